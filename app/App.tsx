@@ -1,0 +1,72 @@
+import { Provider } from '@ant-design/react-native';
+import { NavigationContainer, type NavigationState } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
+import { BackHandler } from './native/backHandler';
+import { lockToPortrait } from './native/orientation';
+import { showSystemToast } from './native/systemToast';
+import { AppSwitch } from './navigation/AppSwitch';
+import { getCurrentRoute, leafOf, setTopLevelNavigator } from './navigation/NavigationService';
+import { RouteNames } from './navigation/RouteNames';
+import { Overlays } from './Overlays';
+import { AppStore } from './stores/AppStore';
+import { theme } from './ui/theme';
+
+const EXIT_WINDOW = 2000;
+
+let lastExitHint = 0;
+
+/** On the contacts home the first press only says that a second one leaves the app. */
+export function handleBackPress() {
+  if (AppStore.currentRoute?.screenName !== RouteNames.ContactsHomeScreen) return false;
+  const now = Date.now();
+  if (now - lastExitHint <= EXIT_WINDOW) return false;
+  lastExitHint = now;
+  showSystemToast('再按一次退出');
+  return true;
+}
+
+@observer
+export class App extends Component {
+  private previous: NavigationState | undefined;
+  private backHandler?: { remove(): void };
+
+  componentDidMount() {
+    lockToPortrait();
+    this.backHandler = BackHandler.addEventListener('hardwareBackPress', handleBackPress);
+  }
+
+  componentWillUnmount() {
+    this.backHandler?.remove();
+  }
+
+  onNavigationStateChange = (next?: NavigationState) => {
+    const leaf = getCurrentRoute(next);
+    if (leaf && leafOf(next) !== leafOf(this.previous)) AppStore.setCurrentRoute({ screenName: leaf.routeName, routeInfo: leaf });
+    this.previous = next;
+  };
+
+  render() {
+    return (
+      <Provider theme={theme}>
+        {/* Android draws under its bars: the app keeps clear of them as a whole. */}
+        <View style={[styles.page, android && { paddingTop: StatusBarHeight, paddingBottom: initialWindowMetrics?.insets.bottom }]}>
+          <SafeAreaProvider style={styles.app}>
+            <StatusBar barStyle="dark-content" />
+            <NavigationContainer ref={setTopLevelNavigator} onStateChange={this.onNavigationStateChange}>
+              <AppSwitch />
+            </NavigationContainer>
+            <Overlays />
+          </SafeAreaProvider>
+        </View>
+      </Provider>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  app: { flex: 1, backgroundColor: theme.fill_body },
+});

@@ -1,0 +1,47 @@
+import { Dimensions, Platform, StyleSheet } from 'react-native';
+import type { ErrorReport } from './services/errorReport';
+import type { UserInfo } from './services/userInfo';
+import { buildConfig } from './native/buildConfig';
+import { DeviceInfo as deviceInfo, type DeviceFacts } from './native/deviceInfo';
+import { turnOffFontScaling } from './native/fontScaling';
+import { ScreenMetrics } from './native/ScreenMetrics';
+
+declare global {
+  /** True on an iPhone. A browser counts as Android, which draws no status bar over the app. */
+  var ios: boolean;
+  var android: boolean;
+  var windowWidth: number;
+  var windowHeight: number;
+  var hairlineWidth: number;
+  var DeviceInfo: DeviceFacts;
+  var BuildType: string;
+  /** Appended to organisation pictures, so that each start fetches them afresh. */
+  var avatarTimestamp: number;
+  var StatusBarHeight: number;
+  var containerMarginTop: number;
+  var FooterHeight: number;
+  var needWrap: boolean;
+  var errorReport: ErrorReport;
+  var userInfo: UserInfo | null;
+  /** Key of the loading toast now showing; whoever shows one removes it. */
+  var loading: number | undefined;
+}
+
+globalThis.ios = Platform.OS === 'ios';
+globalThis.android = !ios;
+
+const screen = Dimensions.get('window');
+globalThis.windowHeight = screen.height;
+globalThis.windowWidth = screen.width;
+globalThis.hairlineWidth = StyleSheet.hairlineWidth;
+globalThis.DeviceInfo = deviceInfo;
+globalThis.BuildType = buildConfig.BUILD_TYPE.toLowerCase();
+globalThis.avatarTimestamp = Date.now();
+
+globalThis.StatusBarHeight = ScreenMetrics.StatusBarHeight();
+globalThis.containerMarginTop = ios ? StatusBarHeight : 0;
+globalThis.FooterHeight = ScreenMetrics.FooterHeight();
+globalThis.needWrap = windowWidth < 360;
+globalThis.userInfo = null;
+
+turnOffFontScaling();

@@ -1,0 +1,7 @@
+import './globals';
+import { registerRootComponent } from 'expo';
+import { App } from './App';
+import { start } from './start';
+
+start();
+registerRootComponent(App);

@@ -1,0 +1,2 @@
+/** A browser has no font scale of its own for an app's text. */
+export function turnOffFontScaling() {}

@@ -1,0 +1,2 @@
+/** A window in a browser is turned by nobody. */
+export const lockToPortrait = () => {};

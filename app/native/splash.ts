@@ -1,0 +1,7 @@
+import * as SplashScreen from 'expo-splash-screen';
+
+/** The picture that covers the app until its first screen is ready. */
+export const splash = {
+  hold: () => void SplashScreen.preventAutoHideAsync(),
+  hide: () => SplashScreen.hide(),
+};

@@ -1,0 +1,2 @@
+/** Only the Android back button uses it. */
+export const showSystemToast = (_text: string) => {};

@@ -1,0 +1,17 @@
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { Component } from 'react';
+
+export interface ScreenProperties<Params> {
+  navigation: StackNavigationProp<Record<string, any>>;
+  route: { key: string; name: string; params?: Params };
+}
+
+/** Base class of the screens: `params` are those that the screen was opened with, whatever they become later. */
+export class BaseScreen<Params extends object = Record<string, any>, State = object> extends Component<ScreenProperties<Params>, State> {
+  readonly params: Partial<Params>;
+
+  constructor(props: ScreenProperties<Params>) {
+    super(props);
+    this.params = props.route.params ?? {};
+  }
+}

@@ -1,0 +1,42 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import { createAppStack } from './createAppStack';
+import { initialRoutes } from './routeTable';
+import { tabIcons } from './tabIcons';
+import { TABS, type TabKey } from './tabs';
+import { theme } from '../ui/theme';
+
+const Tab = createBottomTabNavigator<Record<TabKey, object | undefined>>();
+
+const screens = (Object.keys(TABS) as TabKey[]).map((tab) => {
+  const first = initialRoutes[TABS[tab]];
+  return (
+    <Tab.Screen
+      key={tab}
+      name={tab}
+      component={createAppStack(TABS[tab])}
+      options={({ route }) => ({
+        tabBarIcon: tabIcons[tab],
+        // A screen opened on top of a tab's first one has the whole window.
+        tabBarStyle: (getFocusedRouteNameFromRoute(route) ?? first) === first ? undefined : { display: 'none' },
+      })}
+    />
+  );
+});
+
+export function MainBottomTab() {
+  return (
+    <Tab.Navigator
+      initialRouteName="通讯录"
+      screenOptions={{
+        headerShown: false,
+        tabBarActiveTintColor: theme.brand_primary,
+        tabBarInactiveTintColor: 'gray',
+        tabBarAllowFontScaling: false,
+        tabBarLabelPosition: 'below-icon',
+      }}
+    >
+      {screens}
+    </Tab.Navigator>
+  );
+}

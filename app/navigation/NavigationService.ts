@@ -1,0 +1,57 @@
+import { CommonActions, type NavigationContainerRef, type NavigationState, type PartialState } from '@react-navigation/native';
+import { openRoute } from './openRoute';
+import type { RouteKey } from './routeTypes';
+
+type State = NavigationState | PartialState<NavigationState>;
+
+export interface LeafRoute {
+  key?: string;
+  routeName: string;
+  params?: object;
+}
+
+let navigator: NavigationContainerRef<object> | null = null;
+
+export function setTopLevelNavigator(container: NavigationContainerRef<object> | null) {
+  navigator = container;
+}
+
+/** Opens a route of any navigator; one that no navigator registers changes nothing. */
+export function navigate(routeName: RouteKey, params?: object) {
+  const root = navigator?.getRootState();
+  if (!root) return navigateWhenReady(routeName, params);
+  const next = openRoute(root, routeName, params);
+  if (next) navigator!.dispatch(CommonActions.reset(next as NavigationState));
+}
+
+/** The first screen can be done with its work before the tree listens. */
+function navigateWhenReady(routeName: RouteKey, params?: object) {
+  const stop = navigator?.addListener('ready', () => {
+    stop!();
+    navigate(routeName, params);
+  });
+}
+
+export function goBack() {
+  if (navigator?.canGoBack()) navigator.goBack();
+}
+
+/** The route record itself, which keeps its identity as long as the screen and its parameters stay. */
+export function leafOf(state?: State | null) {
+  let route = state?.routes[state.index ?? state.routes.length - 1];
+  while (route?.state) route = route.state.routes[route.state.index ?? route.state.routes.length - 1];
+  return route;
+}
+
+export function getCurrentRoute(state?: State | null): LeafRoute | undefined {
+  const leaf = leafOf(state);
+  return leaf && { key: leaf.key, routeName: leaf.name, params: leaf.params };
+}
+
+export const NavigationService = {
+  setTopLevelNavigator,
+  navigate,
+  goBack,
+  getCurrentRoute,
+  getDispatch: () => navigator!.dispatch,
+};

@@ -1,0 +1,45 @@
+import { Component, createContext, useContext, useEffect, useMemo, type ReactNode } from 'react';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { FailedScreen } from './FailedScreen';
+import { tableOptions } from './stackOptions';
+import type { RouteEntry, ScreenProps } from './routeTypes';
+
+const FrameContext = createContext<((options: StackNavigationOptions) => void) | undefined>(undefined);
+
+/** A drawing error ends in the screen that it happened in, and is reported from there. */
+class Boundary extends Component<{ name: string; children: ReactNode }, { failed: boolean }> {
+  state = { failed: false };
+
+  static getDerivedStateFromError() {
+    return { failed: true };
+  }
+
+  componentDidCatch({ message, name, stack }: Error) {
+    void errorReport({ message, name, stack }, 1, { type: 'JSException', screenName: this.props.name });
+  }
+
+  render() {
+    return this.state.failed ? <FailedScreen onRetry={() => this.setState({ failed: false })} /> : this.props.children;
+  }
+}
+
+export function ScreenFrame({ entry, children, ...props }: ScreenProps & { entry: RouteEntry; children: ReactNode }) {
+  const setHeader = useMemo(
+    () => (options: StackNavigationOptions) => props.navigation.setOptions({ ...options, ...tableOptions(entry, props) }),
+    // The table's options depend on the route's parameters alone.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+    [entry, props.navigation, props.route.params],
+  );
+  return (
+    <FrameContext.Provider value={setHeader}>
+      <Boundary name={props.route.name}>{children}</Boundary>
+    </FrameContext.Provider>
+  );
+}
+
+/** Header options that follow what the screen shows. Like its fixed ones they give way to the route table. */
+export function Header(options: StackNavigationOptions) {
+  const setHeader = useContext(FrameContext);
+  useEffect(() => setHeader?.(options));
+  return null;
+}

@@ -1,0 +1,60 @@
+import { leafOf } from './NavigationService';
+import { openRoute, type AnyRoute, type AnyState } from './openRoute';
+
+jest.mock('./routeTable', () => {
+  const table: Record<string, string[]> = {
+    AccountStack: ['CodeLoginScreen', 'PasswordLoginScreen'],
+    MainStack: ['MainBottomTab', 'ParentDetailScreen', 'AddOrderScreen'],
+    ChatStack: ['ChatHomeScreen', 'ChatScreen', 'MemberInfoScreen'],
+    ContactsStack: ['ContactsHomeScreen', 'FriendsScreen', 'MemberInfoScreen'],
+    WorkBenchStack: ['WorkbenchScreen', 'MyOrderScreen'],
+    CloudDiskStack: ['CloudDiskMainScreen'],
+    MineStack: ['MineHomeScreen'],
+  };
+  return {
+    initialRoutes: Object.fromEntries(Object.entries(table).map(([stack, [first]]) => [stack, first])),
+    registers: (stack: string, name: string) => table[stack].includes(name),
+  };
+});
+
+const start: AnyState = { index: 0, routes: [{ name: 'AuthLoadingScreen' }] };
+
+const walk = (...steps: [name: string, params?: object][]) =>
+  steps.reduce<AnyState>((state, [name, params]) => openRoute(state, name, params) ?? state, openRoute(start, 'MainStack')!);
+
+/** Every screen that going back would show, per level: "MainStack / MainBottomTab:消息 > ChatHomeScreen ChatScreen". */
+function outline(state: AnyState): string {
+  const top = state.routes[state.index ?? state.routes.length - 1] as AnyRoute;
+  const names = state.routes.map(({ name }) => name).join(' ');
+  const level = names === '消息 通讯录 工作 云盘 我的' ? top.name : names;
+  return top.state ? `${level} / ${outline(top.state)}` : level;
+}
+
+test.each([
+  ['the current tab comes first', [['FriendsScreen'], ['MemberInfoScreen']], '通讯录 / ContactsHomeScreen FriendsScreen MemberInfoScreen'],
+  ['another tab that registers it is selected', [['FriendsScreen'], ['ChatScreen']], '消息 / ChatHomeScreen ChatScreen'],
+  ['a route in the stack is returned to', [['ChatScreen'], ['MemberInfoScreen'], ['ChatHomeScreen']], '消息 / ChatHomeScreen'],
+  ['a name that nobody registers changes nothing', [['FriendsScreen'], ['EditorScreen']], '通讯录 / ContactsHomeScreen FriendsScreen'],
+])('%s', (_title, steps, expected) => {
+  expect(outline(walk(...(steps as [string][])))).toBe(`MainStack / MainBottomTab / ${expected}`);
+});
+
+test('a screen of the main stack covers the tab bar and leaves it as it was', () => {
+  expect(outline(walk(['FriendsScreen'], ['ParentDetailScreen']))).toBe('MainStack / MainBottomTab ParentDetailScreen');
+});
+
+test('a tab screen opened from above keeps the form below it; the first screen of a tab goes home', () => {
+  expect(outline(walk(['AddOrderScreen'], ['ChatScreen']))).toBe(
+    'MainStack / MainBottomTab AddOrderScreen MainBottomTab / 消息 / ChatScreen',
+  );
+  expect(outline(walk(['AddOrderScreen'], ['WorkbenchScreen']))).toBe('MainStack / MainBottomTab / 工作 / WorkbenchScreen');
+});
+
+test('returning to an open screen merges the new parameters into its own', () => {
+  const state = walk(['ChatScreen', { title: '王静', from: 'list' }], ['MemberInfoScreen'], ['ChatScreen', { title: '李明' }]);
+  expect(leafOf(state as never)).toMatchObject({ name: 'ChatScreen', params: { title: '李明', from: 'list' } });
+});
+
+test('a logout leaves nothing of the signed-in screens', () => {
+  expect(outline(openRoute(walk(['FriendsScreen']), 'AccountStack')!)).toBe('AccountStack');
+});

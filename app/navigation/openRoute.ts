@@ -1,0 +1,101 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { initialRoutes, registers } from './routeTable';
+import { TABS, type TabKey } from './tabs';
+import type { StackName } from './routeTypes';
+
+export type AnyState = NavigationState | PartialState<NavigationState>;
+
+export interface AnyRoute {
+  key?: string;
+  name: string;
+  params?: object;
+  state?: AnyState;
+}
+
+let opened = 0;
+
+const newRoute = (name: string, params?: object): AnyRoute => ({ key: `${name}-${++opened}-${Date.now()}`, name, params });
+
+const routesOf = (state: AnyState) => state.routes as AnyRoute[];
+
+const topOf = (state: AnyState) => routesOf(state)[state.index ?? state.routes.length - 1];
+
+const withRoutes = (state: AnyState | undefined, routes: AnyRoute[], index = routes.length - 1) =>
+  ({ ...state, routes, index }) as AnyState;
+
+const replaceAt = (state: AnyState, at: number, route: AnyRoute, index = state.index) =>
+  withRoutes(state, Object.assign([...routesOf(state)], { [at]: route }), index);
+
+/** Goes back to the route where the stack holds it, and opens it on top where it does not. */
+function openInStack(state: AnyState, name: string, params?: object) {
+  const routes = routesOf(state);
+  const at = routes.findLastIndex((route) => route.name === name);
+  if (at < 0) return withRoutes(state, [...routes, newRoute(name, params)]);
+  const entry = params ? { ...routes[at], params: { ...routes[at].params, ...params } } : routes[at];
+  return withRoutes(state, [...routes.slice(0, at), entry]);
+}
+
+/** A tab that was not shown yet has no state: its first screen lies below what is opened in it. */
+function openInTab(tabBar: AnyState, at: number, name: string, params?: object) {
+  const tab = routesOf(tabBar)[at];
+  const first = initialRoutes[TABS[tab.name as TabKey]];
+  const stack = tab.state ?? withRoutes(undefined, [newRoute(first)]);
+  return replaceAt(tabBar, at, { ...tab, state: openInStack(stack, name, params) }, at);
+}
+
+function openInTabBar(tabBar: AnyState, name: string, params?: object) {
+  const tabs = routesOf(tabBar);
+  const current = tabBar.index ?? 0;
+  const order = [current, ...tabs.keys()];
+  const at = order.find((tab) => registers(TABS[tabs[tab].name as TabKey], name));
+  return at === undefined ? undefined : openInTab(tabBar, at, name, params);
+}
+
+/** Every tab, with the one that registers the route selected and showing nothing else. */
+function tabBarWith(name: string, params?: object) {
+  const keys = Object.keys(TABS) as TabKey[];
+  const at = keys.findIndex((tab) => registers(TABS[tab], name));
+  const routes = keys.map((tab, index) => ({
+    ...newRoute(tab),
+    ...(index === at && { state: withRoutes(undefined, [newRoute(name, params)]) }),
+  }));
+  return { ...newRoute('MainBottomTab'), state: withRoutes(undefined, routes, at) };
+}
+
+function openInMainStack(main: AnyState, name: string, params?: object) {
+  const top = topOf(main);
+  const topAt = routesOf(main).indexOf(top);
+  if (top.name === 'MainBottomTab') {
+    const tabBar = top.state ?? tabBarWith('ContactsHomeScreen').state;
+    const opened = openInTabBar(tabBar, name, params);
+    if (opened) return replaceAt(main, topAt, { ...top, state: opened });
+  }
+  if (registers('MainStack', name)) return openInStack(main, name, params);
+
+  const stack = (Object.values(TABS) as StackName[]).find((tab) => registers(tab, name));
+  if (!stack) return undefined;
+  // A tab's first screen means going home. Any other screen opens above the caller, which may hold a half-filled form.
+  if (initialRoutes[stack] !== name) return withRoutes(main, [...routesOf(main), tabBarWith(name, params)]);
+  const homeAt = routesOf(main).findIndex((route) => route.name === 'MainBottomTab');
+  const home = routesOf(main)[homeAt];
+  const tabBar = openInTabBar(home.state ?? tabBarWith('ContactsHomeScreen').state, name, params)!;
+  return withRoutes(main, [...routesOf(main).slice(0, homeAt), { ...home, state: tabBar }]);
+}
+
+/**
+ * The state of the whole tree after a route was opened by its name, or nothing when no navigator registers it. The
+ * innermost stack that registers the route opens it: the current one, then the other tabs, then the main stack.
+ */
+export function openRoute(root: AnyState, name: string, params?: object): AnyState | undefined {
+  const branch = topOf(root);
+  if (name === 'MainStack' || name === 'AccountStack') return withRoutes(root, [newRoute(name, params)]);
+  if (branch.name === 'MainStack') {
+    const main = branch.state ?? withRoutes(undefined, [newRoute('MainBottomTab')]);
+    const opened = openInMainStack(main, name, params);
+    if (opened) return withRoutes(root, [{ ...branch, state: opened }]);
+  }
+  if (!registers('AccountStack', name)) return undefined;
+  const account = branch.name === 'AccountStack' ? branch : newRoute('AccountStack');
+  const stack = account.state ?? withRoutes(undefined, [newRoute(initialRoutes.AccountStack)]);
+  return withRoutes(root, [{ ...account, state: openInStack(stack, name, params) }]);
+}

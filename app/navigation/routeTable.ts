@@ -1,0 +1,39 @@
+import { routes as about } from '../screens/about/routes';
+import { routes as account } from '../screens/account/routes';
+import { routes as chat } from '../screens/chat/routes';
+import { routes as chatSearch } from '../screens/chat-search/routes';
+import { routes as cloudDisk } from '../screens/cloud-disk/routes';
+import { routes as contacts } from '../screens/contacts/routes';
+import { routes as groups } from '../screens/groups/routes';
+import { routes as mine } from '../screens/mine/routes';
+import { routes as pickers } from '../screens/pickers/routes';
+import { routes as shared } from '../screens/shared/routes';
+import { routes as workbench } from '../screens/workbench/routes';
+import type { AreaRoutes, RouteEntry, StackName } from './routeTypes';
+
+const tabBar: AreaRoutes = {
+  MainStack: {
+    MainBottomTab: { load: () => require('./MainBottomTab').MainBottomTab, header: { headerShown: false } },
+  },
+};
+
+const areas: AreaRoutes[] = [tabBar, about, account, chat, chatSearch, cloudDisk, contacts, groups, mine, pickers, shared, workbench];
+
+export const initialRoutes: Record<StackName, string> = {
+  AccountStack: 'CodeLoginScreen',
+  MainStack: 'MainBottomTab',
+  ChatStack: 'ChatHomeScreen',
+  ContactsStack: 'ContactsHomeScreen',
+  WorkBenchStack: 'WorkbenchScreen',
+  CloudDiskStack: 'CloudDiskMainScreen',
+  MineStack: 'MineHomeScreen',
+};
+
+const tables = Object.fromEntries(
+  Object.keys(initialRoutes).map((stack) => [stack, Object.assign({}, ...areas.map((area) => area[stack as StackName]))]),
+) as Record<StackName, Record<string, RouteEntry>>;
+
+export const routesOfStack = (stack: StackName) => tables[stack];
+
+/** A route whose screen does not exist yet is not registered: opening it does nothing. */
+export const registers = (stack: StackName, name: string) => Object.hasOwn(tables[stack], name);

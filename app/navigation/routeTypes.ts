@@ -1,0 +1,28 @@
+import type { StackNavigationOptions, StackScreenProps } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import type { RouteName } from './RouteNames';
+
+export type ScreenProps = StackScreenProps<Record<string, any>>;
+
+export type HeaderOptions = StackNavigationOptions | ((props: ScreenProps) => StackNavigationOptions);
+
+/** A screen may bring header options of its own in the static field `options`. */
+export type ScreenComponent = ComponentType<any> & { options?: HeaderOptions };
+
+/** A null title leaves the title to the screen. */
+export type TableHeader = Omit<StackNavigationOptions, 'title'> & { title?: string | null };
+
+export interface RouteEntry {
+  /** Loads the screen's module when the route is first opened. */
+  load: () => ScreenComponent;
+  /** Wins over the screen's own options, key by key. */
+  header?: TableHeader | ((props: ScreenProps) => TableHeader);
+}
+
+export type StackName = 'AccountStack' | 'MainStack' | 'ChatStack' | 'ContactsStack' | 'WorkBenchStack' | 'CloudDiskStack' | 'MineStack';
+
+/** Three routes of the main stack are opened by texts that are no members of `RouteNames`. */
+export type RouteKey = RouteName | 'FormScreen' | 'EntryOrResignationContactScreen' | 'DepartmentSelectScreen';
+
+/** The routes that one business area adds to each stack. */
+export type AreaRoutes = Partial<Record<StackName, Partial<Record<RouteKey, RouteEntry>>>>;

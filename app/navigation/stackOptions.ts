@@ -1,0 +1,37 @@
+import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
+import { theme } from '../ui/theme';
+import type { RouteEntry, ScreenProps, TableHeader } from './routeTypes';
+
+/** Shared by every stack: a flat white header with a centred title, and screens that slide in from the right. */
+export const defaultStackConfig: StackNavigationOptions = {
+  headerStyle: { backgroundColor: theme.color_text_base_inverse, borderBottomWidth: 0, elevation: 0, shadowOpacity: 0 },
+  headerTintColor: theme.color_text_base,
+  headerTitleStyle: { fontWeight: 'bold' },
+  headerTitleAllowFontScaling: false,
+  headerTitleAlign: 'center',
+  headerBackButtonDisplayMode: 'minimal',
+  headerBackAccessibilityLabel: '返回',
+  cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
+  cardStyle: { flex: 1, backgroundColor: theme.fill_body },
+  gestureDirection: 'horizontal',
+};
+
+/** Header in the brand colour; without a title the screen gives its own. */
+export const brandHeader = (title?: string): StackNavigationOptions => ({
+  ...(title !== undefined && { title }),
+  headerStyle: { backgroundColor: theme.brand_primary, borderBottomWidth: 0, elevation: 0, shadowOpacity: 0 },
+  headerTintColor: theme.color_text_base_inverse,
+});
+
+const resolve = <Options extends object>(options: Options | ((props: ScreenProps) => Options) | undefined, props: ScreenProps) =>
+  typeof options === 'function' ? options(props) : options;
+
+/** What the route table fixes for a route; a null title is the screen's to give. */
+export function tableOptions(entry: RouteEntry, props: ScreenProps): StackNavigationOptions {
+  const { title, ...rest } = resolve<TableHeader>(entry.header, props) ?? {};
+  return title === undefined || title === null ? rest : { ...rest, title };
+}
+
+export function screenOptions(entry: RouteEntry, props: ScreenProps): StackNavigationOptions {
+  return { ...resolve<StackNavigationOptions>(entry.load().options, props), ...tableOptions(entry, props) };
+}

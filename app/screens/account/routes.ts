@@ -1,0 +1,7 @@
+import type { AreaRoutes } from '../../navigation/routeTypes';
+
+export const routes: AreaRoutes = {
+  AccountStack: {
+    CodeLoginScreen: { load: () => require('./CodeLoginScreen').CodeLoginScreen },
+  },
+};

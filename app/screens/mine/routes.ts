@@ -1,0 +1,7 @@
+import type { AreaRoutes } from '../../navigation/routeTypes';
+
+export const routes: AreaRoutes = {
+  MineStack: {
+    MineHomeScreen: { load: () => require('./MineHomeScreen').MineHomeScreen, header: { title: '我的' } },
+  },
+};

@@ -1,0 +1,7 @@
+import type { AreaRoutes } from '../../navigation/routeTypes';
+
+export const routes: AreaRoutes = {
+  WorkBenchStack: {
+    WorkbenchScreen: { load: () => require('./WorkbenchScreen').WorkbenchScreen, header: { headerShown: false } },
+  },
+};

@@ -1,0 +1,205 @@
+import axios, { type AxiosError, type AxiosRequestConfig, type InternalAxiosRequestConfig } from 'axios';
+import { AppStore } from '../stores/AppStore';
+import { getBaseUrl } from './baseUrl';
+import { notice } from './notice';
+import { ResponseErrorCode, type Refusal } from './refusal';
+import { BaseUrlMap } from './settings';
+import { StorageHelper } from './StorageHelper';
+import { TenantEnv } from './TenantEnv';
+
+export enum HttpStatus {
+  BAD_REQUEST = 400,
+  BAD_RESPONSE = 500,
+}
+
+export enum RequestType {
+  RequiredBoth = 0,
+  RequiredVKTTOnly = 1,
+  RequiredNone = 2,
+}
+
+/** What a failed call rejects with, after it was handled here; pages read `response.data` of a `PAGE_HANDLE`. */
+export type RequestError = AxiosError<Refusal>;
+
+interface RequestOptions {
+  params?: object;
+  headers?: { requestType?: RequestType; VKTT?: string | null; VKTO?: string | null; 'Content-Type'?: string };
+}
+
+/** Every call resolves with the reply body. */
+export interface ApiClient {
+  get<Reply = unknown>(path: string, options?: RequestOptions): Promise<Reply>;
+  delete<Reply = unknown>(path: string, options?: RequestOptions): Promise<Reply>;
+  post<Reply = unknown>(path: string, body?: unknown, options?: RequestOptions): Promise<Reply>;
+  put<Reply = unknown>(path: string, body?: unknown, options?: RequestOptions): Promise<Reply>;
+}
+
+const TAG = '[HttpClient]';
+const REPORT_TYPE = 'HttpClient';
+const TIMEOUT = 10000;
+
+let endSession: () => Promise<unknown> = async () => {};
+
+/** The session ends itself through these clients, so it registers here instead of being imported. */
+export function onTokenExpired(end: () => Promise<unknown>) {
+  endSession = end;
+}
+
+const isEmpty = (value: unknown) => value === null || value === undefined || value === '';
+
+/** Entries without a value are never sent; in a list they keep their place. */
+function withoutEmpty(value: any): any {
+  if (Array.isArray(value)) return value.map((item) => (isEmpty(item) ? null : withoutEmpty(item)));
+  if (value === null || typeof value !== 'object' || Object.prototype.toString.call(value) !== '[object Object]') return value;
+  if (typeof value.append === 'function') return value;
+  return Object.fromEntries(
+    Object.entries(value)
+      .filter(([, item]) => !isEmpty(item))
+      .map(([key, item]) => [key, withoutEmpty(item)]),
+  );
+}
+
+/** Only the path is searched: a host called api or dev1 is a host like any other. */
+function splitAddress(address: string) {
+  const [, host, path] = /^([a-z]+:\/\/[^/?#]*)?(.*)$/is.exec(address)!;
+  return { host: host ?? '', path };
+}
+
+export function clientAddress(base: string, basePath: string) {
+  const { host, path } = splitAddress(base);
+  const version = path.indexOf('v1');
+  const before = version < 0 ? `${path.replace(/\/+$/, '')}/` : path.slice(0, version);
+  return `${host}${before}v1/${basePath}`;
+}
+
+/** The endpoint as it is logged and reported: what follows the first "api" of the address's path. */
+export function endpointOf(url = '') {
+  const { path } = splitAddress(url);
+  const api = path.indexOf('api');
+  return api < 0 ? path : path.slice(api + 'api'.length);
+}
+
+async function prepare(config: InternalAxiosRequestConfig, basePath: string) {
+  const testBuild = BuildType !== 'release' && BuildType !== 'prerelease';
+  const base = (testBuild && (await getBaseUrl())) || config.baseURL!;
+  AppStore.setBaseUrl(base);
+  config.baseURL = clientAddress(base, basePath);
+
+  config.params = withoutEmpty(config.params);
+  config.data = withoutEmpty(config.data);
+  const { headers } = config;
+  for (const [name, value] of Object.entries(headers)) if (isEmpty(value)) headers.delete(name);
+  if (config.method === 'get') config.paramsSerializer = { indexes: null };
+
+  const login = await StorageHelper.get<{ token: string }>('loginInfo');
+  if (login) headers.set('VKAT', login.token);
+
+  if (Number(headers.get('requestType') ?? -1) === RequestType.RequiredNone) headers.delete('requestType');
+  else if (!headers.has('VKTT') && !headers.has('VKTO')) {
+    const { tenantId, orgId } = await TenantEnv.getCurrent();
+    if (tenantId) headers.set('VKTT', tenantId);
+    if (orgId) headers.set('VKTO', orgId);
+  }
+  return config;
+}
+
+let expiring: string | undefined;
+
+/** Calls refused together end the session once, and a login made meanwhile stays. */
+function expire(message: string, refusedToken: string) {
+  if (expiring === refusedToken) return;
+  expiring = refusedToken;
+  notice.text(message, 2, async () => {
+    try {
+      const login = await StorageHelper.get<{ token: string }>('loginInfo');
+      if ((login?.token ?? '') === refusedToken) await endSession();
+    } finally {
+      expiring = undefined;
+    }
+  });
+}
+
+async function report(show: () => void, error: unknown, extra: object) {
+  show();
+  const remove = notice.loading();
+  await errorReport(error, 1, { type: REPORT_TYPE, ...extra });
+  remove();
+}
+
+function handleRefusal({ code, message }: Partial<Refusal>, token: string) {
+  switch (code) {
+    case ResponseErrorCode.PAGE_HANDLE:
+      console.info(TAG, '页面处理的错误');
+      return true;
+    case ResponseErrorCode.USER_ALERT:
+    case ResponseErrorCode.FRONT_HANDLE:
+      notice.text(message!);
+      return true;
+    case ResponseErrorCode.TOKEN_EXPIRE:
+      expire(message!, token);
+      return true;
+    case ResponseErrorCode.SUB_ADMIN_AUTH:
+      notice.text('暂无权限');
+      return true;
+    default:
+      return false;
+  }
+}
+
+function handleFailure(error: RequestError) {
+  const { response, message, name, stack, code } = error;
+  if (response) {
+    const { config, status, data } = response;
+    const url = axios.getUri({ baseURL: config.baseURL, url: config.url });
+    AppStore.setRequestLogs({ ...response, config: { ...config, url }, headers: response.headers });
+    if (status === HttpStatus.BAD_REQUEST && handleRefusal(data ?? {}, String(config.headers.get('VKAT') ?? ''))) return;
+    if (__DEV__) return notice.fail(message);
+    const requestConfig = {
+      headers: { ...response.headers },
+      method: config.method,
+      status,
+      requestParams: config.params,
+      requestData: config.data,
+      api: endpointOf(url),
+      responseData: data,
+    };
+    void report(() => notice.alert('系统异常', `${message}\r${url}`), data, { requestConfig });
+  } else if (code === 'ECONNABORTED' || code === 'ETIMEDOUT') notice.text('请求超时');
+  else if (code === 'ERR_NETWORK') notice.text('网络错误');
+  else if (__DEV__) notice.fail(message);
+  else void report(() => notice.alert('系统异常', message), { message, stack, name }, {});
+}
+
+/**
+ * Calls the platform: adds the login, tenant and organisation, and handles every failure once. Callers handle success,
+ * and the refusals that the platform leaves to the page.
+ */
+export class HttpClient {
+  readonly instance: ApiClient;
+
+  constructor(options: AxiosRequestConfig, apiRequestConfig: { basePath: string }) {
+    const client = axios.create({
+      baseURL: BaseUrlMap[BuildType],
+      timeout: TIMEOUT,
+      headers: { platform: 'app' },
+      ...options,
+    });
+    client.interceptors.request.use((config) => prepare(config, apiRequestConfig.basePath));
+    client.interceptors.response.use(
+      (response) => {
+        const { config } = response;
+        const url = axios.getUri({ baseURL: config.baseURL, url: config.url });
+        AppStore.setRequestLogs({ ...response, config: { ...config, url }, headers: response.headers });
+        return response.data;
+      },
+      (error: RequestError) => {
+        handleFailure(error);
+        throw error;
+      },
+    );
+    this.instance = client as unknown as ApiClient;
+  }
+}
+
+export const apiClient = new HttpClient({}, { basePath: 'api/' }).instance;
+export const apiHzClient = new HttpClient({}, { basePath: 'api-hz/' }).instance;

@@ -1,0 +1,25 @@
+import axios from 'axios';
+import { collectBrowser, collectPhone } from './errorReportCollectors';
+import { plainCopy } from './plainCopy';
+
+export enum ReportPlatform {
+  App = 1,
+  Browser = 2,
+}
+
+export type ErrorReport = (error: unknown, fatalLevel?: number, extra?: object) => Promise<void>;
+
+/** Every report is one request of its own, beside the platform's clients: it must not fail the way they did. */
+export function createErrorReport(options: { platform: ReportPlatform; url: string }): ErrorReport {
+  return async (error, fatalLevel = 0, extra = {}) => {
+    try {
+      const collected = await (options.platform === ReportPlatform.Browser ? collectBrowser() : collectPhone());
+      const record = { ...options, ...collected, error: plainCopy(error), fatalLevel, ...plainCopy(extra) };
+      console.log('[DIVOD]error: ', record);
+      await axios.post(`${options.url}/api/crash`, record, { timeout: 10000 });
+      console.log('[DIVOD]日志上传成功！');
+    } catch (failure) {
+      console.log('[DIVOD]日志上传失败: ', failure);
+    }
+  };
+}

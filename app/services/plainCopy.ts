@@ -1,0 +1,53 @@
+const SECRET_FIELDS = new Set([
+  'password',
+  'pwd',
+  'newpassword',
+  'oldpassword',
+  'token',
+  'vkat',
+  'sippwd',
+  'authorization',
+  'uptoken',
+  'verifycode',
+  'smscode',
+  'sessiontoken',
+]);
+const HIDDEN = '***';
+
+/** An SMS code travels in a field `code`, which in a refusal is the number of the reason. */
+const isSecret = (key: string, value: unknown) => SECRET_FIELDS.has(key.toLowerCase()) || (key === 'code' && typeof value === 'string');
+
+/**
+ * A copy that can be logged, shown and sent: secrets are replaced by their field names, and what is no plain data
+ * (route parameters hold live objects, some of them in circles) is named instead of copied.
+ */
+export function plainCopy(value: unknown, above: object[] = []): any {
+  if (typeof value === 'function') return `[${value.name || 'function'}]`;
+  if (typeof value === 'symbol' || typeof value === 'bigint') return String(value);
+  if (value === null || typeof value !== 'object') return value;
+  if (above.includes(value) || above.length > 8) return '[…]';
+  try {
+    if (value instanceof Date) return value.toJSON();
+    if (value instanceof Error) return { name: value.name, message: value.message, stack: value.stack };
+    const path = [...above, value];
+    if (Array.isArray(value)) return value.map((item) => plainCopy(item, path));
+    const prototype = Object.getPrototypeOf(value);
+    if (prototype && Object.getPrototypeOf(prototype)) return `[${prototype.constructor?.name ?? 'object'}]`;
+    return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, isSecret(key, item) ? HIDDEN : plainCopy(item, path)]));
+  } catch {
+    return '[…]';
+  }
+}
+
+/** The same for a body that was already turned into JSON text. */
+export function plainText(text: unknown) {
+  if (typeof text !== 'string') return plainCopy(text);
+  try {
+    return JSON.stringify(plainCopy(JSON.parse(text)));
+  } catch {
+    return text;
+  }
+}
+
+/** Addresses carry the token of a channel in their query. */
+export const plainAddress = (address: string) => address.replace(/([?&](?:token|VKAT)=)[^&]*/gi, `$1${HIDDEN}`);

@@ -1,0 +1,44 @@
+import { origin } from '../native/origin';
+
+const socketOrigin = origin.replace(/^http/, 'ws');
+
+/** Base address of the platform's API for each build type. */
+export const BaseUrlMap: Record<string, string> = {
+  release: origin,
+  prerelease: `${origin}/prerelease/v1/`,
+  staging: `${origin}/staging/v1/`,
+  releasestaging: `${origin}/staging/v1/`,
+  debug: `${origin}/debug/v1/`,
+};
+
+/** Socket.IO server of the live channels; the developer helper's choice of an API server does not move it. */
+export const SocketUrlMap: Record<string, string> = {
+  release: origin,
+  prerelease: origin,
+  staging: origin,
+  releasestaging: origin,
+  debug: origin,
+};
+
+/** The messaging application at the realtime service. */
+export const LeanCloudMessage = {
+  APP_ID: process.env.EXPO_PUBLIC_IM_APP_ID || 'zavine-messaging',
+  APP_KEY: process.env.EXPO_PUBLIC_IM_APP_KEY || 'zavine-messaging-key',
+  SERVER: process.env.EXPO_PUBLIC_IM_SERVER || `${origin}/messaging`,
+  RTM_SERVER: process.env.EXPO_PUBLIC_IM_RTM_SERVER || `${socketOrigin}/messaging/rtm`,
+};
+
+export const ERROR_REPORT_SERVER = `${origin}/error-reports`;
+
+export const NATIVE_UPDATE_SERVER = origin;
+
+export const HOT_UPDATE_SERVER = `${origin}/hot-updates`;
+
+/** Object storage: a stored file's address is this base followed by its key. */
+export const STORAGE_DOWNLOAD_BASE = `${origin}/files/`;
+
+export const STORAGE_UPLOAD_REGIONS: Record<string, string> = {
+  huabei: `${origin}/storage/huabei`,
+  huadong: `${origin}/storage/huadong`,
+  huanan: `${origin}/storage/huanan`,
+};

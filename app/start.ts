@@ -1,0 +1,37 @@
+import dayjs from 'dayjs';
+import 'dayjs/locale/zh-cn';
+import { configure } from 'mobx';
+import { LogBox } from 'react-native';
+import { createErrorReport, ReportPlatform } from './services/errorReport';
+import { setJSExceptionHandler, setNativeExceptionHandler } from './services/exceptionHandler';
+import { setNotice } from './services/notice';
+import { ERROR_REPORT_SERVER } from './services/settings';
+import { AppStore } from './stores/AppStore';
+import { kitNotice } from './ui/notice';
+
+const UNKNOWN = '未捕获的异常';
+
+/** Raised by the messaging service's client when it is asked to reconnect too early; nothing is wrong then. */
+const HARMLESS = 'retrying not allowed when not disconnected';
+
+const reportException = (error: object, level: number, type: string) => errorReport(error, level, { type, ...AppStore.currentRoute });
+
+function onScriptException(error: unknown, isFatal?: boolean) {
+  const { message, name, stack } = (error as Error | undefined) ?? { message: UNKNOWN, name: UNKNOWN, stack: UNKNOWN };
+  if (!message?.includes(HARMLESS)) void reportException({ message, name, stack }, isFatal ? 2 : 1, 'JSException');
+}
+
+function onNativeCrash(text: string) {
+  void reportException({ message: text, name: text, stack: text }, 2, 'NativeException');
+}
+
+/** Brings up everything that no screen owns. Runs once, before the root component is registered. */
+export function start() {
+  dayjs.locale('zh-cn');
+  setNotice(kitNotice);
+  configure({ enforceActions: 'observed' });
+  LogBox.ignoreAllLogs();
+  globalThis.errorReport = createErrorReport({ platform: ReportPlatform.App, url: ERROR_REPORT_SERVER });
+  setJSExceptionHandler(onScriptException);
+  if (!__DEV__) setNativeExceptionHandler(ERROR_REPORT_SERVER, DeviceInfo, onNativeCrash);
+}

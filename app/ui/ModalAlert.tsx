@@ -1,0 +1,46 @@
+import { Modal } from '@ant-design/react-native';
+import { Text, type TextStyle } from 'react-native';
+
+export enum ModalType {
+  onlyOne = 'onlyOne',
+  onlyTwo = 'onlyTwo',
+}
+
+interface AlertOptions {
+  title?: string;
+  content?: string;
+  /** `onlyOne` gives a confirm button alone; everything else a cancel button before it. */
+  type?: ModalType;
+  onPress?: () => void;
+  confirmStr?: string;
+  confirmStyle?: TextStyle;
+  cancelStr?: string;
+  cancelOnPress?: () => void;
+  cancelStyle?: TextStyle;
+  contentStyle?: TextStyle;
+}
+
+/** Asks for a confirmation, or shows a message that must be acknowledged. Returns at once. */
+export function ModalAlert({
+  title,
+  content,
+  type,
+  onPress,
+  confirmStr,
+  confirmStyle,
+  cancelStr,
+  cancelOnPress,
+  cancelStyle,
+  contentStyle,
+}: AlertOptions) {
+  const confirm = { text: confirmStr || '确定', onPress };
+  const buttons =
+    type === ModalType.onlyOne
+      ? [confirm]
+      : [
+          { text: cancelStr || '取消', onPress: cancelOnPress, style: { color: '#6c6c6c', fontSize: 16, ...cancelStyle } },
+          { ...confirm, style: { color: '#17aaFF', fontSize: 16, ...confirmStyle } },
+        ];
+  const body = <Text style={{ color: '#6c6c6c', textAlign: 'center', fontSize: 14, ...contentStyle }}>{content}</Text>;
+  Modal.alert(title || '', body, buttons);
+}

@@ -1,0 +1,3 @@
+export function Icon(_: { name: string; size?: number; color?: string; style?: object }) {
+  return null;
+}

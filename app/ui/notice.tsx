@@ -1,0 +1,14 @@
+import { Toast } from '@ant-design/react-native';
+import type { Notice } from '../services/notice';
+import { ModalAlert, ModalType } from './ModalAlert';
+import { showLoading } from './loading';
+
+const TEXT_SECONDS = 2;
+
+/** How the services' words reach the person at the phone. */
+export const kitNotice: Notice = {
+  text: (message, seconds = TEXT_SECONDS, onClose) => void Toast.info(message, seconds, onClose, false),
+  fail: (message) => void Toast.fail(message, TEXT_SECONDS, undefined, false),
+  loading: showLoading,
+  alert: (title, content) => ModalAlert({ type: ModalType.onlyOne, title, content }),
+};

@@ -1,0 +1,88 @@
+import { createAsyncIterator, createAsyncIteratorByOffset, type Page } from './iterators';
+import { PagedListStore } from './PagedListStore';
+
+jest.mock('../loading', () => ({ showLoading: jest.fn(() => jest.fn()) }));
+
+const rows = (count: number) => Array.from({ length: count }, (_, index) => index);
+
+const endpoint = (count: number) =>
+  jest.fn(async (_params: object, page: number, size: number) => ({
+    total: count,
+    data: rows(count).slice((page - 1) * size, page * size),
+  }));
+
+test.each([
+  ['the last page is shorter', 25, [10, 10, 5, 0], [false, false, true, true], 3],
+  ['the last page is full', 10, [10, 0], [true, true], 1],
+  ['nothing is there, and page 1 is asked again', 0, [0, 0], [true, true], 2],
+])('page-number iterator: %s', async (_title, total, lengths, done, requests) => {
+  const fetch = endpoint(total);
+  const iterator = createAsyncIterator(fetch);
+  const steps = [];
+  for (const _ of lengths) steps.push(await iterator.next());
+  expect(steps.map(({ value }) => value.length)).toEqual(lengths);
+  expect(steps.map((step) => step.done)).toEqual(done);
+  expect(fetch).toHaveBeenCalledTimes(requests);
+});
+
+test('a failed page is asked for again', async () => {
+  const fetch = endpoint(25);
+  const iterator = createAsyncIterator(fetch);
+  await iterator.next();
+  fetch.mockRejectedValueOnce(new Error('offline'));
+  await expect(iterator.next()).rejects.toThrow('offline');
+  expect((await iterator.next()).value[0]).toBe(10);
+});
+
+test('the offset iterator is done with the page that reaches the total', async () => {
+  const fetch = async (_: object, offset: number, size: number) => ({ total: 120, data: rows(120).slice(offset, offset + size) });
+  const iterator = createAsyncIteratorByOffset(fetch, {}, 50);
+  const steps = [await iterator.next(0), await iterator.next(50), await iterator.next(100)];
+  expect(steps.map(({ done }) => done)).toEqual([false, false, true]);
+});
+
+/** Answers when the test says so, in the order that the test chooses. */
+class SlowList extends PagedListStore<string, { name?: string }> {
+  answers: Record<string, (page: Page<string>) => void> = {};
+
+  createIterator() {
+    this.$iterator = createAsyncIterator(
+      ({ name = '' }: { name?: string }, page) => new Promise<Page<string>>((resolve) => (this.answers[`${name}${page}`] = resolve)),
+      this.params,
+      2,
+    );
+  }
+}
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+test('a slow old search never lands in a newer list', async () => {
+  const list = new SlowList();
+  void list.onSearch({ name: '王' });
+  await settle();
+  void list.onSearch({ name: '李' });
+  await settle();
+  list.answers['李1']({ total: 1, data: ['李明'] });
+  await settle();
+  list.answers['王1']({ total: 1, data: ['王静'] });
+  await settle();
+  expect(list.pageData).toEqual(['李明']);
+  expect(list.loading).toBe(false);
+});
+
+test('however often the end is reached, one page is loaded once', async () => {
+  const list = new SlowList();
+  void list.initIterator();
+  await settle();
+  list.answers['1']({ total: 3, data: ['a', 'b'] });
+  await settle();
+  const view = { endLoading: jest.fn() };
+  void list.onLoading(view);
+  void list.onLoading(view);
+  await settle();
+  list.answers['2']({ total: 3, data: ['c'] });
+  await settle();
+  expect(list.pageData).toEqual(['a', 'b', 'c']);
+  expect(list.allLoaded).toBe(true);
+  expect(view.endLoading).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,151 @@
+import { action, computed, observable } from 'mobx';
+import { showLoading } from '../loading';
+import type { PageIterator, PageResult } from './iterators';
+
+const TOAST_DELAY = 300;
+
+/** The list view, as far as a store ends its spinners. */
+export interface PagedList {
+  endRefresh?(): void;
+  endLoading?(): void;
+}
+
+interface ClearableSearchBar {
+  clearText(): void;
+}
+
+/**
+ * Page store of a list screen. A subclass supplies `createIterator`, which builds `$iterator` from its endpoint and
+ * `params`. Every search, cancel and refresh starts a new iterator; whatever an older one still brings is dropped.
+ */
+export abstract class PagedListStore<Row, Params extends object = Record<string, any>> {
+  params = {} as Params;
+  $iterator?: PageIterator<Row>;
+  $searchBar?: ClearableSearchBar;
+  private building = Promise.resolve();
+  private pageUnderWay?: PageIterator<Row>;
+  private loads = 0;
+
+  @observable accessor total = 0;
+  @observable.shallow accessor pageData: Row[] = [];
+  @observable accessor loading = true;
+
+  abstract createIterator(arg?: unknown): void | Promise<void>;
+
+  @computed get allLoaded() {
+    return this.pageData.length > 0 && this.total === this.pageData.length;
+  }
+
+  @computed get wrappedData() {
+    return this.pageData.length ? [{ items: this.pageData }] : [];
+  }
+
+  @action.bound setLoading(loading: boolean) {
+    this.loading = loading;
+  }
+
+  @action.bound setPageData(items: Row[]) {
+    this.pageData = items;
+  }
+
+  @action.bound onSearchBarRef(searchBar: ClearableSearchBar | null) {
+    if (searchBar) this.$searchBar = searchBar;
+  }
+
+  @action.bound async initIterator(arg?: unknown) {
+    let removeToast: (() => void) | undefined;
+    const timer = setTimeout(() => (removeToast = showLoading('数据加载中')), TOAST_DELAY);
+    const load = this.startLoad();
+    try {
+      await this.build(arg);
+      await this.firstFetchData();
+    } catch (error) {
+      console.log('[initIterator]', error);
+    } finally {
+      clearTimeout(timer);
+      removeToast?.();
+      this.endLoad(load);
+    }
+  }
+
+  async unToastFetch() {
+    await this.build();
+    await this.firstFetchData();
+  }
+
+  async firstFetchData() {
+    const page = await this.nextPage();
+    if (page) this.showFirstPage(page);
+  }
+
+  @action.bound async onRefresh(list?: PagedList) {
+    const load = this.startLoad();
+    try {
+      await this.unToastFetch();
+    } catch {
+      // The client has told the user; the rows that are there stay.
+    } finally {
+      this.endLoad(load);
+      list?.endRefresh?.();
+    }
+  }
+
+  @action.bound async onLoading(list?: PagedList) {
+    try {
+      const page = this.pageUnderWay === this.$iterator ? undefined : await this.nextPage(this.pageData.length);
+      if (page) this.setPageData([...this.pageData, ...page.value]);
+    } catch {
+      // The same page is asked for at the next pull.
+    } finally {
+      list?.endLoading?.();
+    }
+  }
+
+  @action.bound async onSearch(patch: Partial<Params>) {
+    this.params = { ...this.params, ...patch };
+    await this.initIterator();
+  }
+
+  @action.bound onCancel(key?: keyof Params & string) {
+    this.$searchBar?.clearText();
+    this.params = key ? { ...this.params, [key]: '' } : ({} as Params);
+    void this.initIterator();
+  }
+
+  @action.bound setSearch(params: Params) {
+    this.params = params;
+  }
+
+  @action private showFirstPage({ total, value }: PageResult<Row>) {
+    this.total = total;
+    this.pageData = value;
+  }
+
+  /** One after the other: an iterator that takes long to build never replaces a newer one. */
+  private build(arg?: unknown) {
+    this.building = this.building.catch(() => {}).then(() => this.createIterator(arg));
+    return this.building;
+  }
+
+  /** Nothing when a newer iterator has taken over meanwhile. */
+  private async nextPage(offset?: number) {
+    const iterator = this.$iterator!;
+    this.pageUnderWay = iterator;
+    try {
+      const page = await iterator.next(offset);
+      return iterator === this.$iterator ? page : undefined;
+    } finally {
+      if (this.pageUnderWay === iterator) this.pageUnderWay = undefined;
+    }
+  }
+
+  private startLoad() {
+    this.setLoading(true);
+    return ++this.loads;
+  }
+
+  /** An older load that ends late leaves the newer one's sign standing. */
+  private endLoad(load: number) {
+    if (load === this.loads) this.setLoading(false);
+  }
+}

@@ -1,0 +1,3 @@
+export * from './iterators';
+export * from './PagedListStore';
+export * from './RefreshLargeList';

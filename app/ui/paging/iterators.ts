@@ -1,0 +1,77 @@
+/** One page as a list endpoint answers it; some add counters of their own. */
+export interface Page<Row> {
+  total: number;
+  data: Row[];
+}
+
+export interface PageResult<Row> {
+  /** No further rows remain after this step. */
+  done: boolean;
+  value: Row[];
+  total: number;
+  /** The reply's other fields; absent when nothing was fetched. */
+  rest?: Record<string, any>;
+}
+
+/** Service call of a list endpoint; the position is a page number from 1 or an offset from 0. */
+export type FetchPage<Row, Params> = (params: Params, position: number, size: number) => Promise<Page<Row>>;
+
+export interface PageIterator<Row> {
+  next(offset?: number): Promise<PageResult<Row>>;
+}
+
+export const DEFAULT_SIZE = 10;
+
+/** Slices a list in memory. */
+export function createIterator<Row>(items: Row[], step = 1) {
+  let at = 0;
+  return {
+    next(): { value?: Row[]; done?: true } {
+      if (at >= items.length) return { done: true };
+      const value = items.slice(at, at + step);
+      at += step;
+      return { value };
+    },
+  };
+}
+
+/** Pages of an endpoint that counts them; a failed page is asked for again. */
+export function createAsyncIterator<Row, Params extends object>(
+  fetch: FetchPage<Row, Params>,
+  params = {} as Params,
+  size = DEFAULT_SIZE,
+): PageIterator<Row> {
+  let page = 1;
+  let total = 0;
+  return {
+    async next() {
+      if (page === 1) {
+        const { total: all, data, ...rest } = await fetch(params, page, size);
+        total = all;
+        if (total === 0) return { done: true, value: [], total, rest };
+        page = 2;
+        return { done: total <= size, value: data, total, rest };
+      }
+      const asked = page;
+      if (!(total - (asked - 1) * size > 0)) return { done: true, value: [], total };
+      const { data, ...rest } = await fetch(params, asked, size);
+      page = asked + 1;
+      return { done: total <= asked * size, value: data, total, rest };
+    },
+  };
+}
+
+/** Pages of an endpoint that skips rows: callers pass how many they hold. */
+export function createAsyncIteratorByOffset<Row, Params extends object>(
+  fetch: FetchPage<Row, Params>,
+  params = {} as Params,
+  size = DEFAULT_SIZE,
+): PageIterator<Row> {
+  return {
+    async next(offset = 0) {
+      const { total, data, ...rest } = await fetch(params, offset, size);
+      if (total === 0) return { done: true, value: [], total };
+      return { done: total <= offset + size, value: data, total, rest };
+    },
+  };
+}

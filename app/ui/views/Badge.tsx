@@ -1,0 +1,3 @@
+export function Badge(_: { value?: number | string; status?: string; containerStyle?: object }) {
+  return null;
+}

@@ -1,0 +1,41 @@
+import reactHooks from 'eslint-plugin-react-hooks';
+import tseslint from 'typescript-eslint';
+
+/** Imports point one way: a lower layer never takes anything from a higher one. */
+const layers = ['native', 'stores', 'services', 'ui', 'im', 'forms', 'screens'];
+const above = (layer) => layers.slice(layers.indexOf(layer) + 1).map((name) => `**/${name}/**`);
+
+export default tseslint.config(
+  { ignores: ['node_modules', 'dist', '.expo', 'android', 'ios', 'test-results'] },
+  ...tseslint.configs.recommended,
+  // Screens are required when their route is first opened.
+  { rules: { '@typescript-eslint/no-require-imports': 'off' } },
+  {
+    files: ['app/**/*.{ts,tsx}'],
+    plugins: { 'react-hooks': reactHooks },
+    rules: { 'react-hooks/rules-of-hooks': 'error', 'react-hooks/exhaustive-deps': 'error' },
+  },
+  {
+    files: ['**/*.{ts,tsx,mts}'],
+    rules: {
+      '@typescript-eslint/no-explicit-any': 'off',
+      '@typescript-eslint/no-non-null-assertion': 'off',
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true }],
+      '@typescript-eslint/no-unused-expressions': ['error', { allowShortCircuit: true, allowTernary: true }],
+      eqeqeq: ['error', 'always', { null: 'ignore' }],
+    },
+  },
+  ...['native', 'ui', 'im', 'forms'].map((layer) => ({
+    files: [`app/${layer}/**/*.{ts,tsx}`],
+    ignores: ['**/*.test.*'],
+    rules: {
+      'no-restricted-imports': ['error', { patterns: [{ group: above(layer), message: `app/${layer} lies below what it imports here.` }] }],
+    },
+  })),
+  {
+    files: ['*.js', 'scripts/*.mjs'],
+    languageOptions: {
+      globals: { module: 'writable', require: 'readonly', process: 'readonly', __dirname: 'readonly', console: 'readonly' },
+    },
+  },
+);

@@ -1,0 +1,19 @@
+import { smsCodes } from '../sandbox/smsCodes';
+import { expect, test } from './support';
+
+test('a login by SMS code opens the five tabs on the address book', async ({ openPhone, sandbox }) => {
+  const phone = await openPhone();
+  await phone.getByPlaceholder('请输入手机号').fill('13800138001');
+  await phone.getByText('获取验证码').click();
+  await expect.poll(() => smsCodes(sandbox.world).sent.length).toBe(1);
+  await phone.getByPlaceholder('请输入验证码').fill(smsCodes(sandbox.world).sent[0].code);
+  await phone.getByText('登录', { exact: true }).click();
+
+  await expect(phone.getByRole('heading', { name: '通讯录' })).toBeVisible();
+  for (const tab of ['消息', '通讯录', '工作', '云盘', '我的']) await expect(phone.getByRole('tab', { name: tab })).toBeVisible();
+});
+
+test('a stored login goes straight in', async ({ signIn }) => {
+  const phone = await signIn(1);
+  await expect(phone.getByRole('heading', { name: '通讯录' })).toBeVisible();
+});

@@ -1,0 +1,46 @@
+import { test as base, type Browser, type Page } from '@playwright/test';
+import { join } from 'node:path';
+import { startSandbox, type Sandbox } from '../sandbox';
+import { sessions } from '../sandbox/sessions';
+
+const BUILD = join(__dirname, '../dist/web');
+
+interface Journey {
+  /** A school of this journey's own. */
+  sandbox: Sandbox;
+  /** A phone of a person's own, not signed in. */
+  openPhone: () => Promise<Page>;
+  /** The same, signed in as the person with this place in the list that the start prints (1 is 王静). */
+  signIn: (person: number) => Promise<Page>;
+}
+
+async function newPhone(browser: Browser, url: string, storage: Record<string, unknown> = {}) {
+  const context = await browser.newContext();
+  await context.addInitScript((entries) => {
+    if (localStorage.length) return;
+    for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, JSON.stringify(value));
+  }, storage);
+  const page = await context.newPage();
+  await page.goto(url);
+  return page;
+}
+
+export const test = base.extend<Journey>({
+  sandbox: async ({}, use) => {
+    const sandbox = await startSandbox({ app: { folder: BUILD } });
+    await use(sandbox);
+    await sandbox.close();
+  },
+  openPhone: async ({ browser, sandbox }, use) => {
+    await use(() => newPhone(browser, sandbox.url));
+  },
+  signIn: async ({ browser, sandbox }, use) => {
+    await use((person) => {
+      const { userId } = sandbox.world.school.people[person - 1];
+      const { token } = sessions(sandbox.world).start(userId);
+      return newPhone(browser, sandbox.url, { buildType: 'releasestaging', loginInfo: { token } });
+    });
+  },
+});
+
+export { expect } from '@playwright/test';

@@ -1,0 +1,62 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { setTimeout as wait } from 'node:timers/promises';
+import { ResponseErrorCode } from '../../app/services/refusal';
+import { control } from '../control';
+import { organisationsOf } from '../school/membership';
+import { sessions } from '../sessions';
+import type { World } from '../world';
+import { about } from './about';
+import { account } from './account';
+import { contacts } from './contacts';
+import { Refused, type Call, type Endpoints } from './endpoint';
+import { friends } from './friends';
+import { groups } from './groups';
+import { mine } from './mine';
+import { uploads } from './uploads';
+
+const areas: Endpoints[] = [about, account, contacts, friends, groups, mine, uploads];
+
+const header = (request: FastifyRequest, name: string) => String(request.headers[name] ?? '');
+
+function identify(world: World, request: FastifyRequest, open: boolean): Pick<Call, 'user' | 'token' | 'tenantId' | 'orgId'> {
+  const token = header(request, 'vkat');
+  const session = sessions(world).find(token);
+  const user = world.school.people.find(({ userId }) => userId === session?.userId);
+  if (!user && !open) throw new Refused('登录已过期，请重新登录', ResponseErrorCode.TOKEN_EXPIRE);
+
+  const [tenantId, orgId] = [header(request, 'vktt'), header(request, 'vkto')];
+  const own = user ? organisationsOf(world.school, user.userId) : [];
+  const belongs = own.some((org) => (!tenantId || org.tenantId === tenantId) && (!orgId || org.id === orgId));
+  if (user && (tenantId || orgId) && !belongs) throw new Refused('没有权限', ResponseErrorCode.SUB_ADMIN_AUTH);
+  return { user: user!, token, tenantId, orgId };
+}
+
+/** The platform's REST backend. */
+export function platformApi(server: FastifyInstance, world: World) {
+  for (const [endpoint, answer] of areas.flatMap((area) => Object.entries(area))) {
+    const [method, path] = endpoint.split(' ');
+    server.route({
+      method,
+      url: `/v1/${path}`,
+      async handler(request, reply) {
+        const { delay, failures } = control(world);
+        if (delay) await wait(delay);
+        const failure = failures.find(({ path: part, times }) => times > 0 && request.url.includes(part));
+        if (failure) {
+          failure.times -= 1;
+          if (failure.drop) return reply.hijack().raw.destroy();
+          return reply.status(failure.status).send(failure.body);
+        }
+        try {
+          const open = path.split('/')[1] === 'pub';
+          const { body, query, params } = request as Pick<Call, 'body' | 'query' | 'params'>;
+          const result = await answer({ world, body: body ?? {}, query, params, ...identify(world, request, open) });
+          return reply.type('application/json').send(JSON.stringify(result ?? null));
+        } catch (error) {
+          if (!(error instanceof Refused)) throw error;
+          return reply.status(400).send({ code: error.code, message: error.message });
+        }
+      },
+    });
+  }
+}

@@ -1,0 +1,43 @@
+import axios, { AxiosError, AxiosHeaders, type AxiosAdapter, type InternalAxiosRequestConfig } from 'axios';
+import fastify, { type FastifyInstance } from 'fastify';
+import { platformApi } from './api';
+import { sessions } from './sessions';
+import { rewriteBase } from './bases';
+import { createWorld } from './world';
+
+declare global {
+  /** Takes the place of the network in unit tests. */
+  var answerRequest: AxiosAdapter;
+}
+
+async function answer(server: FastifyInstance, config: InternalAxiosRequestConfig) {
+  const url = new URL(axios.getUri(config));
+  const reply = await server.inject({
+    method: config.method!.toUpperCase() as 'GET',
+    url: url.pathname + url.search,
+    headers: { ...config.headers } as Record<string, string>,
+    payload: config.data,
+  });
+  const response = {
+    data: reply.headers['content-type']?.toString().includes('json') ? reply.json() : reply.body,
+    status: reply.statusCode,
+    statusText: reply.statusMessage,
+    headers: new AxiosHeaders(reply.headers as Record<string, string>),
+    config,
+  };
+  if (reply.statusCode < 300) return response;
+  throw new AxiosError(`Request failed with status code ${reply.statusCode}`, AxiosError.ERR_BAD_REQUEST, config, undefined, response);
+}
+
+/** Lets the service calls of a unit test reach a sandbox of the test's own, without a network. */
+export function connectSandbox() {
+  const world = createWorld();
+  const server = fastify({ rewriteUrl: rewriteBase });
+  platformApi(server, world);
+  globalThis.answerRequest = (config) => answer(server, config);
+  return {
+    world,
+    /** A login token of the person with this place in the school's list, counted from 1. */
+    signIn: (person: number) => sessions(world).start(world.school.people[person - 1].userId),
+  };
+}

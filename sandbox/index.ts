@@ -1,0 +1,39 @@
+import fastify, { type FastifyInstance } from 'fastify';
+import type { AddressInfo } from 'node:net';
+import { platformApi } from './api';
+import { rewriteBase } from './bases';
+import { channels } from './channels';
+import { errorReports } from './errorReports';
+import { messaging } from './messaging';
+import { objectStorage } from './objectStorage';
+import { testPage } from './testPage';
+import { updates } from './updates';
+import { webApp, type WebAppSource } from './webApp';
+import { createWorld, type World } from './world';
+
+const services: ((server: FastifyInstance, world: World) => unknown)[] = [
+  platformApi,
+  messaging,
+  objectStorage,
+  channels,
+  errorReports,
+  updates,
+  testPage,
+];
+
+/** Everything that the app talks to, on one address. */
+export async function startSandbox({ port = 0, app }: { port?: number; app: WebAppSource }) {
+  const world = createWorld();
+  const server = fastify({
+    rewriteUrl: rewriteBase,
+    forceCloseConnections: true,
+    bodyLimit: 200 * 1024 * 1024,
+  });
+  for (const attach of services) await attach(server, world);
+  await webApp(server, app);
+  await server.listen({ port, host: '0.0.0.0' });
+  const { port: bound } = server.server.address() as AddressInfo;
+  return { url: `http://localhost:${bound}`, world, close: () => server.close() };
+}
+
+export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;

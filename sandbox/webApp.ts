@@ -1,0 +1,49 @@
+import fastifyStatic from '@fastify/static';
+import type { FastifyInstance } from 'fastify';
+import { request, type IncomingMessage } from 'node:http';
+import { connect } from 'node:net';
+
+/** The exported build of a folder, or the bundler that serves the sources while somebody works on them. */
+export type WebAppSource = { folder: string } | { bundlerPort: number };
+
+/** The local database needs a page of its own process group. */
+const ISOLATION = {
+  'Cross-Origin-Embedder-Policy': 'credentialless',
+  'Cross-Origin-Opener-Policy': 'same-origin',
+};
+
+function forwardTo(server: FastifyInstance, port: number) {
+  server.addContentTypeParser('*', (_request, payload, done) => done(null, payload));
+  server.setNotFoundHandler((incoming, reply) => {
+    const { method, url, headers } = incoming.raw;
+    reply.hijack();
+    const forwarded = request({ port, method, path: url, headers }, (answer) => {
+      reply.raw.writeHead(answer.statusCode!, { ...answer.headers, ...ISOLATION });
+      answer.pipe(reply.raw);
+    });
+    forwarded.on('error', () => reply.raw.destroy());
+    incoming.raw.pipe(forwarded);
+  });
+  server.server.on('upgrade', (incoming: IncomingMessage, socket, head) => {
+    if (!/^\/(hot|message|expo-dev-plugins)/.test(incoming.url!)) return;
+    const upstream = connect(port, 'localhost', () => {
+      const headers = Object.entries(incoming.headers).map(([name, value]) => `${name}: ${value}`);
+      upstream.write(`${incoming.method} ${incoming.url} HTTP/1.1\r\n${headers.join('\r\n')}\r\n\r\n`);
+      upstream.write(head);
+      upstream.pipe(socket).pipe(upstream);
+    });
+    upstream.on('error', () => socket.destroy());
+    socket.on('error', () => upstream.destroy());
+  });
+}
+
+/** The app itself, in a browser. */
+export async function webApp(server: FastifyInstance, source: WebAppSource) {
+  if ('bundlerPort' in source) return forwardTo(server, source.bundlerPort);
+  await server.register(fastifyStatic, {
+    root: source.folder,
+    setHeaders: (reply) => {
+      for (const [name, value] of Object.entries(ISOLATION)) reply.header(name, value);
+    },
+  });
+}

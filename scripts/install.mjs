@@ -1,0 +1,47 @@
+import { execFileSync, spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+
+const run = (command, ...args) => execFileSync(command, args, { cwd: root, stdio: 'inherit' });
+
+/** Installs the packages where they are missing or older than the lock file. */
+export function installPackages() {
+  const stamp = `${root}node_modules/.installed`;
+  const wanted = createHash('sha256')
+    .update(readFileSync(`${root}package-lock.json`))
+    .digest('hex');
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
+  console.log('Installing packages …');
+  run('npm', 'ci', '--no-audit', '--no-fund', '--loglevel=error');
+  writeFileSync(stamp, wanted);
+}
+
+const onPath = (command) => spawnSync('which', [command], { encoding: 'utf8' }).stdout?.trim();
+
+export const findBrowser = () =>
+  process.env.CHROMIUM_PATH || ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].map(onPath).find(Boolean);
+
+/** A Chromium for the journeys: the system's own, or one installed now. Returns nothing for Playwright's own build. */
+export function installBrowser() {
+  const found = findBrowser();
+  if (found) return found;
+  console.log('Installing Chromium …');
+  if (process.getuid?.() === 0 && onPath('apt-get')) {
+    run('apt-get', 'update', '-qq');
+    run('apt-get', 'install', '-y', '-qq', 'chromium', 'fonts-noto-cjk', 'fonts-noto-color-emoji');
+    return findBrowser();
+  }
+  run('npx', 'playwright', 'install', 'chromium');
+}
+
+/** Keeps the build tools from calling home. */
+export const environment = {
+  ...process.env,
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_NO_DOTENV: '1',
+  EXPO_PUBLIC_BUILD_TYPE: process.env.EXPO_PUBLIC_BUILD_TYPE || 'releasestaging',
+};

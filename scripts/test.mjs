@@ -1,0 +1,70 @@
+import { spawn } from 'node:child_process';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { environment, installBrowser, installPackages, root } from './install.mjs';
+
+installPackages();
+const chromium = installBrowser();
+const report = (name) => `${root}test-results/${name}.json`;
+rmSync(`${root}test-results`, { recursive: true, force: true });
+mkdirSync(`${root}test-results`);
+
+const env = {
+  ...environment,
+  CI: 'true',
+  NO_COLOR: '1',
+  ...(chromium && { CHROMIUM_PATH: chromium }),
+  PLAYWRIGHT_JSON_OUTPUT_NAME: report('journeys'),
+};
+
+/** Runs one step and shows its output when it is over, so that steps side by side stay readable. */
+function run(title, command, ...args) {
+  const started = Date.now();
+  return new Promise((resolve) => {
+    const child = spawn(`node_modules/.bin/${command}`, args, { cwd: root, env, stdio: ['ignore', 'pipe', 'pipe'] });
+    let output = '';
+    for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => (output += text));
+    child.on('close', (code) => {
+      const seconds = Math.round((Date.now() - started) / 1000);
+      console.log(`\n${code ? '✗' : '✓'} ${title} (${seconds} s)\n${code ? output : output.trimEnd().split('\n').slice(-12).join('\n')}`);
+      resolve(code === 0);
+    });
+  });
+}
+
+const bundle = (platform) => run(`Bundle for ${platform}`, 'expo', 'export', '--platform', platform, '--output-dir', `dist/${platform}`);
+
+const read = (name) => {
+  try {
+    return JSON.parse(readFileSync(report(name), 'utf8'));
+  } catch {
+    return undefined;
+  }
+};
+
+/** A step is one test; the unit tests and the journeys count one by one. */
+const results = [];
+const step = async (work) => results.push((await work) ? [1, 0] : [0, 1]);
+
+await Promise.all([
+  step(run('Types', 'tsc', '--noEmit')),
+  step(run('Lint', 'eslint', '.')),
+  step(run('Formatting', 'prettier', '--check', '.')),
+  step(bundle('web')),
+]);
+
+const unitPassed = await run('Unit tests', 'jest', '--ci', '--json', `--outputFile=${report('unit')}`, '--silent');
+const unit = read('unit');
+results.push(unit ? [unit.numPassedTests, unit.numFailedTests + unit.numRuntimeErrorTestSuites] : [0, 1]);
+if (!unitPassed && unit?.success !== false) results.push([0, 1]);
+
+const journeysPassed = await run('Journeys', 'playwright', 'test');
+const journeys = read('journeys')?.stats;
+results.push(journeys ? [journeys.expected + journeys.flaky, journeys.unexpected] : [0, 1]);
+if (!journeysPassed && !journeys?.unexpected) results.push([0, 1]);
+
+await step(bundle('android'));
+await step(bundle('ios'));
+
+const [passed, failed] = [0, 1].map((column) => results.reduce((sum, result) => sum + result[column], 0));
+console.log(`\nTests: ${passed} passed, ${failed} failed`);
+process.exitCode = failed ? 1 : 0;
