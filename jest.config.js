@@ -13,12 +13,13 @@ const transformed = [
   '@noble',
   'nanoid',
   'axios',
+  'cookie',
 ];
 
 module.exports = {
   preset: 'jest-expo/web',
   testMatch: ['<rootDir>/{app,sandbox}/**/*.test.{ts,tsx}'],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
-  moduleNameMapper: { '^@velku/im$': '<rootDir>/app/im' },
+  moduleNameMapper: { '^@velku/im$': '<rootDir>/app/im', '^react-native$': 'react-native-web' },
   transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')}))`],
 };

@@ -1,0 +1,34 @@
+import { StorageHelper } from './StorageHelper';
+import { TenantEnv, type Tenant } from './TenantEnv';
+
+const tenant = (id: string, ...orgs: string[]): Tenant => ({ id, name: id, orgs: orgs.map((org) => ({ id: org, name: org })) });
+
+beforeEach(() => StorageHelper.clear());
+
+test.each([
+  ['the first organisation with an id decides', [tenant('A'), tenant('B', '', 'b2')], { tenantId: 'B', orgId: 'b2' }],
+  ['without any organisation the first tenant is taken', [tenant('A'), tenant('B')], { tenantId: 'A', orgId: null }],
+  ['an empty list chooses nothing', [], { tenantId: null, orgId: null }],
+])('first environment: %s', async (_title, tenants, expected) => {
+  await TenantEnv.saveEnv(tenants);
+  expect(await TenantEnv.getCurrent()).toEqual(expected);
+});
+
+test('a later environment keeps the choice, and an unknown organisation changes nothing', async () => {
+  await TenantEnv.saveEnv([tenant('A', 'a1'), tenant('B', 'b1')]);
+  await TenantEnv.saveEnv([tenant('B', 'b1'), tenant('C', 'b1')]);
+  await TenantEnv.switchOrgId('nobody');
+  expect(await TenantEnv.getCurrent()).toEqual({ tenantId: 'A', orgId: 'a1' });
+  await TenantEnv.switchOrgId('b1');
+  expect(await TenantEnv.getCurrent()).toEqual({ tenantId: 'C', orgId: 'b1' });
+});
+
+test('the end of a session leaves everything that is not part of it', async () => {
+  await StorageHelper.setMany({ version: '1.0.0', currentOrgName: '总部' });
+  await StorageHelper.set('loginInfo', { token: 'T' });
+  await TenantEnv.saveEnv([tenant('A', 'a1')]);
+  await TenantEnv.clearLocalStorage();
+  expect(await StorageHelper.get('loginInfo')).toBeNull();
+  expect(await TenantEnv.getCurrent()).toEqual({ tenantId: null, orgId: null });
+  expect(await StorageHelper.get('version')).toBe('1.0.0');
+});
