@@ -2,8 +2,10 @@ import dayjs from 'dayjs';
 import 'dayjs/locale/zh-cn';
 import { configure } from 'mobx';
 import { LogBox } from 'react-native';
+import { SessionService } from './screens/account/SessionService';
 import { createErrorReport, ReportPlatform } from './services/errorReport';
 import { setJSExceptionHandler, setNativeExceptionHandler } from './services/exceptionHandler';
+import { onTokenExpired } from './services/HttpClient';
 import { setNotice } from './services/notice';
 import { ERROR_REPORT_SERVER } from './services/settings';
 import { AppStore } from './stores/AppStore';
@@ -29,6 +31,7 @@ function onNativeCrash(text: string) {
 export function start() {
   dayjs.locale('zh-cn');
   setNotice(kitNotice);
+  onTokenExpired(() => SessionService.logout(false));
   configure({ enforceActions: 'observed' });
   LogBox.ignoreAllLogs();
   globalThis.errorReport = createErrorReport({ platform: ReportPlatform.App, url: ERROR_REPORT_SERVER });

@@ -1,5 +1,6 @@
 import fastify, { type FastifyInstance } from 'fastify';
 import type { AddressInfo } from 'node:net';
+import { agreements } from './agreements';
 import { platformApi } from './api';
 import { rewriteBase } from './bases';
 import { channels } from './channels';
@@ -13,6 +14,7 @@ import { createWorld, type World } from './world';
 
 const services: ((server: FastifyInstance, world: World) => unknown)[] = [
   platformApi,
+  agreements,
   messaging,
   objectStorage,
   channels,

@@ -14,6 +14,8 @@ export interface Call<Body = any, Query = any> {
   /** The institution and organisation of the headers; the caller belongs to both. */
   tenantId: string;
   orgId: string;
+  /** The address that the caller reached the sandbox by. */
+  origin: string;
 }
 
 /** Keyed by method and path, as in "GET api/user/env"; `api-hz/` names the second base path. */

@@ -50,7 +50,8 @@ export function platformApi(server: FastifyInstance, world: World) {
         try {
           const open = path.split('/')[1] === 'pub';
           const { body, query, params } = request as Pick<Call, 'body' | 'query' | 'params'>;
-          const result = await answer({ world, body: body ?? {}, query, params, ...identify(world, request, open) });
+          const origin = `${request.protocol}://${request.host}`;
+          const result = await answer({ world, body: body ?? {}, query, params, origin, ...identify(world, request, open) });
           return reply.type('application/json').send(JSON.stringify(result ?? null));
         } catch (error) {
           if (!(error instanceof Refused)) throw error;

@@ -9,7 +9,7 @@ export interface Person {
   password: string;
   status: UserStatus;
   avatar: string;
-  gender: 0 | 1;
+  gender?: 0 | 1;
   email: string;
 }
 

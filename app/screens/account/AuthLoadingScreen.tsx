@@ -2,11 +2,9 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { splash } from '../../native/splash';
 import { BaseScreen, type ScreenProperties } from '../../navigation/BaseScreen';
 import { navigate } from '../../navigation/NavigationService';
-import { StorageHelper } from '../../services/StorageHelper';
-import { UserStatus } from '../../services/userInfo';
 import { AppStore } from '../../stores/AppStore';
-import { UserApi } from './api';
-import { SessionService } from './SessionService';
+import { theme } from '../../ui/theme';
+import { resumeSession } from './resumeSession';
 
 export class AuthLoadingScreen extends BaseScreen {
   constructor(props: ScreenProperties<object>) {
@@ -16,25 +14,13 @@ export class AuthLoadingScreen extends BaseScreen {
   }
 
   async componentDidMount() {
-    navigate((await this.isLoggedIn()) ? 'MainStack' : 'AccountStack');
-  }
-
-  async isLoggedIn() {
-    try {
-      if (!(await StorageHelper.get('loginInfo'))) return false;
-      const { userInfo } = await UserApi.verifyLoginStatus();
-      if (userInfo?.status !== UserStatus.Activated) return false;
-      await SessionService.init();
-      return true;
-    } catch {
-      return false;
-    }
+    navigate((await resumeSession()) ? 'MainStack' : 'AccountStack');
   }
 
   render() {
     return (
       <View style={styles.page}>
-        <ActivityIndicator size="large" />
+        <ActivityIndicator size="large" color={theme.brand_primary} />
         <Text style={styles.text}>登录校验中...</Text>
       </View>
     );
@@ -42,6 +28,6 @@ export class AuthLoadingScreen extends BaseScreen {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', alignItems: 'center' },
-  text: { marginTop: 10 },
+  page: { flex: 1, justifyContent: 'center', alignItems: 'center', backgroundColor: theme.fill_base },
+  text: { marginTop: theme.v_spacing_lg, color: theme.color_text_caption },
 });

@@ -1,0 +1,30 @@
+import { StorageHelper } from '../../services/StorageHelper';
+import { UserStatus } from '../../services/userInfo';
+import { UserApi } from './api';
+import { SessionService } from './SessionService';
+
+const isStatusAbnormal = (status: UserStatus) => [UserStatus.Unregistered, UserStatus.UnFinished, UserStatus.UnActivated].includes(status);
+
+/** What another build type stored, its servers and logins, means nothing to this one. */
+async function checkBuildType() {
+  const last = await StorageHelper.get<string>('buildType');
+  if (last && last !== BuildType) await StorageHelper.clear();
+  await StorageHelper.set('buildType', BuildType);
+}
+
+/** Opens the session of the stored login again; tells whether there is one. */
+export async function resumeSession() {
+  await checkBuildType();
+  try {
+    if (!(await StorageHelper.get('loginInfo'))) return false;
+    const { userInfo: user } = await UserApi.verifyLoginStatus();
+    if (user?.status === UserStatus.Activated) {
+      await SessionService.init();
+      return true;
+    }
+    if (user && isStatusAbnormal(user.status)) await StorageHelper.delete('loginInfo');
+  } catch {
+    // The client has told the user, who logs in anew.
+  }
+  return false;
+}
