@@ -1,10 +1,13 @@
 import axios from 'axios';
 import { webcrypto } from 'node:crypto';
+import { setImmediate } from 'node:timers';
+import { TextEncoder } from 'node:util';
 
-/** What a browser has and the simulated one lacks. */
+/** What the app and the sandbox expect, and the simulated browser lacks. */
 window.matchMedia ??= (query: string) =>
   ({ matches: false, media: query, addListener() {}, removeListener() {} }) as unknown as MediaQueryList;
 Object.defineProperty(globalThis, 'crypto', { value: webcrypto });
+Object.assign(globalThis, { TextEncoder, setImmediate });
 process.env.EXPO_PUBLIC_BUILD_TYPE = 'releasestaging';
 
 // The clients copy this setting when they are made, which is before a test can connect its sandbox.

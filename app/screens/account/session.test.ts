@@ -1,0 +1,76 @@
+import { connectSandbox } from '../../../sandbox/inProcess';
+import { smsCodes } from '../../../sandbox/smsCodes';
+import { setNotice } from '../../services/notice';
+import { StorageHelper } from '../../services/StorageHelper';
+import { UserStatus } from '../../services/userInfo';
+import { UserApi } from './api';
+import { resumeSession } from './resumeSession';
+import { SessionService } from './SessionService';
+
+const PHONE = '13800138001';
+let shown: string[];
+let sandbox: ReturnType<typeof connectSandbox>;
+
+beforeEach(async () => {
+  shown = [];
+  setNotice({ text: (message) => void shown.push(message), fail: () => {}, loading: () => () => {}, alert: () => {} });
+  globalThis.errorReport = async () => {};
+  globalThis.userInfo = null;
+  await StorageHelper.clear();
+  sandbox = connectSandbox();
+});
+
+test.each([
+  [UserStatus.Activated, true, true],
+  [UserStatus.UnActivated, false, false],
+  [UserStatus.UnFinished, false, false],
+  [UserStatus.Freeze, false, true],
+])('a stored login of a user with the status %s', async (status, entered, kept) => {
+  const { token } = sandbox.signIn(1);
+  sandbox.world.school.people[0].status = status;
+  await StorageHelper.set('loginInfo', { token });
+  expect(await resumeSession()).toBe(entered);
+  expect(await StorageHelper.get('loginInfo')).toEqual(kept ? { token } : null);
+});
+
+test('a build of another type starts from nothing', async () => {
+  await StorageHelper.setMany({ buildType: 'debug', baseUrl: 'http://old.example', loginInfo: sandbox.signIn(1) });
+  expect(await resumeSession()).toBe(false);
+  expect(await StorageHelper.getMany(['buildType', 'baseUrl', 'loginInfo'])).toEqual({
+    buildType: BuildType,
+    baseUrl: null,
+    loginInfo: null,
+  });
+});
+
+test('a login that fails after its token arrived leaves nothing, and the same code logs in again', async () => {
+  await UserApi.getVerifyCode(PHONE, 'login');
+  const logIn = () => UserApi.loginBySmsCode(PHONE, smsCodes(sandbox.world).sent[0].code);
+  jest.spyOn(SessionService, 'init').mockRejectedValueOnce(new Error('获取备注信息报错'));
+  await expect(SessionService.open(logIn)).rejects.toThrow('获取备注信息报错');
+  expect(await StorageHelper.getMany(['loginInfo', 'tenants', 'userInfo'])).toEqual({ loginInfo: null, tenants: null, userInfo: null });
+  expect(userInfo).toBeNull();
+
+  await SessionService.open(logIn);
+  expect(userInfo).toMatchObject({ userId: 'u0001', phone: PHONE });
+});
+
+test('a login waits until the last user is gone', async () => {
+  void SessionService.forget();
+  await SessionService.open(() => UserApi.login(PHONE, 'Teacher123'));
+  expect(await StorageHelper.get('loginInfo')).toEqual({ token: expect.any(String) });
+});
+
+test('a logout that the server refuses changes nothing', async () => {
+  await SessionService.open(() => UserApi.login(PHONE, 'Teacher123'));
+  const { answerRequest } = globalThis;
+  globalThis.answerRequest = () => Promise.reject(new Error('offline'));
+  await expect(SessionService.logout(true)).rejects.toThrow('offline');
+  expect(await StorageHelper.get('loginInfo')).not.toBeNull();
+  expect(userInfo).not.toBeNull();
+
+  globalThis.answerRequest = answerRequest;
+  await SessionService.logout(true);
+  expect(await StorageHelper.get('loginInfo')).toBeNull();
+  expect(userInfo).toBeNull();
+});

@@ -1,0 +1,44 @@
+import { connectSandbox } from '../../../sandbox/inProcess';
+import { StorageHelper } from '../../services/StorageHelper';
+import { MineApi } from './api';
+import { MineUserStore } from './MineUserStore';
+
+let sandbox: ReturnType<typeof connectSandbox>;
+
+const signIn = (person: number) => StorageHelper.set('loginInfo', sandbox.signIn(person));
+
+beforeEach(async () => {
+  sandbox = connectSandbox();
+  MineUserStore.clear();
+  await signIn(1);
+});
+
+test('edits made quickly one after another all last', async () => {
+  const [user] = sandbox.world.school.people;
+  void MineUserStore.fetchData();
+  void MineUserStore.save({ name: '王小静' });
+  void MineUserStore.save({ gender: 1 });
+  await MineUserStore.fetchData();
+  expect(user).toMatchObject({ name: '王小静', gender: 1 });
+  expect(MineUserStore.userData).toMatchObject({ name: '王小静', gender: 1 });
+});
+
+test('an emptied e-mail address is gone from the server, and comes back with no other edit', async () => {
+  const user = sandbox.world.school.people[0];
+  user.email = 'wang@school.example';
+  await MineUserStore.fetchData();
+  await MineUserStore.save({ email: '' }, MineApi.clearEmail);
+  expect(user.email).toBe('');
+  await MineUserStore.save({ name: '王小静' });
+  expect(user).toMatchObject({ name: '王小静', email: '' });
+});
+
+test('a reply that comes after the next login shows nobody the record of another', async () => {
+  const late = MineUserStore.fetchData();
+  MineUserStore.clear();
+  await signIn(2);
+  await late;
+  expect(MineUserStore.isLoaded).toBe(false);
+  await MineUserStore.fetchData();
+  expect(MineUserStore.userData.name).toBe('李明');
+});
