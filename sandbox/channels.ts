@@ -1,5 +1,23 @@
 import type { FastifyInstance } from 'fastify';
+import { Server, type Socket } from 'socket.io';
+import type { Person } from './school';
+import { sessions } from './sessions';
 import type { World } from './world';
 
-/** The live channels of the platform, over Socket.IO. */
-export function channels(_server: FastifyInstance, _world: World) {}
+/** `user` is whoever the login token in the query belongs to; a web page that waits for its login has nobody. */
+export type Channel = (socket: Socket, call: { world: World; user?: Person }) => void;
+
+/** One entry for each live channel: an area adds its own. */
+const namespaces: Record<string, Channel> = {};
+
+/** The live channels of the platform. The app speaks the older protocol of Socket.IO's 2.x clients. */
+export function channels(server: FastifyInstance, world: World) {
+  const io = new Server(server.server, { path: '/v1/api/ws', allowEIO3: true, serveClient: false, destroyUpgrade: false });
+  for (const [name, join] of Object.entries(namespaces)) {
+    io.of(name).on('connection', (socket) => {
+      const session = sessions(world).find(String(socket.handshake.query.token));
+      join(socket, { world, user: world.school.people.find(({ userId }) => userId === session?.userId) });
+    });
+  }
+  server.addHook('preClose', async () => void io.disconnectSockets(true));
+}

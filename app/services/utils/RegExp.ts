@@ -1,0 +1,22 @@
+const mobilePhone = /^1[3-9]\d{9}$/;
+const telephone = /^(?:(?:0\d{2,3}-?)?\d{7,8}|400-?\d{3}-?\d{4})$/;
+
+/** What may be typed into the app's inputs; each pattern tests a whole text. */
+export const RegExp = {
+  mobilePhone,
+  telephone,
+  phone: new globalThis.RegExp(`${mobilePhone.source}|${telephone.source}`),
+  username: /^[\u4e00-\u9fa5A-Za-z ]{2,20}$/,
+  otherName: /^[\u4e00-\u9fa5A-Za-z\d]{2,20}$/,
+  chinese: /^[\u4e00-\u9fa5]$/,
+  password: /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)[A-Za-z\d]{8,16}$/,
+  email: /^\w+(?:[-+.]\w+)*@\w+(?:-\w+)*\.\w+(?:[-.]\w+)*$/,
+  idCard: /^(?:[1-9]\d{7}(?:0\d|1[0-2])(?:[0-2]\d|3[01])\d{3}|[1-9]\d{5}[1-9]\d{3}(?:0\d|1[0-2])(?:[0-2]\d|3[01])(?:\d{4}|\d{3}[Xx]))$/,
+
+  /** A file's name up to its first dot, its suffix from there on, or both together. */
+  getFileExe(path: string, part?: 'name' | 'suffix') {
+    const [file, name, suffix] = /([^/.]*)(\.[^/]*)$/.exec(path) ?? [path, path, path];
+    if (part === 'name') return name;
+    return part === 'suffix' ? suffix : file;
+  },
+};
