@@ -1,15 +1,60 @@
-import { StyleSheet, Text, View } from 'react-native';
+import type { ComponentType } from 'react';
+import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { AllPunched } from '../../images/empty/AllPunched';
+import { Folder } from '../../images/empty/Folder';
+import { Invite } from '../../images/empty/Invite';
+import { NoData } from '../../images/empty/NoData';
+import { NoOrder } from '../../images/empty/NoOrder';
+import { NoRecord } from '../../images/empty/NoRecord';
+import { NoStudent } from '../../images/empty/NoStudent';
+import { NoTask } from '../../images/empty/NoTask';
+import { Rest } from '../../images/empty/Rest';
+import type { PictureSize } from '../../images/empty/Scene';
 import { theme } from '../theme';
 
-export function EmptyView({ emptyText }: { emptyText?: string }) {
+/** The pictures of an empty list. */
+export const EmptyType = {
+  EmptyTypeNoOrder: NoOrder,
+  EmptyTypeNoData: NoData,
+  EmptyTypeNoStudent: NoStudent,
+  EmptyTypeNoTask: NoTask,
+  EmptyTypeNoRecord: NoRecord,
+  EmptyTypeCard: AllPunched,
+  EmptyTypeRest: Rest,
+  EmptyTypeFolder: Folder,
+  EmptyTypeInvite: Invite,
+};
+
+interface EmptyViewProps {
+  emptyType?: ComponentType<PictureSize>;
+  emptyText?: string;
+  imageWidth?: number;
+  imageHeight?: number;
+  /** Nothing is drawn before it is known that the list is empty. */
+  loading?: boolean;
+  style?: StyleProp<ViewStyle>;
+  emptyTextStyle?: StyleProp<TextStyle>;
+}
+
+export function EmptyView({
+  emptyType: Picture = EmptyType.EmptyTypeNoRecord,
+  emptyText,
+  imageWidth = 150,
+  imageHeight = 118,
+  loading,
+  style,
+  emptyTextStyle,
+}: EmptyViewProps) {
+  if (loading) return <View />;
   return (
-    <View style={styles.page}>
-      <Text style={styles.text}>{emptyText}</Text>
+    <View style={[styles.page, style]}>
+      <Picture width={imageWidth} height={imageHeight} />
+      <Text style={[styles.text, emptyTextStyle]}>{emptyText}</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', alignItems: 'center' },
-  text: { color: theme.color_text_caption },
+  page: { flex: 1, alignItems: 'center', paddingTop: 132, paddingBottom: theme.v_spacing_xl, backgroundColor: theme.fill_base },
+  text: { marginTop: theme.v_spacing_md, fontSize: 15, color: '#D8D8D8', textAlign: 'center' },
 });

@@ -1,0 +1,18 @@
+import type { ComponentType } from 'react';
+import { ScrollView } from 'react-native';
+import { Sample } from './Samples';
+import { EmptyViews } from './sections/EmptyViews';
+
+const sections: Record<string, ComponentType> = { EmptyView: EmptyViews };
+
+export function ShowcaseScreen() {
+  return (
+    <ScrollView>
+      {Object.entries(sections).map(([name, Section]) => (
+        <Sample key={name} title={name}>
+          <Section />
+        </Sample>
+      ))}
+    </ScrollView>
+  );
+}
