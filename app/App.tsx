@@ -12,6 +12,7 @@ import { getCurrentRoute, leafOf, setTopLevelNavigator } from './navigation/Navi
 import { RouteNames } from './navigation/RouteNames';
 import { Overlays } from './Overlays';
 import { AppStore } from './stores/AppStore';
+import { statusBar } from './ui/statusBar';
 import { theme } from './ui/theme';
 
 const EXIT_WINDOW = 2000;
@@ -52,7 +53,15 @@ export class App extends Component {
     return (
       <Provider theme={theme}>
         {/* Android draws under its bars: the app keeps clear of them as a whole. */}
-        <View style={[styles.page, android && { paddingTop: StatusBarHeight, paddingBottom: initialWindowMetrics?.insets.bottom }]}>
+        <View
+          style={[
+            styles.page,
+            android && { paddingTop: statusBar.translucent ? 0 : StatusBarHeight, paddingBottom: initialWindowMetrics?.insets.bottom },
+          ]}
+        >
+          {android && !statusBar.translucent && (
+            <View style={[styles.statusBar, { height: StatusBarHeight, backgroundColor: statusBar.backgroundColor }]} />
+          )}
           <SafeAreaProvider style={styles.app}>
             <StatusBar barStyle="dark-content" />
             <NavigationContainer ref={setTopLevelNavigator} onStateChange={this.onNavigationStateChange}>
@@ -68,5 +77,6 @@ export class App extends Component {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fff' },
+  statusBar: { position: 'absolute', top: 0, left: 0, right: 0 },
   app: { flex: 1, backgroundColor: theme.fill_body },
 });

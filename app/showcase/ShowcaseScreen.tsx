@@ -2,8 +2,9 @@ import type { ComponentType } from 'react';
 import { ScrollView } from 'react-native';
 import { Sample } from './Samples';
 import { EmptyViews } from './sections/EmptyViews';
+import { SmallViews } from './sections/SmallViews';
 
-const sections: Record<string, ComponentType> = { EmptyView: EmptyViews };
+const sections: Record<string, ComponentType> = { EmptyView: EmptyViews, 小组件: SmallViews };
 
 export function ShowcaseScreen() {
   return (

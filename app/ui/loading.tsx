@@ -1,8 +1,33 @@
 import { Toast } from '@ant-design/react-native';
 import { LoadingSpinner } from './views/LoadingSpinner';
 
+const PATIENCE = 300;
+
 /** Covers the screen until the returned function is called; who shows it removes it, also when the work fails. */
-export function showLoading(text = '') {
-  const key = Toast.show({ content: text, icon: <LoadingSpinner />, duration: 0, mask: true });
+export function showLoading(text = '', seconds = 0) {
+  const key = Toast.show({ content: text, icon: <LoadingSpinner />, duration: seconds, mask: true });
   return () => Toast.remove(key);
+}
+
+/** The same for work that is mostly over before anybody waits. */
+export function showLoadingLate(text = '数据加载中') {
+  let remove = () => {};
+  const timer = setTimeout(() => (remove = showLoading(text)), PATIENCE);
+  return () => {
+    clearTimeout(timer);
+    remove();
+  };
+}
+
+/** Runs a request that stores its own results. It never rejects: the client has told the user of a failure. */
+export async function LazyRequest(request: () => Promise<unknown>, text?: string, onError?: (error: unknown) => void) {
+  const remove = showLoadingLate(text);
+  try {
+    await request();
+  } catch (error) {
+    console.log('[LazyRequest]', error);
+    onError?.(error);
+  } finally {
+    remove();
+  }
 }

@@ -1,7 +1,7 @@
 import { createAsyncIterator, createAsyncIteratorByOffset, type Page } from './iterators';
 import { PagedListStore } from './PagedListStore';
 
-jest.mock('../loading', () => ({ showLoading: jest.fn(() => jest.fn()) }));
+jest.mock('../loading', () => ({ showLoadingLate: () => jest.fn() }));
 
 const rows = (count: number) => Array.from({ length: count }, (_, index) => index);
 

@@ -1,8 +1,6 @@
 import { action, computed, observable } from 'mobx';
-import { showLoading } from '../loading';
+import { showLoadingLate } from '../loading';
 import type { PageIterator, PageResult } from './iterators';
-
-const TOAST_DELAY = 300;
 
 /** The list view, as far as a store ends its spinners. */
 export interface PagedList {
@@ -53,8 +51,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
   }
 
   @action.bound async initIterator(arg?: unknown) {
-    let removeToast: (() => void) | undefined;
-    const timer = setTimeout(() => (removeToast = showLoading('数据加载中')), TOAST_DELAY);
+    const removeToast = showLoadingLate();
     const load = this.startLoad();
     try {
       await this.build(arg);
@@ -62,8 +59,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     } catch (error) {
       console.log('[initIterator]', error);
     } finally {
-      clearTimeout(timer);
-      removeToast?.();
+      removeToast();
       this.endLoad(load);
     }
   }

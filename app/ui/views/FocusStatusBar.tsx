@@ -1,0 +1,23 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { runInAction } from 'mobx';
+import { useCallback } from 'react';
+import { StatusBar, type StatusBarStyle } from 'react-native';
+import { statusBar } from '../statusBar';
+import { theme } from '../theme';
+
+interface FocusStatusBarProps {
+  barStyle?: StatusBarStyle;
+  translucent?: boolean;
+  backgroundColor?: string;
+}
+
+/** Gives a screen its status bar each time it comes to the front. */
+export function FocusStatusBar({ barStyle = 'dark-content', translucent = false, backgroundColor = theme.fill_base }: FocusStatusBarProps) {
+  useFocusEffect(
+    useCallback(() => {
+      StatusBar.setBarStyle(barStyle);
+      runInAction(() => Object.assign(statusBar, { translucent, backgroundColor }));
+    }, [barStyle, translucent, backgroundColor]),
+  );
+  return null;
+}

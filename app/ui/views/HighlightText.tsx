@@ -1,0 +1,29 @@
+import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { theme } from '../theme';
+
+interface HighlightTextProps {
+  text?: string;
+  keyWords?: string;
+  TextStyle?: StyleProp<TextStyle>;
+  wrapStyle?: StyleProp<ViewStyle>;
+}
+
+/** One line, with the first place where the key words stand in the brand colour. */
+export function HighlightText({ text = '', keyWords = '', TextStyle, wrapStyle }: HighlightTextProps) {
+  const at = keyWords ? text.indexOf(keyWords) : -1;
+  return (
+    <View style={wrapStyle}>
+      <Text numberOfLines={1} style={[{ fontSize: 17 }, TextStyle]}>
+        {at < 0 ? (
+          text
+        ) : (
+          <>
+            {text.slice(0, at)}
+            <Text style={{ color: theme.brand_primary }}>{keyWords}</Text>
+            {text.slice(at + keyWords.length)}
+          </>
+        )}
+      </Text>
+    </View>
+  );
+}

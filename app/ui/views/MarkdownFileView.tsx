@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import Markdown from 'react-native-markdown-display';
+import { readText } from '../../native/readText';
+import { theme } from '../theme';
+
+/** A Markdown file of this phone. HTML in it is shown as text, never run. */
+export function MarkdownFileView({ uri, style }: { uri: string; style?: StyleProp<ViewStyle> }) {
+  const [text, setText] = useState('');
+  useEffect(() => {
+    readText(uri).then(setText, () => {});
+    // Callers show one file: a later address is not read.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+  return (
+    <ScrollView style={style} contentContainerStyle={{ paddingTop: 12, paddingHorizontal: 12, paddingBottom: FooterHeight }}>
+      <Markdown style={styles}>{text}</Markdown>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { fontSize: 15, lineHeight: 24, color: theme.color_text_paragraph },
+  heading1: { fontSize: 20, lineHeight: 30, fontWeight: 'bold' },
+  heading2: { fontSize: 18, lineHeight: 28, fontWeight: 'bold' },
+  heading3: { fontSize: 16, lineHeight: 26, fontWeight: 'bold' },
+  link: { color: theme.brand_primary },
+});
