@@ -7,14 +7,32 @@ import { sessions } from '../sessions';
 import type { World } from '../world';
 import { about } from './about';
 import { account } from './account';
+import { calls } from './calls';
+import { platformConstants } from './constants';
 import { contacts } from './contacts';
 import { Refused, type Call, type Endpoints } from './endpoint';
 import { friends } from './friends';
 import { groups } from './groups';
+import { infoLibrary } from './infoLibrary';
 import { mine } from './mine';
+import { staff } from './staff';
+import { tenants } from './tenants';
 import { uploads } from './uploads';
 
-const areas: Endpoints[] = [about, account, contacts, friends, groups, mine, uploads];
+const areas: Endpoints[] = [
+  about,
+  account,
+  calls,
+  contacts,
+  friends,
+  groups,
+  infoLibrary,
+  mine,
+  platformConstants,
+  staff,
+  tenants,
+  uploads,
+];
 
 const header = (request: FastifyRequest, name: string) => String(request.headers[name] ?? '');
 

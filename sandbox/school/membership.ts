@@ -1,4 +1,4 @@
-import type { Organisation, School } from '.';
+import type { Organisation, Person, Position, School } from '.';
 
 /** The chain from an organisation up to its institution's root. */
 export function withParents({ organisations }: School, orgId: string) {
@@ -7,8 +7,48 @@ export function withParents({ organisations }: School, orgId: string) {
   return chain;
 }
 
-/** Where a person belongs: the organisations of their positions and everything above those. */
+/**
+ * The campuses that a person works for. Whoever stands outside every campus works for the institution as a whole, and
+ * for each of its campuses.
+ */
 export function organisationsOf(school: School, userId: string) {
-  const own = school.positions.filter((position) => position.userId === userId).flatMap(({ orgId }) => withParents(school, orgId));
-  return [...new Set(own)];
+  const own = new Set(
+    school.positions
+      .filter((position) => position.userId === userId)
+      .map(({ orgId }) => withParents(school, orgId).find(({ isCampus }) => isCampus)!),
+  );
+  const led = new Set([...own].filter(({ parentId }) => !parentId).map(({ tenantId }) => tenantId));
+  return school.organisations.filter((org) => own.has(org) || (org.isCampus && led.has(org.tenantId)));
+}
+
+/** Ids of an organisation and of everything below it. */
+export function withChildren({ organisations }: School, orgId: string) {
+  const ids = new Set([orgId]);
+  // Organisations stand after their parents.
+  for (const { id, parentId } of organisations) if (parentId && ids.has(parentId)) ids.add(id);
+  return ids;
+}
+
+export interface Member {
+  person: Person;
+  /** What the institution calls them. */
+  name: string;
+  positions: Position[];
+}
+
+/** Everybody with a position in one of these organisations of an institution, once, in the order of their positions. */
+export function membersOf({ people, positions, institutions }: School, tenantId: string, orgIds: ReadonlySet<string>) {
+  const byPerson = new Map<string, Position[]>();
+  for (const position of positions) {
+    if (!orgIds.has(position.orgId)) continue;
+    const own = byPerson.get(position.userId);
+    if (own) own.push(position);
+    else byPerson.set(position.userId, [position]);
+  }
+  const persons = new Map(people.map((person) => [person.userId, person]));
+  const { names } = institutions.find(({ id }) => id === tenantId)!;
+  return [...byPerson].map(([userId, own]): Member => {
+    const person = persons.get(userId)!;
+    return { person, name: names[userId] ?? person.name, positions: own };
+  });
 }

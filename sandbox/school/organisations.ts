@@ -1,15 +1,28 @@
+import { userIdOf } from './people';
+
 /** A campus or a department; the root organisation of an institution has no parent. */
 export interface Organisation {
   id: string;
   tenantId: string;
   parentId?: string;
   name: string;
+  /** Staff work for a campus as a whole and can switch between several; a department is only a place in the tree. */
+  isCampus: boolean;
 }
 
 export interface Institution {
   id: string;
   name: string;
   img: string;
+  /** Key of the constant "tenantSize". */
+  size: string;
+  province: string;
+  city: string;
+  prefecture: string;
+  /** User id of the main administrator. */
+  mainAdmin: string;
+  /** What some people are called here, by user id, where it is not their own name. */
+  names: Record<string, string>;
 }
 
 /** One person's place in one organisation. */
@@ -19,97 +32,70 @@ export interface Position {
   title: string;
   /** Manages the institution's people and settings. */
   isAdmin: boolean;
+  /** Has begun to work. */
+  onJob: boolean;
 }
 
-type Tree = { [name: string]: Tree | [title: string, ...people: number[]][] };
+/** People stand in plans by their place in the school's list, counted from 1. */
+export interface Branch {
+  isCampus?: boolean;
+  staff?: [title: string, ...people: number[]][];
+  below?: Record<string, Branch>;
+}
 
-const institutions: { id: string; name: string; tree: Tree }[] = [
-  {
-    id: 't1',
-    name: '塔弗罗教育',
-    tree: {
-      总部: [
-        ['校长', 1],
-        ['行政主管', 2],
-      ],
-      朝阳校区: {
-        教学部: [
-          ['教学主管', 3],
-          ['数学老师', 4, 5, 6],
-          ['英语老师', 7, 8],
-          ['物理老师', 9],
-        ],
-        咨询部: [
-          ['咨询主管', 10],
-          ['课程顾问', 11, 12, 13],
-        ],
-        前台: [['前台', 14, 15]],
-      },
-      海淀校区: {
-        教学部: [
-          ['教学主管', 16],
-          ['语文老师', 17, 18],
-          ['化学老师', 19],
-        ],
-        咨询部: [['课程顾问', 20, 21]],
-        前台: [['前台', 22]],
-      },
-      财务部: [['财务', 23, 24]],
-    },
-  },
-  {
-    id: 't2',
-    name: '晨星艺术中心',
-    tree: {
-      管理组: [
-        ['主任', 25],
-        ['教务', 2],
-      ],
-      音乐组: [
-        ['钢琴老师', 26, 27],
-        ['声乐老师', 28],
-      ],
-      美术组: [['美术老师', 29, 30, 5]],
-    },
-  },
-  {
-    id: 't3',
-    name: '启明外国语学校',
-    tree: {
-      校办: [
-        ['校长', 31],
-        ['秘书', 32],
-      ],
-      英语教研室: [['英语老师', 33, 34, 35, 7]],
-      日语教研室: [['日语老师', 36, 37]],
-      后勤: [['后勤', 38, 39, 40]],
-    },
-  },
-];
+export interface InstitutionPlan {
+  id: string;
+  name: string;
+  region: [province: string, city: string, prefecture: string];
+  size: string;
+  mainAdmin: number;
+  names?: Record<number, string>;
+  /** Engaged, but not at work yet. */
+  starting?: number[];
+  below: Record<string, Branch>;
+}
 
-export function createOrganisations() {
-  const organisations: Organisation[] = [];
-  const positions: Position[] = [];
+export interface Organisations {
+  institutions: Institution[];
+  organisations: Organisation[];
+  positions: Position[];
+}
 
-  function plant(tenantId: string, parentId: string, tree: Tree) {
-    Object.entries(tree).forEach(([name, content], index) => {
+export const rootOf = (tenantId: string) => `${tenantId}-o`;
+
+/** Adds an institution with its whole tree. */
+export function found({ institutions, organisations, positions }: Organisations, plan: InstitutionPlan) {
+  const { id: tenantId, name, size, mainAdmin, names = {}, starting = [], below } = plan;
+  const [province, city, prefecture] = plan.region;
+  institutions.push({
+    id: tenantId,
+    name,
+    img: '',
+    size,
+    province,
+    city,
+    prefecture,
+    mainAdmin: userIdOf(mainAdmin),
+    names: Object.fromEntries(Object.entries(names).map(([place, called]) => [userIdOf(Number(place)), called])),
+  });
+
+  function plant(parentId: string, branches: Record<string, Branch>) {
+    Object.entries(branches).forEach(([branchName, branch], index) => {
       const id = `${parentId}-${index + 1}`;
-      organisations.push({ id, tenantId, parentId, name });
-      if (!Array.isArray(content)) return plant(tenantId, id, content);
-      for (const [title, ...people] of content)
-        for (const person of people)
+      organisations.push({ id, tenantId, parentId, name: branchName, isCampus: !!branch.isCampus });
+      for (const [title, ...people] of branch.staff ?? [])
+        for (const place of people)
           positions.push({
-            userId: `u${String(person).padStart(4, '0')}`,
+            userId: userIdOf(place),
             orgId: id,
             title,
             isAdmin: /校长|主任|主管/.test(title),
+            onJob: !starting.includes(place),
           });
+      plant(id, branch.below ?? {});
     });
   }
 
-  for (const { id, name, tree } of institutions) {
-    organisations.push({ id: `${id}-o`, tenantId: id, name });
-    plant(id, `${id}-o`, tree);
-  }
-  return { institutions: institutions.map(({ id, name }): Institution => ({ id, name, img: '' })), organisations, positions };
+  organisations.push({ id: rootOf(tenantId), tenantId, name, isCampus: true });
+  plant(rootOf(tenantId), below);
 }

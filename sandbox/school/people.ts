@@ -63,16 +63,20 @@ const names: [name: string, gender: 0 | 1][] = [
   ['阿依古丽·买买提', GIRL],
 ];
 
-export const phoneOf = (index: number) => `138001380${String(index + 1).padStart(2, '0')}`;
+/** Places count from 1. */
+export const userIdOf = (place: number) => `u${String(place).padStart(4, '0')}`;
 
-export const createPeople = (): Person[] =>
-  names.map(([name, gender], index) => ({
-    userId: `u${String(index + 1).padStart(4, '0')}`,
-    name,
-    phone: phoneOf(index),
-    password: digest(PASSWORD),
-    status: UserStatus.Activated,
-    avatar: '',
-    gender,
-    email: index % 3 ? `staff${index + 1}@zavine.example` : '',
-  }));
+export const phoneOf = (place: number) => String(13800138000 + place);
+
+export const createPerson = (name: string, gender: 0 | 1, place: number): Person => ({
+  userId: userIdOf(place),
+  name,
+  phone: phoneOf(place),
+  password: digest(PASSWORD),
+  status: UserStatus.Activated,
+  avatar: '',
+  gender,
+  email: place % 3 === 1 ? '' : `staff${place}@zavine.example`,
+});
+
+export const createPeople = () => names.map(([name, gender], index) => createPerson(name, gender, index + 1));

@@ -15,7 +15,7 @@ export interface UserEnv {
   userInfo?: UserInfo;
 }
 
-export type SmsPurpose = 'login' | 'resetPwd' | 'registration' | 'resetPhone';
+export type SmsPurpose = 'login' | 'resetPwd' | 'registration' | 'resetPhone' | 'resetAdmin';
 
 /** Where the text of an agreement lies, a Markdown file. */
 export interface ProtocolInfo {

@@ -1,0 +1,62 @@
+import { apiClient, apiHzClient } from '../../services/HttpClient';
+import type { Page } from '../../ui/paging';
+import { UserApi } from '../account/api';
+
+export enum CompanyInviteStatus {
+  waitHandle = 0,
+  agree = 1,
+  refuse = 2,
+}
+
+export interface Invitation {
+  id: string;
+  /** Picture of whoever invites. */
+  avatar: string;
+  inviter: string;
+  /** The institution, and the department in it that the user shall join. */
+  tenant: string;
+  org: string;
+  status: CompanyInviteStatus;
+}
+
+export interface OutboundCallFilter {
+  orgId?: string;
+  tenantName?: string;
+  /** Name of whoever made the call. */
+  parentName?: string;
+  startTime?: Date | string;
+  endTime?: Date | string;
+}
+
+export interface OutboundCall {
+  id: string;
+  /** 1 incoming, 2 outgoing. */
+  callType: 1 | 2;
+  callerNumber: string;
+  calleeNumber: string;
+  startTime: string;
+  userName: string;
+  /** Seconds. */
+  callLastsTime: number;
+}
+
+export const ContactsInviteApi = {
+  getInviteList: () => apiClient.get<Invitation[]>('/contacts/invite/list'),
+
+  getUnReadInviteCount: () => apiClient.get<{ count: number }>('/contacts/count'),
+
+  async handleInvite(id: string, isAgree: boolean) {
+    const reply = await apiClient.post('/contacts/invite', { id, isAgree });
+    // The answer stands, whether or not the new institution can be read at once.
+    if (isAgree) await UserApi.verifyLoginStatus().catch(() => {});
+    return reply;
+  },
+
+  CallRecordOutbound: (filter: OutboundCallFilter, pageNum: number, pageSize: number) =>
+    apiHzClient.post<Page<OutboundCall>>('call/getCallRecord', { ...filter, pageNum, pageSize }),
+};
+
+export const EnterpriseApi = {
+  createEnterprise: (name: string, size?: string, province?: string, city?: string, prefecture?: string) =>
+    apiClient.post('/tenant', { name, size, province, city, prefecture }),
+};

@@ -1,0 +1,44 @@
+import { ResponseErrorCode } from '../../app/services/refusal';
+import { membersOf, organisationsOf, withChildren, withParents, type Member } from '../school/membership';
+import { rootOf } from '../school/organisations';
+import { Refused, type Call } from './endpoint';
+
+const refuse = () => new Refused('没有权限', ResponseErrorCode.SUB_ADMIN_AUTH);
+
+/** The organisations of an institution that the caller works for. Everything below them is the caller's to see. */
+export function ownOrganisations({ world, user }: Call, tenantId: string) {
+  const own = organisationsOf(world.school, user.userId).filter((org) => org.tenantId === tenantId);
+  if (!own.length) throw refuse();
+  return own;
+}
+
+/** An organisation of the institution, the root where none is named; refused unless the caller may see it. */
+export function visibleOrganisation(call: Call, tenantId: string, orgId = rootOf(tenantId)) {
+  const own = ownOrganisations(call, tenantId);
+  const chain = call.world.school.organisations.some(({ id }) => id === orgId) ? withParents(call.world.school, orgId) : [];
+  if (!chain.some((org) => own.includes(org))) throw refuse();
+  return chain[0];
+}
+
+/** Ids of an organisation and everything below it; without one, of all that the caller may see in the institution. */
+function visibleIds(call: Call, tenantId: string, orgId?: string) {
+  const tops = orgId ? [visibleOrganisation(call, tenantId, orgId)] : ownOrganisations(call, tenantId);
+  return new Set(tops.flatMap(({ id }) => [...withChildren(call.world.school, id)]));
+}
+
+export const visibleMembers = (call: Call, tenantId: string, orgId?: string): Member[] =>
+  membersOf(call.world.school, tenantId, visibleIds(call, tenantId, orgId));
+
+/** For whoever manages the institution's people and settings. */
+export function requireAdmin({ world: { school }, user }: Call, tenantId: string) {
+  const manages = school.positions.some(
+    ({ userId, isAdmin, orgId }) => userId === user.userId && isAdmin && withParents(school, orgId)[0].tenantId === tenantId,
+  );
+  if (!manages) throw refuse();
+}
+
+/** The parents of the current organisation and of the campuses below it. */
+export function familiesOf(call: Call) {
+  const ids = visibleIds(call, call.tenantId, call.orgId);
+  return call.world.school.families.filter(({ orgId }) => ids.has(orgId));
+}
