@@ -1,4 +1,5 @@
 import { startSandbox, type Sandbox } from '.';
+import { addLargeInstitution } from './school/largeInstitution';
 import { organisationsOf } from './school/membership';
 import { PASSWORD } from './school/people';
 
@@ -32,6 +33,7 @@ function introduce({ url, world }: Sandbox) {
 
 async function main() {
   const sandbox = await startSandbox({ port, app: { bundlerPort } });
+  if (process.env.EXTRA_STAFF) addLargeInstitution(sandbox.world.school, Number(process.env.EXTRA_STAFF));
   console.log('Building the app …');
   await untilBuilt(sandbox.url);
   introduce(sandbox);

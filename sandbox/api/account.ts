@@ -33,8 +33,8 @@ export const account: Endpoints = {
   'POST api/pub/user/mobile-code'(call: Call<{ phone: string; type: SmsPurpose }>) {
     const { phone, type } = call.body;
     if (!/^1[3-9]\d{9}$/.test(phone)) throw new Refused('手机号格式不正确');
-    if (type === 'login' || type === 'resetPwd') knownPerson(call, phone);
-    else unknownPhone(call, phone);
+    if (type === 'registration' || type === 'resetPhone') unknownPhone(call, phone);
+    else knownPerson(call, phone);
     smsCodes(call.world).send(phone, type);
   },
 

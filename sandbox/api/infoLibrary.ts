@@ -73,7 +73,7 @@ export const infoLibrary: Endpoints = {
   'GET api/config/source-info/all-visible': () => infoSources,
 
   'POST api/family/scancode': (call: Call<{ infoFrom: string }>) =>
-    `https://entry.zavine.example/family?code=${encodeURIComponent(`${call.orgId}.${call.body.infoFrom}.${call.user.userId}`)}`,
+    `${call.origin}/family/entry?code=${encodeURIComponent(`${call.orgId}.${call.body.infoFrom}.${call.user.userId}`)}`,
 
   'POST api/family/add'(call: Call<InfoEntry>) {
     const { families } = call.world.school;
