@@ -34,6 +34,8 @@ export function MainBottomTab() {
         tabBarInactiveTintColor: 'gray',
         tabBarAllowFontScaling: false,
         tabBarLabelPosition: 'below-icon',
+        tabBarIconStyle: { height: 25 },
+        tabBarLabelStyle: { fontSize: 10, lineHeight: 14 },
       }}
     >
       {screens}

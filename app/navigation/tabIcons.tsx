@@ -10,12 +10,14 @@ interface TabIconProps {
   focused: boolean;
 }
 
-const picture = (name: string, size: number) =>
+type PictureName = 'routesChat' | 'routesContacts' | 'routesWork' | 'routesCloudDisk' | 'routesMine';
+
+const picture = (name: PictureName, size: number) =>
   function TabPicture({ focused }: TabIconProps) {
     return <Icon name={focused ? `${name}Focused` : name} size={size} />;
   };
 
-const withCount = (name: string, overhang: number, count: () => number) => {
+const withCount = (name: PictureName, overhang: number, count: () => number) => {
   const Picture = picture(name, 22);
   return observer(function CountedTabIcon({ focused }: TabIconProps) {
     return (

@@ -1,0 +1,8 @@
+import { tab } from './families/tab';
+
+export const { normal, focused } = tab(
+  44,
+  49,
+  'M8.5 14h27a6 6 0 0 1 6 6v19a6 6 0 0 1-6 6h-27a6 6 0 0 1-6-6V20a6 6 0 0 1 6-6z',
+  '<path d="M14.5 14V9.5a4 4 0 0 1 4-4h7a4 4 0 0 1 4 4V14"/><path d="M2.5 25.5C8 29.5 14.5 31.5 22 31.5s14-2 19.5-6"/><path d="M22 28.5v6"/>',
+);
