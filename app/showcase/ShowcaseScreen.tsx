@@ -2,9 +2,10 @@ import type { ComponentType } from 'react';
 import { ScrollView } from 'react-native';
 import { Sample } from './Samples';
 import { EmptyViews } from './sections/EmptyViews';
+import { Icons } from './sections/Icons';
 import { SmallViews } from './sections/SmallViews';
 
-const sections: Record<string, ComponentType> = { EmptyView: EmptyViews, 小组件: SmallViews };
+const sections: Record<string, ComponentType> = { EmptyView: EmptyViews, 小组件: SmallViews, 图标: Icons };
 
 export function ShowcaseScreen() {
   return (

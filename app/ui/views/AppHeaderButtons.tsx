@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type TextStyle, type ViewProps } from 'react-native';
+import type { IconName } from '../icons';
 import { theme } from '../theme';
 import { HeaderIconText } from './HeaderIconText';
 
@@ -13,7 +14,7 @@ export function AppHeaderButtons({ style, ...rest }: ViewProps) {
 interface ItemProps {
   /** Shown when there is no icon; with one it is what a screen reader says. */
   title?: string;
-  iconName?: string;
+  iconName?: IconName;
   iconSize?: number;
   color?: string;
   onPress?: () => void;

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Icon } from '../icons';
+import { Icon, type IconName } from '../icons';
 
 interface HeaderIconTextProps {
-  name: string;
+  name: IconName;
   color?: string;
   size?: number;
   children?: string;

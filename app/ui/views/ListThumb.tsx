@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { Icon } from '../icons';
+import { Icon, type IconName } from '../icons';
 import { theme } from '../theme';
 
 interface BoxSize {
@@ -18,7 +18,7 @@ export function SvgInThumb({
   color = '#D8D8D8',
   width = 32,
   height = 32,
-}: BoxSize & { nameIcon?: string; color?: string }) {
+}: BoxSize & { nameIcon?: IconName; color?: string }) {
   return (
     <View style={[styles.thumb, styles.icon, { width, height }]}>
       <Icon name={nameIcon} size={15} color={color} />

@@ -27,7 +27,7 @@ export function StudentPickCard({ data, checked, onPress }: StudentPickCardProps
     ['studentCardCharge', '负责人: ', data.owner || data.ownerName],
     ['studentCardGrade', '年级:', data.grade],
     ['studentCardSchool', '学校:', data.school],
-  ];
+  ] as const;
   return (
     <TouchableWithoutFeedback accessibilityRole="radio" accessibilityState={{ checked }} onPress={onPress}>
       <View style={styles.card}>
@@ -48,7 +48,7 @@ export function StudentPickCard({ data, checked, onPress }: StudentPickCardProps
             </View>
             {facts.map(([icon, label, value]) => (
               <View key={icon} style={styles.line}>
-                <Icon name={icon!} size={14} />
+                <Icon name={icon} size={14} />
                 <Text numberOfLines={1} style={styles.fact}>
                   {label}
                   {value || '暂无'}

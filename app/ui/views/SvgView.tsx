@@ -1,9 +1,9 @@
-import { Icon } from '../icons';
+import { Icon, type IconName } from '../icons';
 
 interface SvgViewProps {
   checked?: boolean;
   /** Chosen, then not chosen. */
-  name?: [string, string];
+  name?: [IconName, IconName];
   color?: [string, string];
   size?: number;
   style?: object;
