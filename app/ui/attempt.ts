@@ -1,0 +1,20 @@
+import { Toast } from '@ant-design/react-native';
+import { isAxiosError } from 'axios';
+import { showLoading } from './loading';
+
+/** Runs service calls under a loading toast. False when one was refused or failed: the HTTP client has told that already. */
+export async function attempt(text: string, work: () => Promise<unknown>) {
+  const removeToast = showLoading(text);
+  try {
+    await work();
+    return true;
+  } catch (error) {
+    if (!isAxiosError(error)) throw error;
+    return false;
+  } finally {
+    removeToast();
+  }
+}
+
+/** Resolves when the toast has closed. Until then nothing else can be touched. */
+export const showSuccess = (text: string, seconds = 2) => new Promise<void>((resolve) => void Toast.success(text, seconds, resolve));
