@@ -1,0 +1,78 @@
+import { List } from '@ant-design/react-native';
+import type { ListProps } from '@ant-design/react-native/lib/list/List';
+import { Children, cloneElement, Fragment, isValidElement, useImperativeHandle, useState } from 'react';
+import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
+import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
+import { theme } from '../ui/theme';
+import { bindField, type FieldOptions } from './bindField';
+import type { EngineServices } from './contract';
+import * as controls from './controls';
+import { FormObject } from './FormObject';
+
+export interface FormItem {
+  componentName: string;
+  props: { id: string | string[]; [prop: string]: any };
+}
+
+interface DynamicFormProps extends EngineServices, Pick<ListProps, 'renderHeader' | 'renderFooter' | 'style'> {
+  /** Receives the form object, with which the host reads, sets and checks the fields. */
+  ref?: Ref<FormObject>;
+  items?: FormItem[];
+  children?: ReactNode;
+  onChange?: (id: any, value: any) => void;
+  /** How the fields of custom children are bound. */
+  options?: FieldOptions;
+  noBorder?: boolean;
+}
+
+const controlNamed = (name: string) => (Object.hasOwn(controls, name) ? (controls as Record<string, ComponentType<any>>)[name] : undefined);
+
+/** The elements that stand in a host's form, also those it groups in fragments. */
+const rowsOf = (children: ReactNode): ReactElement<any>[] =>
+  Children.toArray(children)
+    .filter(isValidElement<any>)
+    .flatMap((child) => (child.type === Fragment ? rowsOf(child.props.children) : [child]));
+
+/** A row that is no control of this package says with `custom`, as a prop or on its component, that it is a field. */
+const isCustom = ({ props, type }: ReactElement<any>) => props.custom ?? (type as { custom?: boolean }).custom;
+
+export function DynamicForm(props: DynamicFormProps) {
+  const { ref, items = [], children, onChange, options, renderHeader, renderFooter, noBorder = true, style, ...services } = props;
+  const [form] = useState(() => new FormObject());
+  useImperativeHandle(ref, () => form, [form]);
+
+  const shared = (id: any) => ({
+    form,
+    ...services,
+    onChange: (value: unknown) => {
+      onChange?.(id, value);
+      form.setFieldsValue({ [id]: value });
+      DeviceEventEmitter.emit('VkDynamicFormValueChanged', { values: form.getFieldsValue() });
+    },
+  });
+
+  const renderItem = ({ componentName, props }: FormItem) => {
+    const Control = controlNamed(componentName);
+    return Control && <Control key={String(props.id)} {...shared(props.id)} {...props} />;
+  };
+
+  const renderChild = (child: ReactElement<any>) => {
+    const { id, initialValue, rules } = child.props;
+    const row = cloneElement(child, { key: id ? String(id) : child.key, ...shared(id), ...child.props });
+    return isCustom(child) ? bindField(form, id, initialValue, rules, options)(row) : row;
+  };
+
+  return (
+    <List renderHeader={renderHeader} renderFooter={renderFooter} styles={noBorder ? borderless : undefined} style={[styles.list, style]}>
+      <>
+        {items.map(renderItem)}
+        {rowsOf(children).map(renderChild)}
+        <View style={{ height: noBorder ? 1 : 0 }} />
+      </>
+    </List>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flexGrow: 1, backgroundColor: theme.fill_base } });
+
+const borderless = StyleSheet.create({ Body: { borderTopWidth: 0 }, BodyBottomLine: { height: 0 } });

@@ -1,0 +1,119 @@
+import { action, comparer, observable } from 'mobx';
+import { firstFailure, type Rule } from './rules';
+
+export type FormValues = Record<string, any>;
+export type FormErrors = Record<string, string[]>;
+
+/** `errors` is missing when every rule passes. */
+type ValidationCallback = (errors: FormErrors | undefined, values: FormValues) => void;
+
+export interface Binding {
+  initialValue?: unknown;
+  rules: Rule[];
+  /** An empty list leaves the checking to `validateFields`; without one, each change checks the field. */
+  validateTrigger?: string[];
+}
+
+class Field {
+  /** What was entered or set; until then the field has its initial value. */
+  @observable.ref accessor stored: { value: unknown } | undefined;
+  @observable.ref accessor initialValue: unknown;
+  @observable.ref accessor errors: string[] | undefined;
+
+  constructor(public binding: Binding) {
+    this.initialValue = binding.initialValue;
+  }
+
+  get value() {
+    return this.stored ? this.stored.value : this.initialValue;
+  }
+
+  @action validate() {
+    const message = firstFailure(this.binding.rules, this.value);
+    this.errors = message === undefined ? undefined : [message];
+    return this.errors;
+  }
+}
+
+/** Values, rules and errors of one form, by field id. A field is there while its control is on the screen. */
+export class FormObject {
+  private readonly fields = observable.map<string, Field>({}, { deep: false });
+
+  @action bindField(id: string, binding: Binding) {
+    const field = this.fields.get(id);
+    if (!field) {
+      this.fields.set(id, new Field(binding));
+      return;
+    }
+    // The same initial value again must not undo what `setFieldsInitialValue` has set since.
+    if (!comparer.structural(field.binding.initialValue, binding.initialValue)) field.initialValue = binding.initialValue;
+    field.binding = binding;
+  }
+
+  @action releaseField(id: string) {
+    this.fields.delete(id);
+  }
+
+  /** Takes what somebody entered into a field. */
+  @action enter(id: string, value: unknown) {
+    const field = this.fields.get(id)!;
+    field.stored = { value };
+    if (field.binding.validateTrigger?.length !== 0) field.validate();
+  }
+
+  isBound(id: string) {
+    return this.fields.has(id);
+  }
+
+  getFieldValue(id: string): any {
+    return this.fields.get(id)?.value;
+  }
+
+  getFieldsValue(): FormValues {
+    return Object.fromEntries([...this.fields].map(([id, field]) => [id, field.value]));
+  }
+
+  getFieldError(id: string) {
+    return this.fields.get(id)?.errors;
+  }
+
+  /** Checks nothing and calls no change handler. */
+  @action setFieldsValue(values: FormValues) {
+    for (const [id, value] of Object.entries(values)) {
+      const field = this.fields.get(id);
+      if (field) field.stored = { value };
+    }
+  }
+
+  /** Shows in every field that nothing was entered into: for a record that arrives after its form. */
+  @action setFieldsInitialValue(values: FormValues) {
+    for (const [id, value] of Object.entries(values)) {
+      const field = this.fields.get(id);
+      if (field) field.initialValue = value;
+    }
+  }
+
+  /** Checks the fields named, or all of them, and shows what is wrong with each. */
+  validateFields(done?: ValidationCallback): void;
+  validateFields(ids: string[], done?: ValidationCallback): void;
+  validateFields(first?: string[] | ValidationCallback, second?: ValidationCallback) {
+    const [ids, done] = Array.isArray(first) ? [first, second] : [[...this.fields.keys()], first];
+    const errors: FormErrors = {};
+    const values: FormValues = {};
+    for (const id of ids) {
+      const field = this.fields.get(id);
+      if (!field) continue;
+      values[id] = field.value;
+      const messages = field.validate();
+      if (messages) errors[id] = messages;
+    }
+    done?.(Object.keys(errors).length ? errors : undefined, values);
+  }
+
+  @action resetFields() {
+    for (const field of this.fields.values()) {
+      field.stored = undefined;
+      field.errors = undefined;
+    }
+  }
+}

@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react';
+import { cloneElement, useLayoutEffect, type ReactElement } from 'react';
+import type { Binding, FormObject } from './FormObject';
+import { getRules, type RuleList } from './rules';
+
+export type FieldOptions = Pick<Binding, 'validateTrigger'>;
+
+interface BoundFieldProps {
+  form: FormObject;
+  id: string;
+  binding: Binding;
+  children: ReactElement<any>;
+}
+
+/** Gives an input its field's value, and the field what is entered there. */
+const BoundField = observer(function BoundField({ form, id, binding, children }: BoundFieldProps) {
+  useLayoutEffect(() => form.bindField(id, binding), [form, id, binding]);
+  useLayoutEffect(() => () => form.releaseField(id), [form, id]);
+
+  const onChange = (value: unknown) => {
+    children.props.onChange?.(value);
+    // An input may report while it is mounted, before the effect above has run.
+    form.bindField(id, binding);
+    form.enter(id, value);
+  };
+  return cloneElement(children, { value: form.isBound(id) ? form.getFieldValue(id) : binding.initialValue, onChange });
+});
+
+/** Binds a field of the form; what comes back takes the one element that the field is entered with. */
+export function bindField(form: FormObject, id: string, initialValue?: unknown, rules?: RuleList, options?: FieldOptions) {
+  const binding = { initialValue, rules: getRules(rules), ...options };
+  return (input: ReactElement<any>) => (
+    <BoundField key={input.key} form={form} id={id} binding={binding}>
+      {input}
+    </BoundField>
+  );
+}

@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import { bindField } from '../bindField';
+import { control, type ControlProps } from '../contract';
+import { FieldLabel, FieldRow } from '../rows';
+import { TextEntry, toText, type TextEntryProps } from '../rows/TextEntry';
+
+export interface InputProps extends Omit<TextEntryProps, keyof ControlProps>, ControlProps<string, string | number> {
+  /** A picture at an HTTPS address, in place of the label. */
+  icon?: string;
+  height?: number;
+}
+
+export const Input = control<InputProps>(function Input(props) {
+  const { form, id, label, icon, required, last, initialValue, rules, height, textAlign = 'right', ...entry } = props;
+  const [first] = useState(toText(initialValue));
+  return (
+    <FieldRow error={form.getFieldError(id)} last={last} isInput>
+      <FieldLabel label={label} icon={icon} required={required} />
+      {bindField(form, id, first, rules)(<TextEntry {...entry} textAlign={textAlign} style={height ? { height } : undefined} />)}
+    </FieldRow>
+  );
+});

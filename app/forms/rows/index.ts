@@ -1,0 +1,2 @@
+export { FieldLabel } from './FieldLabel';
+export { FieldError, FieldRow } from './FieldRow';
