@@ -27,15 +27,26 @@ interface DynamicFormProps extends EngineServices, Pick<ListProps, 'renderHeader
 
 const controlNamed = (name: string) => (Object.hasOwn(controls, name) ? (controls as Record<string, ComponentType<any>>)[name] : undefined);
 
-/** The elements that stand in a host's form, also those it groups in fragments. */
-const rowsOf = (children: ReactNode): ReactElement<any>[] =>
+/** A host's rows, also those it groups in fragments. A row with an id keeps its state wherever it moves. */
+const rowsOf = (children: ReactNode, path = ''): ReactElement<any>[] =>
   Children.toArray(children)
     .filter(isValidElement<any>)
-    .flatMap((child) => (child.type === Fragment ? rowsOf(child.props.children) : [child]));
+    .flatMap((child) => {
+      const place = path + child.key;
+      if (child.type === Fragment) return rowsOf(child.props.children, place);
+      return [cloneElement(child, { key: child.props.id ? String(child.props.id) : place })];
+    });
 
 /** A row that is no control of this package says with `custom`, as a prop or on its component, that it is a field. */
 const isCustom = ({ props, type }: ReactElement<any>) => props.custom ?? (type as { custom?: boolean }).custom;
 
+/**
+ * The rows of an edit screen or of a form template, bound to one form object:
+ *
+ *     <DynamicForm ref={store.setForm}>
+ *       <Input id="name" label="姓名" required rules={[{ required: true, message: '姓名不能为空' }]} />
+ *     </DynamicForm>
+ */
 export function DynamicForm(props: DynamicFormProps) {
   const { ref, items = [], children, onChange, options, renderHeader, renderFooter, noBorder = true, style, ...services } = props;
   const [form] = useState(() => new FormObject());
@@ -58,7 +69,7 @@ export function DynamicForm(props: DynamicFormProps) {
 
   const renderChild = (child: ReactElement<any>) => {
     const { id, initialValue, rules } = child.props;
-    const row = cloneElement(child, { key: id ? String(id) : child.key, ...shared(id), ...child.props });
+    const row = cloneElement(child, { ...shared(id), ...child.props });
     return isCustom(child) ? bindField(form, id, initialValue, rules, options)(row) : row;
   };
 

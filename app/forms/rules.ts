@@ -1,3 +1,5 @@
+import { MOBILE_NETWORK, RegExp as patterns } from '../services/utils/RegExp';
+
 /** One test of a field's value: `required`, a `pattern` or a `validator`, and what to say when it fails. */
 export interface Rule {
   required?: boolean;
@@ -8,21 +10,21 @@ export interface Rule {
   message?: string;
 }
 
+const { email, telephone, idCard } = patterns;
+
 const multipleOf =
   (factor: number): Rule['validator'] =>
   (rule, value, report) =>
     value != null && Number(value) % factor === 0 ? report() : report(rule.message);
 
 const zip = /^[1-9]\d{5}$/;
-const email = /^\w+([-+.]\w+)*@\w+([-.]\w+)*\.\w+([-.]\w+)*$/;
 const zh = /^[\u4e00-\u9fa5]+$/m;
 const zhName = /^[\u4e00-\u9fa5]{2,15}$/;
 /** Reads each text in one way only: with a choice at every character, a long wrong text would stop the app. */
 const url = /^https?:\/\/([\w-]+(\.[\w-]+)*\.?)?(:\d+)?(\/(\.?\??=?&?[\w-]((\??\.\??|\?{0,2})=?&?[\w-])*\??)?)*$/i;
-const mobilePhone = /^(0|86|17951)?1[3-9]\d\s?\d{4}\s?\d{4}$/;
-const telephone = /^(0\d{2,3}-?)?\d{7,8}$|^400-?\d{3}-?\d{4}$/;
+/** Also with a dialling prefix, and in the groups that the phone input writes. */
+const mobilePhone = new RegExp(`^(0|86|17951)?${MOBILE_NETWORK}\\s?\\d{4}\\s?\\d{4}$`);
 const phone = new RegExp(`${mobilePhone.source}|${telephone.source}`);
-const idCard = /^[1-9]\d{7}(0\d|1[0-2])([0-2]\d|3[01])\d{3}$|^[1-9]\d{5}[1-9]\d{3}(0\d|1[0-2])([0-2]\d|3[01])(\d{4}|\d{3}[Xx])$/;
 /** A day that exists, then perhaps a time; one separator or none between year, month and day. */
 const date =
   /^(?:(?:1[6-9]|[2-9]\d)\d{2}([-/.]?)(?:(?:0?[1-9]|1[0-2])\1(?:0?[1-9]|1\d|2[0-8])|(?:0?[13-9]|1[0-2])\1(?:29|30)|(?:0?[13578]|1[02])\1(?:31))|(?:(?:1[6-9]|[2-9]\d)(?:0[48]|[2468][048]|[13579][26])|(?:16|[2468][048]|[3579][26])00)([-/.]?)0?2\2(?:29))(\s+([01]\d:|2[0-3]:)?[0-5]\d:[0-5]\d)?$/;

@@ -1,4 +1,7 @@
-const mobilePhone = /^1[3-9]\d{9}$/;
+/** The first three digits of every mobile number in use. */
+export const MOBILE_NETWORK = '1[3-9]\\d';
+
+const mobilePhone = new globalThis.RegExp(`^${MOBILE_NETWORK}\\d{8}$`);
 const telephone = /^(?:(?:0\d{2,3}-?)?\d{7,8}|400-?\d{3}-?\d{4})$/;
 
 /** What may be typed into the app's inputs; each pattern tests a whole text. */

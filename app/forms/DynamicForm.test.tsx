@@ -1,0 +1,129 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { observer } from 'mobx-react';
+import { createRef, useLayoutEffect } from 'react';
+import { DeviceEventEmitter, Text, TextInput } from 'react-native';
+import DynamicForm, { Input, NumberInput } from '.';
+import type { FormObject } from './FormObject';
+
+const type = (label: string, text: string) => fireEvent.change(screen.getByLabelText(label), { target: { value: text } });
+const shown = (label: string) => screen.getByLabelText<HTMLInputElement>(label).value;
+
+test('a change is told to the host and to other controls before the field is checked', () => {
+  const form = createRef<FormObject>();
+  const heard: unknown[] = [];
+  const listener = DeviceEventEmitter.addListener('VkDynamicFormValueChanged', ({ values }) => heard.push(['event', values]));
+  render(
+    <DynamicForm ref={form} onChange={(id, value) => heard.push([id, value, form.current!.getFieldValue(id)])}>
+      <NumberInput id="age" label="年龄" />
+      <Input id="name" label="姓名" initialValue={5} onChange={(text) => heard.push(['own', text, form.current!.getFieldValue('name')])} />
+    </DynamicForm>,
+  );
+  type('年龄', '1.5');
+  type('姓名', '王静');
+  listener.remove();
+
+  expect(heard).toEqual([
+    ['age', '1.5', ''],
+    ['event', { age: '1.5', name: '5' }],
+    ['own', '王静', '5'],
+  ]);
+  expect(form.current!.getFieldsValue()).toEqual({ age: '1.5', name: '王静' });
+  screen.getByText('该字段不是合法的数字');
+  type('年龄', '15');
+  expect(screen.queryByText('该字段不是合法的数字')).toBeNull();
+});
+
+/** A row as the screens have their own, bound by the engine. */
+const Password = Object.assign(
+  observer(function Password({ form, id, value, onChange }: { id: string; [prop: string]: any }) {
+    return (
+      <>
+        <TextInput aria-label={id} value={value ?? ''} onChangeText={onChange} />
+        <Text>{form.getFieldError(id)}</Text>
+      </>
+    );
+  }),
+  { custom: true },
+);
+
+test('custom fields can wait with their errors until the screen asks', () => {
+  const form = createRef<FormObject>();
+  const done = jest.fn();
+  const sameAsFirst = (_: unknown, value: string, report: (fault?: string) => void) =>
+    value === form.current!.getFieldValue('password') ? report() : report('两次输入的密码不一致');
+  render(
+    <DynamicForm ref={form} options={{ validateTrigger: [] }}>
+      <Password
+        id="password"
+        rules={[
+          { pattern: /^\w{8,}$/, message: '该密码不符合格式要求' },
+          { required: true, message: '密码不能为空' },
+        ]}
+      />
+      <Password id="confirm" rules={[{ required: true, message: '请确认密码' }, { validator: sameAsFirst }]} />
+    </DynamicForm>,
+  );
+  type('password', 'short');
+  expect(screen.queryByText('该密码不符合格式要求')).toBeNull();
+
+  act(() => form.current!.validateFields(['password'], done));
+  expect(done).toHaveBeenLastCalledWith({ password: ['该密码不符合格式要求'] }, { password: 'short' });
+  type('password', 'Teacher123');
+  type('confirm', 'Teacher12');
+  act(() => form.current!.validateFields(done));
+  expect(done).toHaveBeenLastCalledWith({ confirm: ['两次输入的密码不一致'] }, { password: 'Teacher123', confirm: 'Teacher12' });
+  screen.getByText('两次输入的密码不一致');
+  type('confirm', 'Teacher123');
+  act(() => form.current!.validateFields(done));
+  expect(done).toHaveBeenLastCalledWith(undefined, { password: 'Teacher123', confirm: 'Teacher123' });
+});
+
+test('a record that arrives later fills what nobody has typed into, and stays when the screen is drawn again', () => {
+  const form = createRef<FormObject>();
+  const page = (rules?: ['required']) => (
+    <DynamicForm ref={form}>
+      <Input id="name" label="姓名" rules={rules} />
+      <Password id="note" rules={rules} />
+      <Input id="school" label="学校" />
+    </DynamicForm>
+  );
+  const { rerender } = render(page());
+  type('学校', '一中');
+  act(() => form.current!.setFieldsInitialValue({ name: '王静', note: '班长', school: '二中', unknown: 1 }));
+  rerender(page(['required']));
+  expect([shown('姓名'), shown('note'), shown('学校')]).toEqual(['王静', '班长', '一中']);
+
+  act(() => form.current!.resetFields());
+  expect(form.current!.getFieldsValue()).toEqual({ name: '王静', note: '班长', school: '二中' });
+});
+
+test('items are drawn by their names, and only what is shown has a value', () => {
+  const form = createRef<FormObject>();
+  const item = (componentName: string, id: string, props = {}) => ({ componentName, props: { id, label: id, ...props } });
+  const { rerender } = render(
+    <DynamicForm ref={form} items={[item('Group', 'g'), item('constructor', 'c'), item('Input', 'a'), item('Input', 'b')]} />,
+  );
+  type('a', '1');
+  type('b', '2');
+  rerender(<DynamicForm ref={form} items={[item('Input', 'new'), item('Input', 'a')]} />);
+  expect(form.current!.getFieldsValue()).toEqual({ new: '', a: '1' });
+  rerender(<DynamicForm ref={form} items={[item('Input', 'a'), item('Input', 'b')]} />);
+  expect([shown('a'), shown('b')]).toEqual(['1', '']);
+});
+
+test('a field may report a value while it is mounted', () => {
+  const form = createRef<FormObject>();
+  const Chosen = ({ onChange }: { id: string; custom: true; onChange?: (value: string) => void }) => {
+    useLayoutEffect(() => onChange!('七年级'), []); // eslint-disable-line react-hooks/exhaustive-deps
+    return null;
+  };
+  render(
+    <DynamicForm ref={form}>
+      <>
+        {null}
+        <Chosen id="grade" custom />
+      </>
+    </DynamicForm>,
+  );
+  expect(form.current!.getFieldsValue()).toEqual({ grade: '七年级' });
+});
