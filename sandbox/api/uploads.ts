@@ -1,14 +1,13 @@
-import { storageTokens } from '../storageTokens';
-import type { Call, Endpoints } from './endpoint';
+import { storage } from '../objectStorage';
+import { Refused, type Call, type Endpoints } from './endpoint';
 
 export const uploads: Endpoints = {
-  'GET api/common/qiniu/token': ({ world }) => storageTokens(world).forUpload('public'),
+  'GET api/common/qiniu/token': ({ world }) => storage(world).issueToken(),
 
-  'POST api/clouddisk/upload/token': ({ world }) => storageTokens(world).forUpload('private'),
+  'POST api/clouddisk/upload/token': ({ world }) => storage(world).issueToken(true),
 
   'GET api/clouddisk/download/url'({ world, query }: Call<unknown, { baseUrl: string }>) {
-    const address = new URL(query.baseUrl, 'http://localhost');
-    const token = storageTokens(world).forReading(address.pathname);
-    return `${query.baseUrl}${address.search ? '&' : '?'}token=${token}`;
+    if (!URL.canParse(query.baseUrl)) throw new Refused('文件地址不正确');
+    return storage(world).linkTo(query.baseUrl);
   },
 };
