@@ -1,8 +1,10 @@
 import { connectSandbox } from '../../sandbox/inProcess';
-import { ContactsInviteApi, CompanyInviteStatus } from '../screens/contacts/api';
+import { ContactsInviteApi } from '../screens/contacts/api';
+import { CompanyInviteStatus } from '../screens/contacts/CompanyInviteStatus';
 import { AddressBookApi } from './AddressBookApi';
-import { InfoLibApi, PersonResourceType } from './InfoLibApi';
+import { InfoLibApi } from './InfoLibApi';
 import { setNotice } from './notice';
+import { PersonResourceType } from './personKinds';
 import { ResponseErrorCode } from './refusal';
 import { StorageHelper } from './StorageHelper';
 import { TenantEnv } from './TenantEnv';

@@ -1,6 +1,7 @@
 import { digest } from './digest';
 import { apiClient } from './HttpClient';
 import { TenantEnv } from './TenantEnv';
+import type { RoleKind, TenantInviteState, TenantUserType } from './tenantUser';
 
 export interface AddressBookTenant {
   id: string;
@@ -37,22 +38,6 @@ export interface MemberDetail {
   remark: string;
   isFriend: boolean;
   userTenants: { tenantName: string; userName: string; orgNames: string[] }[];
-}
-
-export enum TenantUserType {
-  temp = 'temp',
-  official = 'official',
-}
-
-export enum TenantInviteState {
-  invite = 0,
-  inviting = 1,
-  waitInvite = 2,
-}
-
-export enum RoleKind {
-  default = 1,
-  custom = 2,
 }
 
 export interface TenantUser {

@@ -1,5 +1,6 @@
 import type { Region } from './AddressBookApi';
 import { apiClient } from './HttpClient';
+import type { ContactSelectorOwnerType, PersonResourceType } from './personKinds';
 
 export interface StaffUser {
   userId: string;
@@ -15,18 +16,6 @@ export interface StaffGroup {
   dep: string;
   count: number;
   users: StaffUser[];
-}
-
-/** Whose possible owners are asked for. */
-export enum ContactSelectorOwnerType {
-  Family = 'family',
-  Student = 'student',
-}
-
-export enum PersonResourceType {
-  student = '1',
-  parent = '2',
-  staff = '3',
 }
 
 export interface ResourcePerson {

@@ -1,4 +1,5 @@
-import { CompanyInviteStatus, type Invitation } from '../../app/screens/contacts/api';
+import type { Invitation } from '../../app/screens/contacts/api';
+import { CompanyInviteStatus } from '../../app/screens/contacts/CompanyInviteStatus';
 import type { AddressBookTenant, OrgEntry, OrgMember } from '../../app/services/AddressBookApi';
 import { ResponseErrorCode } from '../../app/services/refusal';
 import type { Organisation, School } from '../school';

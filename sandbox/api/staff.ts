@@ -1,10 +1,5 @@
-import {
-  ContactSelectorOwnerType,
-  PersonResourceType,
-  type ResourcePerson,
-  type StaffGroup,
-  type StaffUser,
-} from '../../app/services/InfoLibApi';
+import type { ResourcePerson, StaffGroup, StaffUser } from '../../app/services/InfoLibApi';
+import { ContactSelectorOwnerType, PersonResourceType } from '../../app/services/personKinds';
 import { membersOf, withChildren, type Member } from '../school/membership';
 import { rootOf } from '../school/organisations';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';

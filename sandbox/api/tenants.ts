@@ -1,4 +1,5 @@
-import { RoleKind, TenantInviteState, TenantUserType, type TenantSetting, type TenantUser } from '../../app/services/AddressBookApi';
+import type { TenantSetting, TenantUser } from '../../app/services/AddressBookApi';
+import { RoleKind, TenantInviteState, TenantUserType } from '../../app/services/tenantUser';
 import type { Candidate, Organisation } from '../school';
 import { organisationsOf, type Member } from '../school/membership';
 import { rootOf } from '../school/organisations';

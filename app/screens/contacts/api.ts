@@ -1,12 +1,7 @@
 import { apiClient, apiHzClient } from '../../services/HttpClient';
 import type { Page } from '../../ui/paging';
 import { UserApi } from '../account/api';
-
-export enum CompanyInviteStatus {
-  waitHandle = 0,
-  agree = 1,
-  refuse = 2,
-}
+import type { CompanyInviteStatus } from './CompanyInviteStatus';
 
 export interface Invitation {
   id: string;

@@ -1,0 +1,11 @@
+/** Whose possible owners are asked for. */
+export enum ContactSelectorOwnerType {
+  Family = 'family',
+  Student = 'student',
+}
+
+export enum PersonResourceType {
+  student = '1',
+  parent = '2',
+  staff = '3',
+}
