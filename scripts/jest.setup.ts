@@ -1,13 +1,13 @@
 import axios from 'axios';
 import { webcrypto } from 'node:crypto';
 import { setImmediate } from 'node:timers';
-import { TextEncoder } from 'node:util';
+import { TextDecoder, TextEncoder } from 'node:util';
 
 /** What the app and the sandbox expect, and the simulated browser lacks. */
 window.matchMedia ??= (query: string) =>
   ({ matches: false, media: query, addListener() {}, removeListener() {} }) as unknown as MediaQueryList;
 Object.defineProperty(globalThis, 'crypto', { value: webcrypto });
-Object.assign(globalThis, { TextEncoder, setImmediate });
+Object.assign(globalThis, { TextDecoder, TextEncoder, setImmediate });
 process.env.EXPO_PUBLIC_BUILD_TYPE = 'releasestaging';
 
 // The clients copy this setting when they are made, which is before a test can connect its sandbox.
