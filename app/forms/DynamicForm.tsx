@@ -6,7 +6,6 @@ import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
 import { theme } from '../ui/theme';
 import { bindField, type FieldOptions } from './bindField';
 import type { EngineServices } from './contract';
-import * as controls from './controls';
 import { FormObject } from './FormObject';
 
 export interface FormItem {
@@ -25,7 +24,11 @@ interface DynamicFormProps extends EngineServices, Pick<ListProps, 'renderHeader
   noBorder?: boolean;
 }
 
-const controlNamed = (name: string) => (Object.hasOwn(controls, name) ? (controls as Record<string, ComponentType<any>>)[name] : undefined);
+function controlNamed(name: string): ComponentType<any> | undefined {
+  // Loaded when asked for: some controls hold an engine themselves.
+  const controls = require('./controls');
+  return Object.hasOwn(controls, name) ? controls[name] : undefined;
+}
 
 /** A host's rows, also those it groups in fragments. A row with an id keeps its state wherever it moves. */
 const rowsOf = (children: ReactNode, path = ''): ReactElement<any>[] =>

@@ -22,7 +22,13 @@ export function FieldLabel({ label = '', icon, required = false }: FieldLabelPro
 }
 
 const styles = StyleSheet.create({
-  label: { flexDirection: 'row', alignItems: 'center', marginLeft: -MARK, paddingVertical: theme.v_spacing_sm },
+  label: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginLeft: -MARK,
+    marginRight: theme.h_spacing_md,
+    paddingVertical: theme.v_spacing_sm,
+  },
   mark: { width: MARK },
   icon: { width: 30, height: 30 },
   text: { flexShrink: 1, color: theme.color_text_base, fontSize: theme.font_size_heading },

@@ -16,7 +16,7 @@ export function TextEntry({ value, maxLength = 0, style, ...input }: TextEntryPr
       value={toText(value)}
       maxLength={maxLength > 0 ? maxLength : undefined}
       last
-      styles={{ container: { flex: 1, height: 'auto', minHeight: theme.list_item_height, marginLeft: theme.h_spacing_md } }}
+      styles={{ container: { flex: 1, height: 'auto', minHeight: theme.list_item_height, marginLeft: 0 } }}
       style={[{ minWidth: 0, textAlign: input.textAlign }, input.multiline && styles.multiline, style]}
     />
   );

@@ -1,0 +1,70 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { createRef, type ReactElement } from 'react';
+import DynamicForm, { Textarea, VkAmount, VkDescription, VkMultiInput } from '..';
+import type { FormObject } from '../FormObject';
+
+jest.mock('../../ui/ModalAlert', () => ({ ModalAlert: ({ onPress }: { onPress: () => void }) => onPress() }));
+
+function show(control: ReactElement<any>) {
+  const form = createRef<FormObject>();
+  render(<DynamicForm ref={form}>{control}</DynamicForm>);
+  return () => form.current!.getFieldValue(control.props.id);
+}
+
+const type = (label: string, text: string) => fireEvent.change(screen.getByLabelText(label), { target: { value: text } });
+
+test('a text area counts what it holds', () => {
+  show(<Textarea id="reason" label="原因" count={30} initialValue="去医院看病" />);
+  screen.getByText('5 / 30');
+  type('原因', '');
+  screen.getByText('0 / 30');
+});
+
+test.each([
+  ['1205.5', '壹仟贰佰零伍元伍角'],
+  ['1234567890123456', '壹仟贰佰叁拾肆万伍仟陆佰柒拾捌亿玖仟零壹拾贰万叁仟肆佰伍拾陆元整'],
+  ['12345678901234567', '大写转换最多支持16位数的金额!'],
+])('an amount of %s reads %s', (amount, capitals) => {
+  const value = show(<VkAmount id="amount" label="金额" />);
+  type('金额', amount);
+  screen.getByText(capitals);
+  expect(value()).toBe(amount);
+});
+
+test('what is no amount has no capitals and is refused', () => {
+  show(<VkAmount id="amount" label="金额" initialValue={5} />);
+  type('金额', '1e');
+  expect(screen.queryByText(/元|角|分/)).toBeNull();
+  screen.getByText('该字段不是合法的金额');
+});
+
+test.each([
+  [{ hiddenInForm: true, url: 'www.example.com' }, '月底前交单 www.example.com'],
+  [{ hiddenInForm: true, url: '' }, '月底前交单'],
+  [{ hiddenInForm: false }, ''],
+])('a description %j is stored as it is shown', (props, text) => {
+  const value = show(<VkDescription id="note" description="月底前交单" {...props} />);
+  expect(value()).toBe(text);
+  expect(!!screen.queryByText(/月底/)).toBe(!!text);
+});
+
+test('further phone numbers have a value while none of them is wrong', () => {
+  const value = show(<VkMultiInput id="phones" label="备用电话" maxLine={3} initialValue={[{ name: '', phone: '19712345678' }]} />);
+  fireEvent.click(screen.getByText('添加号码'));
+  fireEvent.click(screen.getByText('添加号码'));
+  expect(screen.queryByText('添加号码')).toBeNull();
+  type('备用电话3', '0755-123');
+  expect(value()).toBeUndefined();
+  screen.getByText('请输入正确的手机号码');
+  type('备用电话3', '0755-1234567');
+  expect(value()).toEqual([
+    { name: '备用电话1', phone: '19712345678' },
+    { name: '备用电话2', phone: '0755-1234567' },
+  ]);
+
+  type('备用电话2', '138');
+  fireEvent.click(screen.getAllByLabelText('删除')[0]);
+  expect(value()).toEqual([{ name: '备用电话1', phone: '0755-1234567' }]);
+  expect(screen.getByLabelText<HTMLInputElement>('备用电话1').value).toBe('');
+  expect(screen.getByLabelText<HTMLInputElement>('备用电话2').value).toBe('0755-1234567');
+});
