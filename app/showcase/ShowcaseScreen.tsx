@@ -1,12 +1,19 @@
 import type { ComponentType } from 'react';
 import { ScrollView } from 'react-native';
 import { Sample } from './Samples';
+import { Basics } from './sections/Basics';
 import { EmptyViews } from './sections/EmptyViews';
 import { FormControls } from './sections/FormControls';
 import { Icons } from './sections/Icons';
 import { SmallViews } from './sections/SmallViews';
 
-const sections: Record<string, ComponentType> = { EmptyView: EmptyViews, 小组件: SmallViews, 图标: Icons, 表单: FormControls };
+const sections: Record<string, ComponentType> = {
+  基本: Basics,
+  EmptyView: EmptyViews,
+  小组件: SmallViews,
+  表单: FormControls,
+  图标: Icons,
+};
 
 export function ShowcaseScreen() {
   return (

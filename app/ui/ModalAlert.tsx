@@ -33,12 +33,19 @@ export function ModalAlert({
   cancelStyle,
   contentStyle,
 }: AlertOptions) {
-  const confirm = { text: confirmStr || '确定', onPress };
+  let answered = false;
+  // The kit would wait for a promise before it closes, and hears further presses until it is gone.
+  const answer = (handler?: () => void) => () => {
+    if (answered) return;
+    answered = true;
+    handler?.();
+  };
+  const confirm = { text: confirmStr || '确定', onPress: answer(onPress) };
   const buttons =
     type === ModalType.onlyOne
       ? [confirm]
       : [
-          { text: cancelStr || '取消', onPress: cancelOnPress, style: { color: '#6c6c6c', fontSize: 16, ...cancelStyle } },
+          { text: cancelStr || '取消', onPress: answer(cancelOnPress), style: { color: '#6c6c6c', fontSize: 16, ...cancelStyle } },
           { ...confirm, style: { color: '#17aaFF', fontSize: 16, ...confirmStyle } },
         ];
   const body = <Text style={{ color: '#6c6c6c', textAlign: 'center', fontSize: 14, ...contentStyle }}>{content}</Text>;

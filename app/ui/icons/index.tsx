@@ -6,7 +6,7 @@ import { SvgText } from './SvgText';
 
 export type IconName = keyof typeof glyphs | keyof typeof pictures;
 
-interface IconProps extends ViewProps {
+export interface IconProps extends ViewProps {
   name?: IconName;
   size?: number;
   width?: number;

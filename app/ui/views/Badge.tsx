@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
     borderColor: '#fff',
   },
   dot: { minWidth: 8, width: 8, height: 8, borderRadius: 4 },
-  text: { fontSize: 12, color: 'white', paddingHorizontal: 4 },
+  text: { fontSize: 12, lineHeight: 16, color: 'white', paddingHorizontal: 4 },
 });

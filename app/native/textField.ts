@@ -1,0 +1,9 @@
+import type { TextInput } from 'react-native';
+
+/** Tells when an input method starts and ends writing a word in this field. Phones don't say. */
+export function followComposing(_field: TextInput, _onChange: (composing: boolean) => void) {
+  return () => {};
+}
+
+/** For what stands beside a field: pressing it leaves the cursor in the field. On phones it always does. */
+export const keepsFocus: object = {};

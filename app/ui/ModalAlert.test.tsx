@@ -1,0 +1,28 @@
+import { Modal } from '@ant-design/react-native';
+import { ModalAlert, ModalType } from './ModalAlert';
+
+type Options = Parameters<typeof ModalAlert>[0];
+
+function buttonsOf(options: Options) {
+  const alert = jest.spyOn(Modal, 'alert').mockReturnValue(0);
+  ModalAlert(options);
+  return alert.mock.lastCall![2]!;
+}
+
+test.each<[Options, string[]]>([
+  [{}, ['取消', '确定']],
+  [{ confirmStr: '', cancelStr: '返回' }, ['返回', '确定']],
+  [{ type: ModalType.onlyOne, confirmStr: '知道了', cancelStr: '返回' }, ['知道了']],
+])('%j has the buttons %j', (options, texts) => {
+  expect(buttonsOf(options).map(({ text }) => text)).toEqual(texts);
+});
+
+test('a confirmation that is pressed twice while the dialog fades is given once', () => {
+  const [onPress, cancelOnPress] = [jest.fn(), jest.fn()];
+  const [cancel, confirm] = buttonsOf({ onPress, cancelOnPress });
+  confirm.onPress!();
+  confirm.onPress!();
+  cancel.onPress!();
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(cancelOnPress).not.toHaveBeenCalled();
+});

@@ -1,0 +1,41 @@
+import { action, observable } from 'mobx';
+import type { SearchInputHandle } from './SearchInput';
+
+const PUNCTUATION = /[!-,./:-<>-@[\]-`{-~·—‘“”、。《》【】！（），：；？￥]/g;
+
+export class SearchBarStore {
+  @observable accessor value = '';
+  searchBar: SearchInputHandle | null = null;
+
+  /** What stood in the field before the word that an input method is now writing. */
+  private before?: string;
+
+  constructor(private readonly lengthLimit = 20) {}
+
+  setSearchBar = (bar: SearchInputHandle | null) => {
+    this.searchBar = bar;
+  };
+
+  /** A text that is too long is refused as a whole; others lose their punctuation. */
+  @action.bound onChange(text: string) {
+    if (this.before !== undefined) this.value = text;
+    else if (text.length <= this.lengthLimit) this.value = text.replace(PUNCTUATION, '');
+  }
+
+  /** Half a word is left as it is, or the input method would lose it: 西安 is first written xi'an. */
+  @action.bound onComposing(composing: boolean) {
+    if (composing) {
+      this.before = this.value;
+      return;
+    }
+    const text = this.value;
+    this.value = this.before!;
+    this.before = undefined;
+    this.onChange(text);
+  }
+
+  @action.bound onCancel() {
+    this.searchBar?.inputRef?.blur();
+    this.value = '';
+  }
+}

@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react';
+import { Component, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { OlderIcon } from '../olderIcons';
+import { SearchBarStore } from './SearchBarStore';
+import { SearchInput, type SearchInputProps } from './SearchInput';
+
+interface SearchBarViewProps extends Omit<SearchInputProps, 'ref' | 'icon' | 'value' | 'onComposing'> {
+  /** Longer texts are refused. It is read once. */
+  inputLengthLimit?: number;
+  searchIcon?: ReactNode;
+}
+
+/** The search field of a list. It keeps its own text: `onChange` hears what was typed, `onSubmit` what is shown. */
+@observer
+export class SearchBarView extends Component<SearchBarViewProps> {
+  store = new SearchBarStore(this.props.inputLengthLimit);
+
+  clearText = () => this.store.onChange('');
+  setText = (text: string) => this.store.onChange(text);
+
+  private onChange = (text: string) => {
+    this.store.onChange(text);
+    this.props.onChange?.(text);
+  };
+
+  private onCancel = (text: string) => {
+    this.store.onCancel();
+    this.props.onCancel?.(text);
+  };
+
+  render() {
+    const { inputLengthLimit: _, searchIcon, style, wrapperStyle, ...rest } = this.props;
+    return (
+      <SearchInput
+        {...rest}
+        ref={this.store.setSearchBar}
+        icon={searchIcon ?? <OlderIcon name="search" size={12} color={GREY} style={styles.icon} />}
+        style={[styles.input, style]}
+        wrapperStyle={[styles.wrapper, wrapperStyle]}
+        value={this.store.value}
+        onChange={this.onChange}
+        onComposing={this.store.onComposing}
+        onCancel={this.onCancel}
+      />
+    );
+  }
+}
+
+const GREY = '#90949F';
+
+const styles = StyleSheet.create({
+  input: { backgroundColor: '#F5F6F8', height: 33, borderRadius: 20, color: GREY, borderWidth: 0 },
+  wrapper: { backgroundColor: '#fff' },
+  icon: { marginTop: 2, marginLeft: 5 },
+});
