@@ -1,15 +1,15 @@
 import type { FastifyInstance } from 'fastify';
 import { Server, type Socket } from 'socket.io';
-import { pushChannel } from './push';
 import type { Person } from './school';
 import { sessions } from './sessions';
+import { webLoginChannel } from './webLogin';
 import type { World } from './world';
 
 /** `user` is whoever the login token in the query belongs to; a web page that waits for its login has nobody. */
 export type Channel = (socket: Socket, call: { world: World; user?: Person }) => void;
 
 /** One entry for each live channel: an area adds its own. */
-const namespaces: Record<string, Channel> = { '/push': pushChannel };
+const namespaces: Record<string, Channel> = { '/qrcode/login': webLoginChannel };
 
 /** The live channels of the platform. The app speaks the older protocol of Socket.IO's 2.x clients. */
 export function channels(server: FastifyInstance, world: World) {

@@ -9,6 +9,7 @@ import { messaging } from './messaging';
 import { objectStorage } from './objectStorage';
 import { testPage } from './testPage';
 import { updates } from './updates';
+import { webLoginPage } from './webLogin';
 import { webApp, type WebAppSource } from './webApp';
 import { createWorld, type World } from './world';
 
@@ -21,6 +22,7 @@ const services: ((server: FastifyInstance, world: World) => unknown)[] = [
   errorReports,
   updates,
   testPage,
+  webLoginPage,
 ];
 
 /** Everything that the app talks to, on one address. */

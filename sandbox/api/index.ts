@@ -34,9 +34,6 @@ const areas: Endpoints[] = [
   uploads,
 ];
 
-/** Called before anybody has logged in; a phone also tells of its version then. */
-const OPEN_AREAS = ['pub', 'soft-update-history'];
-
 const header = (request: FastifyRequest, name: string) => String(request.headers[name] ?? '');
 
 function identify(world: World, request: FastifyRequest, open: boolean): Pick<Call, 'user' | 'token' | 'tenantId' | 'orgId'> {
@@ -69,7 +66,7 @@ export function platformApi(server: FastifyInstance, world: World) {
           return reply.status(failure.status).send(failure.body);
         }
         try {
-          const open = OPEN_AREAS.includes(path.split('/')[1]);
+          const open = path.split('/')[1] === 'pub';
           const { body, query, params } = request as Pick<Call, 'body' | 'query' | 'params'>;
           const origin = `${request.protocol}://${request.host}`;
           const result = await answer({ world, body: body ?? {}, query, params, origin, ...identify(world, request, open) });

@@ -2,6 +2,6 @@ import type { AreaRoutes } from '../../navigation/routeTypes';
 
 export const routes: AreaRoutes = {
   MineStack: {
-    MineHomeScreen: { load: () => require('./MineHomeScreen').MineHomeScreen, header: { title: '我的' } },
+    MineHomeScreen: { load: () => require('./MineHomeScreen').MineHomeScreen, header: { headerShown: false } },
   },
 };

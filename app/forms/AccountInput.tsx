@@ -1,0 +1,90 @@
+import { observer } from 'mobx-react';
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, Text, TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
+import type { FormObject } from './FormObject';
+import type { RuleList } from './rules';
+import { theme } from '../ui/theme';
+import { PasswordEyeToggle } from './PasswordEyeToggle';
+
+type InputSettings = Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'returnKeyType' | 'enablesReturnKeyAutomatically' | 'maxLength'>;
+
+export interface AccountInputProps extends InputSettings {
+  id: string;
+  /** Given by the form, like `value`. */
+  form?: FormObject;
+  initialValue?: string;
+  value?: string;
+  onChange?: (text: string) => void;
+  rules?: RuleList;
+  textContentType?: 'telephoneNumber' | 'password' | 'oneTimeCode';
+  isPassword?: boolean;
+  /** The field's error shows from then on. */
+  showError?: boolean;
+  /** Stands before the input. */
+  phoneAreaCode?: ReactNode;
+  /** Stands behind it. */
+  extra?: ReactNode;
+  noBottomBorder?: boolean;
+  secureEyeColor?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** How Android and browsers call what an iPhone fills in by itself. */
+const AUTOFILL = { telephoneNumber: 'tel', password: 'current-password', oneTimeCode: 'one-time-code' } as const;
+
+function AccountField({
+  id,
+  form,
+  initialValue,
+  value = initialValue,
+  onChange,
+  rules: _,
+  textContentType,
+  isPassword = false,
+  showError = false,
+  phoneAreaCode,
+  extra,
+  noBottomBorder = false,
+  secureEyeColor = theme.color_text_caption,
+  style,
+  ...input
+}: AccountInputProps) {
+  const [passwordShow, setPasswordShow] = useState(true);
+  const error = showError && form?.getFieldError(id);
+  return (
+    <View style={style}>
+      <View style={[styles.row, !noBottomBorder && styles.line, !!error && styles.wrong]}>
+        {phoneAreaCode}
+        <TextInput
+          {...input}
+          style={styles.input}
+          value={value ?? ''}
+          onChangeText={onChange}
+          secureTextEntry={isPassword && passwordShow}
+          textContentType={textContentType}
+          autoComplete={textContentType && AUTOFILL[textContentType]}
+          clearButtonMode="while-editing"
+          placeholderTextColor={theme.color_text_placeholder}
+          autoCapitalize="none"
+          autoCorrect={false}
+        />
+        {isPassword && !!value && (
+          <PasswordEyeToggle checked={passwordShow} color={secureEyeColor} onChecked={() => setPasswordShow(!passwordShow)} />
+        )}
+        {extra}
+      </View>
+      {!!error && <Text style={styles.error}>{error[0]}</Text>}
+    </View>
+  );
+}
+
+/** A row of text with a line under it, as a field of a form: for pages that have little else. */
+export const AccountInput = Object.assign(observer(AccountField), { custom: true });
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', height: 50 },
+  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: theme.border_color_base },
+  wrong: { borderBottomColor: theme.brand_error },
+  input: { flex: 1, height: '100%', padding: 0, fontSize: 16, color: theme.color_text_base },
+  error: { marginTop: 6, fontSize: 12, color: theme.brand_error },
+});

@@ -1,2 +1,0 @@
-/** Nothing is installed in a browser. */
-export const RNUpdater = { deletePackage: () => {} };

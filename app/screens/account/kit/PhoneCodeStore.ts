@@ -1,0 +1,37 @@
+import { action, computed } from 'mobx';
+import { attempt } from '../../../ui/attempt';
+import { UserApi, type SmsPurpose } from '../api';
+import { FormStore } from './FormStore';
+import type { SmsCodeHandle } from './SmsCodeInput';
+
+/** Base of the page stores that prove a phone number with an SMS code. */
+export class PhoneCodeStore extends FormStore {
+  private smsInput: SmsCodeHandle | null = null;
+
+  constructor(private readonly purpose: SmsPurpose) {
+    super();
+  }
+
+  @computed get phoneNumber() {
+    return this.text('phoneNumber');
+  }
+
+  @computed get codeNumber() {
+    return this.text('codeNumber');
+  }
+
+  @computed get buttonDisable() {
+    return !this.phoneNumber || !this.codeNumber;
+  }
+
+  onSmsRef = (input: SmsCodeHandle | null) => {
+    this.smsInput = input;
+  };
+
+  @action.bound async getCode() {
+    // From now on the number is in use: a wrong one is shown as such.
+    this.setShowError(true);
+    if (!this.check(['phoneNumber'])) return;
+    if (await attempt('验证码获取中...', () => UserApi.getVerifyCode(this.phoneNumber, this.purpose))) this.smsInput?.onInterval();
+  }
+}

@@ -1,0 +1,51 @@
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { theme } from '../../../ui/theme';
+import { AccountInput, type AccountInputProps } from '../../../forms/AccountInput';
+import { ACCOUNT_COLORS } from './AccountStyles';
+
+const WAIT = 60;
+
+export interface SmsCodeHandle {
+  /** A code was sent: the next one has to wait. */
+  onInterval(): void;
+}
+
+interface SmsCodeInputProps extends AccountInputProps {
+  ref?: Ref<SmsCodeHandle>;
+  /** Asks for a code. */
+  onPress: () => void;
+}
+
+function SmsCodeField({ ref, onPress, ...input }: SmsCodeInputProps) {
+  const [left, setLeft] = useState(0);
+  const end = useRef(0);
+
+  const onInterval = () => {
+    end.current = Date.now() + WAIT * 1000;
+    setLeft(WAIT);
+  };
+  useImperativeHandle(ref, () => ({ onInterval }), []);
+
+  useEffect(() => {
+    if (!left) return;
+    // Read from the clock: timers rest while the user reads the message in another app.
+    const timer = setTimeout(() => setLeft(Math.max(0, Math.round((end.current - Date.now()) / 1000))), 1000);
+    return () => clearTimeout(timer);
+  }, [left]);
+
+  const send = (
+    <TouchableOpacity style={styles.send} disabled={left > 0} onPress={onPress} accessibilityRole="button">
+      <Text style={[styles.text, left > 0 && styles.waiting]}>{left ? `${left}s后重新获取` : '获取验证码'}</Text>
+    </TouchableOpacity>
+  );
+  return <AccountInput {...input} keyboardType="number-pad" textContentType="oneTimeCode" maxLength={6} extra={send} />;
+}
+
+export const SmsCodeInput = Object.assign(SmsCodeField, { custom: true });
+
+const styles = StyleSheet.create({
+  send: { justifyContent: 'center', height: '100%', paddingLeft: 16 },
+  text: { fontSize: 14, color: ACCOUNT_COLORS[0] },
+  waiting: { color: theme.color_text_caption, fontVariant: ['tabular-nums'] },
+});

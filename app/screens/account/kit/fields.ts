@@ -1,0 +1,22 @@
+import { RegExp } from '../../../services/utils';
+import type { AccountInputProps } from '../../../forms/AccountInput';
+
+/** Fields that several forms have in common; the rules are checked in their order. */
+export const PHONE_FIELD = {
+  id: 'phoneNumber',
+  placeholder: '请输入手机号码',
+  keyboardType: 'number-pad',
+  textContentType: 'telephoneNumber',
+  rules: [
+    { pattern: RegExp.mobilePhone, message: '请输入正确的手机号' },
+    { required: true, message: '手机号不能为空' },
+  ],
+} satisfies AccountInputProps;
+
+export const NEW_PASSWORD_RULES = [
+  { pattern: RegExp.password, message: '该密码不符合格式要求' },
+  { required: true, message: '密码不能为空' },
+];
+
+/** For forms that check their fields only when they are submitted. */
+export const CHECKED_ON_SUBMIT = { validateTrigger: [] };

@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { LGButton } from '../../../ui/views/LGButton';
+import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
+import { LoginLayout } from '../kit/LoginLayout';
+import { PhoneCodeForm } from '../kit/PhoneCodeForm';
+import { SessionService } from '../SessionService';
+import { CodeLoginStore } from './CodeLoginStore';
+
+@observer
+export class CodeLoginScreen extends BaseScreen<{ phoneNumber: string }> {
+  store = new CodeLoginStore();
+  private stopFocus?: () => void;
+
+  componentDidMount() {
+    void SessionService.forget();
+    this.stopFocus = this.props.navigation.addListener('focus', this.onFocus);
+  }
+
+  componentWillUnmount() {
+    this.stopFocus?.();
+  }
+
+  onFocus = () => {
+    const { phoneNumber } = this.props.route.params ?? {};
+    if (phoneNumber) this.store.fill({ phoneNumber });
+  };
+
+  render() {
+    const { store } = this;
+    return (
+      <LoginLayout jumpName="密码登录" loginMethodsToggle={store.onPasswordLogin}>
+        <PhoneCodeForm store={store} />
+        <View style={AccountStyles.links}>
+          <TouchableOpacity onPress={store.onRegister} accessibilityRole="button">
+            <Text style={AccountStyles.link}>注册</Text>
+          </TouchableOpacity>
+        </View>
+        <LGButton colors={ACCOUNT_COLORS} style={AccountStyles.loginButton} disabled={store.buttonDisable} onPress={store.onLogin}>
+          登录
+        </LGButton>
+      </LoginLayout>
+    );
+  }
+}

@@ -1,0 +1,24 @@
+import { isAxiosError } from 'axios';
+import { navigate } from '../../../navigation/NavigationService';
+import { ResponseErrorCode, type Refusal } from '../../../services/refusal';
+import { showLoading } from '../../../ui/loading';
+import { ModalAlert } from '../../../ui/ModalAlert';
+import { SessionService } from '../SessionService';
+
+/** The platform said no in its own words. */
+const isRefused = (error: unknown) => isAxiosError<Refusal>(error) && error.response?.data?.code === ResponseErrorCode.USER_ALERT;
+
+/** Opens the session that the request logs into, and with it the app. */
+export async function logIn(request: () => Promise<unknown>, retry: () => void) {
+  const removeToast = showLoading('登录中');
+  try {
+    await SessionService.open(request);
+    navigate('MainStack');
+  } catch (error) {
+    if (isRefused(error)) return;
+    const { name, message } = error as Error;
+    ModalAlert({ title: '登录失败，请重试！', content: `[${name}][${message}]`, confirmStr: '重试', onPress: retry });
+  } finally {
+    removeToast();
+  }
+}

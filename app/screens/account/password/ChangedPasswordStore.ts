@@ -1,0 +1,40 @@
+import { computed } from 'mobx';
+import { notice } from '../../../services/notice';
+import { RegExp } from '../../../services/utils';
+import { attempt, showSuccess } from '../../../ui/attempt';
+import { FormStore } from '../kit/FormStore';
+import { SessionService } from '../SessionService';
+
+/** Base of the page stores with which a signed-in user sets a new password; faults are told when it is sent. */
+export class ChangedPasswordStore extends FormStore {
+  @computed get newPassword() {
+    return this.text('newPassword');
+  }
+
+  @computed get newPasswordConfirm() {
+    return this.text('newPasswordConfirm');
+  }
+
+  @computed get buttonDisable() {
+    return !this.newPassword || !this.newPasswordConfirm;
+  }
+
+  /** What else the form lacks. */
+  protected missing(): string | undefined {
+    return undefined;
+  }
+
+  private fault() {
+    if (this.newPassword !== this.newPasswordConfirm) return '两次密码输入不一致';
+    return this.missing() ?? (RegExp.password.test(this.newPassword) ? undefined : '密码不符合要求');
+  }
+
+  /** The new password ends every session, this one too. */
+  protected async change(request: () => Promise<unknown>) {
+    const fault = this.fault();
+    if (fault) return notice.text(fault);
+    if (!(await attempt('密码重置中...', request))) return;
+    await showSuccess('密码修改成功');
+    await SessionService.logout(false, 'PasswordLoginScreen');
+  }
+}

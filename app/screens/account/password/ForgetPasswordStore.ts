@@ -1,0 +1,7 @@
+import { ResetCodeStore } from './ResetCodeStore';
+
+export class ForgetPasswordStore extends ResetCodeStore {
+  onNextStep = async () => {
+    if (this.check()) await this.verify('ResetPasswordScreen');
+  };
+}

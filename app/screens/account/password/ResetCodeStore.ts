@@ -1,0 +1,18 @@
+import { navigate } from '../../../navigation/NavigationService';
+import { attempt, showSuccess } from '../../../ui/attempt';
+import { UserApi } from '../api';
+import { PhoneCodeStore } from '../kit/PhoneCodeStore';
+
+/** Base of the page stores that prove the phone number before a new password is set on the next screen. */
+export class ResetCodeStore extends PhoneCodeStore {
+  constructor() {
+    super('resetPwd');
+  }
+
+  protected async verify(next: 'ResetPasswordScreen' | 'ChangePasswordConfirmScreen') {
+    const { phoneNumber: phone, codeNumber: code } = this;
+    if (!(await attempt('验证码验证中...', () => UserApi.verifyCode(phone, code)))) return;
+    await showSuccess('验证成功');
+    navigate(next, { phone, code });
+  }
+}

@@ -1,0 +1,22 @@
+import { action } from 'mobx';
+import { navigate } from '../../../navigation/NavigationService';
+import { attempt, showSuccess } from '../../../ui/attempt';
+import { UserApi } from '../api';
+import { NewPasswordStore } from '../kit/NewPasswordStore';
+
+export class ResetPasswordStore extends NewPasswordStore {
+  constructor(
+    private readonly phone = '',
+    private readonly code = '',
+  ) {
+    super();
+  }
+
+  @action.bound async onNextStep() {
+    const values = this.submit();
+    if (!values) return;
+    if (!(await attempt('密码重置中...', () => UserApi.resetPassword(this.phone, this.code, values.password)))) return;
+    await showSuccess('密码已重置,请重新登录');
+    navigate('PasswordLoginScreen');
+  }
+}

@@ -1,0 +1,25 @@
+import { observer } from 'mobx-react';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { LGButton } from '../../../ui/views/LGButton';
+import { MineUserStore } from '../../mine/MineUserStore';
+import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
+import { FormPage } from '../kit/FormPage';
+import { PhoneCodeForm } from '../kit/PhoneCodeForm';
+import { VerifyPhoneNumberStore } from './VerifyPhoneNumberStore';
+
+@observer
+export class VerifyPhoneNumberScreen extends BaseScreen {
+  store = new VerifyPhoneNumberStore();
+
+  render() {
+    const { store } = this;
+    return (
+      <FormPage>
+        <PhoneCodeForm store={store} phoneNumber={MineUserStore.userData.phone} areaCode />
+        <LGButton colors={ACCOUNT_COLORS} style={AccountStyles.loginButton} disabled={store.buttonDisable} onPress={store.onNext}>
+          下一步
+        </LGButton>
+      </FormPage>
+    );
+  }
+}

@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, Text, View } from 'react-native';
+import { PhoneShield } from '../../../images/PhoneShield';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { theme } from '../../../ui/theme';
+import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
+import { LGButton } from '../../../ui/views/LGButton';
+import { MineUserStore } from '../../mine/MineUserStore';
+import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
+import { ChangePhoneStore } from './ChangePhoneStore';
+
+@observer
+export class ChangePhoneScreen extends BaseScreen {
+  store = new ChangePhoneStore();
+
+  render() {
+    return (
+      <View style={styles.page}>
+        <FocusStatusBar />
+        <PhoneShield size={150} />
+        <Text style={styles.text}>
+          你的手机号：<Text style={styles.phone}>{MineUserStore.userData.phone}</Text>
+        </Text>
+        <LGButton colors={ACCOUNT_COLORS} style={AccountStyles.loginButton} onPress={this.store.askPassword}>
+          更换手机号
+        </LGButton>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', paddingTop: 60, backgroundColor: theme.fill_base },
+  text: { marginTop: 32, fontSize: 16, color: theme.color_text_base },
+  phone: { fontSize: 20, fontWeight: 'bold', fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,49 @@
+import { action, observable } from 'mobx';
+import { download } from '../../../native/download';
+import { goBack } from '../../../navigation/NavigationService';
+import { notice } from '../../../services/notice';
+import type { AgreementType } from '../AgreementType';
+
+export interface AgreementParams {
+  url: string;
+  type: AgreementType;
+  /** Already agreed to. */
+  agree: boolean;
+  setAgreement: () => void;
+}
+
+export class AgreementStore {
+  /** Where the copy of the text lies, once it is there. */
+  @observable accessor copy = '';
+  @observable accessor progress = 0;
+  private readonly leaving = new AbortController();
+
+  constructor(private readonly params: Partial<AgreementParams>) {}
+
+  @action private setProgress(percent: number) {
+    this.progress = Math.floor(percent);
+  }
+
+  @action private setCopy(path: string) {
+    this.copy = path;
+  }
+
+  async load() {
+    const { url = '', type } = this.params;
+    try {
+      if (!url.includes('.md')) throw new Error('非 md 文件');
+      this.setCopy(await download(encodeURI(url), `${type}.md`, (percent) => this.setProgress(percent), this.leaving.signal));
+    } catch {
+      if (!this.leaving.signal.aborted) notice.text('文件查看失败', 2);
+    }
+  }
+
+  stop() {
+    this.leaving.abort();
+  }
+
+  submit = () => {
+    this.params.setAgreement?.();
+    goBack();
+  };
+}

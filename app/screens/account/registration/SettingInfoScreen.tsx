@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react';
+import DynamicForm from '../../../forms';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { RegExp } from '../../../services/utils';
+import { LGButton } from '../../../ui/views/LGButton';
+import { AccountInput } from '../../../forms/AccountInput';
+import { AccountPage } from '../kit/AccountPage';
+import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
+import { CHECKED_ON_SUBMIT, NEW_PASSWORD_RULES } from '../kit/fields';
+import { PasswordHint } from '../kit/PasswordHint';
+import { SettingInfoStore } from './SettingInfoStore';
+
+const NAME_RULES = [
+  { pattern: RegExp.username, message: '请输入正确的姓名' },
+  { required: true, message: '姓名不能为空' },
+];
+
+@observer
+export class SettingInfoScreen extends BaseScreen<{ phoneNumber: string; codeNumber: string }> {
+  store = new SettingInfoStore(this.params.phoneNumber, this.params.codeNumber);
+
+  render() {
+    const { store } = this;
+    return (
+      <AccountPage title="个人设置">
+        <DynamicForm ref={store.onFormRef} options={CHECKED_ON_SUBMIT} style={AccountStyles.form}>
+          <AccountInput id="username" placeholder="请填写真实姓名" rules={NAME_RULES} showError={store.showError} />
+          <AccountInput
+            id="password"
+            isPassword
+            placeholder="请输入密码"
+            textContentType="password"
+            returnKeyType="next"
+            rules={NEW_PASSWORD_RULES}
+            showError={store.showError}
+            style={AccountStyles.nextField}
+          />
+          <PasswordHint />
+          <AccountInput
+            id="passwordConfirm"
+            isPassword
+            placeholder="确认密码"
+            textContentType="password"
+            enablesReturnKeyAutomatically
+            returnKeyType="done"
+            rules={store.confirmRules}
+            showError={store.showError}
+            style={AccountStyles.nextField}
+          />
+        </DynamicForm>
+        <LGButton colors={ACCOUNT_COLORS} style={AccountStyles.loginButton} onPress={store.goToMain}>
+          注册并登录
+        </LGButton>
+      </AccountPage>
+    );
+  }
+}

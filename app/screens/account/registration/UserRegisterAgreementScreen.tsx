@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { goBack } from '../../../navigation/NavigationService';
+import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
+import { LGButton } from '../../../ui/views/LGButton';
+import { MarkdownFileView } from '../../../ui/views/MarkdownFileView';
+import { AccountBackButton } from '../kit/AccountBackButton';
+import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
+import { AgreementStore, type AgreementParams } from './AgreementStore';
+
+@observer
+export class UserRegisterAgreementScreen extends BaseScreen<AgreementParams> {
+  store = new AgreementStore(this.params);
+
+  componentDidMount() {
+    void this.store.load();
+  }
+
+  componentWillUnmount() {
+    this.store.stop();
+  }
+
+  render() {
+    const { copy, progress, submit } = this.store;
+    return (
+      <View style={AccountStyles.container}>
+        <FocusStatusBar />
+        <AccountBackButton onPress={goBack} />
+        <View style={styles.body}>
+          {copy ? <MarkdownFileView uri={copy} /> : <View style={[styles.progress, { width: `${progress}%` }]} />}
+        </View>
+        {!this.params.agree && (
+          <LGButton colors={ACCOUNT_COLORS} style={styles.button} onPress={submit}>
+            我已经知晓并同意
+          </LGButton>
+        )}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  progress: { height: 3, backgroundColor: ACCOUNT_COLORS[0] },
+  button: { ...AccountStyles.loginButton, marginTop: 12, marginBottom: 16 + FooterHeight },
+});

@@ -1,0 +1,42 @@
+import { action, observable } from 'mobx';
+import { navigate } from '../../../navigation/NavigationService';
+import { notice } from '../../../services/notice';
+import { LazyRequest } from '../../../ui/loading';
+import type { AgreementType } from '../AgreementType';
+import { UserApi, type ProtocolInfo } from '../api';
+import { PhoneCodeStore } from '../kit/PhoneCodeStore';
+
+export class UserRegisterStore extends PhoneCodeStore {
+  @observable accessor agree = false;
+  private readonly protocolCache = new Map<AgreementType, ProtocolInfo>();
+
+  constructor() {
+    super('registration');
+  }
+
+  @action.bound setAgreement() {
+    this.agree = !this.agree;
+  }
+
+  @action.bound readAgreement(type: AgreementType) {
+    const known = this.protocolCache.get(type);
+    if (known) return this.toAgreementScreen(type, known);
+    return LazyRequest(async () => {
+      const protocol = await UserApi.getProtocol(type);
+      this.protocolCache.set(type, protocol);
+      this.toAgreementScreen(type, protocol);
+    }, '协议获取中...');
+  }
+
+  private toAgreementScreen(type: AgreementType, { url }: ProtocolInfo) {
+    navigate('UserRegisterAgreementScreen', { url, type, agree: this.agree, setAgreement: this.setAgreement });
+  }
+
+  /** The code goes to the platform with the registration, not before. */
+  @action.bound nextStep() {
+    const values = this.check();
+    if (!values) return;
+    if (!this.agree) return notice.text('未勾选服务协议和隐私政策', 2);
+    navigate('SettingInfoScreen', values);
+  }
+}

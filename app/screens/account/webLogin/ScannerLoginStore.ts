@@ -1,0 +1,87 @@
+import { action, observable } from 'mobx';
+import { goBack, navigate } from '../../../navigation/NavigationService';
+import { notice } from '../../../services/notice';
+import { socket } from '../../../services/Socket';
+import { StorageHelper } from '../../../services/StorageHelper';
+import { showLoading } from '../../../ui/loading';
+import { UserApi, type LoginInfo } from '../api';
+import type { ConfirmationReply, ConfirmationRequest } from './messages';
+
+const EVENT = 'QRCODE_LOGIN_CONFIRM';
+const CODE_LIFETIME = 120_000;
+const PATIENCE = 20_000;
+
+export class ScannerLoginStore {
+  /** The code is no longer valid. */
+  @observable accessor failMode = false;
+  private removeToast?: () => void;
+  private timer?: ReturnType<typeof setTimeout>;
+  private qrCodeTimeout?: ReturnType<typeof setTimeout>;
+  private isOpen = true;
+
+  constructor(private readonly uid = '') {}
+
+  async init() {
+    this.qrCodeTimeout = setTimeout(this.fail, CODE_LIFETIME);
+    const login = await StorageHelper.get<LoginInfo>('loginInfo');
+    if (!this.isOpen) return;
+    try {
+      const query = { type: 'confirmLogin', token: login!.token };
+      await socket.init({ ...UserApi.getScannerSocketInfo(), query, timeout: CODE_LIFETIME });
+    } catch (error) {
+      notice.text(String(error).includes('timeout') ? '连接超时' : '连接出错', 2);
+      return goBack();
+    }
+    socket.addEventListen(EVENT, this.onMessage);
+    this.send();
+  }
+
+  close() {
+    this.isOpen = false;
+    socket.remove();
+    this.stopWaiting();
+    clearTimeout(this.qrCodeTimeout);
+  }
+
+  @action.bound setFailMode(value: boolean) {
+    this.failMode = value;
+  }
+
+  private fail = () => {
+    this.stopWaiting();
+    this.setFailMode(true);
+  };
+
+  private stopWaiting() {
+    clearTimeout(this.timer);
+    this.removeToast?.();
+    this.removeToast = undefined;
+  }
+
+  private send(isLogin?: boolean) {
+    const request: ConfirmationRequest = { isLogin, uid: this.uid, userId: userInfo!.userId };
+    socket.emit(EVENT, request);
+  }
+
+  onMessage = ({ invalid, loginSucceed }: ConfirmationReply) => {
+    this.stopWaiting();
+    if (invalid) return this.setFailMode(true);
+    if (loginSucceed === undefined) return;
+    notice.text(loginSucceed ? '登录成功' : '登录失败', 1);
+    if (loginSucceed) navigate('ChatHomeScreen');
+    else goBack();
+  };
+
+  login = () => {
+    this.removeToast = showLoading('请求中...');
+    this.timer = setTimeout(this.fail, PATIENCE);
+    this.send(true);
+  };
+
+  cancelLogin = () => {
+    this.send(false);
+    navigate('ChatHomeScreen');
+  };
+
+  reScan = () => goBack();
+}
