@@ -5,6 +5,14 @@ import { openLevels } from './openLevels';
 export const routes: AreaRoutes = {
   ContactsStack: {
     ContactsHomeScreen: { load: () => require('./ContactsHomeScreen').ContactsHomeScreen, header: { title: '通讯录' } },
+    CompanyInviteListScreen: {
+      load: () => require('./CompanyInviteListScreen').CompanyInviteListScreen,
+      header: { title: '企业邀请' },
+    },
+    CompanyUserSearchScreen: {
+      load: () => require('./CompanyUserSearchScreen').CompanyUserSearchScreen,
+      header: { title: '成员搜索' },
+    },
     CompanyArchScreen: {
       load: () => require('./CompanyArchScreen').CompanyArchScreen,
       header: (props) => ({ title: openLevels<ArchLevel>(props)[0]?.org.name }),

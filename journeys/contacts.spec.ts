@@ -1,0 +1,31 @@
+import { expect, test } from './support';
+
+test('down the tree two levels and back by a crumb', async ({ signIn }) => {
+  const phone = await signIn(1);
+  await phone.getByRole('button', { name: '组织架构' }).click();
+  await phone.getByRole('button', { name: '朝阳校区' }).click();
+  await phone.getByRole('button', { name: '教学部' }).click();
+  await expect(phone.getByRole('heading', { name: '塔弗罗教育' })).toBeVisible();
+  await expect(phone.getByRole('button', { name: '张晓慧' })).toBeVisible();
+
+  await phone.getByRole('button', { name: '组织架构>' }).click();
+  await expect(phone.getByText('组织架构展示你在企业中归属的所有机构以及你人员数据范围中的所有机构')).toBeVisible();
+  await phone.getByRole('link', { name: '返回' }).click();
+  await expect(phone.getByRole('button', { name: '企业邀请' })).toBeVisible();
+});
+
+test('an accepted invitation brings the new institution; one that was taken back says so', async ({ signIn }) => {
+  const phone = await signIn(1);
+  await phone.getByRole('button', { name: '企业邀请' }).click();
+  await phone.getByRole('button', { name: '同意' }).first().click();
+  await expect(phone.getByText('已同意')).toBeVisible();
+
+  await phone.getByRole('button', { name: '同意' }).click();
+  await expect(phone.getByText('该邀请已被撤回')).toBeVisible();
+  await phone.getByText('确定').click();
+  await expect(phone.getByText('启明外国语学校')).toBeHidden();
+
+  await phone.getByRole('link', { name: '返回' }).click();
+  await expect(phone.getByText('晨星艺术中心').last()).toBeVisible();
+  await expect(phone.getByRole('button', { name: '组织架构' })).toHaveCount(2);
+});
