@@ -11,6 +11,7 @@ import { AppSwitch } from './navigation/AppSwitch';
 import { getCurrentRoute, leafOf, setTopLevelNavigator } from './navigation/NavigationService';
 import { RouteNames } from './navigation/RouteNames';
 import { Overlays } from './Overlays';
+import startUpdateCheck from './services/updateCheck';
 import { AppStore } from './stores/AppStore';
 import { statusBar } from './ui/statusBar';
 import { theme } from './ui/theme';
@@ -36,6 +37,7 @@ export class App extends Component {
 
   componentDidMount() {
     lockToPortrait();
+    startUpdateCheck();
     this.backHandler = BackHandler.addEventListener('hardwareBackPress', handleBackPress);
   }
 

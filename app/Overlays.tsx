@@ -1,4 +1,12 @@
+import { observer } from 'mobx-react';
+import { CodePushDialog } from './screens/about/CodePushDialog';
+import { NativeAppUpdateDialog } from './screens/about/NativeAppUpdateDialog';
+import { AppStore } from './stores/AppStore';
+
 /** What lies above every screen, each while the app store asks for it. */
-export function Overlays() {
-  return null;
-}
+export const Overlays = observer(() => (
+  <>
+    {AppStore.showCodePushDialog && <CodePushDialog />}
+    {AppStore.nativeAppUpdateDialog && <NativeAppUpdateDialog />}
+  </>
+));

@@ -1,9 +1,3 @@
-import './globals';
-import { registerRootComponent } from 'expo';
-import { Platform } from 'react-native';
-import { App } from './App';
-import { start } from './start';
+import { startNewest } from './native/startNewest';
 
-start();
-if (Platform.OS === 'web' && window.location.hash.startsWith('#showcase')) registerRootComponent(require('./showcase').Showcase);
-else registerRootComponent(App);
+startNewest(() => require('./launch'));

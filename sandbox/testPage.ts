@@ -1,10 +1,50 @@
 import type { FastifyInstance } from 'fastify';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { PushPayload } from '../app/native/pushInstallation';
+import { deploymentKeys } from '../app/services/settings';
+import type { VersionRecord } from '../app/services/updater';
 import { control, type Failure } from './control';
+import { receivedReports } from './errorReports';
+import { hotUpdates, type Publication } from './hotUpdates';
+import { sendPush } from './push';
 import { smsCodes } from './smsCodes';
+import { nativeVersion } from './updates';
 import type { World } from './world';
+
+const PAGE = join(__dirname, 'testPage.html');
+
+/** The script that the app's page loads now; of sources under work, what they would ship as. */
+async function currentScript(origin: string) {
+  const page = await (await fetch(origin)).text();
+  const [, address] = /<script src="([^"]+)"/.exec(page)!;
+  const script = await fetch(new URL(address.replaceAll('&amp;', '&').replace('dev=true', 'dev=false'), origin));
+  return script.text();
+}
 
 /** For whoever develops or tests: what the sandbox has seen, and what it shall do next. */
 export function testPage(server: FastifyInstance, world: World) {
+  server.get('/sandbox', (_request, reply) => reply.type('text/html').send(readFileSync(PAGE)));
   server.get('/sandbox/sms-codes', () => smsCodes(world).sent);
-  server.post('/sandbox/failures', ({ body }) => void control(world).failures.push(body as Failure));
+  server.get('/sandbox/error-reports', () => receivedReports(world));
+  server.get('/sandbox/deployments', () =>
+    Object.entries(deploymentKeys).flatMap(([platform, keys]) =>
+      Object.entries(keys).map(([buildType, key]) => ({ name: `${platform} ${buildType}`, key })),
+    ),
+  );
+
+  const post = <Body>(name: string, act: (body: Body, origin: string) => unknown) =>
+    server.post(`/sandbox/${name}`, async ({ body, headers }, reply) => {
+      await act(body as Body, `http://${headers.host}`);
+      return reply.code(204).send();
+    });
+
+  post<Failure>('failures', (failure) => control(world).failures.push(failure));
+  post<{ delay: number }>('network', ({ delay }) => (control(world).delay = delay));
+  post<PushPayload>('push', (notice) => sendPush(world, notice));
+  post<VersionRecord>('native-version', (record) => (nativeVersion(world).record = record));
+  post<Publication & { platform: 'web' | 'android' | 'ios' }>('hot-updates', async ({ platform, ...publication }, origin) => {
+    if (platform === 'web') hotUpdates(world).publish(publication, await currentScript(origin));
+    else hotUpdates(world).publishBuild(publication, platform);
+  });
 }

@@ -37,6 +37,17 @@ export function installBrowser() {
   run('npx', 'playwright', 'install', 'chromium');
 }
 
+/** Signs the sandbox's hot updates: made once on each machine, never committed. The app is built with the public half. */
+function updateKey() {
+  const folder = `${root}.keys`;
+  if (!existsSync(folder)) {
+    const places = ['--key-output-directory', folder, '--certificate-output-directory', folder];
+    const details = ['--certificate-validity-duration-years', '10', '--certificate-common-name', 'zavine'];
+    execFileSync('node_modules/.bin/expo-updates', ['codesigning:generate', ...places, ...details], { cwd: root });
+  }
+  return readFileSync(`${folder}/public-key.pem`, 'utf8').replace(/-----.*-----|\s/g, '');
+}
+
 /** Keeps the build tools from calling home. */
 export const environment = {
   ...process.env,
@@ -44,4 +55,7 @@ export const environment = {
   EXPO_NO_TELEMETRY: '1',
   EXPO_NO_DOTENV: '1',
   EXPO_PUBLIC_BUILD_TYPE: process.env.EXPO_PUBLIC_BUILD_TYPE || 'releasestaging',
+  get EXPO_PUBLIC_UPDATE_PUBLIC_KEY() {
+    return process.env.EXPO_PUBLIC_UPDATE_PUBLIC_KEY || updateKey();
+  },
 };

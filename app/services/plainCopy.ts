@@ -1,21 +1,8 @@
-const SECRET_FIELDS = new Set([
-  'password',
-  'pwd',
-  'newpassword',
-  'oldpassword',
-  'token',
-  'vkat',
-  'sippwd',
-  'authorization',
-  'uptoken',
-  'verifycode',
-  'smscode',
-  'sessiontoken',
-]);
+const SECRET_FIELD = /password|pwd|token|^vkat$|authorization|verifycode|smscode/i;
 const HIDDEN = '***';
 
 /** An SMS code travels in a field `code`, which in a refusal is the number of the reason. */
-const isSecret = (key: string, value: unknown) => SECRET_FIELDS.has(key.toLowerCase()) || (key === 'code' && typeof value === 'string');
+const isSecret = (key: string, value: unknown) => SECRET_FIELD.test(key) || (key === 'code' && typeof value === 'string');
 
 /**
  * A copy that can be logged, shown and sent: secrets are replaced by their field names, and what is no plain data

@@ -32,7 +32,21 @@ export const ERROR_REPORT_SERVER = `${origin}/error-reports`;
 
 export const NATIVE_UPDATE_SERVER = origin;
 
-export const HOT_UPDATE_SERVER = `${origin}/hot-updates`;
+/** Deployment of the hot-update service for each platform and build type; a pair that is missing has none. */
+export const deploymentKeys: Record<'ios' | 'android', Record<string, string | undefined>> = {
+  ios: {
+    debug: '',
+    staging: process.env.EXPO_PUBLIC_IOS_STAGING_DEPLOYMENT || 'IosStaging000000000000000000000000001',
+    release: process.env.EXPO_PUBLIC_IOS_RELEASE_DEPLOYMENT || 'IosRelease000000000000000000000000001',
+    prerelease: process.env.EXPO_PUBLIC_IOS_PRERELEASE_DEPLOYMENT || 'IosPrerelease000000000000000000000001',
+  },
+  android: {
+    debug: '',
+    releasestaging: process.env.EXPO_PUBLIC_ANDROID_RELEASESTAGING_DEPLOYMENT || 'AndroidReleasestaging0000000000000001',
+    release: process.env.EXPO_PUBLIC_ANDROID_RELEASE_DEPLOYMENT || 'AndroidRelease00000000000000000000001',
+    prerelease: process.env.EXPO_PUBLIC_ANDROID_PRERELEASE_DEPLOYMENT || 'AndroidPrerelease00000000000000000001',
+  },
+};
 
 /** Object storage: a stored file's address is this base followed by its key. */
 export const STORAGE_DOWNLOAD_BASE = `${origin}/files/`;

@@ -15,6 +15,7 @@ export const about: Endpoints = {
   'GET api-hz/soft-update-history/list': ({ world, query }) => pageOf(versions(world).entries, query),
 
   'POST api-hz/soft-update-history/save'({ world, body }: Call<VersionEntry>) {
-    versions(world).entries.unshift(body);
+    const { entries } = versions(world);
+    if (!entries.some(({ version }) => version === body.version)) entries.unshift(body);
   },
 };

@@ -34,6 +34,9 @@ const areas: Endpoints[] = [
   uploads,
 ];
 
+/** Called before anybody has logged in; a phone also tells of its version then. */
+const OPEN_AREAS = ['pub', 'soft-update-history'];
+
 const header = (request: FastifyRequest, name: string) => String(request.headers[name] ?? '');
 
 function identify(world: World, request: FastifyRequest, open: boolean): Pick<Call, 'user' | 'token' | 'tenantId' | 'orgId'> {
@@ -66,7 +69,7 @@ export function platformApi(server: FastifyInstance, world: World) {
           return reply.status(failure.status).send(failure.body);
         }
         try {
-          const open = path.split('/')[1] === 'pub';
+          const open = OPEN_AREAS.includes(path.split('/')[1]);
           const { body, query, params } = request as Pick<Call, 'body' | 'query' | 'params'>;
           const origin = `${request.protocol}://${request.host}`;
           const result = await answer({ world, body: body ?? {}, query, params, origin, ...identify(world, request, open) });

@@ -5,8 +5,8 @@ export const app = svg(
   150,
   `${gradient('ground', '#BCA1FF', '#677AF6', 'across')}
   <rect width="150" height="150" rx="34" fill="url(#ground)"/>
-  <path d="M47 106c-13.8 0-24-9.8-24-22.4 0-11.4 8.2-20.7 19.4-22.1C46 46.4 58.6 36 74 36c17.4 0 31.4 12.4 33.8 28.8C119 66.3 127 75 127 85.6 127 97.2 117.5 106 105.5 106z" fill="#fff"/>
-  <path d="M75 57l27 11.5L75 80 48 68.5z" fill="#7B7CF7"/>
-  <path d="M59.5 77.5v9.2c0 3.8 7 7.3 15.5 7.3s15.5-3.5 15.5-7.3v-9.2L75 84.2z" fill="#A08DFB"/>
-  <path d="M99 70v14.5" stroke="#7B7CF7" stroke-width="3.5" stroke-linecap="round"/>`,
+  <path d="M43 113c-15.5 0-27-11-27-25 0-12.8 9.3-23 22-24.8C42 45 57 33 75.5 33c20 0 36.2 14 39 33C126 68.5 134 78 134 89.5 134 103 123 113 109 113z" fill="#fff"/>
+  <path d="M75 55l32 14-32 14-32-14z" fill="#7480F7"/>
+  <path d="M56 79.5v11c0 4.7 8.5 9 19 9s19-4.3 19-9v-11l-19 8.3z" fill="#9F92FB"/>
+  <path d="M104 71v19" stroke="#7480F7" stroke-width="4.5" stroke-linecap="round"/>`,
 );

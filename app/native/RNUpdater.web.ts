@@ -1,0 +1,2 @@
+/** Nothing is installed in a browser. */
+export const RNUpdater = { deletePackage: () => {} };

@@ -1,0 +1,24 @@
+import * as Updates from 'expo-updates';
+import { createHotUpdate, type UpdateMetadata } from './hotUpdateClient';
+
+const metadataOf = (manifest?: object) => (manifest as { metadata?: UpdateMetadata } | undefined)?.metadata;
+
+let waiting: UpdateMetadata | undefined;
+
+/** The phone's update client, which runs only what is signed with the key of the certificate in app.json. */
+export const hotUpdate = createHotUpdate({
+  async find(deploymentKey) {
+    if (!Updates.isEnabled) return undefined;
+    Updates.setUpdateRequestHeadersOverride({ 'expo-channel-name': deploymentKey || 'none' });
+    const { isAvailable } = await Updates.checkForUpdateAsync();
+    if (!isAvailable) return undefined;
+    return async () => {
+      waiting = metadataOf((await Updates.fetchUpdateAsync()).manifest);
+    };
+  },
+  running: () => (Updates.isEmbeddedLaunch ? undefined : metadataOf(Updates.manifest)),
+  pending: () => waiting,
+  /** The client drops old updates by itself. */
+  clear: async () => {},
+  restart: () => void Updates.reloadAsync(),
+});

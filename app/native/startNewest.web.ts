@@ -1,0 +1,16 @@
+import { keptUpdate } from './keptUpdate.web';
+
+/** Runs the update that the browser keeps in place of the script that the page came with. */
+export function startNewest(startThis: () => void) {
+  const update = keptUpdate.chooseForStart();
+  if (!update) return startThis();
+  keptUpdate
+    .readScript()
+    .then((script) => {
+      const element = document.createElement('script');
+      element.src = URL.createObjectURL(script);
+      globalThis.runningUpdate = update;
+      document.body.append(element);
+    })
+    .catch(startThis);
+}

@@ -1,0 +1,95 @@
+import { AppState, DeviceEventEmitter, type AppStateStatus } from 'react-native';
+import { androidPush, iosPush } from '../native/push';
+import { saveInstallation, type InstallationClient, type PushPayload } from '../native/pushInstallation';
+
+declare global {
+  /** How the messaging service knows this phone. */
+  var installationId: string;
+  var deviceType: 'ios' | 'android';
+}
+
+/** Raised on the app-wide bus for every notice that reaches the app. */
+export const Event = {
+  /** It arrived while the app was in use. */
+  ActiveNotification: 'ActiveNotification',
+  /** Somebody tapped it. */
+  InActiveNotification: 'InActiveNotification',
+} as const;
+
+export interface Notice {
+  title: string;
+  message: string;
+  screen?: string;
+  /** JSON text; an empty object when the notice brought none. */
+  params: string | object;
+}
+
+function raise(event: keyof typeof Event, { title, alert, screen, extraParams }: PushPayload) {
+  const notice: Notice = { title: title || '您有一条新消息', message: alert, screen, params: extraParams || {} };
+  DeviceEventEmitter.emit(event, notice);
+}
+
+/** Registers the phone for push notices and turns those that reach the app into the two events. */
+class PushBridge {
+  private held: PushPayload | undefined;
+
+  init(storage: InstallationClient, topic: string) {
+    globalThis.installationId = '';
+    globalThis.deviceType = ios ? 'ios' : 'android';
+    if (ios) this.startIos(iosPush!, storage, topic);
+    else void androidPush.saveInstaillation(storage, this.startAndroid);
+  }
+
+  private startAndroid = (id?: string) => {
+    if (!id) return;
+    console.log('Android installation 保存成功！', id);
+    globalThis.installationId = id;
+    DeviceEventEmitter.addListener(androidPush.ON_RECEIVE, ({ data }) => {
+      console.log('receive android notification');
+      raise('InActiveNotification', JSON.parse(data));
+    });
+    DeviceEventEmitter.addListener(androidPush.ON_CUSTOM_RECEIVE, ({ data }) => {
+      const payload = JSON.parse(data);
+      console.log('receive custom android notification', payload);
+      raise('ActiveNotification', payload);
+    });
+    DeviceEventEmitter.addListener(androidPush.ON_ERROR, (event) => console.log('android notification error', event));
+  };
+
+  private startIos(push: NonNullable<typeof iosPush>, storage: InstallationClient, apnsTopic: string) {
+    const save = (fields: object) => saveInstallation(storage, { deviceType: 'ios', deviceToken: installationId, ...fields });
+
+    const register = async () => {
+      globalThis.installationId = await push.readToken();
+      console.log(await save({ apnsTopic }));
+    };
+
+    const resetBadge = async () => {
+      await save({ badge: 0 });
+      await push.clearBadge();
+    };
+
+    const onStateChange = (state: AppStateStatus) => {
+      if (state !== 'active' || !this.held) return;
+      raise('InActiveNotification', this.held);
+      this.held = undefined;
+      resetBadge().catch(console.log);
+    };
+
+    register().catch(() => {});
+    push.onArrival(this.onIosNotice);
+    push.onTap(this.onIosNotice);
+    void push.requestPermission();
+    AppState.addEventListener('change', onStateChange);
+    const launch = push.launchNotice();
+    if (launch) raise('InActiveNotification', launch);
+  }
+
+  /** One that comes while the app is in the background waits until somebody returns to it. */
+  private onIosNotice = (payload: PushPayload) => {
+    if (AppState.currentState === 'background') this.held = payload;
+    else raise(AppState.currentState === 'active' ? 'ActiveNotification' : 'InActiveNotification', payload);
+  };
+}
+
+export const push = new PushBridge();

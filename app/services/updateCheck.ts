@@ -1,0 +1,57 @@
+import { AppState } from 'react-native';
+import { AppStore } from '../stores/AppStore';
+import { syncImmediate } from './hotUpdates';
+import { StorageHelper } from './StorageHelper';
+import { updater } from './updater';
+import { versionHistory } from './versionHistory';
+
+const SLOTS = [10, 14, 24 + 10];
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** The next 10:00 or 14:00 by the phone's clock. */
+function nextSlot(now: Date) {
+  const slots = SLOTS.map((hour) => new Date(now.getFullYear(), now.getMonth(), now.getDate(), hour));
+  return slots.find((slot) => now < slot)!;
+}
+
+export function scheduleNextCheck() {
+  clearTimeout(timer);
+  const now = new Date();
+  timer = setTimeout(runUpdateCheck, nextSlot(now).getTime() - now.getTime());
+}
+
+/** One entry for every version that this phone runs, with the notes that its update was offered with. */
+export async function saveVersionHistory() {
+  const { version } = DeviceInfo;
+  // Read at once: the check that runs beside this one replaces the notes by those of the next version.
+  const known = await StorageHelper.getMany<{ version: string; versionInfo: string }>(['version', 'versionInfo']);
+  if (known.version === version) return;
+  await StorageHelper.set('version', version);
+  const notes = known.versionInfo || updater.getInfoValue()?.releaseInfo || '';
+  await versionHistory.save({ updateDate: new Date(), version, updateDetail: notes ? notes.split('#').filter(Boolean) : [''] });
+}
+
+/** A newer native package goes first; without one, the script may have been renewed. */
+export async function runUpdateCheck() {
+  try {
+    const isNewer = await updater.checkVersion();
+    saveVersionHistory().catch(() => {});
+    if (isNewer) {
+      AppStore.showNativeAppUpdateDialog();
+      await StorageHelper.set('versionInfo', updater.getInfoValue()?.releaseInfo ?? '');
+      return;
+    }
+    scheduleNextCheck();
+  } catch {
+    // Whatever failed, the script can still be renewed.
+  }
+  void syncImmediate();
+}
+
+export default function startUpdateCheck() {
+  void runUpdateCheck();
+  AppState.addEventListener('change', (state) => {
+    if (state === 'active') void runUpdateCheck();
+  });
+}

@@ -1,0 +1,103 @@
+import type { Page } from '@playwright/test';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { deploymentKeys } from '../app/services/settings';
+import { hotUpdates, type Publication } from '../sandbox/hotUpdates';
+import { nativeVersion } from '../sandbox/updates';
+import { expect, test } from './support';
+
+const BUILD = join(__dirname, '../dist/web');
+
+/** The script of the build, changed so that it can be told apart. */
+function newScript() {
+  const [, path] = /<script src="([^"]+)"/.exec(readFileSync(join(BUILD, 'index.html'), 'utf8'))!;
+  return `${readFileSync(join(BUILD, path), 'utf8')}\ndocument.documentElement.id = 'second';`;
+}
+
+const publication: Publication = {
+  deploymentKey: deploymentKeys.android.releasestaging!,
+  metadata: { label: 'v2', description: '考勤更清楚;;修复了已知问题' },
+};
+
+/** Somebody looks at another app, and comes back. */
+const returnToApp = (phone: Page) =>
+  phone.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
+const home = (phone: Page) => phone.getByRole('heading', { name: '通讯录' });
+
+test('a newer native version is offered on returning to the app, and its button opens the link', async ({ sandbox, signIn }) => {
+  const phone = await signIn(1);
+  await expect(home(phone)).toBeVisible();
+  await expect(phone.getByText('塔弗罗云最新版下载')).toBeHidden();
+
+  nativeVersion(sandbox.world).record = {
+    versionName: '1.1.0',
+    releaseInfo: '消息列表更快了#修复了已知问题',
+    link: `${sandbox.url}/sandbox`,
+  };
+  await returnToApp(phone);
+  await expect(phone.getByText('塔弗罗云最新版下载')).toBeVisible();
+  for (const line of ['当前版本号: 1.0.0', '最新版本号: 1.1.0', '消息列表更快了', '修复了已知问题'])
+    await expect(phone.getByText(line, { exact: true })).toBeVisible();
+  const opened = phone.context().waitForEvent('page');
+  await phone.getByText('立即体验').click();
+  expect((await opened).url()).toBe(`${sandbox.url}/sandbox`);
+});
+
+test('a package that cannot replace the installed one asks first', async ({ sandbox, signIn }) => {
+  nativeVersion(sandbox.world).record = { versionName: '2.0.0', link: sandbox.url, deleteApp: '2' as never };
+  const phone = await signIn(1);
+  await phone.getByText('立即体验').click();
+  await expect(phone.getByText('因版本冲突，需要您先卸载app，重新下载塔弗罗云app')).toBeVisible();
+  await phone.getByText('取消').click();
+  await expect(phone.getByText('立即体验')).toBeVisible();
+});
+
+test('a hot update takes over when it is accepted, and stays', async ({ sandbox, signIn }) => {
+  const phone = await signIn(1);
+  await expect(home(phone)).toBeVisible();
+  hotUpdates(sandbox.world).publish(publication, newScript());
+  await returnToApp(phone);
+  await expect(phone.getByText('最新版本号: v2')).toBeVisible();
+  await expect(phone.getByText('考勤更清楚')).toBeVisible();
+  await expect(phone.locator('html#second')).toHaveCount(0);
+
+  await phone.getByText('立即更新').click();
+  for (const _start of ['the restart', 'a later start']) {
+    await expect(phone.locator('html#second')).toBeVisible();
+    await expect(home(phone)).toBeVisible();
+    await expect(phone.getByText('立即更新')).toBeHidden();
+    await phone.reload();
+  }
+});
+
+test.describe('an update that is not ours never runs', () => {
+  const refusals: [string, (updates: ReturnType<typeof hotUpdates>) => void][] = [
+    ['a signature of somebody else', (updates) => updates.publish({ ...publication, forged: true }, newScript())],
+    [
+      'a script that was changed after it was signed',
+      (updates) => {
+        updates.publish(publication, newScript());
+        updates.files.set(updates.published[0].launchAsset.hash, Buffer.from("document.documentElement.id = 'second'"));
+      },
+    ],
+  ];
+  for (const [title, publish] of refusals)
+    test(title, async ({ sandbox, signIn }) => {
+      const phone = await signIn(1);
+      await expect(home(phone)).toBeVisible();
+      publish(hotUpdates(sandbox.world));
+      const refused = phone.waitForEvent('console', (line) => line.text().includes('[CodePush] 未知错误'));
+      await returnToApp(phone);
+      await refused;
+      await phone.reload();
+      await expect(home(phone)).toBeVisible();
+      await expect(phone.getByText('立即更新')).toBeHidden();
+      await expect(phone.locator('html#second')).toHaveCount(0);
+    });
+});
