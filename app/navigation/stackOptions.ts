@@ -1,10 +1,18 @@
 import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
-import { theme } from '../ui/theme';
+import { HEADER_HEIGHT, theme } from '../ui/theme';
 import type { RouteEntry, ScreenProps, TableHeader } from './routeTypes';
+
+const flatHeader = (backgroundColor: string) => ({
+  backgroundColor,
+  borderBottomWidth: 0,
+  elevation: 0,
+  shadowOpacity: 0,
+  ...(android && { height: HEADER_HEIGHT }),
+});
 
 /** Shared by every stack: a flat white header with a centred title, and screens that slide in from the right. */
 export const defaultStackConfig: StackNavigationOptions = {
-  headerStyle: { backgroundColor: theme.color_text_base_inverse, borderBottomWidth: 0, elevation: 0, shadowOpacity: 0 },
+  headerStyle: flatHeader(theme.color_text_base_inverse),
   headerTintColor: theme.color_text_base,
   headerTitleStyle: { fontWeight: 'bold' },
   headerTitleAllowFontScaling: false,
@@ -19,7 +27,7 @@ export const defaultStackConfig: StackNavigationOptions = {
 /** Header in the brand colour; without a title the screen gives its own. */
 export const brandHeader = (title?: string): StackNavigationOptions => ({
   ...(title !== undefined && { title }),
-  headerStyle: { backgroundColor: theme.brand_primary, borderBottomWidth: 0, elevation: 0, shadowOpacity: 0 },
+  headerStyle: flatHeader(theme.brand_primary),
   headerTintColor: theme.color_text_base_inverse,
 });
 

@@ -3,15 +3,19 @@ import { ScrollView } from 'react-native';
 import { Sample } from './Samples';
 import { Basics } from './sections/Basics';
 import { EmptyViews } from './sections/EmptyViews';
+import { Filters } from './sections/Filters';
 import { FormControls } from './sections/FormControls';
 import { Icons } from './sections/Icons';
+import { Rows } from './sections/Rows';
 import { SmallViews } from './sections/SmallViews';
 
 const sections: Record<string, ComponentType> = {
   基本: Basics,
-  EmptyView: EmptyViews,
+  空列表: EmptyViews,
   小组件: SmallViews,
   表单: FormControls,
+  筛选: Filters,
+  行与详情: Rows,
   图标: Icons,
 };
 

@@ -14,3 +14,6 @@ export const theme = {
   ghost_button_color: brand,
   ghost_button_fill_tap: `${brand}99`,
 };
+
+/** A screen's header, below the status bar. */
+export const HEADER_HEIGHT = 44;

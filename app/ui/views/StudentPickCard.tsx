@@ -29,7 +29,7 @@ export function StudentPickCard({ data, checked, onPress }: StudentPickCardProps
     ['studentCardSchool', '学校:', data.school],
   ] as const;
   return (
-    <TouchableWithoutFeedback accessibilityRole="radio" accessibilityState={{ checked }} onPress={onPress}>
+    <TouchableWithoutFeedback accessibilityRole="radio" aria-checked={checked} onPress={onPress}>
       <View style={styles.card}>
         <View style={styles.top}>
           <Text numberOfLines={1} style={styles.number}>

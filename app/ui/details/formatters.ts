@@ -1,0 +1,17 @@
+import dayjs from 'dayjs';
+
+const NOTHING = '暂无';
+
+const isMissing = (value: unknown) => value === undefined || value === null || value === '';
+
+/** Texts of record fields, with what stands in for a missing one. */
+export const isStrNull = (value?: any): string => value || NOTHING;
+
+export const isNumNull = (value?: any): string => value || '0';
+
+export function isTimeNull(time?: any) {
+  const date = dayjs(time);
+  return isMissing(time) || !date.isValid() ? NOTHING : date.format('YYYY/MM/DD HH:mm');
+}
+
+export const isAmountNull = (fen?: any) => (isMissing(fen) ? '0元' : `${(fen / 100).toFixed(2)}元`);

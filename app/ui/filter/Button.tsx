@@ -1,0 +1,51 @@
+import { LinearGradient, type LinearGradientPoint } from 'expo-linear-gradient';
+import { StyleSheet, Text, TouchableOpacity, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { theme } from '../theme';
+
+const SIZES: Record<string, { width: number; height: number }> = {
+  full: { width: 0.85, height: 40 },
+  large: { width: 0.35, height: 36 },
+  medium: { width: 0.2, height: 28 },
+};
+
+interface ButtonProps {
+  title?: string;
+  size?: 'full' | 'large' | 'medium' | 'small';
+  colors?: readonly [string, string, ...string[]];
+  linearStart?: LinearGradientPoint;
+  linearEnd?: LinearGradientPoint;
+  onPress?: () => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  wrapperStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** The gradient button of filters and forms, as wide as its size says. */
+export function Button({
+  title,
+  size = 'large',
+  colors = ['#0098ED', '#45C9FF'],
+  linearStart = { x: 0, y: 0 },
+  linearEnd = { x: 1, y: 0 },
+  onPress,
+  disabled,
+  style,
+  wrapperStyle,
+  textStyle,
+}: ButtonProps) {
+  const { width, height } = SIZES[size] ?? SIZES.large;
+  const box = { width: width * windowWidth, height, borderRadius: height / 2, opacity: disabled ? 0.5 : 1 };
+  return (
+    <TouchableOpacity accessibilityRole="button" disabled={disabled || !onPress} onPress={onPress} style={wrapperStyle}>
+      <LinearGradient colors={colors} start={linearStart} end={linearEnd} style={[styles.box, box, style]}>
+        <Text style={[styles.text, textStyle]}>{title}</Text>
+      </LinearGradient>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: 18, color: theme.color_text_base_inverse },
+});

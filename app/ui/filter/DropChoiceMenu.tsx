@@ -1,0 +1,66 @@
+import { Image, Modal, Pressable, ScrollView, StyleSheet, Text, TouchableOpacity, type ImageSourcePropType } from 'react-native';
+import { Icon } from '../icons';
+import { HEADER_HEIGHT, theme } from '../theme';
+
+export type MenuItem = string | { name: string; icon?: ImageSourcePropType };
+
+interface DropChoiceMenuProps {
+  visible: boolean;
+  data: MenuItem[];
+  selectedIndex?: number;
+  onChoose: (index: number) => void;
+  onClose: () => void;
+  /** Height of the strip above the menu that stays as it is; by itself the menu hangs under the header. */
+  contentTop?: number;
+}
+
+/** A menu that drops from the screen's header. */
+export function DropChoiceMenu({ visible, data, selectedIndex, onChoose, onClose, contentTop }: DropChoiceMenuProps) {
+  const choose = (index: number) => {
+    onClose();
+    onChoose(index);
+  };
+  return (
+    <Modal visible={visible} transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
+      <Pressable accessibilityLabel="关闭" style={{ height: contentTop || StatusBarHeight + HEADER_HEIGHT }} onPress={onClose} />
+      <ScrollView style={styles.menu} bounces={false}>
+        {data.map((item, index) => {
+          const { name, icon } = typeof item === 'string' ? { name: item } : item;
+          const selected = index === selectedIndex;
+          return (
+            <TouchableOpacity
+              key={index}
+              accessibilityRole="menuitem"
+              aria-selected={selected}
+              style={styles.row}
+              onPress={() => choose(index)}
+            >
+              {icon !== undefined && <Image source={icon} style={styles.picture} />}
+              <Text numberOfLines={1} style={[styles.name, selected && styles.selected]}>
+                {name}
+              </Text>
+              {selected && <Icon name="duihao" size={16} color={theme.brand_primary} />}
+            </TouchableOpacity>
+          );
+        })}
+      </ScrollView>
+      <Pressable accessibilityLabel="关闭" style={styles.backdrop} onPress={onClose} />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  menu: { flexGrow: 0, maxHeight: 350, backgroundColor: theme.fill_base },
+  row: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: theme.h_spacing_lg,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: theme.border_color_thin,
+  },
+  picture: { width: 34, height: 34, borderRadius: 17, marginRight: theme.h_spacing_md },
+  name: { flex: 1, fontSize: theme.font_size_caption, color: theme.color_text_paragraph },
+  selected: { color: theme.brand_primary },
+  backdrop: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+});

@@ -1,0 +1,60 @@
+import { Component } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { theme } from '../theme';
+import { ChoiceMark } from './ChoiceMark';
+import { FieldError, FieldTitle, rowStyle, type FieldProps } from './FieldParts';
+
+type Value = string | number | boolean;
+
+interface RadioGroupFieldProps extends FieldProps {
+  title?: string;
+  data: { label: string; value: Value }[];
+  value?: Value;
+  onChange?: (value: any) => void;
+  style?: StyleProp<ViewStyle>;
+  /** Read by the form around it, with `initialValue` and `rules`. */
+  custom?: boolean;
+  initialValue?: Value;
+  rules?: unknown[];
+}
+
+/** A form row with a few radio options. A class, because the form reads its default properties. */
+export class RadioGroupField extends Component<RadioGroupFieldProps> {
+  static defaultProps = { custom: true };
+
+  render() {
+    const { title, data, value, onChange, style, ...field } = this.props;
+    return (
+      <View style={[rowStyle(field), style]}>
+        <View style={styles.line}>
+          <FieldTitle title={title} required={field.required} />
+          <View style={styles.options}>
+            {data.map((option) => {
+              const checked = option.value === value;
+              return (
+                <TouchableOpacity
+                  key={String(option.value)}
+                  accessibilityRole="radio"
+                  aria-checked={checked}
+                  style={styles.option}
+                  onPress={() => onChange?.(option.value)}
+                >
+                  <ChoiceMark chosen={checked} />
+                  <Text style={styles.label}>{option.label}</Text>
+                </TouchableOpacity>
+              );
+            })}
+          </View>
+        </View>
+        <FieldError {...field} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  line: { minHeight: 50, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  options: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: theme.h_spacing_lg },
+  option: { flexDirection: 'row', alignItems: 'center', gap: theme.h_spacing_sm, paddingVertical: theme.v_spacing_md },
+  label: { fontSize: theme.font_size_subhead, color: theme.color_text_paragraph },
+});

@@ -1,0 +1,86 @@
+import { Component } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { navigate } from '../../navigation/NavigationService';
+import type { RouteKey } from '../../navigation/routeTypes';
+import { Icon } from '../icons';
+import { theme } from '../theme';
+import { FieldError, FieldTitle, rowStyle, type FieldProps } from './FieldParts';
+
+interface RouteSelectFieldProps extends FieldProps {
+  label?: string;
+  placeholder?: string;
+  /** The screen where the value is chosen; it gets `value`, `showStr` and `callback` beside `pageProps`. */
+  page: RouteKey;
+  pageProps?: object;
+  initialValue?: any;
+  initialShowStr?: string;
+  onChange?: (value: any) => void;
+  callback?: (value: any, showStr: string, more: unknown[]) => void;
+  /** The most names shown of a text that joins them with "、". */
+  limitShowLength?: number;
+  style?: StyleProp<ViewStyle>;
+  /** Read by the form around it. */
+  custom?: boolean;
+  rules?: unknown[];
+}
+
+interface Chosen {
+  value?: any;
+  showStr?: string;
+}
+
+const SEPARATOR = '、';
+
+export function shorten(names = '', limit = Infinity) {
+  const all = names.split(SEPARATOR);
+  return all.length > limit ? `${all.slice(0, limit).join(SEPARATOR)}...` : names;
+}
+
+/** A form row whose value is chosen on another screen. A class, because the form reads its default properties. */
+export class RouteSelectField extends Component<RouteSelectFieldProps, Chosen> {
+  static defaultProps = { custom: true };
+
+  state: Chosen = this.props.initialValue ? { value: this.props.initialValue, showStr: this.props.initialShowStr } : {};
+
+  /** A form hands out its change handler and keeps it: the row goes on with what it was created with. */
+  private readonly created = this.props;
+
+  componentDidMount() {
+    if (this.state.value) this.created.onChange?.(this.state.value);
+  }
+
+  choose = (value: any, showStr: string, ...more: unknown[]) => {
+    this.setState({ value, showStr });
+    this.created.onChange?.(value);
+    this.created.callback?.(value, showStr, more);
+  };
+
+  open = () => navigate(this.created.page, { ...this.created.pageProps, ...this.state, callback: this.choose });
+
+  reSetValue() {
+    this.setState({ value: undefined, showStr: undefined });
+  }
+
+  render() {
+    const { label, placeholder, limitShowLength, style, ...field } = this.props;
+    const shown = shorten(this.state.showStr, limitShowLength);
+    return (
+      <View style={[rowStyle(field), style]}>
+        <TouchableOpacity accessibilityRole="button" accessibilityLabel={label} style={styles.line} onPress={this.open}>
+          <FieldTitle title={label} required={field.required} />
+          <Text numberOfLines={1} style={[styles.value, !shown && styles.placeholder]}>
+            {shown || placeholder}
+          </Text>
+          <Icon name="youjiantou" size={14} color={theme.color_icon_base} />
+        </TouchableOpacity>
+        <FieldError {...field} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  line: { minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: theme.h_spacing_sm },
+  value: { flex: 1, textAlign: 'right', fontSize: theme.font_size_subhead, color: theme.color_text_paragraph },
+  placeholder: { color: theme.color_text_placeholder },
+});
