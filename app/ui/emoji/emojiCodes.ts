@@ -1,0 +1,32 @@
+import { emojis } from './emojis';
+
+const CODE = /\/\{[a-zA-Z_]{1,14}\}/g;
+const PLAIN_STYLE = '\uFE0F';
+
+const characters = new Map(emojis.map(({ code, character }) => [code, character]));
+const codes = new Map(emojis.map(({ code, character }) => [character.replace(PLAIN_STYLE, ''), code]));
+
+/** A character that is part of a longer one, such as a hand of another colour, stays as it is. */
+const CHARACTER = new RegExp(`(?<!\\u200D)(${[...codes.keys()].join('|')})\\uFE0F?(?![\\uFE0F\\u200D\\u{1F3FB}-\\u{1F3FF}])`, 'gu');
+const LAST_CHARACTER = new RegExp(`((${[...codes.keys()].join('|')})\\uFE0F?|.)$`, 'su');
+
+/** Texts and codes in turn, beginning with a text. */
+export function splitCodes(text: string) {
+  const texts = text.split(CODE);
+  const found = text.match(CODE) ?? [];
+  return texts.map((run, index) => ({ text: run, code: found.at(index) }));
+}
+
+export const codesToCharacters = (text: string) => text.replace(CODE, (code) => characters.get(code) ?? '');
+
+export const charactersToCodes = (text: string) => text.replace(CHARACTER, (_, character: string) => codes.get(character)!);
+
+export const withoutLastCharacter = (text: string) => text.replace(LAST_CHARACTER, '');
+
+/** The first so many characters of a text, a code counting as one. */
+export function shorten(text: string, length: number) {
+  const units = text.match(/\/\{[a-zA-Z_]{1,14}\}|[^]/g) ?? [];
+  if (units.length <= length) return text;
+  const isHalf = /[\uD800-\uDBFF]/.test(units[length - 1]);
+  return `${units.slice(0, isHalf ? length - 1 : length).join('')}...`;
+}

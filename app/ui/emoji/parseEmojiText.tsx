@@ -1,0 +1,19 @@
+import { Image, StyleSheet, Text } from 'react-native';
+import { shorten, splitCodes } from './emojiCodes';
+import { EMOJIS_DATA } from './emojis';
+
+const LONGEST = 14;
+
+/** The beginning of a text as runs and pictures, to be drawn in one line. */
+export default function parseEmojiText(text: string) {
+  const runs = splitCodes(shorten(text.replace(/\n$/, ''), LONGEST));
+  return runs.flatMap(({ text: run, code }, index) => {
+    const picture = code && EMOJIS_DATA[code];
+    return [
+      (run || code) && <Text key={`text${index}`}>{run}</Text>,
+      picture && <Image key={`emoji${index}`} source={picture} style={styles.emoji} />,
+    ].filter(Boolean);
+  });
+}
+
+const styles = StyleSheet.create({ emoji: { width: 15, height: 15, marginTop: 3 } });
