@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/zh-cn';
+import { loadAsync } from 'expo-font';
 import { configure } from 'mobx';
 import { LogBox } from 'react-native';
 import { SessionService } from './screens/account/SessionService';
@@ -29,6 +30,8 @@ function onNativeCrash(text: string) {
 
 /** Brings up everything that no screen owns. Runs once, before the root component is registered. */
 export function start() {
+  // The component kit draws its arrows and marks with this font.
+  void loadAsync({ antoutline: require('@ant-design/icons-react-native/fonts/antoutline.ttf') });
   dayjs.locale('zh-cn');
   setNotice(kitNotice);
   onTokenExpired(() => SessionService.logout(false));
