@@ -1,3 +1,5 @@
 export { DynamicForm as default } from './DynamicForm';
-export * from './controls';
 export { Rules } from './rules';
+export * from './controls';
+export { default as SwitchButton } from './controls/Switch';
+export { VkRatingView } from './controls/VkRating';

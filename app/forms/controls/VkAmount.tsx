@@ -4,8 +4,7 @@ import { NumberConverter } from '../../services/utils';
 import { theme } from '../../ui/theme';
 import { bindField } from '../bindField';
 import { control, type ControlProps } from '../contract';
-import { FieldLabel, FieldRow } from '../rows';
-import { TextEntry, toText, type TextEntryProps } from '../rows/TextEntry';
+import { FieldLabel, FieldRow, TextEntry, toText, type TextEntryProps } from '../rows';
 
 const MOST_CHARACTERS = 16;
 

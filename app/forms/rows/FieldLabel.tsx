@@ -3,7 +3,7 @@ import { theme } from '../../ui/theme';
 
 const MARK = 9;
 
-interface FieldLabelProps {
+export interface FieldLabelProps {
   label?: string;
   /** A picture to show in place of the text, when it is an HTTPS address. */
   icon?: string;

@@ -14,12 +14,10 @@ export function FieldRow({ children, error, last, isInput }: FieldRowProps) {
   return (
     <View style={[styles.field, !last && styles.line]}>
       <View style={isInput && styles.row}>{children}</View>
-      <FieldError error={error} />
+      {error && <Text style={styles.error}>{error.join('\n')}</Text>}
     </View>
   );
 }
-
-export const FieldError = ({ error }: { error?: string[] }) => (error ? <Text style={styles.error}>{error.join('\n')}</Text> : null);
 
 const styles = StyleSheet.create({
   field: { marginLeft: theme.h_spacing_lg },

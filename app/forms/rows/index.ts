@@ -1,2 +1,4 @@
 export { FieldLabel } from './FieldLabel';
-export { FieldError, FieldRow } from './FieldRow';
+export { FieldRow } from './FieldRow';
+export { PickRow, rowInField } from './PickRow';
+export { TextEntry, toText, type TextEntryProps } from './TextEntry';

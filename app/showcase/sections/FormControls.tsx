@@ -1,13 +1,28 @@
 import { Button } from '@ant-design/react-native';
 import { useRef } from 'react';
-import DynamicForm, { Input, NumberInput, Textarea, VkAmount, VkDescription, VkMultiInput } from '../../forms';
+import DynamicForm, {
+  Input,
+  NumberInput,
+  Switch,
+  Textarea,
+  VkAmount,
+  VkDate,
+  VkDateRange,
+  VkDescription,
+  VkMultiInput,
+  VkMultiSelect,
+  VkRating,
+  VkSelect,
+} from '../../forms';
 import type { FormObject } from '../../forms/FormObject';
 import { GreySpacer } from '../../ui/views/GreySpacer';
 
 const longLabel = '监护人的常用联系方式和备注';
 const longText = '广东省深圳市南山区科技园南区高新南一道六号八楼八零三室，进门后右转';
 
-/** Each control empty, filled, wrong and with long texts; the button shows what is wrong with the empty ones. */
+const grades = ['一年级', '二年级', '三年级', '四年级', '五年级', '六年级'].map((label, value) => ({ label, value }));
+const subjects = ['语文', '数学', '英语', '物理', '化学', '生物', '历史', '地理', '信息技术与人工智能基础'];
+
 export function FormControls() {
   const form = useRef<FormObject>(null);
   return (
@@ -31,6 +46,33 @@ export function FormControls() {
           description="报销单据请在每月二十五日之前交到财务室，逾期顺延到下个月。"
           url="www.example.com"
           hiddenInForm
+        />
+        <GreySpacer />
+        <Switch id="switch" label="接收通知" />
+        <Switch id="switchOn" label={longLabel} initialValue />
+        <Switch id="switchFixed" label="已锁定" initialValue disabled />
+        <VkSelect id="select" label="年级" required placeholder="请选择" options={grades} rules={['required']} />
+        <VkSelect id="selectFilled" label="科目" options={subjects} initialValue="数学" />
+        <VkSelect id="selectLong" label={longLabel} options={[longText, '其他']} initialValue={longText} />
+        <VkSelect id="selectFixed" label="校区" options={['南山校区']} initialValue="南山校区" disabled />
+        <VkMultiSelect id="multi" label="兴趣科目" required placeholder="请选择" options={subjects} rules={['required']} />
+        <VkMultiSelect id="multiFilled" label="学过的年级" options={grades} initialValue={grades.slice(0, 5)} />
+        <VkRating id="rating" label="服务态度" />
+        <VkRating id="ratingFilled" label={longLabel} allowHalf initialValue={3.5} />
+        <GreySpacer />
+        <VkDate id="date" label="出生日期" required placeholder="请选择" rules={['required']} />
+        <VkDate id="dateTime" label="预约时间" type="datetime" initialValue={new Date(2026, 8, 1, 8, 30)} />
+        <VkDate id="year" label="入学年份" type="year" initialValue={new Date(2026, 0, 1)} format={(date) => `${date.getFullYear()}年`} />
+        <VkDate id="dateFixed" label={longLabel} initialValue={new Date(2026, 8, 1)} disabled />
+        <VkDateRange
+          id={['start', 'end', 'duration']}
+          label={['开始时间', '结束时间']}
+          placeholder={['请选择', '请选择']}
+          type="datetime"
+          required
+          rules={['required']}
+          calcDuration
+          durationLabel="时长"
         />
         <GreySpacer />
         <VkMultiInput id="phones" label="备用电话" maxLine={5} />

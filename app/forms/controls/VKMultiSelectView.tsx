@@ -1,0 +1,85 @@
+import { Modal } from '@ant-design/react-native';
+import { useImperativeHandle, useState, type Ref } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { theme } from '../../ui/theme';
+import { SvgView } from '../../ui/views/SvgView';
+import { labelOf, valueOf, type Option } from '../options';
+import { PickRow } from '../rows';
+
+export interface MultiSelectRef {
+  clearSelected(): void;
+}
+
+interface VKMultiSelectViewProps {
+  ref?: Ref<MultiSelectRef>;
+  label?: string;
+  required?: boolean;
+  placeholder?: string;
+  options?: Option[];
+  value?: Option[];
+  onChange?: (chosen: Option[]) => void;
+}
+
+const nothing: Option[] = [];
+
+/** A row with what is chosen, and a sheet that opens under it to choose from. */
+export function VKMultiSelectView({ ref, label, required, placeholder, options = nothing, value, onChange }: VKMultiSelectViewProps) {
+  const [open, setOpen] = useState(false);
+  const chosen = value || nothing;
+  useImperativeHandle(ref, () => ({ clearSelected: () => onChange?.([]) }));
+
+  const isChosen = (option: Option) => chosen.some((other) => valueOf(other) === valueOf(option));
+  const toggle = (option: Option) =>
+    onChange?.(isChosen(option) ? chosen.filter((other) => valueOf(other) !== valueOf(option)) : [...chosen, option]);
+
+  return (
+    <>
+      <PickRow
+        label={label}
+        required={required}
+        text={chosen.map(labelOf).join('、')}
+        placeholder={placeholder}
+        onPress={() => setOpen(true)}
+      />
+      <Modal popup visible={open} animationType="slide-up" animateAppear={false} maskClosable onClose={() => setOpen(false)}>
+        <View style={styles.header}>
+          <Text style={styles.title}>{label}</Text>
+          <Text style={styles.done} onPress={() => setOpen(false)}>
+            确定
+          </Text>
+        </View>
+        <ScrollView style={{ maxHeight: windowHeight / 2 }}>
+          {options.map((option) => (
+            <Pressable
+              key={labelOf(option)}
+              accessibilityRole="checkbox"
+              accessibilityState={{ checked: isChosen(option) }}
+              style={styles.option}
+              onPress={() => toggle(option)}
+            >
+              <Text style={styles.text}>{labelOf(option)}</Text>
+              <SvgView checked={isChosen(option)} size={20} />
+            </Pressable>
+          ))}
+        </ScrollView>
+      </Modal>
+    </>
+  );
+}
+
+const line = { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: theme.border_color_base };
+
+const styles = StyleSheet.create({
+  header: { ...line, flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  title: { padding: theme.h_spacing_lg, color: theme.color_text_caption, fontSize: theme.font_size_subhead },
+  done: { padding: theme.h_spacing_lg, color: theme.brand_primary, fontSize: theme.font_size_heading },
+  option: {
+    ...line,
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 48,
+    marginLeft: theme.h_spacing_lg,
+    paddingRight: theme.h_spacing_lg,
+  },
+  text: { flex: 1, paddingVertical: theme.v_spacing_sm, color: theme.color_text_base, fontSize: theme.font_size_heading },
+});

@@ -1,0 +1,16 @@
+import type { Ref } from 'react';
+import { bindField } from '../bindField';
+import { control, type ControlProps } from '../contract';
+import type { Option } from '../options';
+import { FieldRow } from '../rows';
+import { VKMultiSelectView, type MultiSelectRef } from './VKMultiSelectView';
+
+interface VkMultiSelectProps extends ControlProps<Option[]> {
+  ref?: Ref<MultiSelectRef>;
+  options?: Option[];
+}
+
+/** Any number of options, each as it stands in `options`. */
+export const VkMultiSelect = control<VkMultiSelectProps>(function VkMultiSelect({ form, id, initialValue, rules, ...view }) {
+  return <FieldRow error={form.getFieldError(id)}>{bindField(form, id, initialValue, rules)(<VKMultiSelectView {...view} />)}</FieldRow>;
+});

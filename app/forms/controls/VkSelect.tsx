@@ -1,0 +1,73 @@
+import { Picker } from '@ant-design/react-native';
+import type { PickerPropsType } from '@ant-design/react-native/lib/picker/PropsType';
+import { bindField } from '../bindField';
+import { control, type ControlProps } from '../contract';
+import { labelOf, valueOf, type Option } from '../options';
+import { FieldRow, PickRow } from '../rows';
+
+type KitPickerProps = Omit<PickerPropsType, 'data' | 'value' | 'onChange' | 'children'>;
+
+interface SelectEntryProps extends KitPickerProps {
+  label?: string;
+  icon?: string;
+  required?: boolean;
+  placeholder?: string;
+  options?: Option[];
+  /** With more than one, `options` are the kit's cascading data. */
+  cols?: number;
+  value?: any[];
+  onChange?: (value: any[]) => void;
+}
+
+const nothing: any[] = [];
+
+/** The labels along the way that the chosen values take through the columns. */
+function chosenLabels(data: any[], [value, ...rest]: any[]): string[] {
+  const option = data.find((item) => item.value === value);
+  return option ? [option.label, ...chosenLabels(option.children ?? nothing, rest)] : [];
+}
+
+function SelectEntry({
+  label,
+  icon,
+  required,
+  placeholder,
+  options = nothing,
+  cols = 1,
+  value = nothing,
+  onChange,
+  ...picker
+}: SelectEntryProps) {
+  const data = cols > 1 ? options : options.map((option) => ({ label: labelOf(option), value: valueOf(option) }));
+  return (
+    <Picker {...picker} data={data as any} cols={cols} value={value} onChange={(chosen) => onChange?.(chosen)}>
+      {({ toggle, disabled }) => (
+        <PickRow
+          label={label}
+          icon={icon}
+          required={required}
+          text={chosenLabels(data, value).join(',')}
+          placeholder={placeholder}
+          disabled={disabled}
+          onPress={toggle}
+        />
+      )}
+    </Picker>
+  );
+}
+
+export interface VkSelectProps extends KitPickerProps, ControlProps<any[], any> {
+  icon?: string;
+  options?: Option[];
+  cols?: number;
+}
+
+/** One option of a wheel. Its value is a list, with one element for each column. */
+export const VkSelect = control<VkSelectProps>(function VkSelect({ form, id, initialValue, rules, last, ...entry }) {
+  const first = initialValue || initialValue === 0 ? [initialValue] : undefined;
+  return (
+    <FieldRow error={form.getFieldError(id)} last={last}>
+      {bindField(form, id, first, rules)(<SelectEntry {...entry} />)}
+    </FieldRow>
+  );
+});

@@ -1,0 +1,44 @@
+import { List } from '@ant-design/react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { theme } from '../../ui/theme';
+import { FieldLabel, type FieldLabelProps } from './FieldLabel';
+
+interface PickRowProps extends FieldLabelProps {
+  /** What was chosen; the placeholder stands there until then. */
+  text?: string;
+  placeholder?: string;
+  disabled?: boolean;
+  /** Without it the row only shows its text. */
+  onPress?: () => void;
+}
+
+const Content = ({ text, placeholder, ...label }: PickRowProps) => (
+  <View style={styles.content}>
+    <FieldLabel {...label} />
+    <Text style={[styles.text, !text && styles.placeholder]}>{text || placeholder}</Text>
+  </View>
+);
+
+export function PickRow({ disabled, onPress, ...content }: PickRowProps) {
+  const open = disabled ? undefined : onPress;
+  return (
+    <List.Item arrow={open && 'horizontal'} onPress={open} styles={rowInField}>
+      <Content {...content} />
+    </List.Item>
+  );
+}
+
+/** The kit's list row without the margin and the line that the field around it has. */
+export const rowInField = { Item: { paddingLeft: 0 }, Line: { borderBottomWidth: 0, paddingVertical: 0 } };
+
+const styles = StyleSheet.create({
+  content: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  text: {
+    flex: 1,
+    paddingVertical: theme.v_spacing_sm,
+    textAlign: 'right',
+    color: theme.color_text_base,
+    fontSize: theme.font_size_heading,
+  },
+  placeholder: { color: theme.color_text_placeholder },
+});
