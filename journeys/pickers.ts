@@ -1,23 +1,25 @@
-import type { Locator, Page } from '@playwright/test';
+import { expect, type Locator } from '@playwright/test';
 
-/** Turns the wheel that holds an option until the option stands in its middle. */
+/** Turns the wheel that holds an option until the option stands in its middle. Says how far it was away. */
 const turnTo = (option: Locator) =>
   option.evaluate((item) => {
     const middle = (element: Element) => element.getBoundingClientRect().top + element.clientHeight / 2;
     let wheel = item.parentElement!;
     while (getComputedStyle(wheel).overflowY !== 'auto') wheel = wheel.parentElement!;
-    wheel.scrollBy({ top: middle(item) - middle(wheel) });
+    const distance = Math.round(middle(item) - middle(wheel));
+    wheel.scrollBy({ top: distance });
+    return Math.abs(distance);
   });
 
 /** Taps a row that opens a picker, chooses one option on each wheel named and confirms. */
-export async function choose(page: Page, row: string, ...options: string[]) {
-  await page.getByText(row, { exact: true }).first().click();
-  const confirm = page.getByText('确定', { exact: true });
+export async function choose(row: Locator, ...options: string[]) {
+  const confirm = row.page().getByText('确定', { exact: true });
+  await row.click();
   await confirm.waitFor();
-  for (const option of options) {
-    await turnTo(page.getByText(option, { exact: true }).last());
-    // The picker takes a wheel's option a moment after the wheel has come to rest.
-    await page.waitForTimeout(300);
+  for (const name of options) {
+    const option = row.page().getByText(name, { exact: true }).last();
+    // The picker takes an option a moment after its wheel has come to rest, and may turn the others then.
+    await expect.poll(() => turnTo(option), { intervals: [400] }).toBeLessThan(3);
   }
   await confirm.click();
   await confirm.waitFor({ state: 'hidden' });
