@@ -34,6 +34,8 @@ export function start() {
   void loadAsync({ antoutline: require('@ant-design/icons-react-native/fonts/antoutline.ttf') });
   dayjs.locale('zh-cn');
   setNotice(kitNotice);
+  // The component kit draws its arrows and marks from it.
+  void loadAsync({ antoutline: require('@ant-design/icons-react-native/fonts/antoutline.ttf') });
   onTokenExpired(() => SessionService.logout(false));
   configure({ enforceActions: 'observed' });
   LogBox.ignoreAllLogs();

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Sample } from '../Samples';
 import { AppHeaderButtons, Item } from '../../ui/views/AppHeaderButtons';
+import { AutoFocusSearchBar } from '../../ui/views/AutoFocusSearchBar';
 import { GreySpacer } from '../../ui/views/GreySpacer';
 import { HeaderIconText } from '../../ui/views/HeaderIconText';
 import { HighlightText } from '../../ui/views/HighlightText';
@@ -42,6 +43,10 @@ export function SmallViews() {
           <SvgView checked name={['yixuanzhong', 'weixuanzhong1']} size={20} />
           <LoadingSpinner />
         </View>
+      </Sample>
+      <Sample title="AutoFocusSearchBar">
+        <AutoFocusSearchBar placeholder="搜索联系人、群聊、聊天记录" isFocus={false} />
+        <AutoFocusSearchBar placeholder="打开搜索页" onPress={noop} />
       </Sample>
       <Sample title="HighlightText">
         <View style={styles.block}>

@@ -31,6 +31,8 @@ export function FieldError({ form, id, showError }: FieldProps) {
 
 export const rowStyle = ({ last }: FieldProps) => [styles.row, last && styles.last];
 
+const MARK = 9;
+
 const styles = StyleSheet.create({
   row: {
     paddingHorizontal: theme.h_spacing_lg,
@@ -39,8 +41,9 @@ const styles = StyleSheet.create({
     borderBottomColor: theme.border_color_base,
   },
   last: { borderBottomWidth: 0 },
-  titleRow: { flexDirection: 'row', alignItems: 'center' },
-  required: { width: 9, height: 9, marginRight: 4 },
-  title: { fontSize: theme.font_size_caption, color: theme.color_text_paragraph },
-  error: { paddingBottom: theme.v_spacing_md, fontSize: 13, color: theme.brand_error },
+  titleRow: { flexDirection: 'row', alignItems: 'center', flexShrink: 0 },
+  // It stands in the margin, so that titles with and without it are aligned.
+  required: { position: 'absolute', left: -MARK, width: MARK, height: MARK },
+  title: { fontSize: theme.font_size_heading, color: theme.color_text_base },
+  error: { paddingBottom: theme.v_spacing_sm, fontSize: theme.font_size_caption_sm, color: theme.brand_error },
 });
