@@ -10,6 +10,8 @@ import { HistoryVersionStore } from './HistoryVersionStore';
 
 const ROW_HEIGHT = 55;
 
+const rowStyles = { Line: { height: ROW_HEIGHT } };
+
 @observer
 export class HistoryVersionScreen extends BaseScreen {
   store = new HistoryVersionStore();
@@ -21,8 +23,8 @@ export class HistoryVersionScreen extends BaseScreen {
   renderRow = ({ row }: { row: number }) => {
     const { version, updateDate, updateDetail } = this.store.pageData[row];
     return (
-      <List.Item arrow="horizontal" onPress={() => navigate('HistoryVersionDetailsScreen', { updateDetail })}>
-        {version} 更新内容
+      <List.Item arrow="horizontal" styles={rowStyles} onPress={() => navigate('HistoryVersionDetailsScreen', { updateDetail })}>
+        {`${version} 更新内容`}
         <List.Item.Brief>{dayjs(updateDate).format('YYYY年MM月DD日')}</List.Item.Brief>
       </List.Item>
     );
