@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/zh-cn';
-import { loadAsync } from 'expo-font';
 import { configure } from 'mobx';
 import { LogBox } from 'react-native';
+import { loadIconFont } from './native/iconFont';
 import { SessionService } from './screens/account/SessionService';
 import { createErrorReport, ReportPlatform } from './services/errorReport';
 import { setJSExceptionHandler, setNativeExceptionHandler } from './services/exceptionHandler';
@@ -30,12 +30,9 @@ function onNativeCrash(text: string) {
 
 /** Brings up everything that no screen owns. Runs once, before the root component is registered. */
 export function start() {
-  // The component kit draws its arrows and marks with this font.
-  void loadAsync({ antoutline: require('@ant-design/icons-react-native/fonts/antoutline.ttf') });
   dayjs.locale('zh-cn');
   setNotice(kitNotice);
-  // The component kit draws its arrows and marks from it.
-  void loadAsync({ antoutline: require('@ant-design/icons-react-native/fonts/antoutline.ttf') });
+  void loadIconFont();
   onTokenExpired(() => SessionService.logout(false));
   configure({ enforceActions: 'observed' });
   LogBox.ignoreAllLogs();

@@ -17,6 +17,16 @@ const LINES: Record<SyncStatus, string> = {
 
 export const getDeploymentKey = async () => deploymentKeys[ios ? 'ios' : 'android'][BuildType];
 
+const MAX_DESCRIPTION = 30;
+
+/** The update that the app runs, with a description that fits into a row. */
+export function runningUpdate() {
+  const { label, description = '' } = hotUpdate.running() ?? {};
+  return label === undefined
+    ? undefined
+    : { label, description: description.length > MAX_DESCRIPTION ? `${description.slice(0, MAX_DESCRIPTION)}...` : description };
+}
+
 /** An installed update waits until the prompt lets it take over. */
 export function logSyncStatus(status: SyncStatus) {
   console.log('[CodePush]', LINES[status]);

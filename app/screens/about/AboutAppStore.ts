@@ -1,13 +1,10 @@
 import { action, observable } from 'mobx';
-import { hotUpdate } from '../../native/hotUpdate';
+import { runningUpdate } from '../../services/hotUpdates';
 import { notice } from '../../services/notice';
 import { updater } from '../../services/updater';
 import { AppStore } from '../../stores/AppStore';
 
 const UP_TO_DATE = '当前已是最新版本';
-const MAX_DESCRIPTION = 30;
-
-const shorten = (text = '') => (text.length > MAX_DESCRIPTION ? `${text.slice(0, MAX_DESCRIPTION)}...` : text);
 
 export class AboutAppStore {
   /** Right of the row "检查更新". */
@@ -23,8 +20,8 @@ export class AboutAppStore {
   }
 
   readHotInfo() {
-    const running = hotUpdate.running();
-    if (running) this.setHotInfo({ codePushVersion: running.label, codePushDesc: shorten(running.description) });
+    const running = runningUpdate();
+    if (running) this.setHotInfo({ codePushVersion: running.label, codePushDesc: running.description });
   }
 
   async checkVersionSilent() {

@@ -1,0 +1,45 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, View, useWindowDimensions } from 'react-native';
+import { BackHandler } from '../native/backHandler';
+import { DevHelperHeader } from './DevHelperHeader';
+
+interface SlidingPageProps {
+  title: string;
+  visible: boolean;
+  onClose: () => void;
+  /** Exists only while the page is open. */
+  children: () => ReactNode;
+}
+
+/** Covers the window from below. A modal of the platform would cover the kit's toasts as well. */
+export function SlidingPage({ title, visible, onClose, children }: SlidingPageProps) {
+  const { width, height } = useWindowDimensions();
+  const offset = useRef(new Animated.Value(height)).current;
+  const [drawn, setDrawn] = useState(visible);
+  if (visible && !drawn) setDrawn(true);
+
+  useEffect(() => {
+    Animated.timing(offset, { toValue: visible ? 0 : height, duration: 250, useNativeDriver: true }).start(({ finished }) => {
+      if (finished && !visible) setDrawn(false);
+    });
+    if (!visible) return;
+    const back = BackHandler.addEventListener('hardwareBackPress', () => {
+      onClose();
+      return true;
+    });
+    return () => back.remove();
+  }, [visible, height, offset, onClose]);
+
+  if (!drawn) return null;
+  return (
+    <Animated.View style={[styles.page, { width, height, transform: [{ translateY: offset }] }]}>
+      <DevHelperHeader title={title} onGoBack={onClose} />
+      <View style={styles.content}>{children()}</View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { position: 'absolute', top: 0, left: 0, backgroundColor: '#fff' },
+  content: { flex: 1 },
+});

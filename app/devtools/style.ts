@@ -1,0 +1,1 @@
+export const ACCENT = '#0BA5F6';
