@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { observer } from 'mobx-react';
-import { createRef, useLayoutEffect } from 'react';
+import { Component, createRef, useLayoutEffect } from 'react';
 import { DeviceEventEmitter, Text, TextInput } from 'react-native';
 import DynamicForm, { Input, NumberInput } from '.';
 import type { FormObject } from './FormObject';
@@ -34,17 +33,19 @@ test('a change is told to the host and to other controls before the field is che
 });
 
 /** A row as the screens have their own, bound by the engine. */
-const Password = Object.assign(
-  observer(function Password({ form, id, value, onChange }: { id: string; [prop: string]: any }) {
+class Password extends Component<{ id: string; [prop: string]: any }> {
+  static defaultProps = { custom: true };
+
+  render() {
+    const { form, id, value = '', onChange } = this.props;
     return (
       <>
-        <TextInput aria-label={id} value={value ?? ''} onChangeText={onChange} />
+        <TextInput aria-label={id} value={value} onChangeText={onChange} />
         <Text>{form.getFieldError(id)}</Text>
       </>
     );
-  }),
-  { custom: true },
-);
+  }
+}
 
 test('custom fields can wait with their errors until the screen asks', () => {
   const form = createRef<FormObject>();
@@ -113,15 +114,16 @@ test('items are drawn by their names, and only what is shown has a value', () =>
 
 test('a field may report a value while it is mounted', () => {
   const form = createRef<FormObject>();
-  const Chosen = ({ onChange }: { id: string; custom: true; onChange?: (value: string) => void }) => {
+  function Chosen({ onChange }: { id: string; onChange?: (value: string) => void }) {
     useLayoutEffect(() => onChange!('七年级'), []); // eslint-disable-line react-hooks/exhaustive-deps
     return null;
-  };
+  }
+  Chosen.custom = true;
   render(
     <DynamicForm ref={form}>
       <>
         {null}
-        <Chosen id="grade" custom />
+        <Chosen id="grade" />
       </>
     </DynamicForm>,
   );

@@ -40,8 +40,11 @@ const rowsOf = (children: ReactNode, path = ''): ReactElement<any>[] =>
       return [cloneElement(child, { key: child.props.id ? String(child.props.id) : place })];
     });
 
-/** A row that is no control of this package says with `custom`, as a prop or on its component, that it is a field. */
-const isCustom = ({ props, type }: ReactElement<any>) => props.custom ?? (type as { custom?: boolean }).custom;
+/** A row that is no control of this package says with `custom` that it is a field, itself or for all of its kind. */
+function isCustom({ props, type }: ReactElement<any>) {
+  const { custom, defaultProps } = type as { custom?: boolean; defaultProps?: { custom?: boolean } };
+  return props.custom ?? custom ?? defaultProps?.custom;
+}
 
 /**
  * The rows of an edit screen or of a form template, bound to one form object:

@@ -20,9 +20,11 @@ const BoundField = observer(function BoundField({ form, id, binding, children }:
   const onChange = (value: unknown) => {
     children.props.onChange?.(value);
     // An input may report while it is mounted, before the effect above has run.
-    form.bindField(id, binding);
+    if (!form.isBound(id)) form.bindField(id, binding);
     form.enter(id, value);
   };
+  // A row that shows its errors without observing them is drawn again with each.
+  form.getFieldError(id);
   return cloneElement(children, { value: form.isBound(id) ? form.getFieldValue(id) : binding.initialValue, onChange });
 });
 

@@ -10,13 +10,13 @@ export interface InputProps extends Omit<TextEntryProps, keyof ControlProps>, Co
 }
 
 export const Input = control<InputProps>(function Input(props) {
-  const { form, id, label, icon, required, last, initialValue, rules, height, textAlign = 'right', ...entry } = props;
+  const { form, id, label, icon, required, last, initialValue, rules, height, textAlign = 'right', style, ...entry } = props;
   const [first] = useState(toText(initialValue));
   const bind = bindField(form, id, first, rules);
   return (
     <FieldRow error={form.getFieldError(id)} last={last} isInput>
       <FieldLabel label={label} icon={icon} required={required} />
-      {bind(<TextEntry accessibilityLabel={label} {...entry} textAlign={textAlign} style={height ? { height } : undefined} />)}
+      {bind(<TextEntry accessibilityLabel={label} {...entry} textAlign={textAlign} style={[height ? { height } : undefined, style]} />)}
     </FieldRow>
   );
 });

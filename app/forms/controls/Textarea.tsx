@@ -15,7 +15,7 @@ interface TextareaProps extends Omit<TextEntryProps, keyof ControlProps | 'maxLe
 }
 
 export const Textarea = control<TextareaProps>(function Textarea(props) {
-  const { form, id, label, required, last, initialValue, rules, count = 0, rows, ...entry } = props;
+  const { form, id, label, required, last, initialValue, rules, count = 0, rows, style, ...entry } = props;
   const [first] = useState(initialValue);
   const bind = bindField(form, id, first, rules);
   return (
@@ -35,7 +35,7 @@ export const Textarea = control<TextareaProps>(function Textarea(props) {
           {...entry}
           multiline
           maxLength={count}
-          style={[styles.area, rows ? { height: rows * LINE_HEIGHT + 2 * theme.v_spacing_sm } : undefined]}
+          style={[styles.area, rows ? { height: rows * LINE_HEIGHT + 2 * theme.v_spacing_md } : undefined, style]}
         />,
       )}
     </FieldRow>

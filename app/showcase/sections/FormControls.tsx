@@ -31,6 +31,7 @@ export function FormControls() {
         <Input id="text" label="学生姓名" required placeholder="请输入" rules={['required']} />
         <Input id="textFilled" label="学校" initialValue="育才实验小学" clear />
         <Input id="textFixed" label="学员编号" initialValue="20230518001" editable={false} />
+        <Input id="textFixedLong" label={longLabel} initialValue={longText} editable={false} />
         <Input id="textLong" label={longLabel} initialValue={longText} />
         <Input id="textLines" label="家庭住址" initialValue={longText} multiline />
         <Input id="phone" label="手机号码" type="phone" placeholder="请输入" rules={['mobilePhone']} />
