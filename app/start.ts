@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import 'dayjs/locale/zh-cn';
 import { configure } from 'mobx';
 import { LogBox } from 'react-native';
+import { initAppServices } from './initAppServices';
 import { loadIconFont } from './native/iconFont';
 import { SessionService } from './screens/account/SessionService';
 import { createErrorReport, ReportPlatform } from './services/errorReport';
@@ -34,6 +35,7 @@ export function start() {
   setNotice(kitNotice);
   void loadIconFont();
   onTokenExpired(() => SessionService.logout(false));
+  initAppServices();
   configure({ enforceActions: 'observed' });
   LogBox.ignoreAllLogs();
   globalThis.errorReport = createErrorReport({ platform: ReportPlatform.App, url: ERROR_REPORT_SERVER });

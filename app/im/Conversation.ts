@@ -1,0 +1,317 @@
+import type { Conversation as ServiceConversation, Message } from 'leancloud-realtime/im';
+import { Cloud } from 'leancloud-storage/core';
+import { EventType, type EventName, type MsgType } from './constants';
+import { inTurn } from './inTurn';
+import { Listeners, type Handler } from './Listeners';
+import { addMembers, failOnFailures } from './members';
+import type { MemberInfo } from './messages';
+import { normaliseMessage, type NormalisedMessage } from './normaliseMessage';
+import { sendTypedMessage, uploadAndSendMessage, type SendOptions } from './sendMessage';
+import { storedConversation } from './storedConversation';
+import { SyncMessageType } from './syncTypes';
+
+type Time = Date | number;
+
+interface HistoryOptions {
+  startTime?: Time;
+  /** The oldest point that is reached. */
+  endTime?: Time;
+  type?: MsgType;
+  limit?: number;
+}
+
+const SERVICE_FIELDS = [
+  'createdAt',
+  'creator',
+  'id',
+  'lastDeliveredAt',
+  'lastMessageAt',
+  'lastReadAt',
+  'members',
+  'muted',
+  'mutedMembers',
+  'name',
+  'system',
+  'transient',
+  'unique',
+  'unreadMessagesCount',
+  'unreadMessagesMentioned',
+  'updatedAt',
+] as const;
+
+const ATTRIBUTES = [
+  'memberInfo',
+  'isGroup',
+  'isNamed',
+  'isActive',
+  'isSys',
+  'orgInfo',
+  'rmConversationMembers',
+  'needVerify',
+  'isMutedAll',
+  'onlyManagersPermission',
+  'managers',
+  'refresh',
+  'requestUserList',
+] as const;
+
+const PAGE = 15;
+const WHOLE_HISTORY_PAGE = 1000;
+const MESSAGE_EVENTS: string[] = [EventType.MESSAGE, EventType.MESSAGE_RECALL, EventType.MESSAGE_UPDATE];
+
+const saveInTurn = inTurn();
+const listeners = new WeakMap<ServiceConversation, Listeners>();
+
+function listenersOf(conversation: ServiceConversation) {
+  if (!listeners.has(conversation)) listeners.set(conversation, new Listeners());
+  return listeners.get(conversation)!;
+}
+
+/** One conversation with plain copies of its fields and of the app's own attributes. */
+export class Conversation {
+  conversation!: ServiceConversation;
+
+  createdAt!: Date;
+  creator!: string;
+  id!: string;
+  lastDeliveredAt?: Date | null;
+  lastMessage?: NormalisedMessage;
+  lastMessageAt?: Time | '';
+  lastReadAt?: Date | null;
+  members!: string[];
+  muted!: boolean;
+  mutedMembers?: string[];
+  name!: string;
+  system!: boolean;
+  transient!: boolean;
+  unique?: boolean;
+  unreadMessagesCount!: number;
+  unreadMessagesMentioned!: boolean;
+  updatedAt!: Date;
+
+  memberInfo?: MemberInfo[];
+  isGroup?: boolean;
+  /** Somebody gave the group its name; otherwise it is called after its first members. */
+  isNamed?: boolean;
+  isActive?: boolean;
+  /** The person's new-friends conversation. */
+  isSys?: boolean;
+  orgInfo?: { id: string; name: string; avator?: string };
+  /** People who removed it from their list. */
+  rmConversationMembers?: string[];
+  needVerify?: boolean;
+  isMutedAll?: boolean;
+  onlyManagersPermission?: boolean;
+  managers?: string[];
+  /** Written after a change that only the writer sees, so that the writer's other devices load it anew. */
+  refresh?: string;
+  requestUserList?: string[];
+
+  constructor(conversation: ServiceConversation) {
+    this.updateConversation(conversation);
+  }
+
+  updateConversation(conversation: ServiceConversation) {
+    this.conversation = conversation;
+    for (const field of SERVICE_FIELDS) (this as any)[field] = conversation[field];
+    this.lastMessage = normaliseMessage(conversation.lastMessage);
+    for (const attribute of ATTRIBUTES) this[attribute] = conversation.get(attribute);
+  }
+
+  private async refreshing<Result>(call: Promise<Result>) {
+    const result = await call;
+    this.updateConversation(this.conversation);
+    return result;
+  }
+
+  /** Adds people; in a group that admits by approval, somebody who is no manager only asks for it. */
+  async add({ clientIds, memberInfo, invitor, verification }: AddOptions) {
+    if (this.needVerify && !this.managers?.includes(invitor.userId)) {
+      const requests = clientIds.map((id) => {
+        const person = memberInfo.find((entry) => entry.id === id)!;
+        return Cloud.run('groupVerify', {
+          userInfo: person,
+          verification: verification || `${invitor.name} 邀请 ${person.name} 加入群聊`,
+          groupConvId: this.id,
+          toClients: this.managers,
+        });
+      });
+      return Promise.all(requests);
+    }
+    return this.refreshing(addMembers(this.conversation, clientIds, memberInfo));
+  }
+
+  blockMembers(clientIds: string[]) {
+    return this.refreshing(this.conversation.blockMembers(clientIds));
+  }
+
+  count() {
+    return this.conversation.count();
+  }
+
+  /** Pages of the server history, each oldest first, each older than the one before. */
+  loadMoreMessage({ startTime, endTime, beforeMessageId, type, limit = PAGE }: HistoryOptions & { beforeMessageId?: string } = {}) {
+    let last: Promise<NormalisedMessage[]> | undefined;
+    const older = async (page: NormalisedMessage[]) => {
+      if (page.length < limit) return [];
+      const [{ timestamp, id }] = page;
+      return this.queryMessages({ startTime: timestamp, startMessageId: id, endTime, limit, type });
+    };
+    return {
+      next: async () => {
+        last = last ? last.then(older) : this.queryMessages({ limit, startTime, endTime, startMessageId: beforeMessageId, type });
+        const value = await last;
+        return { value, done: value.length < limit };
+      },
+    };
+  }
+
+  async getAllMessages(options: Omit<HistoryOptions, 'limit'> = {}) {
+    const iterator = this.loadMoreMessage({ ...options, limit: WHOLE_HISTORY_PAGE });
+    const pages: NormalisedMessage[][] = [];
+    for (let done = false; !done;) {
+      const page = await iterator.next();
+      pages.unshift(page.value);
+      done = page.done;
+    }
+    return pages.flat();
+  }
+
+  createMessagesIterator(limit: number) {
+    return this.conversation.createMessagesIterator({ limit });
+  }
+
+  fetch() {
+    return this.refreshing(this.conversation.fetch());
+  }
+
+  fetchReceiptTimestamps() {
+    return this.refreshing(this.conversation.fetchReceiptTimestamps());
+  }
+
+  get(attribute: string) {
+    return this.conversation.get(attribute);
+  }
+
+  getAllMemberInfo() {
+    return this.conversation.getAllMemberInfo({});
+  }
+
+  getMemberInfo(clientId: string) {
+    return this.conversation.getMemberInfo(clientId);
+  }
+
+  join() {
+    return this.refreshing(this.conversation.join());
+  }
+
+  mute() {
+    return this.refreshing(this.conversation.mute());
+  }
+
+  muteMembers(clientIds: string[]) {
+    return this.refreshing(this.conversation.muteMembers(clientIds));
+  }
+
+  queryMutedMembers(page?: { limit?: number; next?: string }) {
+    return this.conversation.queryMutedMembers(page);
+  }
+
+  async queryMessages(options: HistoryOptions & { startMessageId?: string; endMessageId?: string } = {}) {
+    const messages = await this.conversation.queryMessages(options as Parameters<ServiceConversation['queryMessages']>[0]);
+    return messages.map((message) => normaliseMessage(message));
+  }
+
+  quit() {
+    return this.refreshing(this.conversation.quit());
+  }
+
+  read() {
+    return this.refreshing(this.conversation.read());
+  }
+
+  recall(message: { id: string; timestamp: Time | string }) {
+    return this.refreshing(this.conversation.recall(message as { id: string; timestamp: Time }));
+  }
+
+  remove(clientIds: string | string[]) {
+    return this.refreshing(this.conversation.remove([clientIds].flat()).then(failOnFailures));
+  }
+
+  save() {
+    return this.refreshing(this.conversation.save());
+  }
+
+  async appSend(options: SendOptions) {
+    return normaliseMessage(await uploadAndSendMessage({ ...this.sendDefaults, ...options }));
+  }
+
+  async send(options: SendOptions) {
+    return normaliseMessage(await sendTypedMessage({ ...this.sendDefaults, ...options }));
+  }
+
+  private get sendDefaults() {
+    return { conversation: this.conversation, mentionAll: false, receipt: true, laterType: SyncMessageType.REMIND_LATER };
+  }
+
+  /** Writes one attribute. The copies here stay as they are: whoever needs the new value fetches the conversation again. */
+  set(attribute: string, value: unknown) {
+    const { conversation } = this;
+    return saveInTurn(conversation, async () => {
+      conversation.set(attribute, value);
+      try {
+        return await conversation.save();
+      } catch (error) {
+        // What was refused must not travel along with the next attribute.
+        conversation._reset();
+        throw error;
+      }
+    });
+  }
+
+  unblockMembers(clientIds: string[]) {
+    return this.refreshing(this.conversation.unblockMembers(clientIds));
+  }
+
+  unmute() {
+    return this.refreshing(this.conversation.unmute());
+  }
+
+  unmuteMembers(clientIds: string[]) {
+    return this.refreshing(this.conversation.unmuteMembers(clientIds));
+  }
+
+  /** Message events hand over the message normalised. */
+  on(event: EventName, handler: Handler) {
+    const { conversation } = this;
+    listenersOf(conversation).add(conversation, event, handler, (payload?: unknown, context?: unknown) => {
+      this.updateConversation(this.conversation);
+      if (MESSAGE_EVENTS.includes(event)) handler(normaliseMessage(payload as Message), context);
+      else handler(payload);
+    });
+  }
+
+  /** Also takes away what another wrapper of the same conversation added; without a handler, all of the event. */
+  off(event: EventName, handler?: Handler) {
+    listenersOf(this.conversation).remove(event, handler);
+  }
+
+  async transferOwner(clientId: string) {
+    await storedConversation(this.id).save({ c: clientId });
+  }
+
+  updateNotification({ oldMessage, content, isActive = true }: { oldMessage: object; content: string; isActive?: boolean }) {
+    return Cloud.run('updateNotification', { oldMessage, content, isActive });
+  }
+
+  deleteMessage({ message }: { message: object }) {
+    return Cloud.run('deleteMessage', { message });
+  }
+}
+
+interface AddOptions {
+  clientIds: string[];
+  memberInfo: MemberInfo[];
+  invitor: { userId: string; name: string };
+  verification?: string;
+}

@@ -1,0 +1,187 @@
+import type { Conversation as ServiceConversation, Message, Realtime } from 'leancloud-realtime/im';
+import { Cloud } from 'leancloud-storage/core';
+import { EventType, SYSTEM_MEMBER, type EventName } from './constants';
+import { Conversation } from './Conversation';
+import { Listeners, type Handler } from './Listeners';
+import { addMembers } from './members';
+import type { GroupVerifyFields, MemberInfo } from './messages';
+import { normaliseMessage, type NormalisedMessage } from './normaliseMessage';
+
+type ServiceClient = Awaited<ReturnType<Realtime['createIMClient']>>;
+
+/** What the handler of an event receives. */
+interface Payloads {
+  [EventType.MESSAGE]: [NormalisedMessage, ServiceConversation];
+  [EventType.MESSAGE_RECALL]: [NormalisedMessage, ServiceConversation];
+  [EventType.MESSAGE_UPDATE]: [NormalisedMessage, Conversation];
+  [EventType.UNREAD_MESSAGES_COUNT_UPDATE]: [Conversation[]];
+  [EventType.CONVERSATION_INFO_UPDATED]: [{ attributes: Record<string, any>; updatedBy: string }, Conversation];
+  [EventType.INVITED]: [{ invitedBy: string }, Conversation];
+  [EventType.KICKED]: [{ kickedBy: string }, Conversation];
+}
+
+type EventHandler<Name extends EventName> = (...payload: Name extends keyof Payloads ? Payloads[Name] : any[]) => unknown;
+
+export interface NewConversation {
+  members: string[];
+  memberInfo?: MemberInfo[];
+  name?: string;
+  isGroup?: boolean;
+  isNamed?: boolean;
+  /** Gives back the conversation that these people have already. */
+  unique?: boolean;
+  transient?: boolean;
+  tempConv?: boolean;
+  tempConvTTL?: number;
+  isActive?: boolean;
+  isSys?: boolean;
+  rmConversationMembers?: string[];
+  refresh?: string;
+  requestUserList?: string[];
+  needVerify?: boolean;
+  isMutedAll?: boolean;
+  onlyManagersPermission?: boolean;
+  managers?: string[];
+}
+
+const JOIN_REQUESTS = '入群申请';
+const PAGE = 500;
+const MOST_BY_ID = 999;
+
+const LINK_EVENTS: string[] = [EventType.DISCONNECT, EventType.OFFLINE, EventType.ONLINE, EventType.RECONNECT, EventType.RECONNECT_ERROR];
+
+const wrap = (conversation: unknown) => new Conversation(conversation as ServiceConversation);
+
+function adapt(event: string, handler: Handler): Handler {
+  if (LINK_EVENTS.includes(event)) return () => handler();
+  switch (event) {
+    case EventType.UNREAD_MESSAGES_COUNT_UPDATE:
+      return (conversations: ServiceConversation[]) => handler(conversations.map(wrap));
+    case EventType.MESSAGE:
+    case EventType.MESSAGE_RECALL:
+      return (message: Message, conversation) => handler(normaliseMessage(message), conversation);
+    case EventType.MESSAGE_UPDATE:
+      return (message: Message, conversation) => handler(normaliseMessage(message), wrap(conversation));
+    default:
+      return (payload, conversation) => handler(payload, conversation && wrap(conversation));
+  }
+}
+
+/** The signed-in person at the messaging service. */
+export class IMClientWrapper {
+  readonly id: string;
+  private listeners = new Listeners();
+
+  constructor(readonly Client: ServiceClient) {
+    this.id = Client.id;
+  }
+
+  close() {
+    return this.Client.close();
+  }
+
+  async createConversation({ members, isGroup, tempConv, tempConvTTL, ...options }: NewConversation) {
+    const group = { needVerify: false, isMutedAll: false, onlyManagersPermission: false, managers: [this.id] };
+    const { id } = await this.Client.createConversation({
+      unique: true,
+      isActive: true,
+      isSys: false,
+      rmConversationMembers: [],
+      refresh: '',
+      requestUserList: [],
+      ...(isGroup && group),
+      ...options,
+      isGroup,
+      members,
+      _tempConv: tempConv,
+      _tempConvTTL: tempConvTTL,
+    });
+    // Of a conversation that existed before, the client now remembers the attributes asked for, not the real ones.
+    return (await this.getConversation(id, true))!;
+  }
+
+  getQuery() {
+    return this.Client.getQuery();
+  }
+
+  /** All active conversations, and those of the service; the newest first. */
+  async getConversationList(excludedIds: string[] = [], nameFilter?: string) {
+    const found: Conversation[] = [];
+    for (let full = true; full;) {
+      const query = this.getQuery()
+        .withLastMessagesRefreshed()
+        .containsMembers([this.id])
+        .notContainsIn('objectId', excludedIds)
+        .equalTo('isActive', true)
+        .ascending('createdAt')
+        .skip(found.length)
+        .limit(PAGE);
+      if (nameFilter) query.contains('name', nameFilter);
+      const page = await query.find();
+      found.push(...page.map(wrap));
+      full = page.length === PAGE;
+    }
+    const all = new Map([...found, ...(await this.getSysConversations())].map((conversation) => [conversation.id, conversation]));
+    return [...all.values()].sort((left, right) => Number(right.lastMessageAt ?? 0) - Number(left.lastMessageAt ?? 0));
+  }
+
+  async getConversation(id: string, noCache?: boolean) {
+    const conversation = await this.Client.getConversation(id, noCache);
+    return conversation ? wrap(conversation) : undefined;
+  }
+
+  async getConversations(ids: string[]) {
+    const wanted = ids.filter(Boolean);
+    if (!wanted.length) return [];
+    return (await this.getQuery().withLastMessagesRefreshed().containedIn('objectId', wanted).limit(MOST_BY_ID).find()).map(wrap);
+  }
+
+  /** Work notices and join requests, each with its newest message. What cannot be read now is left out. */
+  async getSysConversations() {
+    const queries = [
+      this.getQuery().equalTo('sys', true).equalTo('joined', true).limit(100),
+      this.getQuery().equalTo('sys', true).equalTo('name', JOIN_REQUESTS),
+    ];
+    const found = await Promise.allSettled(queries.map((query) => query.find()));
+    const conversations = new Set(found.flatMap((result) => (result.status === 'fulfilled' ? result.value : [])));
+    const complete = [...conversations].map(async (conversation) => {
+      const { value } = await conversation.createMessagesIterator({ limit: 1 }).next();
+      const lastMessage = normaliseMessage(value[0]);
+      return Object.assign(wrap(conversation), { lastMessage, lastMessageAt: lastMessage?.timestamp });
+    });
+    return (await Promise.allSettled(complete)).flatMap((result) => (result.status === 'fulfilled' ? result.value : []));
+  }
+
+  on<Name extends EventName>(event: Name, handler: EventHandler<Name>) {
+    this.listeners.add(this.Client, event, handler, adapt(event, handler));
+  }
+
+  /** Without a handler, all that were added for the event go. */
+  off<Name extends EventName>(event: Name, handler?: EventHandler<Name>) {
+    this.listeners.remove(event, handler);
+  }
+
+  once(event: EventName, handler: Handler, context?: unknown) {
+    (this.Client as any).once(event, handler, context);
+  }
+
+  async getPrivateConversation(userId: string) {
+    const query = this.getQuery().containsMembers([this.id, userId]).notEqualTo('isGroup', true);
+    return (await query.limit(1).find()).map(wrap).at(0);
+  }
+
+  /** Where somebody hears of friend requests. */
+  async getNewFriendConversationById(userId: string) {
+    const query = this.getQuery().containsMembers([SYSTEM_MEMBER, userId]);
+    return (await query.limit(1).find()).map(wrap).at(0);
+  }
+
+  /** Admits the person of a join request and tells the other managers. */
+  async agreeGroupRequest(message: NormalisedMessage) {
+    const { groupConvId, userInfo: person } = message as GroupVerifyFields;
+    const group = (await this.getConversation(groupConvId))!;
+    const known = group.memberInfo?.some(({ id }) => id === person.id);
+    await addMembers(group.conversation, [person.id], known ? [] : [person]);
+    await Cloud.run('updateVerifiedMsg', { oldMessage: message, toClients: group.managers });
+  }
+}

@@ -1,0 +1,82 @@
+import { EventType } from './constants';
+
+declare global {
+  /** State of the realtime link; empty until a first client was made. */
+  var IMCurrentStatus: IMCStatus | undefined;
+}
+
+export enum IMCStatus {
+  SUCCESS = '连接成功',
+  DISCONNECT = '实时通信服务连接已断开',
+  OFFLINE = '离线（网络连接已断开）',
+  ONLINE = '已恢复在线',
+  SCHEDULE = '实时通信服务已断开,正在等待重连...',
+  RETRY = '实时通信服务正在重连...,请稍后重试',
+  RECONNECT = '实时通信服务连接恢复',
+  RECONNECT_ERROR = '实时通信服务重连失败，请检查网络连接',
+}
+
+const FIRST_DELAY = 1000;
+const LONGEST_DELAY = 15_000;
+
+let startSession: () => Promise<unknown> = async () => {};
+let hasNetwork = true;
+let delay = FIRST_DELAY;
+let nextTry: ReturnType<typeof setTimeout> | undefined;
+
+/** The session start stands above this package, so it registers here. */
+export function onSessionMissing(start: typeof startSession) {
+  startSession = start;
+}
+
+function tryLater(milliseconds: number, reconnect: () => void) {
+  clearTimeout(nextTry);
+  nextTry = setTimeout(() => hasNetwork && checkConnection() && reconnect(), milliseconds);
+}
+
+/** Opens the link anew, whatever state it claims to be in. */
+export function restartLink() {
+  velkuIM.IM?.pause();
+  velkuIM.IM?.resume();
+}
+
+/** The client gives up when its session is refused after a reconnect. */
+function onReconnectError() {
+  tryLater(delay, restartLink);
+  delay = Math.min(delay * 2, LONGEST_DELAY);
+}
+
+/** The client waits twice as long after each failure, up to minutes: nobody wants to wait that long for a message. */
+function onSchedule(_attempt: number, wait: number) {
+  if (wait > LONGEST_DELAY) tryLater(LONGEST_DELAY, () => velkuIM.IM?.retry());
+}
+
+function onReconnect() {
+  clearTimeout(nextTry);
+  delay = FIRST_DELAY;
+}
+
+function addListenerIMCstatus() {
+  globalThis.IMCurrentStatus = IMCStatus.SUCCESS;
+  const client = velkuIM.IMClient?.Client;
+  if (!client) return;
+  for (const key of ['DISCONNECT', 'ONLINE', 'SCHEDULE', 'RETRY', 'RECONNECT', 'RECONNECT_ERROR'] as const)
+    client.on(EventType[key], () => void (globalThis.IMCurrentStatus = IMCStatus[key]));
+  client.on(EventType.SCHEDULE, onSchedule);
+  client.on(EventType.RECONNECT, onReconnect);
+  client.on(EventType.RECONNECT_ERROR, onReconnectError);
+}
+
+/** True while the link is down. */
+function checkConnection() {
+  return globalThis.IMCurrentStatus !== IMCStatus.SUCCESS && globalThis.IMCurrentStatus !== IMCStatus.RECONNECT;
+}
+
+function setNetStatus({ isConnected }: { isConnected: boolean | null }) {
+  hasNetwork = isConnected !== false;
+  if (!isConnected) return velkuIM.IM?.pause();
+  if (!velkuIM.IMClient && userInfo) void startSession().catch(() => {});
+  velkuIM.IM?.resume();
+}
+
+export default { addListenerIMCstatus, checkConnection, setNetStatus };

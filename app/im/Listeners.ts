@@ -1,0 +1,23 @@
+export type Handler = (...payload: any[]) => unknown;
+
+interface Emitter {
+  on(event: string, listener: Handler): unknown;
+  off(event: string, listener: Handler): unknown;
+}
+
+/** Remembers which function really listens for a handler, so that exactly that one can be taken away again. */
+export class Listeners {
+  private entries: { emitter: Emitter; event: string; handler: Handler; listener: Handler }[] = [];
+
+  add(emitter: Emitter, event: string, handler: Handler, listener: Handler) {
+    this.entries.push({ emitter, event, handler, listener });
+    emitter.on(event, listener);
+  }
+
+  /** Without a handler, all that were added for the event. */
+  remove(event: string, handler?: Handler) {
+    const gone = this.entries.filter((entry) => entry.event === event && (!handler || entry.handler === handler));
+    this.entries = this.entries.filter((entry) => !gone.includes(entry));
+    for (const { emitter, listener } of gone) emitter.off(event, listener);
+  }
+}

@@ -1,0 +1,46 @@
+import { Event, type Realtime } from 'leancloud-realtime/im';
+
+type EventKey = keyof typeof Event;
+type Handler = (...payload: any[]) => unknown;
+type IMClientOptions = Parameters<Realtime['createIMClient']>[1];
+
+/** The connection that all clients of the app share. */
+export class RealtimeWrapper {
+  constructor(readonly IM: Realtime) {}
+
+  createIMClient(id: string, options?: IMClientOptions) {
+    return this.IM.createIMClient(id, options);
+  }
+
+  emit(key: EventKey) {
+    return this.IM.emit(Event[key]);
+  }
+
+  off(key: EventKey, handler?: Handler, context?: unknown, once?: boolean) {
+    return (this.IM as any).off(Event[key], handler, context, once);
+  }
+
+  on(name: string, handler: Handler, context?: unknown) {
+    return (this.IM as any).on(name, handler, context);
+  }
+
+  once(name: string, handler: Handler, context?: unknown) {
+    return (this.IM as any).once(name, handler, context);
+  }
+
+  pause() {
+    (this.IM as any).pause();
+  }
+
+  register(messageClasses: Parameters<Realtime['register']>[0]) {
+    this.IM.register(messageClasses);
+  }
+
+  resume() {
+    (this.IM as any).resume();
+  }
+
+  retry() {
+    return this.IM.retry();
+  }
+}

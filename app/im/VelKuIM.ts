@@ -1,0 +1,41 @@
+import { Realtime } from 'leancloud-realtime/im';
+import { LeanCloudMessage } from '../services/settings';
+import { IMClientWrapper } from './IMClientWrapper';
+import { GroupVerifyMessage, LaterRemindMessage, NotificationMessage, WorkRemindMessage } from './messages';
+import { RealtimeWrapper } from './RealtimeWrapper';
+import { TypedMessagesPlugin } from './sdk';
+
+declare global {
+  /** The one holder of the messaging client. */
+  var velkuIM: VelKuIM;
+}
+
+export class VelKuIM {
+  IM: RealtimeWrapper | null = null;
+  /** Empty while nobody is signed in. */
+  IMClient: IMClientWrapper | null = null;
+
+  constructor(
+    readonly appId: string,
+    readonly appKey: string,
+  ) {}
+
+  /** Opens no connection yet. */
+  init() {
+    const { SERVER, RTM_SERVER } = LeanCloudMessage;
+    const realtime = new Realtime({
+      appId: this.appId,
+      appKey: this.appKey,
+      server: SERVER,
+      RTMServers: RTM_SERVER,
+      plugins: [TypedMessagesPlugin],
+    });
+    realtime.register([GroupVerifyMessage, NotificationMessage, LaterRemindMessage, WorkRemindMessage]);
+    this.IM = new RealtimeWrapper(realtime);
+  }
+
+  async createClient(userId: string) {
+    if (!this.IM) throw new Error('请先执行初始化！');
+    this.IMClient = new IMClientWrapper(await this.IM.createIMClient(userId));
+  }
+}

@@ -1,0 +1,79 @@
+import type { Conversation, Message, TypedMessage } from 'leancloud-realtime/im';
+import { EventType } from './constants';
+import IMConnectionMonitor, { restartLink } from './IMConnectionMonitor';
+import { inTurn } from './inTurn';
+
+/** How long a message waits for a link that dropped while it was under way. */
+const PATIENCE = 60_000;
+
+const SESSION_REQUIRED = 4105;
+
+const queue = inTurn();
+
+/** Settles with the answer, or fails as soon as the link drops: no answer can come any more then. */
+async function whileConnected<Answer>(request: () => Promise<Answer>) {
+  const client = velkuIM.IMClient!.Client;
+  let onDrop = () => {};
+  const dropped = new Promise<never>((_, reject) => {
+    onDrop = () => reject(new Error('Connection lost'));
+  });
+  client.on(EventType.DISCONNECT, onDrop);
+  try {
+    return await Promise.race([request(), dropped]);
+  } finally {
+    client.off(EventType.DISCONNECT, onDrop);
+  }
+}
+
+function connectionBack(deadline: number) {
+  return new Promise<void>((resolve, reject) => {
+    const client = velkuIM.IMClient!.Client;
+    const timer = setTimeout(() => settle(false), Math.max(0, deadline - Date.now()));
+    const onBack = () => settle(true);
+    const onClose = () => settle(false);
+    function settle(back: boolean) {
+      clearTimeout(timer);
+      client.off(EventType.RECONNECT, onBack);
+      client.off(EventType.CLOSE, onClose);
+      if (back) resolve();
+      else reject(new Error('Connection lost'));
+    }
+    client.on(EventType.RECONNECT, onBack);
+    client.on(EventType.CLOSE, onClose);
+  });
+}
+
+/** The service answered, and its answer was no. */
+const isRefusal = (error: any) => Boolean(error.code) && error.code !== SESSION_REQUIRED;
+
+const idOf = (message: Message) => ((message as TypedMessage).attributes as { localId?: string } | undefined)?.localId;
+
+/**
+ * Sends a message once, in the order of the calls. When the link drops before the answer, the message may have arrived all
+ * the same: the service is asked for it before it is sent again.
+ */
+export function deliver<Kind extends TypedMessage>(
+  conversation: Conversation,
+  create: () => Kind,
+  localId = create().id,
+  options?: { receipt?: boolean },
+): Promise<Kind> {
+  return queue(conversation, async () => {
+    const deadline = Date.now() + PATIENCE;
+    const endTime = conversation.lastMessageAt ?? undefined;
+    for (let again = false; ; again = true) {
+      try {
+        const since = again ? await whileConnected(() => conversation.queryMessages({ endTime, limit: 100 })) : [];
+        const arrived = since.find((message) => idOf(message) === localId);
+        if (arrived) return arrived as Kind;
+        const message = create().setAttributes({ localId });
+        return await whileConnected(() => conversation.send(message, options));
+      } catch (error) {
+        if (isRefusal(error) || Date.now() > deadline) throw error;
+        const back = connectionBack(deadline);
+        if (!IMConnectionMonitor.checkConnection()) restartLink();
+        await back;
+      }
+    }
+  });
+}

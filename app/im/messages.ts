@@ -1,0 +1,82 @@
+import { messageField, messageType, TypedMessage } from 'leancloud-realtime/im';
+import { MsgType } from './constants';
+import type { MessageWorkType, MessageCategoryType, SyncMessageType } from './syncTypes';
+
+export interface MemberInfo {
+  id: string;
+  name: string;
+  avatar?: string;
+}
+
+export interface GroupVerifyFields {
+  verification: string;
+  groupConvId: string;
+  userInfo: MemberInfo;
+  /** 0 waiting, 1 agreed. */
+  state: number;
+}
+
+export interface LaterRemindFields {
+  laterType: SyncMessageType;
+  conversationId: string;
+  messageId: string;
+  laterContent: string;
+}
+
+export interface WorkRemindFields {
+  workType: MessageWorkType;
+  isRead: boolean;
+  isLaterDeal: boolean;
+  isDelete: boolean;
+  viewMessage: { title?: string; alert?: string[]; functionLogo?: string; functionName?: string };
+  actionMessage: { functionId?: string; functionParam?: Record<string, any>; functionCategory?: MessageCategoryType };
+}
+
+/** The service's parser makes a message without arguments and fills its fields itself. */
+function declareMessage(type: MsgType, fields: string[], message: typeof TypedMessage) {
+  messageType(type)(message);
+  messageField(fields)(message);
+}
+
+/** A request to admit somebody into a group. */
+export class GroupVerifyMessage extends TypedMessage {
+  constructor(verification?: string, groupConvId?: string, userInfo?: MemberInfo, state?: number) {
+    super(undefined);
+    Object.assign(this, { verification, groupConvId, userInfo, state });
+  }
+}
+declareMessage(MsgType.GROUP_VERIFY, ['verification', 'groupConvId', 'userInfo', 'state'], GroupVerifyMessage);
+
+/** A line about a notice of the group. */
+export class NotificationMessage extends TypedMessage {
+  constructor(text?: string, isActive = true, tavroId?: string) {
+    super(undefined);
+    Object.assign(this, { text, isActive, tavroId });
+  }
+}
+declareMessage(MsgType.NOTIFICATION, ['text', 'isActive', 'tavroId'], NotificationMessage);
+
+/** Keeps the devices of one person alike; never a bubble. */
+export class LaterRemindMessage extends TypedMessage {
+  constructor(laterType?: SyncMessageType, conversationId = '', messageId = '', laterContent = '') {
+    super(undefined);
+    Object.assign(this, { laterType, conversationId, messageId, laterContent });
+  }
+}
+declareMessage(MsgType.LATER_REMIND, ['laterType', 'conversationId', 'messageId', 'laterContent'], LaterRemindMessage);
+
+/** A work notice of an organisation. */
+export class WorkRemindMessage extends TypedMessage {
+  constructor(
+    workType?: MessageWorkType,
+    isRead?: boolean,
+    isLaterDeal?: boolean,
+    isDelete?: boolean,
+    viewMessage?: WorkRemindFields['viewMessage'],
+    actionMessage?: WorkRemindFields['actionMessage'],
+  ) {
+    super(undefined);
+    Object.assign(this, { workType, isRead, isLaterDeal, isDelete, viewMessage, actionMessage });
+  }
+}
+declareMessage(MsgType.WORK_REMIND, ['workType', 'isRead', 'isLaterDeal', 'isDelete', 'viewMessage', 'actionMessage'], WorkRemindMessage);

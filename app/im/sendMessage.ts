@@ -1,0 +1,99 @@
+import { TextMessage, type Conversation, type TypedMessage } from 'leancloud-realtime/im';
+import { File } from 'leancloud-storage/core';
+import { MsgType } from './constants';
+import { deliver } from './deliver';
+import { LaterRemindMessage, NotificationMessage } from './messages';
+import { AudioMessage, FileMessage, ImageMessage, VideoMessage } from './sdk';
+import type { SyncMessageType } from './syncTypes';
+
+export interface SendOptions {
+  type: MsgType;
+  content?: any;
+  mentionList?: string[];
+  mentionAll?: boolean;
+  receipt?: boolean;
+  laterType?: SyncMessageType;
+  tavroId?: string;
+  /** Travels with the message, so that the service's copy is known as the one of this bubble. */
+  localId?: string;
+}
+
+type Send = SendOptions & { conversation: Conversation };
+
+const FILE_TYPE = '即时通讯';
+
+const mediaName = (path: string) => `${Date.now()}${/\.([^./]+)$/.exec(path)?.[1] ?? ''}`;
+
+async function store(name: string, uri: string, metadata: object = {}) {
+  const file = new File(name, { blob: { uri } });
+  for (const [key, value] of Object.entries(metadata)) file.metaData(key, value);
+  await file.save();
+  return file;
+}
+
+const fileMessages = {
+  [MsgType.IMAGE]: ImageMessage,
+  [MsgType.AUDIO]: AudioMessage,
+  [MsgType.VIDEO]: VideoMessage,
+  [MsgType.FILE]: FileMessage,
+};
+
+type FileType = keyof typeof fileMessages;
+
+const isFileType = (type: MsgType): type is FileType => type in fileMessages;
+
+/** Puts the files of a message into the service's storage; a video brings its poster picture. */
+async function upload(type: FileType, { uri, name, size, width, height, length, poster }: any) {
+  const metadata = { fileType: FILE_TYPE, size };
+  switch (type) {
+    case MsgType.IMAGE:
+      return store(mediaName(uri), uri, { ...metadata, height, width });
+    case MsgType.AUDIO:
+      return store(mediaName(uri), uri.startsWith('/') ? `file://${uri}` : uri, { ...metadata, length });
+    case MsgType.VIDEO: {
+      const [posterName, videoName] = [mediaName(poster), mediaName(uri)];
+      const storedPoster = await store(posterName, poster);
+      return store(videoName, uri, { ...metadata, width, height, poster: storedPoster.url() });
+    }
+    case MsgType.FILE:
+      return store(name, uri, metadata);
+  }
+}
+
+function sendFile({ conversation, receipt, localId }: Send, type: FileType, file: File) {
+  return deliver(conversation, () => new fileMessages[type](file as any), localId, { receipt });
+}
+
+function sendText({ conversation, content, mentionList, mentionAll, receipt, localId }: Send) {
+  const create = () => {
+    const message = new TextMessage(content);
+    if (mentionList?.length) message.setMentionList(mentionList);
+    return mentionAll ? message.mentionAll() : message;
+  };
+  return deliver(conversation, create, localId, { receipt });
+}
+
+function sendNotice({ conversation, mentionAll, localId }: Send, text: string, tavroId?: string) {
+  const create = () => {
+    const message = new NotificationMessage(text, true, tavroId);
+    return mentionAll ? message.mentionAll() : message;
+  };
+  return deliver(conversation, create, localId);
+}
+
+/** Sends a content whose files are stored already. */
+export async function sendTypedMessage(options: Send): Promise<TypedMessage | undefined> {
+  const { conversation, type, content, laterType, tavroId, localId } = options;
+  if (isFileType(type)) return sendFile(options, type, content);
+  if (type === MsgType.TEXT) return sendText(options);
+  if (type === MsgType.NOTIFICATION) return sendNotice(options, content, tavroId);
+  if (type === MsgType.LATER_REMIND) return deliver(conversation, () => new LaterRemindMessage(laterType), localId);
+}
+
+/** Sends a content made on this phone: its files are stored first. */
+export async function uploadAndSendMessage(options: Send): Promise<TypedMessage | undefined> {
+  const { type, content } = options;
+  if (isFileType(type)) return sendFile(options, type, await upload(type, content));
+  if (type === MsgType.TEXT) return sendText(options);
+  if (type === MsgType.NOTIFICATION) return sendNotice(options, content.text, content.tavroId);
+}

@@ -1,0 +1,15 @@
+import NetInfo from '@react-native-community/netinfo';
+import IMConnectionMonitor, { onSessionMissing } from './im/IMConnectionMonitor';
+import { initStorageClient } from './im/sdk';
+import { VelKuIM } from './im/VelKuIM';
+import { SessionService } from './screens/account/SessionService';
+import { LeanCloudMessage } from './services/settings';
+
+/** Brings up the messaging service's clients; a person's own client follows with the session. */
+export function initAppServices() {
+  initStorageClient();
+  globalThis.velkuIM = new VelKuIM(LeanCloudMessage.APP_ID, LeanCloudMessage.APP_KEY);
+  velkuIM.init();
+  onSessionMissing(() => SessionService.init());
+  NetInfo.addEventListener(IMConnectionMonitor.setNetStatus);
+}

@@ -1,0 +1,104 @@
+import { randomBytes } from 'node:crypto';
+import { perWorld } from '../world';
+import { serviceErrors } from './protocol';
+
+export interface Message {
+  id: string;
+  from: string;
+  timestamp: number;
+  /** The content as it travels: a typed message as JSON text, or a plain line. */
+  data: string;
+  mentionList: string[];
+  mentionAll: boolean;
+  /** The sender asked to be told when it arrives. */
+  receipt: boolean;
+  /** In a conversation of the service: the only people who see it. */
+  to?: string[];
+  patchedAt?: number;
+}
+
+/** How far somebody has got in a conversation, as times of messages. */
+export interface Marks {
+  read: number;
+  delivered: number;
+  /** When either moved last. */
+  changedAt: number;
+}
+
+export interface Conversation {
+  id: string;
+  creator: string;
+  /** A conversation of the service itself; its members are those who follow it. */
+  system: boolean;
+  unique: boolean;
+  createdAt: number;
+  updatedAt: number;
+  members: Set<string>;
+  /** People who left: a line about their leaving still gets through. */
+  formerMembers: Set<string>;
+  /** People who want no notices of it. */
+  mutedBy: Set<string>;
+  /** People who may not speak. */
+  silenced: Set<string>;
+  /** People who may not come back. */
+  blocked: Set<string>;
+  /** The name and everything that the app keeps with a conversation. */
+  attributes: Record<string, any>;
+  /** Oldest first. */
+  messages: Message[];
+  marks: Map<string, Marks>;
+}
+
+export const newId = () => randomBytes(12).toString('hex');
+
+/** Every conversation, with quick ways to those of one person. */
+export const conversations = perWorld(() => {
+  const all = new Map<string, Conversation>();
+  const byMember = new Map<string, Set<Conversation>>();
+  const byMembers = new Map<string, Conversation>();
+  let last = 0;
+
+  const keyOf = (members: Iterable<string>) => [...members].sort().join('\n');
+  const ownOf = (userId: string) => {
+    if (!byMember.has(userId)) byMember.set(userId, new Set());
+    return byMember.get(userId)!;
+  };
+
+  return {
+    all,
+    /** Never twice the same time, so that it orders what happens. */
+    now: () => (last = Math.max(Date.now(), last + 1)),
+    /** Where the person is a member, or was spoken to by the service. */
+    of: (userId: string): ReadonlySet<Conversation> => ownOf(userId),
+    reach: (conversation: Conversation, userId: string) => void ownOf(userId).add(conversation),
+    find: (id: string) => all.get(id),
+    get(id: string) {
+      const conversation = all.get(id);
+      if (!conversation) throw serviceErrors.conversationNotFound();
+      return conversation;
+    },
+    /** The one conversation of exactly these people that was made to be the only one. */
+    ofExactly: (members: Iterable<string>) => byMembers.get(keyOf(members)),
+    add(conversation: Conversation) {
+      all.set(conversation.id, conversation);
+      if (conversation.unique) byMembers.set(keyOf(conversation.members), conversation);
+      for (const member of conversation.members) ownOf(member).add(conversation);
+    },
+    remove(conversation: Conversation) {
+      all.delete(conversation.id);
+      for (const [key, value] of byMembers) if (value === conversation) byMembers.delete(key);
+      for (const own of byMember.values()) own.delete(conversation);
+    },
+    join(conversation: Conversation, userId: string, at: number) {
+      conversation.members.add(userId);
+      conversation.marks.set(userId, { read: at, delivered: at, changedAt: at });
+      ownOf(userId).add(conversation);
+    },
+    leave(conversation: Conversation, userId: string) {
+      conversation.members.delete(userId);
+      conversation.formerMembers.add(userId);
+      conversation.marks.delete(userId);
+      ownOf(userId).delete(conversation);
+    },
+  };
+});

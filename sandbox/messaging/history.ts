@@ -1,0 +1,98 @@
+import type { Conversation, Message } from './conversations';
+import { OLDER_TO_NEWER } from './protocol';
+
+const PAGE = 20;
+const MAX_PAGE = 1000;
+
+interface Position {
+  timestamp: number;
+  /** Without it the position stands for every message of its time. */
+  id?: string;
+}
+
+/** What a phone asks for: from `t` on towards `tt`, both left out unless they are said to be included. */
+export interface HistoryQuery {
+  t?: number;
+  mid?: string;
+  tIncluded?: boolean;
+  tt?: number;
+  tmid?: string;
+  ttIncluded?: boolean;
+  l?: number;
+  limit?: number;
+  lctype?: number;
+  direction?: number;
+}
+
+function compare(message: Message, { timestamp, id }: Position) {
+  if (message.timestamp !== timestamp) return message.timestamp - timestamp;
+  if (!id || message.id === id) return 0;
+  return message.id < id ? -1 : 1;
+}
+
+/** Place of the first message that is not before the position; with `after`, of the first one behind it. */
+function placeOf(messages: Message[], position: Position, after = false) {
+  let [low, high] = [0, messages.length];
+  while (low < high) {
+    const middle = (low + high) >> 1;
+    const order = compare(messages[middle], position);
+    if (order < 0 || (after && order === 0)) low = middle + 1;
+    else high = middle;
+  }
+  return low;
+}
+
+export function insert({ messages }: Conversation, message: Message) {
+  messages.splice(placeOf(messages, message), 0, message);
+}
+
+export const findMessage = ({ messages }: Conversation, id: string, timestamp: number) => {
+  const found = messages[placeOf(messages, { timestamp, id })];
+  return found?.id === id ? found : undefined;
+};
+
+export const isFor = (message: Message, userId: string) => !message.to || message.to.includes(userId);
+
+export function typeOf({ data }: Message): number | undefined {
+  try {
+    return JSON.parse(data)?._lctype;
+  } catch {
+    return undefined;
+  }
+}
+
+/** One page, oldest first, of what a person may see. */
+export function readHistory({ messages }: Conversation, userId: string, query: HistoryQuery) {
+  const { t, mid, tIncluded, tt, tmid, ttIncluded, lctype, direction } = query;
+  const size = Math.min(query.l || query.limit || PAGE, MAX_PAGE);
+  const matches = (message: Message) => isFor(message, userId) && (lctype === undefined || typeOf(message) === lctype);
+  const page: Message[] = [];
+
+  if (direction === OLDER_TO_NEWER) {
+    const start = t ? placeOf(messages, { timestamp: t, id: mid }, !tIncluded) : 0;
+    const end = tt ? placeOf(messages, { timestamp: tt, id: tmid }, ttIncluded) : messages.length;
+    for (let place = start; place < end && page.length < size; place++) if (matches(messages[place])) page.push(messages[place]);
+    return page;
+  }
+  const start = t ? placeOf(messages, { timestamp: t, id: mid }, tIncluded) : messages.length;
+  const end = tt ? placeOf(messages, { timestamp: tt, id: tmid }, !ttIncluded) : 0;
+  for (let place = start - 1; place >= end && page.length < size; place--) if (matches(messages[place])) page.push(messages[place]);
+  return page.reverse();
+}
+
+export const lastMessageFor = ({ messages }: Conversation, userId: string) => messages.findLast((message) => isFor(message, userId));
+
+export const mentions = (message: Message, userId: string) => message.mentionAll || message.mentionList.includes(userId);
+
+/** What others said since the person last read here. */
+export function unreadOf({ messages, marks, createdAt }: Conversation, userId: string) {
+  const read = marks.get(userId)?.read ?? createdAt - 1;
+  let [count, mentioned] = [0, false];
+  for (let place = messages.length - 1; place >= 0 && messages[place].timestamp > read; place--) {
+    const message = messages[place];
+    if (message.from === userId || !isFor(message, userId)) continue;
+    count += 1;
+    mentioned ||= mentions(message, userId);
+  }
+  return { count, mentioned };
+}

@@ -1,0 +1,91 @@
+import type { FastifyInstance } from 'fastify';
+import { WebSocketServer, type WebSocket } from 'ws';
+import { LeanCloudMessage } from '../../app/services/settings';
+import type { World } from '../world';
+import { commands } from './commands';
+import { conversations } from './conversations';
+import { links, type Session } from './links';
+import { decode, encode, serviceErrors, ServiceError, type Command } from './protocol';
+import { service } from './service';
+
+const PATH = '/messaging/rtm';
+const SUBPROTOCOL = 'lc.protobuf2.3';
+const TOKEN_SECONDS = 2 * 24 * 60 * 60;
+
+/** One link of a phone: its commands are answered in the order in which they come. */
+function serve(world: World, link: WebSocket) {
+  const sessions = new Map<string, Session>();
+  const reply = (command: Command, i?: number) => link.send(encode({ ...command, i }));
+
+  function open({ appId, peerId, i, sessionMessage }: Command) {
+    const { st, lastUnreadNotifTime, lastPatchTime } = sessionMessage;
+    if (appId !== LeanCloudMessage.APP_ID) throw serviceErrors.appNotAvailable();
+    const userId = st ? links(world).ownerOf(st) : peerId;
+    if (!userId || userId !== peerId) throw serviceErrors.sessionTokenExpired();
+
+    const session = links(world).open(userId, link);
+    sessions.set(userId, session);
+    const serverTs = conversations(world).now();
+    const token = { st: links(world).giveToken(userId), stTtl: TOKEN_SECONDS };
+    reply({ cmd: 'session', op: 'opened', peerId: userId, serverTs, sessionMessage: token }, i);
+
+    const convs = service(world).unreadFor(userId, lastUnreadNotifTime);
+    links(world).send(session, { cmd: 'unread', unreadMessage: { convs, notifTime: serverTs } });
+    const patches = service(world).patchesFor(userId, lastPatchTime ?? serverTs);
+    if (patches.length) links(world).send(session, { cmd: 'patch', op: 'modify', patchMessage: { patches, lastPatchTime: serverTs } });
+  }
+
+  function close(session: Session) {
+    links(world).close(session);
+    sessions.delete(session.userId);
+  }
+
+  function answer(command: Command) {
+    const { cmd, op, peerId, i } = command;
+    if (cmd === 'echo') return reply({ cmd }, i);
+    const kind = [cmd, op].filter(Boolean).join(' ');
+    if (kind === 'session open') return open(command);
+    const session = peerId ? sessions.get(peerId) : [...sessions.values()][0];
+    if (!session) throw serviceErrors.sessionRequired();
+    if (kind === 'session close') {
+      close(session);
+      return reply({ cmd, op: 'closed', peerId: session.userId, sessionMessage: {} }, i);
+    }
+    if (kind === 'session refresh') {
+      const token = { st: links(world).giveToken(session.userId), stTtl: TOKEN_SECONDS };
+      return reply({ cmd, op: 'refreshed', sessionMessage: token }, i);
+    }
+    if (kind === 'session query') {
+      const { sessionPeerIds } = command.sessionMessage;
+      const onlineSessionPeerIds = sessionPeerIds.filter((userId: string) => links(world).sessionsOf(userId).size);
+      return reply({ cmd, op: 'query_result', sessionMessage: { onlineSessionPeerIds } }, i);
+    }
+    const result = commands[kind]({ world, command, session });
+    if (result) reply(result, i);
+  }
+
+  link.binaryType = 'arraybuffer';
+  link.on('message', (data: ArrayBuffer) => {
+    const command = decode(data);
+    try {
+      answer(command);
+    } catch (error) {
+      const known = error instanceof ServiceError;
+      if (!known) console.error(error);
+      const errorMessage = known ? { code: error.code, reason: error.reason } : { code: 4200, reason: 'INTERNAL_ERROR' };
+      if (command.i) reply({ cmd: 'error', errorMessage }, command.i);
+    }
+  });
+  link.on('close', () => [...sessions.values()].forEach(close));
+  link.on('error', () => link.terminate());
+}
+
+/** The realtime side of the messaging service. */
+export function realtimeSocket(server: FastifyInstance, world: World) {
+  const sockets = new WebSocketServer({ noServer: true, handleProtocols: (offered) => offered.has(SUBPROTOCOL) && SUBPROTOCOL });
+  server.server.on('upgrade', (request, socket, head) => {
+    if (request.url !== PATH) return;
+    sockets.handleUpgrade(request, socket, head, (link) => serve(world, link));
+  });
+  server.addHook('preClose', () => sockets.clients.forEach((link) => link.terminate()));
+}
