@@ -10,7 +10,7 @@ export class ChangePhoneStore {
   /** Only who knows the password may change what the account is reached by. */
   askPassword = () => {
     const buttons = [{ text: '取消' }, { text: '验证', onPress: (pwd: string) => void this.checkPassword(pwd) }];
-    Modal.prompt(TITLE, MESSAGE, buttons as never, 'secure-text', '', ['请输入登录密码']);
+    Modal.prompt(TITLE, MESSAGE, buttons as never, 'secure-text', '', ['', '请输入登录密码']);
   };
 
   checkPassword(pwd: string) {

@@ -1,0 +1,31 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
+
+export interface Photo {
+  uri: string;
+  width: number;
+  height: number;
+}
+
+export interface Crop {
+  originX: number;
+  originY: number;
+  width: number;
+  height: number;
+}
+
+/** Nothing when the user thinks better of it, or does not allow the camera. */
+export async function takePhoto(from: 'camera' | 'gallery'): Promise<Photo | undefined> {
+  if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted) return;
+  const { assets } = await (from === 'camera' ? launchCameraAsync : launchImageLibraryAsync)({ mediaTypes: ['images'] });
+  if (!assets) return;
+  // A phone held upright stores its pictures lying down: from here on width and height are those that are seen.
+  const upright = await ImageManipulator.manipulate(assets[0].uri).renderAsync();
+  return upright.saveAsync({ format: SaveFormat.JPEG });
+}
+
+/** The part of a photo, scaled to a square of this many pixels; yields where the new picture lies. */
+export async function cropPhoto({ uri }: Photo, part: Crop, size: number) {
+  const cropped = await ImageManipulator.manipulate(uri).crop(part).resize({ width: size, height: size }).renderAsync();
+  return (await cropped.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 })).uri;
+}

@@ -1,0 +1,61 @@
+import { ActionSheet } from '@ant-design/react-native';
+import { action, computed, observable } from 'mobx';
+import { cropPhoto, takePhoto, type Crop, type Photo } from '../../native/photos';
+import { navigate } from '../../navigation/NavigationService';
+import { AddressBookApi } from '../../services/AddressBookApi';
+import { Qiniu } from '../../services/utils';
+import { attempt } from '../../ui/attempt';
+import { MineApi } from './api';
+import { MineUserStore } from './MineUserStore';
+import { saveIdentity } from './profile';
+
+const AVATAR_SIZE = 500;
+const SOURCES = ['camera', 'gallery'] as const;
+
+export class MyInfoStore {
+  /** Being cropped. */
+  @observable.ref accessor photo: Photo | undefined;
+
+  /** As the picker has it; empty while it is not set. */
+  @computed get gender() {
+    const { gender } = MineUserStore.userData;
+    return gender === 0 || gender === 1 ? [String(gender)] : [];
+  }
+
+  @action.bound setPhoto(photo?: Photo) {
+    this.photo = photo;
+  }
+
+  onPressAvatar = () => {
+    const options = ['拍一张照片', '从相册中选择一张', '取消'];
+    ActionSheet.showActionSheetWithOptions({ options, cancelButtonIndex: 2 }, (index) => void this.pickPhoto(SOURCES[index]));
+  };
+
+  private async pickPhoto(source?: (typeof SOURCES)[number]) {
+    if (!source) return;
+    this.setPhoto(await takePhoto(source).catch(() => undefined));
+  }
+
+  onCropped = async (part: Crop) => {
+    const { photo } = this;
+    this.setPhoto();
+    await this.upLoadToQiniu(await cropPhoto(photo!, part, AVATAR_SIZE));
+  };
+
+  async upLoadToQiniu(path: string) {
+    const avatar = await AddressBookApi.getUploadToken()
+      .then((token) => Qiniu.uploadFile(path, token))
+      .catch(() => undefined);
+    if (avatar) await saveIdentity({ avatar });
+  }
+
+  onChangeGender = async ([gender]: (string | number)[]) => {
+    await attempt('提交中', () =>
+      MineUserStore.save({ gender: Number(gender) }, (record) => MineApi.modifyUserData({ ...record, gender: String(gender) })),
+    );
+  };
+
+  openName = () => navigate('EditNameScreen');
+  openPhone = () => navigate('ChangePhoneScreen');
+  openEmail = () => navigate('EditEmailScreen');
+}

@@ -1,0 +1,84 @@
+import { useMemo, useRef, useState } from 'react';
+import { Image, Modal, PanResponder, StyleSheet, Text, TouchableOpacity, View, type NativeTouchEvent } from 'react-native';
+import type { Crop, Photo } from '../../../native/photos';
+import { firstPlacement, move, partInFrame } from './placement';
+
+const FRAME = windowWidth - 40;
+const SHADE = windowHeight;
+
+interface AvatarCropperProps {
+  photo: Photo;
+  onCancel: () => void;
+  onChoose: (part: Crop) => void;
+}
+
+/** Where the fingers are: their middle, and how far they are apart. */
+function gripOf(touches: NativeTouchEvent[]) {
+  const [first, second = first] = touches;
+  return {
+    fingers: touches.length,
+    x: (first.pageX + second.pageX) / 2,
+    y: (first.pageY + second.pageY) / 2,
+    spread: Math.hypot(first.pageX - second.pageX, first.pageY - second.pageY),
+  };
+}
+
+/** The photo is dragged and pinched behind a round window. */
+export function AvatarCropper({ photo, onCancel, onChoose }: AvatarCropperProps) {
+  const [placement, setPlacement] = useState(() => firstPlacement(photo, FRAME));
+  const last = useRef<ReturnType<typeof gripOf>>(undefined);
+
+  const { panHandlers } = useMemo(() => {
+    const follow = (touches: NativeTouchEvent[]) => {
+      const grip = gripOf(touches);
+      const before = last.current;
+      last.current = grip;
+      // A finger more or less is a new grip, not a movement.
+      if (before?.fingers !== grip.fingers) return;
+      const by = { x: grip.x - before.x, y: grip.y - before.y, zoom: grip.spread && before.spread ? grip.spread / before.spread : 1 };
+      setPlacement((from) => move(photo, FRAME, from, by));
+    };
+    return PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onPanResponderGrant: () => (last.current = undefined),
+      onPanResponderMove: ({ nativeEvent }) => follow(nativeEvent.touches.length ? nativeEvent.touches : [nativeEvent]),
+    });
+  }, [photo]);
+
+  const size = { width: photo.width * placement.scale, height: photo.height * placement.scale };
+  return (
+    <Modal visible animationType="fade" onRequestClose={onCancel}>
+      <View style={styles.page}>
+        <View style={styles.stage} {...panHandlers} accessibilityLabel="移动和缩放">
+          <Image source={{ uri: photo.uri }} style={[size, { transform: [{ translateX: placement.x }, { translateY: placement.y }] }]} />
+          <View style={styles.window} pointerEvents="none" />
+        </View>
+        <View style={styles.buttons}>
+          <TouchableOpacity style={styles.button} onPress={onCancel} accessibilityRole="button">
+            <Text style={styles.text}>取消</Text>
+          </TouchableOpacity>
+          <TouchableOpacity style={styles.button} onPress={() => onChoose(partInFrame(photo, FRAME, placement))} accessibilityRole="button">
+            <Text style={styles.text}>选择</Text>
+          </TouchableOpacity>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#000' },
+  stage: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  // A border as wide as the screen darkens everything but the circle inside it.
+  window: {
+    position: 'absolute',
+    width: FRAME + 2 * SHADE,
+    height: FRAME + 2 * SHADE,
+    borderRadius: FRAME / 2 + SHADE,
+    borderWidth: SHADE,
+    borderColor: 'rgba(0,0,0,0.6)',
+  },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', paddingBottom: 12 + FooterHeight, paddingTop: 12 },
+  button: { paddingHorizontal: 28, paddingVertical: 14 },
+  text: { fontSize: 17, color: '#fff' },
+});
