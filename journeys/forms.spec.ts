@@ -21,7 +21,8 @@ test('a form says what is missing until it is typed and chosen', async ({ openPh
   await row('兴趣科目').click();
   await phone.getByRole('checkbox', { name: '英语' }).click();
   await phone.getByRole('checkbox', { name: '化学' }).click();
-  await phone.getByText('确定', { exact: true }).click();
+  await phone.getByText('确定', { exact: true }).last().click();
+  await expect(phone.getByRole('checkbox', { name: '英语' })).toHaveCount(0);
   await expect(form.getByText('英语、化学')).toBeVisible();
 
   await choose(row('出生日期'), '2019年', '5月', '31日');

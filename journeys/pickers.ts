@@ -13,14 +13,16 @@ const turnTo = (option: Locator) =>
 
 /** Taps a row that opens a picker, chooses one option on each wheel named and confirms. */
 export async function choose(row: Locator, ...options: string[]) {
-  const confirm = row.page().getByText('确定', { exact: true });
+  const page = row.page();
+  const confirm = page.getByText('确定', { exact: true });
+  const others = await confirm.count();
   await row.click();
-  await confirm.waitFor();
+  await expect(confirm).toHaveCount(others + 1);
   for (const name of options) {
-    const option = row.page().getByText(name, { exact: true }).last();
+    const option = page.getByText(name, { exact: true }).last();
     // The picker takes an option a moment after its wheel has come to rest, and may turn the others then.
     await expect.poll(() => turnTo(option), { intervals: [400] }).toBeLessThan(3);
   }
-  await confirm.click();
-  await confirm.waitFor({ state: 'hidden' });
+  await confirm.last().click();
+  await expect(confirm).toHaveCount(others);
 }

@@ -76,7 +76,7 @@ export function DynamicForm(props: DynamicFormProps) {
   const renderChild = (child: ReactElement<any>) => {
     const { id, initialValue, rules } = child.props;
     const row = cloneElement(child, { ...shared(id), ...child.props });
-    return isCustom(child) ? bindField(form, id, initialValue, rules, options)(row) : row;
+    return id && isCustom(child) ? bindField(form, id, initialValue, rules, options)(row) : row;
   };
 
   return (

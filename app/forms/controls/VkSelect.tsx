@@ -56,7 +56,7 @@ function SelectEntry({
   );
 }
 
-export interface VkSelectProps extends KitPickerProps, ControlProps<any[], any> {
+interface VkSelectProps extends KitPickerProps, ControlProps<any[], any> {
   icon?: string;
   options?: Option[];
   cols?: number;
