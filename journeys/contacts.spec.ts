@@ -29,3 +29,15 @@ test('an accepted invitation brings the new institution; one that was taken back
   await expect(phone.getByText('晨星艺术中心').last()).toBeVisible();
   await expect(phone.getByRole('button', { name: '组织架构' })).toHaveCount(2);
 });
+
+test('a new institution stands on the contacts home', async ({ signIn }) => {
+  const phone = await signIn(4);
+  await phone.getByRole('button', { name: '创建企业' }).click();
+  await phone.getByText('确定', { exact: true }).click();
+  await expect(phone.getByText('真实姓名不能为空')).toBeVisible();
+  await phone.getByPlaceholder('请填写真实名称').fill('新苗教育');
+  await phone.getByText('确定', { exact: true }).click();
+  await expect(phone.getByText('创建成功')).toBeVisible();
+  await expect(phone.getByText('新苗教育').last()).toBeVisible();
+  await expect(phone.getByRole('heading', { name: '通讯录' })).toBeVisible();
+});

@@ -1,7 +1,7 @@
-import { Toast } from '@ant-design/react-native';
 import { action, observable } from 'mobx';
 import { AddressBookApi, type TenantUser } from '../../services/AddressBookApi';
-import { LazyRequest, showLoading } from '../../ui/loading';
+import { attempt, showSuccess } from '../../ui/attempt';
+import { LazyRequest } from '../../ui/loading';
 
 export class CompanyUserSearchStore {
   @observable accessor name = '';
@@ -15,16 +15,11 @@ export class CompanyUserSearchStore {
   }
 
   onInVite = async (id: string) => {
-    const removeLoading = showLoading('邀请中...');
-    try {
+    const invited = await attempt('邀请中...', async () => {
       await AddressBookApi.inviteTenant(id, this.tenantId);
       await this.load().catch(() => {});
-      Toast.success('已邀请', 2);
-    } catch {
-      // The client has told the user; the button can be pressed again.
-    } finally {
-      removeLoading();
-    }
+    });
+    if (invited) await showSuccess('已邀请');
   };
 
   /** A reply to an earlier text is dropped. */

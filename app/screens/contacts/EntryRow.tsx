@@ -21,7 +21,7 @@ export function EntryRow({ picture, title, extra, last, onPress }: EntryRowProps
         <View style={[styles.line, last && styles.last]}>
           <Text style={styles.title}>{title}</Text>
           {extra}
-          <Icon name="youjiantou" size={12} color="#C7C7CC" />
+          <Icon name="youjiantou" size={12} color={theme.color_icon_base} />
         </View>
       </View>
     </TouchableHighlight>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableHighlight, View } from 'react-native';
+import { Icon } from '../../ui/icons';
 import { theme } from '../../ui/theme';
 import { AvatarView } from '../../ui/views';
 
@@ -11,13 +12,15 @@ interface PersonRowProps {
   brief?: string;
   /** At the right end. */
   extra?: ReactNode;
+  /** An arrow says that a tap leads on. */
+  hasNext?: boolean;
   onPress?: () => void;
 }
 
 export const PERSON_ROW_HEIGHT = 64;
 
 /** A person in a list, the same height whatever is known of them. */
-export function PersonRow({ avatar, name, roles = [], brief, extra, onPress }: PersonRowProps) {
+export function PersonRow({ avatar, name, roles = [], brief, extra, hasNext, onPress }: PersonRowProps) {
   return (
     <TouchableHighlight
       accessibilityRole={onPress && 'button'}
@@ -47,6 +50,7 @@ export function PersonRow({ avatar, name, roles = [], brief, extra, onPress }: P
             )}
           </View>
           {extra}
+          {hasNext && <Icon name="youjiantou" size={12} color={theme.color_icon_base} />}
         </View>
       </View>
     </TouchableHighlight>

@@ -5,6 +5,10 @@ import { openLevels } from './openLevels';
 export const routes: AreaRoutes = {
   ContactsStack: {
     ContactsHomeScreen: { load: () => require('./ContactsHomeScreen').ContactsHomeScreen, header: { title: '通讯录' } },
+    CreateEnterpriseScreen: {
+      load: () => require('./CreateEnterpriseScreen').CreateEnterpriseScreen,
+      header: { title: '创建企业' },
+    },
     CompanyInviteListScreen: {
       load: () => require('./CompanyInviteListScreen').CompanyInviteListScreen,
       header: { title: '企业邀请' },
