@@ -1,13 +1,17 @@
 import NetInfo from '@react-native-community/netinfo';
+import { request } from 'leancloud-storage/core';
 import IMConnectionMonitor, { onSessionMissing } from './im/IMConnectionMonitor';
 import { initStorageClient } from './im/sdk';
 import { VelKuIM } from './im/VelKuIM';
+import { PACKAGE_ID } from './native/deviceInfo';
 import { SessionService } from './screens/account/SessionService';
+import { push } from './services/push';
 import { LeanCloudMessage } from './services/settings';
 
 /** Brings up the messaging service's clients; a person's own client follows with the session. */
 export function initAppServices() {
   initStorageClient();
+  push.init({ request }, PACKAGE_ID);
   globalThis.velkuIM = new VelKuIM(LeanCloudMessage.APP_ID, LeanCloudMessage.APP_KEY);
   velkuIM.init();
   onSessionMissing(() => SessionService.init());
