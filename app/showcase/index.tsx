@@ -4,18 +4,25 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { defaultStackConfig } from '../navigation/stackOptions';
 import { theme } from '../ui/theme';
+import { LongListScreen, PagingScreen } from './PagingScreen';
 import { ShowcaseScreen } from './ShowcaseScreen';
 
 const Stack = createStackNavigator();
 
+/** `#showcase` shows all pieces on one page, `#showcase/分页列表` the one that needs a page for itself. */
+const pages = { 组件: ShowcaseScreen, 分页列表: PagingScreen, 长列表: LongListScreen };
+
 /** Every piece of the kit in its states, for those who develop; phones don't get it. */
 export function Showcase() {
+  const [, asked] = decodeURIComponent(window.location.hash).split('/');
   return (
     <Provider theme={theme}>
       <SafeAreaProvider>
         <NavigationContainer>
-          <Stack.Navigator screenOptions={defaultStackConfig}>
-            <Stack.Screen name="Showcase" component={ShowcaseScreen} options={{ title: '组件' }} />
+          <Stack.Navigator screenOptions={defaultStackConfig} initialRouteName={asked}>
+            {Object.entries(pages).map(([name, component]) => (
+              <Stack.Screen key={name} name={name} component={component} />
+            ))}
           </Stack.Navigator>
         </NavigationContainer>
       </SafeAreaProvider>

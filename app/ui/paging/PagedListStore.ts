@@ -2,10 +2,11 @@ import { action, computed, observable } from 'mobx';
 import { showLoadingLate } from '../loading';
 import type { PageIterator, PageResult } from './iterators';
 
-/** The list view, as far as a store ends its spinners. */
+/** The list view, as far as a store needs it. */
 export interface PagedList {
   endRefresh?(): void;
   endLoading?(): void;
+  scrollTo?(place: { x?: number; y: number }, animated?: boolean): void;
 }
 
 interface ClearableSearchBar {

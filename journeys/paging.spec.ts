@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+import { control } from '../sandbox/control';
+import { expect, test } from './support';
+import { swipe } from './touch';
+
+const scrollUp = (phone: Page) => swipe(phone, [200, 700], [200, 150]);
+
+async function openList(phone: Page) {
+  await expect(phone.getByRole('heading', { name: '通讯录' })).toBeVisible();
+  await phone.goto(`${new URL(phone.url()).origin}/#showcase/分页列表`);
+  await phone.reload();
+}
+
+async function search(phone: Page, name: string) {
+  await phone.getByPlaceholder('请输入姓名').fill(name);
+  await phone.getByPlaceholder('请输入姓名').press('Enter');
+}
+
+test('a list loads page after page until everything is there, and a pull brings what is new', async ({ signIn, sandbox }) => {
+  const { families } = sandbox.world.school;
+  const phone = await signIn(1);
+  await openList(phone);
+  await expect(phone.getByText(families[0].student.name).first()).toBeVisible();
+  await expect(async () => {
+    await scrollUp(phone);
+    await expect(phone.getByText('已全部加载完毕')).toBeInViewport({ timeout: 100 });
+  }).toPass();
+
+  await phone.reload();
+  families[0].student.name = '新来的同学';
+  await expect(phone.getByText('新来的同学')).toBeVisible();
+  families[0].student.name = '又改了名字';
+  const release = await swipe(phone, [200, 200], [200, 420], { lift: false });
+  await expect(phone.getByText('松开刷新')).toBeVisible();
+  await release();
+  await expect(phone.getByText('又改了名字')).toBeVisible();
+  await expect(phone.getByText('刷新完成')).not.toBeInViewport();
+});
+
+test('a search shows its own rows alone, also when an older one answers later', async ({ signIn, sandbox }) => {
+  const [wanted, other] = ['欧阳晨曦', '司马若兰'];
+  sandbox.world.school.families[0].student.name = wanted;
+  sandbox.world.school.families[1].student.name = other;
+  const phone = await signIn(1);
+  await openList(phone);
+  await expect(phone.getByText(other)).toBeVisible();
+
+  control(sandbox.world).delay = 1500;
+  const asked = phone.waitForRequest((request) => request.url().includes(encodeURIComponent(other)));
+  await search(phone, other);
+  const late = (await asked).response();
+  control(sandbox.world).delay = 0;
+  await search(phone, wanted);
+  await expect(phone.getByText(wanted)).toBeVisible();
+  await late;
+  await phone.waitForTimeout(300);
+  await expect(phone.getByText(other)).toHaveCount(0);
+  await expect(phone.getByText('已全部加载完毕')).toBeVisible();
+
+  await search(phone, '没有这个人');
+  await expect(phone.getByText('没有找到相关人员')).toBeVisible();
+  await phone.getByPlaceholder('请输入姓名').focus();
+  await phone.getByText('取消', { exact: true }).click();
+  await expect(phone.getByText(other)).toBeVisible();
+});
+
+test('a page that did not come is pulled again', async ({ signIn, sandbox }) => {
+  const phone = await signIn(1);
+  await openList(phone);
+  await expect(phone.getByText(sandbox.world.school.families[0].student.name).first()).toBeVisible();
+  control(sandbox.world).failures.push({ path: 'resource', status: 400, body: { code: 1, message: '服务器开小差了' }, times: 1 });
+  await expect(async () => {
+    await scrollUp(phone);
+    await expect(phone.getByText('上拉加载更多')).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  await expect(phone.getByText('服务器开小差了')).toBeVisible();
+
+  const rows = phone.getByText(/^1\d{10}$/);
+  const last = await rows.last().textContent();
+  await scrollUp(phone);
+  await expect(rows.last()).not.toHaveText(last!);
+});
