@@ -2,6 +2,7 @@ import type { Conversation as ServiceConversation, Message, Realtime } from 'lea
 import { Cloud } from 'leancloud-storage/core';
 import { EventType, SYSTEM_MEMBER, type EventName } from './constants';
 import { Conversation } from './Conversation';
+import IMConnectionMonitor from './IMConnectionMonitor';
 import { Listeners, type Handler } from './Listeners';
 import { addMembers } from './members';
 import type { GroupVerifyFields, MemberInfo } from './messages';
@@ -74,6 +75,12 @@ export class IMClientWrapper {
 
   constructor(readonly Client: ServiceClient) {
     this.id = Client.id;
+  }
+
+  /** Proves who is calling; nothing while the link is down. */
+  async sessionToken(): Promise<string | undefined> {
+    if (IMConnectionMonitor.checkConnection()) return undefined;
+    return (this.Client as any)._sessionManager.getSessionToken();
   }
 
   close() {

@@ -1,3 +1,4 @@
+import { notice } from '../services/notice';
 import { EventType } from './constants';
 
 declare global {
@@ -15,6 +16,8 @@ export enum IMCStatus {
   RECONNECT = '实时通信服务连接恢复',
   RECONNECT_ERROR = '实时通信服务重连失败，请检查网络连接',
 }
+
+const LINK_DOWN = '网络开小差了，请稍后再试';
 
 const FIRST_DELAY = 1000;
 const LONGEST_DELAY = 15_000;
@@ -70,6 +73,13 @@ function addListenerIMCstatus() {
 /** True while the link is down. */
 function checkConnection() {
   return globalThis.IMCurrentStatus !== IMCStatus.SUCCESS && globalThis.IMCurrentStatus !== IMCStatus.RECONNECT;
+}
+
+/** Says so and fails while the link is down: nothing is asked of the service then. */
+export function requireConnection() {
+  if (!checkConnection()) return;
+  notice.fail(LINK_DOWN);
+  throw new Error(LINK_DOWN);
 }
 
 function setNetStatus({ isConnected }: { isConnected: boolean | null }) {

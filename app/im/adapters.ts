@@ -1,4 +1,4 @@
-import type { Adapters } from '@leancloud/adapter-types';
+import type { Adapters, RequestOptions } from '@leancloud/adapter-types';
 import { Platform } from 'react-native';
 import { formFile } from '../native/formFile';
 import { keyValue } from '../native/keyValue';
@@ -15,7 +15,7 @@ async function answerOf(response: Response) {
 }
 
 /** Everything that the messaging clients need of the platform that they run on. */
-export const adapters: Partial<Adapters> = {
+export const adapters = {
   platformInfo: { name: Platform.OS },
   WebSocket: WebSocket as unknown as Adapters['WebSocket'],
   storage: {
@@ -25,7 +25,7 @@ export const adapters: Partial<Adapters> = {
     removeItem: (key) => keyValue.deleteMany([key]),
     clear: keyValue.clear,
   },
-  async request(url, { method, headers, data } = {}) {
+  async request(url: string, { method, headers, data }: RequestOptions = {}) {
     return answerOf(await fetch(url, { method, headers, body: data && JSON.stringify(data) }));
   },
   async upload(url, { field, data: file, name }, { headers, data = {} } = {}) {
@@ -34,4 +34,4 @@ export const adapters: Partial<Adapters> = {
     form.append(field, await formFile(file.uri, name));
     return answerOf(await fetch(url, { method: 'POST', headers, body: form }));
   },
-};
+} satisfies Partial<Adapters>;

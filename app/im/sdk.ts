@@ -1,20 +1,26 @@
 import { IE10Compatible, messageField, messageType, setAdapters as setRealtimeAdapters, TypedMessage } from 'leancloud-realtime/im';
 import createFileMessages from 'leancloud-realtime-plugin-typed-messages';
-import { File, GeoPoint, init, setAdapters as setStorageAdapters } from 'leancloud-storage/core';
+import * as storage from 'leancloud-storage/core';
 import { LeanCloudMessage } from '../services/settings';
 import { adapters } from './adapters';
 
+/** The storage side has no login of its own: it knows the person by the session of the realtime side. */
+const requestAsPerson: typeof adapters.request = async (url, options) => {
+  const token = await globalThis.velkuIM?.IMClient?.sessionToken();
+  return adapters.request(url, { ...options, headers: { ...options?.headers, ...(token && { 'X-LC-IM-Session-Token': token }) } });
+};
+
 setRealtimeAdapters(adapters);
-setStorageAdapters(adapters);
+storage.setAdapters({ ...adapters, request: requestAsPerson });
 
 /** Messages that carry a stored file. */
 export const { TypedMessagesPlugin, ImageMessage, AudioMessage, VideoMessage, FileMessage } = createFileMessages(
-  { File, GeoPoint } as any,
+  storage as any,
   { TypedMessage, messageType, messageField, IE10Compatible } as any,
 );
 
 /** The storage side of the messaging service: files, stored conversations and cloud functions. */
 export function initStorageClient() {
   const { APP_ID, APP_KEY, SERVER } = LeanCloudMessage;
-  init({ appId: APP_ID, appKey: APP_KEY, serverURL: SERVER });
+  storage.init({ appId: APP_ID, appKey: APP_KEY, serverURL: SERVER });
 }

@@ -1,8 +1,12 @@
 import type { FastifyInstance } from 'fastify';
 import type { World } from '../world';
+import { fileDownloads } from './fileDownloads';
 import { realtimeSocket } from './socket';
+import { storageApi } from './storage';
 
 /** The hosted messaging service that the installed messaging clients speak to. */
-export function messaging(server: FastifyInstance, world: World) {
+export async function messaging(server: FastifyInstance, world: World) {
   realtimeSocket(server, world);
+  fileDownloads(server, world);
+  await server.register(async (scope) => storageApi(scope, world), { prefix: '/messaging/1.1' });
 }

@@ -1,4 +1,5 @@
 import { createFamilies } from './families';
+import { createFriendships } from './friendships';
 import { institutionPlans } from './institutions';
 import { createCandidates } from './invitations';
 import { found, type Organisations } from './organisations';
@@ -12,7 +13,7 @@ export type { Person } from './people';
 export function createSchool() {
   const tree: Organisations = { institutions: [], organisations: [], positions: [] };
   for (const plan of institutionPlans) found(tree, plan);
-  return { people: createPeople(), ...tree, candidates: createCandidates(), ...createFamilies() };
+  return { people: createPeople(), ...tree, candidates: createCandidates(), ...createFamilies(), ...createFriendships() };
 }
 
 export type School = ReturnType<typeof createSchool>;

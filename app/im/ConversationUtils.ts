@@ -1,0 +1,120 @@
+import { notice } from '../services/notice';
+import { showSuccess } from '../ui/attempt';
+import { formatChatDate, formatChatListDate } from './chatDates';
+import type { Conversation } from './Conversation';
+import { getConversationName, getConversationSummary, getConvUri, getFriendName } from './conversationLooks';
+import { FriendApi } from './FriendApi';
+import { requireConnection } from './IMConnectionMonitor';
+import type { MemberInfo } from './messages';
+
+const DEFAULT_NAME_MEMBERS = 3;
+
+const entryOf = ({ id, name, avatar }: MemberInfo): MemberInfo => ({ id, name, avatar });
+
+const ownEntry = () => entryOf({ ...userInfo!, id: userInfo!.userId });
+
+const namesOf = (people: MemberInfo[]) =>
+  people
+    .slice(0, DEFAULT_NAME_MEMBERS)
+    .map(({ name }) => name)
+    .join(',');
+
+/** Whoever called fetches the conversation again and shows what the service holds. */
+const ignoreFailure = (save: Promise<unknown>) => save.then(() => {}).catch(() => {});
+
+/** Gives a group the name that a user chose. */
+const setConversationName = (conversation: Conversation, name: string) =>
+  ignoreFailure(conversation.set('isNamed', true).then(() => conversation.set('name', name)));
+
+/** Calls a group after its first members. */
+function setConversationDefaultName(conversation: Conversation) {
+  const present = (conversation.memberInfo ?? []).filter(({ id }) => conversation.members.includes(id));
+  return ignoreFailure(conversation.set('name', namesOf(present)));
+}
+
+async function groupJoinMembers(conversation: Conversation, people: MemberInfo[] | MemberInfo) {
+  const memberInfo = Array.isArray(people) ? people.map(entryOf) : [people];
+  if (!memberInfo.length) return;
+  await conversation.add({ clientIds: memberInfo.map(({ id }) => id), memberInfo, invitor: userInfo! });
+  if (!conversation.isNamed) await setConversationDefaultName(conversation);
+}
+
+/** Lays new fields over the user's own entry in every conversation. */
+async function changeMemberInfo(fields: Partial<Omit<MemberInfo, 'id'>>) {
+  requireConnection();
+  const { userId } = userInfo!;
+  const conversations = await velkuIM.IMClient!.getConversationList();
+  const own = conversations.filter(({ memberInfo }) => memberInfo?.some(({ id }) => id === userId));
+  await Promise.all(
+    own.map((conversation) =>
+      conversation.set(
+        'memberInfo',
+        conversation.memberInfo!.map((entry) => (entry.id === userId ? { ...entry, ...fields } : entry)),
+      ),
+    ),
+  );
+}
+
+/** The chat with one person, the same each time. */
+async function createConversation(person: MemberInfo) {
+  requireConnection();
+  return velkuIM.IMClient!.createConversation({ members: [person.id], memberInfo: [ownEntry(), entryOf(person)] });
+}
+
+async function createGroupConversation(people: MemberInfo[]) {
+  requireConnection();
+  const memberInfo = [ownEntry(), ...people.map(entryOf)];
+  const members = people.map(({ id }) => id);
+  return velkuIM.IMClient!.createConversation({ members, memberInfo, name: namesOf(memberInfo), unique: false, isGroup: true });
+}
+
+async function getRemarksList() {
+  globalThis.remarksList = await FriendApi.getRemarks();
+}
+
+/** As the service holds it now; nothing when it does not exist. */
+async function getConversationById(id: string) {
+  requireConnection();
+  return velkuIM.IMClient?.getConversation(id, true);
+}
+
+/** Where a person hears of friend requests. */
+async function getFriendApplySysConByUserId(userId: string) {
+  requireConnection();
+  return velkuIM.IMClient?.getNewFriendConversationById(userId);
+}
+
+async function createFriendRequest(verification: string, userId: string) {
+  const requests = await getFriendApplySysConByUserId(userId);
+  if (requests?.requestUserList?.includes(userInfo!.userId)) return notice.text('已发送，等待好友验证', 2);
+  const removeToast = notice.loading('发送中');
+  try {
+    await FriendApi.sendNewFriendNotify(userInfo!.name, [userId]);
+    await FriendApi.createFriendRequest(userId, verification);
+    void showSuccess('发送成功');
+  } catch (error) {
+    console.log('createFriendRequest', error);
+  } finally {
+    removeToast();
+  }
+}
+
+/** Everything about a conversation that is more than one call of it. */
+export const ConversationUtils = {
+  getConversationName,
+  setConversationName,
+  setConversationDefaultName,
+  groupJoinMembers,
+  getConversationSummary,
+  getFriendName,
+  changeMemberInfo,
+  getConvUri,
+  createConversation,
+  createGroupConversation,
+  getRemarksList,
+  createFriendRequest,
+  getConversationById,
+  getFriendApplySysConByUserId,
+  formatChatDate,
+  formatChatListDate,
+};

@@ -1,0 +1,24 @@
+import { ConversationUtils } from './ConversationUtils';
+
+const ATTRIBUTE = 'rmConversationMembers';
+
+/** One id that the service does not know fails the call; the others are saved all the same. */
+async function change(conversations: { id: string }[], next: (hiddenBy: string[]) => string[]) {
+  const saves = conversations.map(async ({ id }) => {
+    const conversation = await ConversationUtils.getConversationById(id);
+    if (!conversation) throw new Error(`No conversation ${id}`);
+    const hiddenBy = conversation.rmConversationMembers ?? [];
+    const changed = next(hiddenBy);
+    if (changed.length !== hiddenBy.length) await conversation.set(ATTRIBUTE, changed);
+  });
+  await Promise.allSettled(saves);
+  await Promise.all(saves);
+}
+
+/** Takes conversations off the user's list, and puts them back, on all of the user's devices. */
+export const ConversationVisibility = {
+  rmConversations: (conversations: { id: string }[]) => change(conversations, (hiddenBy) => [...hiddenBy, userInfo!.userId]),
+
+  showConversations: (conversations: { id: string }[]) =>
+    change(conversations, (hiddenBy) => hiddenBy.filter((id) => id !== userInfo!.userId)),
+};

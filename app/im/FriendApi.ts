@@ -1,0 +1,137 @@
+import { Cloud } from 'leancloud-storage/core';
+import type { MemberDetail } from '../services/AddressBookApi';
+import { apiClient } from '../services/HttpClient';
+import type { FriendRequestStatus } from './friendRequestStatus';
+import type { MemberInfo } from './messages';
+
+export interface Friend {
+  /** Of the friendship, not of the friend. */
+  id: string;
+  friendId: string;
+  friendName: string;
+  avatar: string;
+  remark: string;
+}
+
+/** A friend or a colleague, as the contact search finds them. */
+export interface ContactSearchRecord {
+  id: string;
+  avatar: string;
+  sysName: string;
+  remarkName: string;
+  phone: string;
+  isOnlyFriend: boolean;
+  tenantName?: string;
+  tenantUserName?: string;
+}
+
+export interface FoundUser extends MemberInfo {
+  friend: boolean;
+}
+
+export interface FriendRequest {
+  id: string;
+  createdBy: MemberInfo;
+  receiver: MemberInfo;
+  verification: string;
+  status: FriendRequestStatus;
+}
+
+export interface ContactDetail extends MemberDetail {
+  relationId?: string;
+}
+
+export interface Remark {
+  /** Whom the remark is about. */
+  id: string;
+  remark: string;
+}
+
+/** The service needs a moment until a friend request can be told. */
+const NOTIFY_DELAY = 500;
+
+/** People rather than messages: friends and their requests, remarks, look-ups and pinned conversations. */
+export class FriendApi {
+  static async getFriendList(name?: string) {
+    const friends = await apiClient.get<Friend[]>('/friend/relation/my');
+    return name ? friends.filter(({ friendName }) => friendName.includes(name)) : friends;
+  }
+
+  static getContactList(name: string) {
+    return apiClient.get<ContactSearchRecord[]>('/address-book/search/contact', { params: { name } });
+  }
+
+  static modifyFriendRemark(id: string, remark: string) {
+    return apiClient.put('/friend/relation/remark', { id, remark });
+  }
+
+  static getUserByPhone(phone: string) {
+    return apiClient.get<FoundUser | null>('/user/search/phone', { params: { phone } });
+  }
+
+  static createFriendRequest(receiver: string, verification: string, remark?: string) {
+    return apiClient.post('/friend/request', { receiver, verification, remark });
+  }
+
+  static getFriendApplyList() {
+    return apiClient.get<FriendRequest[]>('/friend/request/to-me');
+  }
+
+  static agreeFriendApply(requestId: string) {
+    return apiClient.put('/friend/request/agree', { requestId });
+  }
+
+  static rejectFriendApply(requestId: string) {
+    return apiClient.put('/friend/request/refuse', { requestId });
+  }
+
+  static deleteFriend(userId: string) {
+    return apiClient.delete('/friend/relation', { params: { userId } });
+  }
+
+  static isFriend(userId: string) {
+    return apiClient.get<boolean>('/friend/relation/is-friend', { params: { userId } });
+  }
+
+  static setTopConversation(conversationId: string) {
+    return apiClient.post('/message/conversation/top', { conversationId });
+  }
+
+  static cancelTopConversation(conversationId: string) {
+    return apiClient.delete('/message/conversation/top', { params: { conversationId } });
+  }
+
+  static getTopConversationList() {
+    return apiClient.get<{ conversationId: string }[]>('/message/conversation/top');
+  }
+
+  static searchUser({ userId }: { userId: string }) {
+    return apiClient.get<FoundUser | null>('friend/relation/search-user', { params: { userId } });
+  }
+
+  static deleteFriendApply(id: string) {
+    return apiClient.delete('friend/request', { params: { id } });
+  }
+
+  static getContactDetail(id: string) {
+    return apiClient.get<ContactDetail>('address-book/user/detail', { params: { id } });
+  }
+
+  static updateMemberRemark(id: string, remark: string) {
+    return apiClient.put('/address-book/remark', { id, remark });
+  }
+
+  static getRemarks() {
+    return apiClient.get<Remark[]>('address-book/remark/all/from-me');
+  }
+
+  /** Posts a line of the service into a group. */
+  static sendGroupNotice(convId: string, message: string) {
+    return Cloud.run('sendMsg', { convId, message });
+  }
+
+  static async sendNewFriendNotify(fromName: string, toClients: string[]) {
+    await new Promise((resolve) => setTimeout(resolve, NOTIFY_DELAY));
+    return Cloud.run('newFriendNotify', { fromName, toClients, fromId: userInfo!.userId });
+  }
+}

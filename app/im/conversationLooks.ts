@@ -1,0 +1,79 @@
+import { Asset } from 'expo-asset';
+import parseEmojiText from '../ui/emoji/parseEmojiText';
+import { MsgType } from './constants';
+import type { Conversation } from './Conversation';
+import type { MemberInfo } from './messages';
+import type { NormalisedMessage } from './normaliseMessage';
+
+declare global {
+  /** What the signed-in user calls other people. */
+  var remarksList: { id: string; remark: string }[] | undefined;
+}
+
+type LastMessage = Pick<NormalisedMessage, 'type' | 'from' | 'text' | 'verification' | 'viewMessage'>;
+
+/** A conversation, or the stored row of one. */
+export type ShownConversation = Partial<
+  Pick<Conversation, 'name' | 'members' | 'memberInfo' | 'isNamed' | 'isGroup' | 'isSys' | 'system' | 'creator' | 'orgInfo'>
+> & { lastMessage?: LastMessage | null };
+
+const LONGEST_UNCUT = 3;
+
+const pictureOf = (picture: number) => Asset.fromModule(picture).uri;
+
+const otherOf = ({ memberInfo }: ShownConversation) => memberInfo?.find(({ id }) => id !== userInfo!.userId);
+
+/** The user's own word for somebody, or else their name. */
+export function getFriendName(entry?: MemberInfo) {
+  if (!entry) return userInfo!.name;
+  return globalThis.remarksList?.find(({ id }) => id === entry.id)?.remark || entry.name;
+}
+
+export function getConversationName(conversation: ShownConversation) {
+  const { name = '', members = [], isNamed, isGroup, system } = conversation;
+  if (isNamed || system) return name;
+  if (isGroup) return members.length > LONGEST_UNCUT ? `${name}...` : name;
+  return getFriendName(otherOf(conversation));
+}
+
+export function getConvUri(conversation: ShownConversation) {
+  const { system, creator, orgInfo, isSys, isGroup } = conversation;
+  if (system && creator === 'org')
+    return orgInfo?.avator ? `${orgInfo.avator}?time=${avatarTimestamp}` : pictureOf(require('../images/rootArch.png'));
+  if (isSys) return undefined;
+  if (isGroup) return pictureOf(require('../images/group_avatar.png'));
+  if (system) return pictureOf(require('../images/friend_apply_icon.png'));
+  return (otherOf(conversation) ?? userInfo!).avatar;
+}
+
+function recalled({ memberInfo }: ShownConversation, from: string) {
+  if (from === userInfo!.userId) return '你撤回了一条消息';
+  return `${memberInfo?.find(({ id }) => id === from)?.name ?? ''}撤回了一条消息`;
+}
+
+/** One line about the last message; for a text, runs and emoji pictures to be drawn. */
+export function getConversationSummary(conversation: ShownConversation) {
+  const { type, from, text = '', verification, viewMessage } = conversation.lastMessage!;
+  switch (type) {
+    case MsgType.RECALL:
+      return recalled(conversation, from);
+    case MsgType.TEXT:
+      return parseEmojiText(text);
+    case MsgType.IMAGE:
+      return '[图片]';
+    case MsgType.AUDIO:
+      return '[语音]';
+    case MsgType.VIDEO:
+      return '[视频]';
+    case MsgType.FILE:
+      return '[文件]';
+    case MsgType.SYSTEM:
+      return text;
+    case MsgType.GROUP_VERIFY:
+      return verification;
+    case MsgType.WORK_REMIND:
+      return `通知：[${viewMessage?.title ?? ''}]${viewMessage?.alert?.join('；') ?? ''}`;
+    default:
+      return '';
+  }
+}

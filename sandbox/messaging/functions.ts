@@ -1,0 +1,111 @@
+import { SYSTEM_MEMBER } from '../../app/im/constants';
+import { perWorld, type World } from '../world';
+import { conversations, type Conversation, type Message } from './conversations';
+import { findMessage } from './history';
+import { serviceErrors } from './protocol';
+import { service } from './service';
+
+const AGREED = 1;
+
+interface FunctionCall<Arguments = any> {
+  world: World;
+  /** Whoever the session of the caller belongs to; never what the arguments claim. */
+  userId: string;
+  body: Arguments;
+}
+
+/** Conversations that the platform itself keeps. */
+export const platformConversations = perWorld((world) => {
+  const newFriends = new Map<string, Conversation>();
+  const joinRequests = service(world).create({ creator: SYSTEM_MEMBER, members: [], system: true, attributes: { name: '入群申请' } });
+  return {
+    /** Requests to join groups; everybody sees only what is addressed to them. */
+    joinRequests,
+    /** Where a person hears of friend requests. */
+    newFriendsOf(userId: string) {
+      if (!newFriends.has(userId)) {
+        const attributes = { name: '新的朋友', isSys: true, isActive: true, requestUserList: [], rmConversationMembers: [] };
+        newFriends.set(userId, service(world).create({ creator: SYSTEM_MEMBER, members: [SYSTEM_MEMBER, userId], attributes }));
+      }
+      return newFriends.get(userId)!;
+    },
+  };
+});
+
+/** A line of the service's own: a text without any type around it. */
+export const systemLine = (text: string) => ({ from: SYSTEM_MEMBER, data: JSON.stringify(text) });
+
+/** A message as the app hands it back; a time comes as milliseconds or as a date of the storage side. */
+interface Pointer {
+  cid: string;
+  id: string;
+  timestamp: number | { iso: string };
+}
+
+function stored(world: World, { cid, id, timestamp }: Pointer) {
+  const conversation = conversations(world).get(cid);
+  const message = findMessage(conversation, id, typeof timestamp === 'number' ? timestamp : Date.parse(timestamp.iso));
+  if (!message) throw serviceErrors.messageNotFound();
+  return { conversation, message };
+}
+
+const managersOf = ({ members, attributes, creator }: Conversation) =>
+  [...new Set<string>([creator, ...(attributes.managers ?? [])])].filter((userId) => members.has(userId));
+
+const leads = (conversation: Conversation, userId: string) => managersOf(conversation).includes(userId);
+
+function rewrite({ world }: FunctionCall, conversation: Conversation, message: Message, fields: object) {
+  service(world).rewrite(conversation, message, JSON.stringify({ ...JSON.parse(message.data), ...fields }));
+}
+
+/** The platform's functions at the messaging service. */
+export const functions: Record<string, (call: FunctionCall) => unknown> = {
+  groupVerify({ world, body }: FunctionCall<{ userInfo: object; verification?: string; groupConvId: string; toClients: string[] }>) {
+    const { userInfo, verification = '', groupConvId, toClients } = body;
+    const managers = managersOf(conversations(world).get(groupConvId));
+    const content = { _lctype: 2, verification, groupConvId, userInfo, state: 0 };
+    const to = managers.filter((userId) => toClients.includes(userId));
+    service(world).post(platformConversations(world).joinRequests, { from: SYSTEM_MEMBER, data: JSON.stringify(content), to });
+  },
+
+  updateVerifiedMsg(call: FunctionCall<{ oldMessage: Pointer }>) {
+    const { conversation, message } = stored(call.world, call.body.oldMessage);
+    const { groupConvId } = JSON.parse(message.data);
+    if (!leads(conversations(call.world).get(groupConvId), call.userId)) throw serviceErrors.membershipRequired();
+    rewrite(call, conversation, message, { state: AGREED });
+  },
+
+  updateNotification(call: FunctionCall<{ oldMessage: Pointer; content: string; isActive: boolean }>) {
+    const { conversation, message } = stored(call.world, call.body.oldMessage);
+    if (message.from !== call.userId && !leads(conversation, call.userId)) throw serviceErrors.ownershipRequired();
+    rewrite(call, conversation, message, { text: call.body.content, isActive: call.body.isActive });
+  },
+
+  deleteMessage({ world, userId, body }: FunctionCall<{ message: Pointer }>) {
+    const { conversation, message } = stored(world, body.message);
+    if (message.from !== userId && !leads(conversation, userId)) throw serviceErrors.ownershipRequired();
+    conversation.messages.splice(conversation.messages.indexOf(message), 1);
+  },
+
+  sendMsg({ world, userId, body }: FunctionCall<{ convId: string; message: string }>) {
+    const conversation = conversations(world).get(body.convId);
+    if (!conversation.members.has(userId) && !conversation.formerMembers.has(userId)) throw serviceErrors.invalidTarget();
+    service(world).post(conversation, systemLine(body.message));
+  },
+
+  newFriendNotify({ world, userId, body }: FunctionCall<{ fromName: string; toClients: string[] }>) {
+    for (const receiver of body.toClients) {
+      const conversation = platformConversations(world).newFriendsOf(receiver);
+      const waiting: string[] = conversation.attributes.requestUserList;
+      service(world).update(conversation, { requestUserList: [...new Set([...waiting, userId])] }, SYSTEM_MEMBER);
+      service(world).post(conversation, systemLine(`${body.fromName}请求添加你为好友`));
+    }
+  },
+
+  sendSyncMessage({ world, userId, body }: FunctionCall<{ laterType: number; conversationId?: string }>) {
+    const { laterType, conversationId = '' } = body;
+    const content = { _lctype: 5, laterType, conversationId, messageId: '', laterContent: '' };
+    const carrier = platformConversations(world).newFriendsOf(userId);
+    service(world).post(carrier, { from: userId, data: JSON.stringify(content), to: [userId], transient: true });
+  },
+};

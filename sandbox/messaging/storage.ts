@@ -1,0 +1,128 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { createHash } from 'node:crypto';
+import { LeanCloudMessage } from '../../app/services/settings';
+import { storage as files } from '../objectStorage';
+import { perWorld, type World } from '../world';
+import { conversations, newId, type Conversation } from './conversations';
+import { functions } from './functions';
+import { links } from './links';
+import { serviceErrors, ServiceError } from './protocol';
+import { describe } from './query';
+import { service } from './service';
+
+interface Installation {
+  objectId: string;
+  deviceToken?: string;
+  deviceType?: string;
+  [field: string]: unknown;
+}
+
+/** Phones that take push notices. */
+export const installations = perWorld(() => [] as Installation[]);
+
+const unauthorized = () => new ServiceError(401, 'Unauthorized.');
+
+function checkApp({ headers }: FastifyRequest) {
+  const { APP_ID, APP_KEY } = LeanCloudMessage;
+  const [signature, time] = String(headers['x-lc-sign'] ?? '').split(',');
+  const signed = signature === createHash('md5').update(`${time}${APP_KEY}`).digest('hex');
+  if (headers['x-lc-id'] !== APP_ID || (headers['x-lc-key'] !== APP_KEY && !signed)) throw unauthorized();
+}
+
+function callerOf(world: World, { headers }: FastifyRequest) {
+  const userId = links(world).ownerOf(String(headers['x-lc-im-session-token']));
+  if (!userId) throw unauthorized();
+  return userId;
+}
+
+const equal = (left: unknown, right: unknown) => JSON.stringify(left) === JSON.stringify(right);
+
+/** A value, or a change of the list that stands there. */
+function valueAfter(current: unknown, change: any) {
+  const list = Array.isArray(current) ? current : [];
+  switch (change?.__op) {
+    case 'Add':
+      return [...list, ...change.objects];
+    case 'AddUnique':
+      return [...list, ...change.objects.filter((item: unknown) => !list.some((other) => equal(item, other)))];
+    case 'Remove':
+      return list.filter((item) => !change.objects.some((other: unknown) => equal(item, other)));
+    default:
+      return change;
+  }
+}
+
+/** The owner alone hands a group over or ends it; everything else is open to the members. */
+function mayChange({ creator, members, attributes }: Conversation, userId: string, ownersOnly: boolean) {
+  if (creator === userId) return true;
+  return members.has(userId) && !(ownersOnly && attributes.isGroup);
+}
+
+type Params = { Params: { id: string } };
+
+/** The storage side of the messaging service: files, stored conversations, functions, phones. */
+export function storageApi(server: FastifyInstance, world: World) {
+  const store = conversations(world);
+
+  server.addHook('onRequest', async (request) => checkApp(request));
+  server.setErrorHandler((error, _request, reply) => {
+    if (!(error instanceof ServiceError)) throw error;
+    return reply.code(error.code === 401 ? 401 : 400).send({ code: error.code, error: error.reason });
+  });
+
+  server.post<{ Body: { name: string } }>('/fileTokens', ({ body, protocol, host }) => {
+    const objectId = newId();
+    const key = `messages/${objectId}/${body.name}`;
+    const origin = `${protocol}://${host}`;
+    return {
+      objectId,
+      key,
+      bucket: 'messages',
+      provider: 'qiniu',
+      token: files(world).issueToken(),
+      upload_url: `${origin}/storage/huabei`,
+      url: `${origin}/messaging/files/${objectId}/${encodeURIComponent(body.name)}`,
+    };
+  });
+  server.post('/fileCallback', () => ({}));
+
+  server.get('/classes/_ConversationMemberInfo', () => ({ results: [] }));
+
+  server.get<Params>('/classes/_Conversation/:id', (request) => describe(store.get(request.params.id), callerOf(world, request), false));
+
+  server.put<Params & { Body: Record<string, unknown> }>('/classes/_Conversation/:id', (request) => {
+    const userId = callerOf(world, request);
+    const conversation = store.get(request.params.id);
+    if (!mayChange(conversation, userId, 'c' in request.body)) throw serviceErrors.updateRejected();
+    const changes = Object.entries(request.body).map(([key, change]) => [key, valueAfter(conversation.attributes[key], change)]);
+    service(world).update(conversation, Object.fromEntries(changes), userId);
+    return { objectId: conversation.id, updatedAt: new Date(conversation.updatedAt).toISOString() };
+  });
+
+  server.delete<Params>('/classes/_Conversation/:id', (request) => {
+    const conversation = store.get(request.params.id);
+    if (!mayChange(conversation, callerOf(world, request), true)) throw serviceErrors.updateRejected();
+    store.remove(conversation);
+    return {};
+  });
+
+  server.post<{ Params: { name: string }; Body: object }>('/functions/:name', async (request) => {
+    const run = functions[request.params.name];
+    if (!run) throw new ServiceError(1, `No such cloud function: ${request.params.name}`);
+    return { result: (await run({ world, userId: callerOf(world, request), body: request.body })) ?? null };
+  });
+
+  const install = ({ body }: { body: unknown }) => {
+    const fields = body as Partial<Installation>;
+    const known = installations(world).find(({ deviceToken }) => deviceToken && deviceToken === fields.deviceToken);
+    const installation = Object.assign(known ?? { objectId: newId() }, fields);
+    if (!known) installations(world).push(installation);
+    return { objectId: installation.objectId };
+  };
+  server.post('/installations', install);
+
+  server.get<{ Querystring: { start_ts: string } }>('/rtm/notifications', (request) => {
+    const missed = links(world).notificationsOf(callerOf(world, request), Number(request.query.start_ts));
+    return { hasMore: false, notifications: missed.map(({ convMessage, ...notification }) => ({ ...notification, ...convMessage })) };
+  });
+}
