@@ -5,4 +5,8 @@ config.resolver.assetExts.push('wasm');
 // What the build writes must not wake the watcher that reads the sources.
 config.resolver.blockList = [config.resolver.blockList, new RegExp(`^${__dirname}/(dist|test-results)/`)].flat();
 
+// Settings of the build are written into the transformed sources: other settings need others.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify(settings.sort());
+
 module.exports = config;
