@@ -6,11 +6,12 @@ import { defaultStackConfig } from '../navigation/stackOptions';
 import { theme } from '../ui/theme';
 import { LongListScreen, PagingScreen } from './PagingScreen';
 import { ShowcaseScreen } from './ShowcaseScreen';
+import { TabsScreen } from './TabsScreen';
 
 const Stack = createStackNavigator();
 
 /** `#showcase` shows all pieces on one page, `#showcase/分页列表` the one that needs a page for itself. */
-const pages = { 组件: ShowcaseScreen, 分页列表: PagingScreen, 长列表: LongListScreen };
+const pages = { 组件: ShowcaseScreen, 分页列表: PagingScreen, 长列表: LongListScreen, 标签页: TabsScreen };
 
 /** Every piece of the kit in its states, for those who develop; phones don't get it. */
 export function Showcase() {

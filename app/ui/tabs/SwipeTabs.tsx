@@ -1,0 +1,105 @@
+import { Children, useEffect, useRef, useState, type ReactElement, type ReactNode } from 'react';
+import {
+  Animated,
+  ScrollView,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { GradientTabBar } from './GradientTabBar';
+import type { TabPages } from './useTabFollower';
+
+interface SwipeTabsProps {
+  /** The pages; each gives its title as `tabLabel`. */
+  children: ReactNode;
+  renderTabBar?: (pages: TabPages) => ReactNode;
+  initialPage?: number;
+  onChangeTab?: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const SETTLED = 0.01;
+
+/** Pages side by side under a tab bar, to be swiped. A page is built when it first comes into view, and stays. */
+export function SwipeTabs({
+  children,
+  renderTabBar = (pages) => <GradientTabBar {...pages} />,
+  initialPage = 0,
+  onChangeTab,
+  style,
+}: SwipeTabsProps) {
+  const pages = Children.toArray(children) as ReactElement<{ tabLabel: string }>[];
+  const scrollView = useRef<ScrollView>(null);
+  const [scrollValue] = useState(() => new Animated.Value(initialPage));
+  const [activeTab, setActiveTab] = useState(initialPage);
+  const [built, setBuilt] = useState([initialPage]);
+  const [width, setWidth] = useState(0);
+  /** Where a tap on a tab leads: the pages that pass by are not stopped at. */
+  const target = useRef<number>(undefined);
+
+  const build = (...seen: number[]) => {
+    if (seen.some((index) => !built.includes(index))) setBuilt([...new Set([...built, ...seen])]);
+  };
+  const activate = (index: number) => {
+    build(index);
+    if (index === activeTab) return;
+    setActiveTab(index);
+    onChangeTab?.(index);
+  };
+  const goToPage = (index: number) => {
+    target.current = index;
+    activate(index);
+    scrollView.current?.scrollTo({ x: index * width, animated: true });
+  };
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const position = nativeEvent.contentOffset.x / width;
+    const nearest = Math.round(position);
+    scrollValue.setValue(position);
+    if (target.current === undefined) build(...[Math.floor(position), Math.ceil(position)].filter((index) => pages[index]));
+    if (Math.abs(position - nearest) > SETTLED || (target.current ?? nearest) !== nearest) return;
+    target.current = undefined;
+    activate(nearest);
+  };
+
+  useEffect(() => {
+    scrollView.current?.scrollTo({ x: activeTab * width, animated: false });
+    // A new width moves the page that is shown.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [width]);
+
+  return (
+    <View style={[styles.tabs, style]}>
+      {renderTabBar({ tabs: pages.map(({ props }) => props.tabLabel), activeTab, goToPage, scrollValue })}
+      <ScrollView
+        ref={scrollView}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        style={styles.pages}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        onTouchStart={() => (target.current = undefined)}
+        onScroll={onScroll}
+      >
+        {width > 0 &&
+          pages.map((page, index) => (
+            <View key={page.key} style={[styles.page, { width }]}>
+              {built.includes(index) && page}
+            </View>
+          ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { flex: 1 },
+  pages: { flex: 1 },
+  page: { height: '100%' },
+});
