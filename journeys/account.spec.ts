@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
+import { control } from '../sandbox/control';
 import { smsCodes } from '../sandbox/smsCodes';
+import { webLogins } from '../sandbox/webLogin';
 import { expect, test } from './support';
 
 const newestCode = (sandbox: Sandbox) => smsCodes(sandbox.world).sent[0].code;
@@ -41,6 +43,18 @@ test('an SMS login stays in after a reload; a wrong code does not get in', async
   await button(phone, '登录').click();
   await isIn(phone);
   await phone.reload();
+  await isIn(phone);
+});
+
+test('a login that breaks off goes on with the same code', async ({ openPhone, sandbox }) => {
+  const phone = await openPhone();
+  await field(phone, '请输入手机号码').fill('13800138001');
+  await requestCode(phone, sandbox);
+  control(sandbox.world).failures.push({ path: 'user/env', status: 400, body: { code: 4, message: '' }, times: 1 });
+  await button(phone, '登录').click();
+  await expect(phone.getByText('登录失败，请重试！')).toBeVisible();
+  await expect.poll(() => phone.evaluate(() => localStorage.getItem('loginInfo'))).toBeNull();
+  await phone.getByText('重试', { exact: true }).click();
   await isIn(phone);
 });
 
@@ -168,4 +182,44 @@ test('a new password, with the old one or with a code, asks for a new login', as
   await button(phone, '提交').click();
   await logInWithPassword(phone, '13800138005', 'Third1234');
   await isIn(phone);
+});
+
+/** Opens what a scanned code leads to: the camera of these phones sees nothing. */
+async function scan(phone: Page, web: Page) {
+  const uid = await web.locator('main[data-uid]').getAttribute('data-uid');
+  await expect(phone.getByRole('heading', { name: '通讯录' })).toBeVisible();
+  await phone.evaluate((code) => {
+    const root = document.getElementById('root') as any;
+    const navigationOf = (node: any): any =>
+      node && (node.memoizedProps?.navigation ?? navigationOf(node.child) ?? navigationOf(node.sibling));
+    const tree = root[Object.keys(root).find((key) => key.startsWith('__reactContainer$'))!];
+    const chat = { screen: 'ScannerLoginScreen', initial: false, params: { uid: code } };
+    navigationOf(tree).navigate('MainStack', { screen: 'MainBottomTab', params: { screen: '消息', params: chat } });
+  }, uid);
+  await expect(web.getByText('扫描成功，请在手机上确认登录')).toBeVisible();
+}
+
+test('a web page is logged in by the phone, refused by it, and told when its code is too old', async ({ signIn, browser, sandbox }) => {
+  const web = await browser.newPage();
+  await web.goto(`${sandbox.url}/web-login`);
+
+  const confirming = await signIn(6);
+  await scan(confirming, web);
+  await button(confirming, '确认登录').click();
+  await expect(web.getByText('登录成功，欢迎你，杨帆')).toBeVisible();
+  await expect(confirming.getByRole('heading', { name: '消息' })).toBeVisible();
+
+  await web.reload();
+  const refusing = await signIn(7);
+  await scan(refusing, web);
+  await button(refusing, '取消登录').click();
+  await expect(web.getByText('你已在手机上取消登录')).toBeVisible();
+
+  await web.reload();
+  const late = await signIn(8);
+  await scan(late, web);
+  for (const login of webLogins(sandbox.world).all()) login.createdAt = 0;
+  await button(late, '确认登录').click();
+  await expect(late.getByText('二维码已失效，请重新扫码登录')).toBeVisible();
+  await expect(web.getByText('二维码已失效')).toBeVisible();
 });

@@ -23,6 +23,8 @@ interface WebLogin {
 export const webLogins = perWorld(() => {
   const logins = new Map<string, WebLogin>();
   return {
+    all: () => logins.values(),
+
     create() {
       const uid = randomUUID();
       logins.set(uid, { state: 'waiting', createdAt: Date.now() });

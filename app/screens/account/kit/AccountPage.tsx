@@ -11,7 +11,7 @@ export function AccountPage({ title, children }: { title: string; children: Reac
     <View style={AccountStyles.container}>
       <FocusStatusBar />
       <AccountBackButton onPress={goBack} />
-      <ScrollView contentContainerStyle={AccountStyles.scrollView} keyboardShouldPersistTaps="handled">
+      <ScrollView contentContainerStyle={AccountStyles.scrollView} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <Text style={AccountStyles.title}>{title}</Text>
         {children}
       </ScrollView>

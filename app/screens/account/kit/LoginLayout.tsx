@@ -37,6 +37,6 @@ export function LoginLayout({ jumpName, loginMethodsToggle, children }: LoginLay
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', marginTop: 24 },
+  header: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', marginTop: 16 },
   picture: { position: 'absolute', bottom: 0, left: 0 },
 });

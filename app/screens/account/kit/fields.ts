@@ -17,6 +17,3 @@ export const NEW_PASSWORD_RULES = [
   { pattern: RegExp.password, message: '该密码不符合格式要求' },
   { required: true, message: '密码不能为空' },
 ];
-
-/** For forms that check their fields only when they are submitted. */
-export const CHECKED_ON_SUBMIT = { validateTrigger: [] };

@@ -3,7 +3,6 @@ import DynamicForm from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { LGButton } from '../../../ui/views/LGButton';
 import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
-import { CHECKED_ON_SUBMIT } from '../kit/fields';
 import { FormPage } from '../kit/FormPage';
 import { ChangePasswordConfirmStore } from './ChangePasswordConfirmStore';
 import { newPasswordFields } from './newPasswordFields';
@@ -17,7 +16,7 @@ export class ChangePasswordConfirmScreen extends BaseScreen<{ phone: string; cod
     const { onFormRef, buttonDisable, onConfirm } = this.store;
     return (
       <FormPage>
-        <DynamicForm ref={onFormRef} options={CHECKED_ON_SUBMIT} style={AccountStyles.form}>
+        <DynamicForm ref={onFormRef} style={AccountStyles.form}>
           {newPasswordFields}
         </DynamicForm>
         <LGButton

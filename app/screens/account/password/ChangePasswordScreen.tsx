@@ -7,7 +7,6 @@ import { theme } from '../../../ui/theme';
 import { LGButton } from '../../../ui/views/LGButton';
 import { AccountInput } from '../../../forms/AccountInput';
 import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
-import { CHECKED_ON_SUBMIT } from '../kit/fields';
 import { FormPage } from '../kit/FormPage';
 import { ChangePasswordStore } from './ChangePasswordStore';
 import { newPasswordFields } from './newPasswordFields';
@@ -21,7 +20,7 @@ export class ChangePasswordScreen extends BaseScreen {
     return (
       <FormPage>
         <Text style={styles.phone}>{userInfo?.phone}</Text>
-        <DynamicForm ref={store.onFormRef} options={CHECKED_ON_SUBMIT} style={AccountStyles.form}>
+        <DynamicForm ref={store.onFormRef} style={AccountStyles.form}>
           <AccountInput id="password" isPassword placeholder="请输入原密码" textContentType="password" />
           {newPasswordFields}
         </DynamicForm>

@@ -5,7 +5,7 @@ import { LGButton } from '../../../ui/views/LGButton';
 import { AccountInput } from '../../../forms/AccountInput';
 import { AccountPage } from '../kit/AccountPage';
 import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
-import { CHECKED_ON_SUBMIT, NEW_PASSWORD_RULES } from '../kit/fields';
+import { NEW_PASSWORD_RULES } from '../kit/fields';
 import { PasswordHint } from '../kit/PasswordHint';
 import { ResetPasswordStore } from './ResetPasswordStore';
 
@@ -17,7 +17,7 @@ export class ResetPasswordScreen extends BaseScreen<{ phone: string; code: strin
     const { store } = this;
     return (
       <AccountPage title="重置密码">
-        <DynamicForm ref={store.onFormRef} options={CHECKED_ON_SUBMIT} style={AccountStyles.form}>
+        <DynamicForm ref={store.onFormRef} style={AccountStyles.form}>
           <AccountInput
             id="password"
             isPassword

@@ -6,7 +6,7 @@ import { LGButton } from '../../../ui/views/LGButton';
 import { AccountInput } from '../../../forms/AccountInput';
 import { AccountPage } from '../kit/AccountPage';
 import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
-import { CHECKED_ON_SUBMIT, NEW_PASSWORD_RULES } from '../kit/fields';
+import { NEW_PASSWORD_RULES } from '../kit/fields';
 import { PasswordHint } from '../kit/PasswordHint';
 import { SettingInfoStore } from './SettingInfoStore';
 
@@ -23,7 +23,7 @@ export class SettingInfoScreen extends BaseScreen<{ phoneNumber: string; codeNum
     const { store } = this;
     return (
       <AccountPage title="个人设置">
-        <DynamicForm ref={store.onFormRef} options={CHECKED_ON_SUBMIT} style={AccountStyles.form}>
+        <DynamicForm ref={store.onFormRef} style={AccountStyles.form}>
           <AccountInput id="username" placeholder="请填写真实姓名" rules={NAME_RULES} showError={store.showError} />
           <AccountInput
             id="password"
