@@ -7,3 +7,9 @@ export function followComposing(_field: TextInput, _onChange: (composing: boolea
 
 /** For what stands beside a field: pressing it leaves the cursor in the field. On phones it always does. */
 export const keepsFocus: object = {};
+
+/** A field of several lines grows by itself. */
+export function fitHeight(_field: TextInput | null) {}
+
+/** On a phone the key begins a new line. */
+export const enterSends = (_event: { nativeEvent: { key: string } }) => false;

@@ -13,3 +13,18 @@ export function followComposing(field: TextInput, onChange: (composing: boolean)
 }
 
 export const keepsFocus = { onMouseDown: (event: Event) => event.preventDefault() };
+
+export function fitHeight(field: TextInput | null) {
+  if (!field) return;
+  const area = field as unknown as HTMLTextAreaElement;
+  area.style.height = '0';
+  area.style.height = `${area.scrollHeight}px`;
+}
+
+const hasKeyboard = window.matchMedia('(hover: hover) and (pointer: fine)').matches;
+
+/** Where a keyboard of keys stands, as everywhere at a desk; with the shift key it begins a new line. */
+export function enterSends({ nativeEvent }: { nativeEvent: object }) {
+  const { key, shiftKey, isComposing } = nativeEvent as KeyboardEvent;
+  return hasKeyboard && key === 'Enter' && !shiftKey && !isComposing;
+}

@@ -4,6 +4,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { defaultStackConfig } from '../navigation/stackOptions';
 import { theme } from '../ui/theme';
+import { ChatShowcase } from './chat/ChatShowcase';
 import { LongListScreen, PagingScreen } from './PagingScreen';
 import { ShowcaseScreen } from './ShowcaseScreen';
 import { TabsScreen } from './TabsScreen';
@@ -11,7 +12,7 @@ import { TabsScreen } from './TabsScreen';
 const Stack = createStackNavigator();
 
 /** `#showcase` shows all pieces on one page, `#showcase/分页列表` the one that needs a page for itself. */
-const pages = { 组件: ShowcaseScreen, 分页列表: PagingScreen, 长列表: LongListScreen, 标签页: TabsScreen };
+const pages = { 组件: ShowcaseScreen, 分页列表: PagingScreen, 长列表: LongListScreen, 标签页: TabsScreen, 聊天: ChatShowcase };
 
 /** Every piece of the kit in its states, for those who develop; phones don't get it. */
 export function Showcase() {

@@ -1,0 +1,94 @@
+import { useCallback, useEffect, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { followKeyboardTop } from '../../../native/keyboardTop';
+import { ChosenBar } from './ChosenBar';
+import { Composer, type ComposerHandle } from './Composer';
+import { MessageList, type MessageListHandle } from './MessageList';
+import type { RowActions } from './MessageRow';
+import { PopView } from './PopView';
+import { keyOf, type ChatBubble, type ChatViewProps } from './types';
+
+const textOf = ({ type, content }: ChatBubble) => (type === 'text' ? content : '');
+
+const payloadOf = (message: ChatBubble) => (typeof message.content === 'object' ? message.content.uri : message);
+
+/** A chat: its messages and everything to write with. */
+export function ChatView(props: ChatViewProps) {
+  const { ref, voiceLoading, voicePlaying, androidHeaderHeight, containerBackgroundColor, inputCover } = props;
+  const latest = useRef(props);
+  useLayoutEffect(() => {
+    latest.current = props;
+  });
+  const list = useRef<MessageListHandle>(null);
+  const composer = useRef<ComposerHandle>(null);
+  const [height, setHeight] = useState(0);
+  const [keyboardTop, setKeyboardTop] = useState<number>();
+  const [voiceId, setVoiceId] = useState<string>();
+  const [chosen, setChosen] = useState<ReadonlySet<string>>();
+
+  useEffect(() => followKeyboardTop(setKeyboardTop), []);
+  const covered = keyboardTop === undefined ? 0 : Math.max(0, androidHeaderHeight + height - keyboardTop);
+
+  const send = useCallback((kind: string, content: unknown) => {
+    list.current?.scrollToNewest();
+    return latest.current.sendMessage(kind, content, list.current?.fills() ?? false);
+  }, []);
+
+  useImperativeHandle(ref, () => ({
+    _sendMessage: send,
+    _closeMultipleSelect: () => setChosen(undefined),
+    _onMention: (name) => composer.current?.mention(name),
+  }));
+
+  const actions = useMemo<RowActions>(() => {
+    const toggle = (message: ChatBubble) => setChosen((last) => last && new Set(last).symmetricDifference(new Set([keyOf(message)])));
+    return {
+      props: () => latest.current,
+      press(message) {
+        if (message.type === 'voice') setVoiceId(keyOf(message));
+        latest.current.onMessagePress(message.type, message.id, payloadOf(message), message);
+      },
+      hold(message, bounds) {
+        const { setPopItems, userProfile } = latest.current;
+        const items = setPopItems(message.type, message.targetId === userProfile.id, textOf(message), message);
+        if (items.length) PopView.show(bounds, items, { top: latest.current.androidHeaderHeight });
+      },
+      pressRow(message) {
+        composer.current?.rest();
+        toggle(message);
+      },
+      holdRow(message) {
+        composer.current?.rest();
+        latest.current.changeHeaderLeft();
+        setChosen(new Set([keyOf(message)]));
+      },
+    };
+  }, []);
+
+  useEffect(() => {
+    if (inputCover) composer.current?.rest();
+  }, [inputCover]);
+
+  return (
+    <View
+      style={[styles.page, { backgroundColor: containerBackgroundColor }]}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+    >
+      <MessageList
+        ref={list}
+        view={props}
+        actions={actions}
+        voice={{ id: voiceId, state: voiceLoading ? 'loading' : voicePlaying ? 'playing' : undefined }}
+        chosen={chosen}
+        onDrag={() => composer.current?.rest()}
+      />
+      {chosen && <ChosenBar messages={props.messageList} chosen={chosen} />}
+      {!chosen && inputCover}
+      <View style={Boolean(chosen || inputCover) && styles.hidden}>
+        <Composer ref={composer} view={props} covered={covered} send={send} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, hidden: { display: 'none' } });

@@ -1,0 +1,113 @@
+import { Toast } from '@ant-design/react-native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, Text, View, type GestureResponderEvent } from 'react-native';
+import { holdable } from '../../../native/holdable';
+import { theme } from '../../../ui/theme';
+import { RecordingSign } from './RecordingSign';
+import type { VoiceContent, VoiceRecording } from './types';
+
+/** So far up, letting go throws the recording away. */
+const CANCEL_DISTANCE = 70;
+const LONGEST = 60;
+
+type Phase = 'idle' | 'talking' | 'cancelling';
+
+interface Hold {
+  y: number;
+  isHeld: boolean;
+  isRecording: boolean;
+}
+
+interface TalkButtonProps {
+  recording: VoiceRecording;
+  onSend(voice: VoiceContent): void;
+}
+
+const tell = (text: string) => void Toast.info(text, 1.5, undefined, false);
+
+/** Records as long as it is held. */
+export function TalkButton({ recording, onSend }: TalkButtonProps) {
+  const { audioCurrentTime, audioHandle, audioLevel } = recording;
+  const [phase, setPhase] = useState<Phase>('idle');
+  const start = useRef<Hold>({ y: 0, isHeld: false, isRecording: false });
+
+  async function mayRecord() {
+    if (android) await recording.requestAndroidPermission();
+    return recording.checkPermission();
+  }
+
+  const begin = async ({ nativeEvent }: GestureResponderEvent) => {
+    const own: Hold = { y: nativeEvent.pageY, isHeld: true, isRecording: false };
+    start.current = own;
+    recording.setAudioHandle(true);
+    setPhase('talking');
+    if (!(await mayRecord())) {
+      setPhase('idle');
+      return tell('没有麦克风权限，无法录音');
+    }
+    recording.audioOnProgress();
+    recording.audioOnFinish();
+    // A question for the permission takes the finger off the button.
+    if (own.isHeld) await recording.audioInitPath();
+    if (!own.isHeld) return;
+    own.isRecording = true;
+    await recording.audioRecord();
+  };
+
+  const end = async (isWanted: boolean) => {
+    const { current } = start;
+    if (!current.isHeld) return;
+    current.isHeld = false;
+    setPhase('idle');
+    const voice = current.isRecording ? await recording.audioStopRecord() : undefined;
+    if (!isWanted) return;
+    if (voice?.length) onSend(voice);
+    else tell('说话时间太短');
+  };
+
+  const move = ({ nativeEvent }: GestureResponderEvent) =>
+    setPhase(start.current.isHeld ? (start.current.y - nativeEvent.pageY > CANCEL_DISTANCE ? 'cancelling' : 'talking') : 'idle');
+
+  const latestEnd = useRef(end);
+  useEffect(() => {
+    latestEnd.current = end;
+  });
+  const isFull = phase !== 'idle' && !audioHandle && audioCurrentTime >= LONGEST;
+  useEffect(() => {
+    if (isFull) void latestEnd.current(true);
+  }, [isFull]);
+  useEffect(() => () => void latestEnd.current(false), []);
+
+  return (
+    <>
+      <View
+        {...holdable}
+        accessibilityRole="button"
+        accessibilityLabel="按住说话"
+        style={[holdable.style, styles.button, phase !== 'idle' && styles.held]}
+        onStartShouldSetResponder={() => true}
+        onResponderTerminationRequest={() => false}
+        onResponderGrant={begin}
+        onResponderMove={move}
+        onResponderRelease={() => end(phase !== 'cancelling')}
+        onResponderTerminate={() => end(false)}
+      >
+        <Text style={styles.text}>{phase === 'idle' ? '按住 说话' : phase === 'talking' ? '松开 发送' : '松开 取消'}</Text>
+      </View>
+      {phase !== 'idle' && (
+        <RecordingSign
+          isCancelling={phase === 'cancelling'}
+          isWaiting={audioHandle}
+          secondsLeft={LONGEST - audioCurrentTime}
+          level={audioLevel}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1, height: 40, borderRadius: 8, backgroundColor: '#fff', alignItems: 'center', justifyContent: 'center' },
+  held: { backgroundColor: '#dbe2e8' },
+  text: { fontSize: 16, fontWeight: '500', color: theme.color_text_base },
+});

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
+import { Icon } from '../../../../ui/icons';
+import { fitPicture } from '../fitPicture';
+
+interface PictureBubbleProps {
+  uri: string;
+  width: number;
+  height: number;
+  isVideo?: boolean;
+}
+
+export function PlayMark({ size = 40 }: { size?: number }) {
+  return (
+    <Svg width={size} height={size} viewBox="0 0 40 40">
+      <Circle cx={20} cy={20} r={18.5} fill="#00000066" stroke="#fff" strokeWidth={2} />
+      <Path d="M16 12.5v15l12-7.5z" fill="#fff" />
+    </Svg>
+  );
+}
+
+/** While a picture that was just sent is loaded again from the service, the one of this phone stays. */
+export function PictureBubble({ uri, isVideo, ...size }: PictureBubbleProps) {
+  const [shown, setShown] = useState(uri);
+  return (
+    <View style={[styles.picture, fitPicture(size)]}>
+      {!isVideo && <Icon name="zhaopian" size={30} color="#b4bfc8" />}
+      {[...new Set([shown, uri])].map((source) => (
+        <Image key={source} source={{ uri: source }} style={StyleSheet.absoluteFill} onLoad={() => setShown(source)} />
+      ))}
+      {isVideo && (
+        <View>
+          <PlayMark />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { borderRadius: 6, overflow: 'hidden', backgroundColor: '#dfe5ea', alignItems: 'center', justifyContent: 'center' },
+});
