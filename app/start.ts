@@ -4,6 +4,7 @@ import { configure } from 'mobx';
 import { LogBox } from 'react-native';
 import { initAppServices } from './initAppServices';
 import { loadIconFont } from './native/iconFont';
+import { splash } from './native/splash';
 import { SessionService } from './screens/account/SessionService';
 import { createErrorReport, ReportPlatform } from './services/errorReport';
 import { setJSExceptionHandler, setNativeExceptionHandler } from './services/exceptionHandler';
@@ -31,6 +32,7 @@ function onNativeCrash(text: string) {
 
 /** Brings up everything that no screen owns. Runs once, before the root component is registered. */
 export function start() {
+  splash.hold();
   dayjs.locale('zh-cn');
   setNotice(kitNotice);
   void loadIconFont();

@@ -1,0 +1,27 @@
+const { withAndroidManifest, withAppDelegate, withInfoPlist, withMainActivity } = require('expo/config-plugins');
+
+const isTestBuild = !['release', 'prerelease'].includes((process.env.EXPO_PUBLIC_BUILD_TYPE ?? '').toLowerCase());
+
+/** The native shells mount the root component under the name that the script registers. */
+const rename = (config) => {
+  config.modResults.contents = config.modResults.contents.replace(
+    /(getMainComponentName\(\): String = |withModuleName: )"main"/,
+    '$1"zavine"',
+  );
+  return config;
+};
+
+/** The servers of test builds stand in the office and speak plain HTTP. */
+const allowPlainHttp = (config) => {
+  if (!isTestBuild) return config;
+  const forAndroid = withAndroidManifest(config, (shell) => {
+    shell.modResults.manifest.application[0].$['android:usesCleartextTraffic'] = 'true';
+    return shell;
+  });
+  return withInfoPlist(forAndroid, (shell) => {
+    shell.modResults.NSAppTransportSecurity = { NSAllowsArbitraryLoads: true };
+    return shell;
+  });
+};
+
+module.exports = (config) => allowPlainHttp(withAppDelegate(withMainActivity(config, rename), rename));
