@@ -6,6 +6,7 @@ import { Listeners, type Handler } from './Listeners';
 import { addMembers, failOnFailures } from './members';
 import type { MemberInfo } from './messages';
 import { normaliseMessage, type NormalisedMessage } from './normaliseMessage';
+import { read } from './reads';
 import { sendTypedMessage, uploadAndSendMessage, type SendOptions } from './sendMessage';
 import { storedConversation } from './storedConversation';
 import { SyncMessageType } from './syncTypes';
@@ -227,7 +228,7 @@ export class Conversation {
   }
 
   read() {
-    return this.refreshing(this.conversation.read());
+    return this.refreshing(read(this.conversation));
   }
 
   recall(message: { id: string; timestamp: Time | string }) {

@@ -7,6 +7,7 @@ import { Listeners, type Handler } from './Listeners';
 import { addMembers } from './members';
 import type { GroupVerifyFields, MemberInfo } from './messages';
 import { normaliseMessage, type NormalisedMessage } from './normaliseMessage';
+import { tellReadAgain } from './reads';
 
 type ServiceClient = Awaited<ReturnType<Realtime['createIMClient']>>;
 
@@ -75,6 +76,7 @@ export class IMClientWrapper {
 
   constructor(readonly Client: ServiceClient) {
     this.id = Client.id;
+    (Client as any).on(EventType.UNREAD_MESSAGES_COUNT_UPDATE, tellReadAgain);
   }
 
   /** Proves who is calling; nothing while the link is down. */

@@ -43,8 +43,10 @@ export function restartLink() {
   velkuIM.IM?.resume();
 }
 
-/** The client gives up when its session is refused after a reconnect. */
+/** The client gives up when its session does not open after a reconnect; it may say so when a later try has opened it. */
 function onReconnectError() {
+  if (!checkConnection()) return;
+  globalThis.IMCurrentStatus = IMCStatus.RECONNECT_ERROR;
   tryLater(delay, restartLink);
   delay = Math.min(delay * 2, LONGEST_DELAY);
 }
@@ -63,7 +65,7 @@ function addListenerIMCstatus() {
   globalThis.IMCurrentStatus = IMCStatus.SUCCESS;
   const client = velkuIM.IMClient?.Client;
   if (!client) return;
-  for (const key of ['DISCONNECT', 'ONLINE', 'SCHEDULE', 'RETRY', 'RECONNECT', 'RECONNECT_ERROR'] as const)
+  for (const key of ['DISCONNECT', 'ONLINE', 'SCHEDULE', 'RETRY', 'RECONNECT'] as const)
     client.on(EventType[key], () => void (globalThis.IMCurrentStatus = IMCStatus[key]));
   client.on(EventType.SCHEDULE, onSchedule);
   client.on(EventType.RECONNECT, onReconnect);

@@ -60,17 +60,21 @@ async function upload(type: FileType, { uri, name, size, width, height, length, 
   }
 }
 
-function sendFile({ conversation, receipt, localId }: Send, type: FileType, file: File) {
-  return deliver(conversation, () => new fileMessages[type](file as any), localId, { receipt });
+/** Only somebody alone with the sender can be asked for a receipt. */
+const receiptOf = ({ conversation, receipt }: Send) => ({ receipt: receipt && conversation.members.length <= 2 });
+
+function sendFile(options: Send, type: FileType, file: File) {
+  return deliver(options.conversation, () => new fileMessages[type](file as any), options.localId, receiptOf(options));
 }
 
-function sendText({ conversation, content, mentionList, mentionAll, receipt, localId }: Send) {
+function sendText(options: Send) {
+  const { conversation, content, mentionList, mentionAll, localId } = options;
   const create = () => {
     const message = new TextMessage(content);
     if (mentionList?.length) message.setMentionList(mentionList);
     return mentionAll ? message.mentionAll() : message;
   };
-  return deliver(conversation, create, localId, { receipt });
+  return deliver(conversation, create, localId, receiptOf(options));
 }
 
 function sendNotice({ conversation, mentionAll, localId }: Send, text: string, tavroId?: string) {

@@ -22,6 +22,7 @@ function serve(world: World, link: WebSocket) {
     if (appId !== LeanCloudMessage.APP_ID) throw serviceErrors.appNotAvailable();
     const userId = st ? links(world).ownerOf(st) : peerId;
     if (!userId || userId !== peerId) throw serviceErrors.sessionTokenExpired();
+    if (links(world).isCut(userId)) return link.terminate();
 
     const session = links(world).open(userId, link);
     sessions.set(userId, session);

@@ -3,8 +3,12 @@ import type { AddressInfo } from 'node:net';
 import { WebSocket } from 'ws';
 import { messaging } from '.';
 import { createWorld } from '../world';
+import { messenger } from './messenger';
 
-/** The messaging service by itself, and the app's package connected to it, for tests in the connected environment. */
+/**
+ * The messaging service by itself, with the app's package connected to it over a real network. A test file that uses it
+ * runs in the connected environment, and has one phone.
+ */
 export async function startMessaging() {
   Object.assign(globalThis, { WebSocket });
   const world = createWorld();
@@ -25,11 +29,16 @@ export async function startMessaging() {
 
   return {
     world,
+    people: messenger(world),
     async signIn(userId: string) {
+      const { name, phone, status } = world.school.people.find((person) => person.userId === userId)!;
+      globalThis.userInfo = { userId, name, phone, status };
       await velkuIM.createClient(userId);
       monitor.addListenerIMCstatus();
       return velkuIM.IMClient!;
     },
+    /** Resolves when the link is usable again. */
+    reconnected: () => new Promise<void>((resolve) => velkuIM.IMClient!.once('reconnect', () => resolve())),
     async close() {
       await velkuIM.IMClient?.close();
       await server.close();

@@ -1,0 +1,16 @@
+import type { Conversation } from 'leancloud-realtime/im';
+
+const readUpTo = new WeakMap<Conversation, number>();
+
+export function read(conversation: Conversation) {
+  readUpTo.set(conversation, Number(conversation.lastMessageAt ?? 0));
+  return conversation.read();
+}
+
+/** The client forgets to tell what was read while the link was down. When the service counts it again, it is told again. */
+export function tellReadAgain(counted: Conversation[]) {
+  for (const conversation of counted) {
+    const known = Number(conversation.lastMessageAt ?? 0) <= (readUpTo.get(conversation) ?? -1);
+    if (known && conversation.unreadMessagesCount) void conversation.read();
+  }
+}

@@ -1,0 +1,37 @@
+import { FriendRequestStatus } from '../../app/im/friendRequestStatus';
+import { chats, type ChatScript } from '../school/chats';
+import { userIdOf } from '../school/people';
+import type { World } from '../world';
+import { functions } from './functions';
+import { messenger } from './messenger';
+import { service } from './service';
+
+const MINUTE = 60_000;
+const PAUSE = 2 * MINUTE;
+
+function tell(world: World, { people, name, minutesAgo, unread = 0, lines }: ChatScript) {
+  const members = people.map(userIdOf);
+  const gaps = lines.map(([, , hours = 0], index) => (index ? hours * 60 * MINUTE + PAUSE : 0));
+  let at = Date.now() - minutesAgo * MINUTE - gaps.reduce((sum, gap) => sum + gap, 0);
+  const isGroup = Boolean(name) || members.length > 2;
+  const conversation = isGroup
+    ? messenger(world).group({ members, name, at: at - PAUSE })
+    : messenger(world).chat(members[0], members[1], at - PAUSE);
+  lines.forEach(([speaker, text], index) => {
+    at += gaps[index];
+    const { timestamp } = messenger(world).say(conversation, userIdOf(speaker), text, { timestamp: at });
+    const readers = index < lines.length - unread ? members : [userIdOf(speaker)];
+    for (const reader of readers) service(world).mark(conversation, reader, 'read', timestamp);
+  });
+}
+
+/** A school that has talked before. */
+export function seedChats(world: World) {
+  for (const chat of chats) tell(world, chat);
+  const { friendRequests, people } = world.school;
+  for (const { from, to, status } of friendRequests) {
+    if (status !== FriendRequestStatus.waitting) continue;
+    const fromName = people.find(({ userId }) => userId === from)!.name;
+    functions.newFriendNotify({ world, userId: from, body: { fromName, toClients: [to] } });
+  }
+}
