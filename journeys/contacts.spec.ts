@@ -41,3 +41,19 @@ test('a new institution stands on the contacts home', async ({ signIn }) => {
   await expect(phone.getByText('新苗教育').last()).toBeVisible();
   await expect(phone.getByRole('heading', { name: '通讯录' })).toBeVisible();
 });
+
+test('colleagues are found by name, and the search says when nobody is', async ({ signIn }) => {
+  const phone = await signIn(31);
+  await phone.getByRole('button', { name: '组织架构' }).click();
+  await phone.getByRole('search').click();
+  const search = phone.getByPlaceholder('请输入姓名').last();
+  await search.fill('阿依古丽·买买提');
+  await search.press('Enter');
+  await phone.getByRole('button', { name: '个人信息' }).click();
+  await expect(phone.getByText('后勤')).toBeVisible();
+  await phone.getByRole('button', { name: '返回' }).click();
+
+  await search.fill('欧阳');
+  await search.press('Enter');
+  await expect(phone.getByText('未查询到相关联系人')).toBeVisible();
+});

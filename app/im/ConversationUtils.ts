@@ -89,8 +89,9 @@ async function createFriendRequest(verification: string, userId: string) {
   if (requests?.requestUserList?.includes(userInfo!.userId)) return notice.text('已发送，等待好友验证', 2);
   const removeToast = notice.loading('发送中');
   try {
-    await FriendApi.sendNewFriendNotify(userInfo!.name, [userId]);
     await FriendApi.createFriendRequest(userId, verification);
+    // It stands in the receiver's list from here on, whether or not they hear of it at once.
+    await FriendApi.sendNewFriendNotify(userInfo!.name, [userId]).catch((error) => console.log('createFriendRequest', error));
     void showSuccess('发送成功');
   } catch (error) {
     console.log('createFriendRequest', error);

@@ -1,9 +1,22 @@
-import type { AreaRoutes } from '../../navigation/routeTypes';
+import type { AreaRoutes, RouteEntry } from '../../navigation/routeTypes';
 import type { ArchLevel } from './CompanyArchScreen';
 import { openLevels } from './openLevels';
 
+const friendApply: RouteEntry = { load: () => require('./FriendApplyScreen').FriendApplyScreen, header: { title: '好友申请' } };
+const addFriend: RouteEntry = { load: () => require('./AddFriendScreen').AddFriendScreen, header: { title: '添加好友' } };
+
+/** Screens that the address book and the messages each open on top of themselves. */
+const shared: AreaRoutes['ContactsStack'] = {
+  MemberInfoScreen: { load: () => require('./MemberInfoScreen').MemberInfoScreen, header: { headerShown: false } },
+  SimpleTextEditScreen: {
+    load: () => require('./SimpleTextEditScreen').SimpleTextEditScreen,
+    header: ({ route }) => ({ title: route.params?.title ?? '编辑' }),
+  },
+};
+
 export const routes: AreaRoutes = {
   ContactsStack: {
+    ...shared,
     ContactsHomeScreen: { load: () => require('./ContactsHomeScreen').ContactsHomeScreen, header: { title: '通讯录' } },
     CreateEnterpriseScreen: {
       load: () => require('./CreateEnterpriseScreen').CreateEnterpriseScreen,
@@ -21,5 +34,15 @@ export const routes: AreaRoutes = {
       load: () => require('./CompanyArchScreen').CompanyArchScreen,
       header: (props) => ({ title: openLevels<ArchLevel>(props)[0]?.org.name }),
     },
+    ContactSearchScreen: { load: () => require('./ContactSearchScreen').ContactSearchScreen, header: { headerShown: false } },
+    FriendsScreen: { load: () => require('./FriendsScreen').FriendsScreen, header: { title: '我的好友' } },
+    MyGroupsScreen: { load: () => require('./MyGroupsScreen').MyGroupsScreen, header: { title: '我的群组' } },
+    FriendApplyScreen: friendApply,
+    MyFriendAddFriendScreen: addFriend,
+  },
+  ChatStack: {
+    ...shared,
+    ChatFriendApplyScreen: friendApply,
+    FriendAddScreen: addFriend,
   },
 };

@@ -1,0 +1,31 @@
+import { Toast } from '@ant-design/react-native';
+import type { Conversation } from '@velku/im';
+import { action, observable } from 'mobx';
+import IMConnectionMonitor from '../../im/IMConnectionMonitor';
+import { LazyRequest } from '../../ui/loading';
+import { newestOnly } from './newestOnly';
+import { openConversation } from './openChat';
+
+export class MyGroupsStore {
+  private begin = newestOnly();
+
+  @observable.ref accessor groupList: Conversation[] = [];
+
+  getGroupList = async (keyword = '') => {
+    if (IMConnectionMonitor.checkConnection()) return void Toast.fail('连接中断', undefined, undefined, false);
+    const isNewest = this.begin();
+    await LazyRequest(async () => {
+      const conversations = await velkuIM.IMClient!.getConversationList([], keyword);
+      if (isNewest()) this.show(conversations.filter(({ isGroup }) => isGroup));
+    }, '加载中');
+  };
+
+  onPressConversation = async (conversation: Conversation) => {
+    await conversation.read();
+    openConversation(conversation);
+  };
+
+  @action private show(groups: Conversation[]) {
+    this.groupList = groups;
+  }
+}

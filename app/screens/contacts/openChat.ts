@@ -1,0 +1,18 @@
+import type { Conversation, MemberInfo } from '@velku/im';
+import { ConversationUtils } from '../../im/ConversationUtils';
+import { ConversationVisibility } from '../../im/ConversationVisibility';
+import { navigate } from '../../navigation/NavigationService';
+
+export function openConversation(conversation: Conversation) {
+  navigate('ChatScreen', { title: ConversationUtils.getConversationName(conversation) });
+}
+
+/** The chat of the user with one person, back in the list if it was removed from there. */
+export async function privateChatWith(person: MemberInfo) {
+  const conversation = await ConversationUtils.createConversation(person);
+  if (conversation.rmConversationMembers?.includes(userInfo!.userId)) await ConversationVisibility.showConversations([conversation]);
+  return conversation;
+}
+
+/** Whatever fails on the way has told the user; then nothing opens. */
+export const openPrivateChat = (person: MemberInfo) => privateChatWith(person).then(openConversation, () => {});
