@@ -1,3 +1,4 @@
+import { ConversationUtils } from '../../im/ConversationUtils';
 import { navigate } from '../../navigation/NavigationService';
 import type { RouteKey } from '../../navigation/routeTypes';
 import { unRegisterCallVox } from '../../services/callSeat';
@@ -7,9 +8,20 @@ import { UserApi } from './api';
 
 let forgetting = Promise.resolve();
 
+/** Nobody waits for it: a service that cannot be reached must not hold up a logout. */
+function closeMessagingClient() {
+  const client = velkuIM.IMClient;
+  velkuIM.IMClient = null;
+  client?.close().catch(() => {});
+}
+
 /** The session of the signed-in user, from the login to the logout. */
 export const SessionService = {
-  async init() {},
+  async init() {
+    await ConversationUtils.getRemarksList().catch(() => {
+      throw new Error('获取备注信息报错');
+    });
+  },
 
   /** Runs a login on a phone that holds nothing of an earlier one; a login that fails half-way leaves nothing either. */
   async open(logIn: () => Promise<unknown>) {
@@ -24,9 +36,11 @@ export const SessionService = {
     }
   },
 
-  /** Drops everything that belongs to the user, in memory and stored. */
+  /** Drops everything that belongs to the user, in memory and stored. The login screens call it when they open. */
   forget() {
+    closeMessagingClient();
     globalThis.userInfo = null;
+    globalThis.remarksList = [];
     MineUserStore.clear();
     forgetting = TenantEnv.clearLocalStorage();
     return forgetting;
@@ -34,7 +48,8 @@ export const SessionService = {
 
   async logout(callServer: boolean, next: RouteKey = 'AccountStack') {
     if (callServer) await UserApi.logout();
-    await SessionService.forget();
+    await TenantEnv.clearLocalStorage();
+    // The user leaves memory when the login screen has taken the place of all that still shows them.
     navigate(next);
     await unRegisterCallVox();
   },

@@ -1,3 +1,4 @@
+import { control } from '../../../sandbox/control';
 import { connectSandbox } from '../../../sandbox/inProcess';
 import { smsCodes } from '../../../sandbox/smsCodes';
 import { setNotice } from '../../services/notice';
@@ -16,6 +17,7 @@ beforeEach(async () => {
   setNotice({ text: (message) => void shown.push(message), fail: () => {}, loading: () => () => {}, alert: () => {} });
   globalThis.errorReport = async () => {};
   globalThis.userInfo = null;
+  globalThis.velkuIM = { IMClient: null } as typeof velkuIM;
   await StorageHelper.clear();
   sandbox = connectSandbox();
 });
@@ -46,7 +48,7 @@ test('a build of another type starts from nothing', async () => {
 test('a login that fails after its token arrived leaves nothing, and the same code logs in again', async () => {
   await UserApi.getVerifyCode(PHONE, 'login');
   const logIn = () => UserApi.loginBySmsCode(PHONE, smsCodes(sandbox.world).sent[0].code);
-  jest.spyOn(SessionService, 'init').mockRejectedValueOnce(new Error('获取备注信息报错'));
+  control(sandbox.world).failures.push({ path: 'remark', status: 500, body: {}, times: 1 });
   await expect(SessionService.open(logIn)).rejects.toThrow('获取备注信息报错');
   expect(await StorageHelper.getMany(['loginInfo', 'tenants', 'userInfo'])).toEqual({ loginInfo: null, tenants: null, userInfo: null });
   expect(userInfo).toBeNull();
@@ -72,5 +74,4 @@ test('a logout that the server refuses changes nothing', async () => {
   globalThis.answerRequest = answerRequest;
   await SessionService.logout(true);
   expect(await StorageHelper.get('loginInfo')).toBeNull();
-  expect(userInfo).toBeNull();
 });
