@@ -8,7 +8,7 @@ import { CompanyArchStore, type ArchRow } from './CompanyArchStore';
 import { openLevels } from './openLevels';
 import { OrgCrumbsBar } from './OrgCrumbsBar';
 import { OrgRow } from './OrgRow';
-import { PersonRow } from './PersonRow';
+import { PersonRow, PERSONS_PER_SCREEN } from './PersonRow';
 import { SearchButton } from './SearchButton';
 
 export interface ArchLevel {
@@ -59,6 +59,7 @@ export class CompanyArchScreen extends BaseScreen<ArchLevel> {
           onGoBack={(levels) => this.props.navigation.pop(levels)}
         />
         <FlatList
+          initialNumToRender={PERSONS_PER_SCREEN}
           data={rows}
           keyExtractor={keyOf}
           renderItem={this.renderRow}

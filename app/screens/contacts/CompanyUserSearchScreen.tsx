@@ -6,7 +6,7 @@ import { RoleKind, TenantInviteState, TenantUserType } from '../../services/tena
 import { theme } from '../../ui/theme';
 import { SearchBarView } from '../../ui/views';
 import { CompanyUserSearchStore } from './CompanyUserSearchStore';
-import { PersonRow } from './PersonRow';
+import { PersonRow, PERSONS_PER_SCREEN } from './PersonRow';
 import { SmallButton } from './SmallButton';
 
 /** Finds people of an institution, and invites those who are not yet its staff. */
@@ -41,6 +41,7 @@ export class CompanyUserSearchScreen extends BaseScreen<{ tenantId: string }> {
       <View style={styles.page}>
         <SearchBarView autoFocus placeholder="请输入姓名" onSubmit={this.store.onSearch} />
         <FlatList
+          initialNumToRender={PERSONS_PER_SCREEN}
           data={this.store.searchData}
           keyExtractor={({ id }) => id}
           renderItem={this.renderRow}

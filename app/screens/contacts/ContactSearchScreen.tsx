@@ -12,6 +12,7 @@ import { callColleague } from './callColleague';
 import { ContactSearchStore } from './ContactSearchStore';
 import { FOUND_CONTACT_HEIGHT, FoundContact } from './FoundContact';
 import { openPrivateChat } from './openChat';
+import { PERSONS_PER_SCREEN } from './PersonRow';
 
 /** Finds the people of one organisation by their names. */
 @observer
@@ -45,6 +46,7 @@ export class ContactSearchScreen extends BaseScreen<{ tenantId: string; orgId?: 
         </View>
         <RefreshLargeList
           data={wrappedData}
+          initialNumToRender={PERSONS_PER_SCREEN}
           heightForIndexPath={() => FOUND_CONTACT_HEIGHT}
           renderIndexPath={this.renderRow}
           renderEmpty={() => <EmptyView loading={!nothingFound} emptyType={EmptyType.EmptyTypeNoOrder} emptyText="未查询到相关联系人" />}

@@ -41,7 +41,7 @@ export function OrgCrumbsBar({ crumbs, separator, onGoBack, style }: OrgCrumbsBa
 }
 
 const styles = StyleSheet.create({
-  bar: { flexGrow: 0, backgroundColor: theme.fill_base },
+  bar: { flexGrow: 0, flexShrink: 0, backgroundColor: theme.fill_base },
   content: { paddingHorizontal: 20, paddingVertical: theme.v_spacing_md },
   crumb: { fontSize: 17, lineHeight: 24, color: theme.color_text_base },
   current: { color: theme.color_link },

@@ -17,7 +17,10 @@ interface PersonRowProps {
   onPress?: () => void;
 }
 
-export const PERSON_ROW_HEIGHT = 64;
+const PERSON_ROW_HEIGHT = 64;
+
+/** As many as a list draws at once, so that no part of the screen stays white until the next turn. */
+export const PERSONS_PER_SCREEN = Math.ceil(windowHeight / PERSON_ROW_HEIGHT);
 
 /** A person in a list, the same height whatever is known of them. */
 export function PersonRow({ avatar, name, roles = [], brief, extra, hasNext, onPress }: PersonRowProps) {

@@ -2,6 +2,7 @@ import { useRef, type ReactElement } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { theme } from '../../ui/theme';
 import { SearchBarView } from '../../ui/views';
+import { PERSONS_PER_SCREEN } from './PersonRow';
 
 interface SearchableListProps<Row> {
   data: Row[];
@@ -23,6 +24,7 @@ export function SearchableList<Row>({ data, keyOf, renderRow, isRefreshing, onSe
     <View style={styles.page}>
       <SearchBarView ref={searchBar} placeholder="搜索" inputLengthLimit={1000} onChange={onSearch} onCancel={() => onSearch('')} />
       <FlatList
+        initialNumToRender={PERSONS_PER_SCREEN}
         data={data}
         keyExtractor={keyOf}
         renderItem={({ item }) => renderRow(item)}
