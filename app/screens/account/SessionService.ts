@@ -36,7 +36,7 @@ export const SessionService = {
     }
   },
 
-  /** Drops everything that belongs to the user, in memory and stored. The login screens call it when they open. */
+  /** Drops everything that belongs to the user, in memory and stored. The login screens do so when they open. */
   forget() {
     closeMessagingClient();
     globalThis.userInfo = null;

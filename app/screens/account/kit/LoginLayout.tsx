@@ -1,21 +1,28 @@
-import type { ReactNode } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { LoginBackground } from '../../../images/LoginBackground';
 import { Icon } from '../../../ui/icons';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
+import { SessionService } from '../SessionService';
 import { AccountStyles } from './AccountStyles';
 
 interface LoginLayoutProps {
   /** The other way to log in. */
   jumpName: string;
   loginMethodsToggle: () => void;
+  onFocus: () => void;
   children: ReactNode;
 }
 
 const PICTURE_HEIGHT = (windowWidth * 37) / 72;
 
 /** The frame of the two login screens. */
-export function LoginLayout({ jumpName, loginMethodsToggle, children }: LoginLayoutProps) {
+export function LoginLayout({ jumpName, loginMethodsToggle, onFocus, children }: LoginLayoutProps) {
+  // Whichever way led here, nobody is signed in any more.
+  useEffect(() => void SessionService.forget(), []);
+  useFocusEffect(useCallback(() => onFocus(), [onFocus]));
+
   return (
     <View style={AccountStyles.container}>
       <FocusStatusBar />

@@ -5,22 +5,11 @@ import { LGButton } from '../../../ui/views/LGButton';
 import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
 import { LoginLayout } from '../kit/LoginLayout';
 import { PhoneCodeForm } from '../kit/PhoneCodeForm';
-import { SessionService } from '../SessionService';
 import { CodeLoginStore } from './CodeLoginStore';
 
 @observer
 export class CodeLoginScreen extends BaseScreen<{ phoneNumber: string }> {
   store = new CodeLoginStore();
-  private stopFocus?: () => void;
-
-  componentDidMount() {
-    void SessionService.forget();
-    this.stopFocus = this.props.navigation.addListener('focus', this.onFocus);
-  }
-
-  componentWillUnmount() {
-    this.stopFocus?.();
-  }
 
   onFocus = () => {
     const { phoneNumber } = this.props.route.params ?? {};
@@ -30,7 +19,7 @@ export class CodeLoginScreen extends BaseScreen<{ phoneNumber: string }> {
   render() {
     const { store } = this;
     return (
-      <LoginLayout jumpName="密码登录" loginMethodsToggle={store.onPasswordLogin}>
+      <LoginLayout jumpName="密码登录" loginMethodsToggle={store.onPasswordLogin} onFocus={this.onFocus}>
         <PhoneCodeForm store={store} />
         <View style={AccountStyles.links}>
           <TouchableOpacity onPress={store.onRegister} accessibilityRole="button">

@@ -8,7 +8,6 @@ import { AccountInput } from '../../../forms/AccountInput';
 import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
 import { PHONE_FIELD } from '../kit/fields';
 import { LoginLayout } from '../kit/LoginLayout';
-import { SessionService } from '../SessionService';
 import { PasswordLoginStore } from './PasswordLoginStore';
 
 interface Params {
@@ -24,16 +23,6 @@ const PASSWORD_RULES = [{ required: true, message: '密码不能为空' }];
 @observer
 export class PasswordLoginScreen extends BaseScreen<Params> {
   store = new PasswordLoginStore();
-  private stopFocus?: () => void;
-
-  componentDidMount() {
-    void SessionService.forget();
-    this.stopFocus = this.props.navigation.addListener('focus', this.onFocus);
-  }
-
-  componentWillUnmount() {
-    this.stopFocus?.();
-  }
 
   onFocus = () => {
     const { type, phone, password, phoneNumber } = this.props.route.params ?? ({} as Partial<Params>);
@@ -48,7 +37,7 @@ export class PasswordLoginScreen extends BaseScreen<Params> {
   render() {
     const { store } = this;
     return (
-      <LoginLayout jumpName="验证码登录" loginMethodsToggle={store.codeLogin}>
+      <LoginLayout jumpName="验证码登录" loginMethodsToggle={store.codeLogin} onFocus={this.onFocus}>
         <DynamicForm ref={store.onFormRef} style={AccountStyles.form}>
           <AccountInput {...PHONE_FIELD} initialValue={this.params.phoneNumber} showError={store.showError} />
           <AccountInput

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
 import DynamicForm from '../../../forms';
+import { AccountInput } from '../../../forms/AccountInput';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { RegExp } from '../../../services/utils';
 import { LGButton } from '../../../ui/views/LGButton';
-import { AccountInput } from '../../../forms/AccountInput';
 import { AccountPage } from '../kit/AccountPage';
 import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
-import { NEW_PASSWORD_RULES } from '../kit/fields';
-import { PasswordHint } from '../kit/PasswordHint';
+import { chosenPasswordRows } from '../kit/chosenPasswordRows';
 import { SettingInfoStore } from './SettingInfoStore';
 
 const NAME_RULES = [
@@ -25,28 +25,8 @@ export class SettingInfoScreen extends BaseScreen<{ phoneNumber: string; codeNum
       <AccountPage title="个人设置">
         <DynamicForm ref={store.onFormRef} style={AccountStyles.form}>
           <AccountInput id="username" placeholder="请填写真实姓名" rules={NAME_RULES} showError={store.showError} />
-          <AccountInput
-            id="password"
-            isPassword
-            placeholder="请输入密码"
-            textContentType="password"
-            returnKeyType="next"
-            rules={NEW_PASSWORD_RULES}
-            showError={store.showError}
-            style={AccountStyles.nextField}
-          />
-          <PasswordHint />
-          <AccountInput
-            id="passwordConfirm"
-            isPassword
-            placeholder="确认密码"
-            textContentType="password"
-            enablesReturnKeyAutomatically
-            returnKeyType="done"
-            rules={store.confirmRules}
-            showError={store.showError}
-            style={AccountStyles.nextField}
-          />
+          <View style={styles.space} />
+          {chosenPasswordRows(store, '请输入密码')}
         </DynamicForm>
         <LGButton colors={ACCOUNT_COLORS} style={AccountStyles.loginButton} onPress={store.goToMain}>
           注册并登录
@@ -55,3 +35,5 @@ export class SettingInfoScreen extends BaseScreen<{ phoneNumber: string; codeNum
     );
   }
 }
+
+const styles = StyleSheet.create({ space: { height: 20 } });
