@@ -17,7 +17,13 @@ interface FunctionCall<Arguments = any> {
 /** Conversations that the platform itself keeps. */
 export const platformConversations = perWorld((world) => {
   const newFriends = new Map<string, Conversation>();
-  const joinRequests = service(world).create({ creator: SYSTEM_MEMBER, members: [], system: true, attributes: { name: '入群申请' } });
+  const joinRequests = service(world).create({
+    id: 'join-requests',
+    creator: SYSTEM_MEMBER,
+    members: [],
+    system: true,
+    attributes: { name: '入群申请' },
+  });
   return {
     /** Requests to join groups; everybody sees only what is addressed to them. */
     joinRequests,
@@ -25,7 +31,10 @@ export const platformConversations = perWorld((world) => {
     newFriendsOf(userId: string) {
       if (!newFriends.has(userId)) {
         const attributes = { name: '新的朋友', isSys: true, isActive: true, requestUserList: [], rmConversationMembers: [] };
-        newFriends.set(userId, service(world).create({ creator: SYSTEM_MEMBER, members: [SYSTEM_MEMBER, userId], attributes }));
+        newFriends.set(
+          userId,
+          service(world).create({ id: `new-friends-${userId}`, creator: SYSTEM_MEMBER, members: [SYSTEM_MEMBER, userId], attributes }),
+        );
       }
       return newFriends.get(userId)!;
     },

@@ -4,11 +4,15 @@ import { conversations, type Conversation, type Message } from './conversations'
 import { links } from './links';
 import { service } from './service';
 
-interface Group {
-  members: string[];
-  name?: string;
+interface Origin {
+  id?: string;
   /** Milliseconds; now, where it is missing. */
   at?: number;
+}
+
+interface Group extends Origin {
+  members: string[];
+  name?: string;
   [attribute: string]: unknown;
 }
 
@@ -33,11 +37,11 @@ export const messenger = perWorld((world) => {
 
   return {
     /** The chat of two people, the same one that their phones open. */
-    chat: (one: string, other: string, at?: number) =>
-      service(world).create({ creator: one, members: [one, other], unique: true, attributes: common([one, other]), createdAt: at }),
+    chat: (one: string, other: string, { id, at }: Origin = {}) =>
+      service(world).create({ id, creator: one, members: [one, other], unique: true, attributes: common([one, other]), createdAt: at }),
 
     /** A group of the first member, called after its members where it has no name. */
-    group({ members, name, at, ...attributes }: Group) {
+    group({ id, members, name, at, ...attributes }: Group) {
       const [creator] = members;
       const firstNames = memberInfo(members.slice(0, 3)).map((entry) => entry.name);
       const groupAttributes = {
@@ -51,7 +55,7 @@ export const messenger = perWorld((world) => {
         ...(name && { isNamed: true }),
         ...attributes,
       };
-      return service(world).create({ creator, members, attributes: groupAttributes, createdAt: at });
+      return service(world).create({ id, creator, members, attributes: groupAttributes, createdAt: at });
     },
 
     /** Says a text, or sends the content of a typed message. */

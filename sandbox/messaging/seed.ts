@@ -9,25 +9,27 @@ import { service } from './service';
 const MINUTE = 60_000;
 const PAUSE = 2 * MINUTE;
 
-function tell(world: World, { people, name, minutesAgo, unread = 0, lines }: ChatScript) {
+/** The ids are the same at every start: a browser that kept the chats of the last one knows them again. */
+function tell(world: World, { people, name, minutesAgo, unread = 0, lines }: ChatScript, index: number) {
+  const id = `chat-${index + 1}`;
   const members = people.map(userIdOf);
-  const gaps = lines.map(([, , hours = 0], index) => (index ? hours * 60 * MINUTE + PAUSE : 0));
+  const gaps = lines.map(([, , hours = 0], line) => (line ? hours * 60 * MINUTE + PAUSE : 0));
   let at = Date.now() - minutesAgo * MINUTE - gaps.reduce((sum, gap) => sum + gap, 0);
   const isGroup = Boolean(name) || members.length > 2;
   const conversation = isGroup
-    ? messenger(world).group({ members, name, at: at - PAUSE })
-    : messenger(world).chat(members[0], members[1], at - PAUSE);
-  lines.forEach(([speaker, text], index) => {
-    at += gaps[index];
-    const { timestamp } = messenger(world).say(conversation, userIdOf(speaker), text, { timestamp: at });
-    const readers = index < lines.length - unread ? members : [userIdOf(speaker)];
+    ? messenger(world).group({ id, members, name, at: at - PAUSE })
+    : messenger(world).chat(members[0], members[1], { id, at: at - PAUSE });
+  lines.forEach(([speaker, text], line) => {
+    at += gaps[line];
+    const { timestamp } = messenger(world).say(conversation, userIdOf(speaker), text, { id: `${id}-${line + 1}`, timestamp: at });
+    const readers = line < lines.length - unread ? members : [userIdOf(speaker)];
     for (const reader of readers) service(world).mark(conversation, reader, 'read', timestamp);
   });
 }
 
 /** A school that has talked before. */
 export function seedChats(world: World) {
-  for (const chat of chats) tell(world, chat);
+  chats.forEach((chat, index) => tell(world, chat, index));
   const { friendRequests, people } = world.school;
   for (const { from, to, status } of friendRequests) {
     if (status !== FriendRequestStatus.waitting) continue;

@@ -13,6 +13,7 @@ const RECALLED = JSON.stringify({ _lctype: -127 });
 const OWN_FIELDS = ['objectId', 'createdAt', 'updatedAt', 'm', 'mu', 'muted', 'sys', 'unique', 'lm'];
 
 export interface NewConversation {
+  id?: string;
   creator: string;
   members: string[];
   unique?: boolean;
@@ -21,7 +22,7 @@ export interface NewConversation {
   createdAt?: number;
 }
 
-export type NewMessage = Pick<Message, 'from' | 'data'> & Partial<Omit<Message, 'id'>> & { transient?: boolean };
+export type NewMessage = Pick<Message, 'from' | 'data'> & Partial<Message> & { transient?: boolean };
 
 interface Partly {
   allowedPids: string[];
@@ -70,12 +71,13 @@ export const service = perWorld((world) => {
   }
 
   return {
-    create({ creator, members, unique = false, system = false, attributes = {}, createdAt = store.now() }: NewConversation, by?: Session) {
+    create(options: NewConversation, by?: Session) {
+      const { id = newId(), creator, members, unique = false, system = false, attributes = {}, createdAt = store.now() } = options;
       const everybody = new Set(members);
       const existing = unique && store.ofExactly(everybody);
       if (existing) return existing;
       const conversation: Conversation = {
-        id: newId(),
+        id,
         creator,
         system,
         unique,

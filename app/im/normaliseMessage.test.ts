@@ -1,0 +1,70 @@
+import { BinaryMessage, Message, MessageParser, RecalledMessage, TextMessage } from 'leancloud-realtime/im';
+import { constructMessage, SendStatus } from './chatModel';
+import { MsgType, SYSTEM_MEMBER } from './constants';
+import { GroupVerifyMessage, NotificationMessage, WorkRemindMessage } from './messages';
+import { normaliseMessage } from './normaliseMessage';
+import { TypedMessagesPlugin } from './sdk';
+
+const SENDER = 'u0002';
+const SENT_AT = new Date('2027-01-05T08:30:00Z');
+
+const parser = new MessageParser({
+  messageClasses: [Message, BinaryMessage as any, RecalledMessage, TextMessage, ...TypedMessagesPlugin.messageClasses!],
+});
+parser.register([GroupVerifyMessage, NotificationMessage, WorkRemindMessage]);
+
+/** A message as it comes in over the wire. */
+async function receive(content: string | object, from = SENDER) {
+  const message = await parser.parse<Message>(typeof content === 'string' ? content : JSON.stringify(content));
+  return normaliseMessage(Object.assign(message, { id: 'm1', cid: 'c1', from, timestamp: SENT_AT }));
+}
+
+const file = (type: MsgType, metaData: object) => ({ _lctype: type, _lcfile: { objId: 'f1', url: 'https://files/1', metaData } });
+
+const bubbles: [string, string | object, object][] = [
+  ['a text', { _lctype: -1, _lctext: '你好' }, { type: 'text', content: '你好' }],
+  ['a line of the service', '"王静加入了群聊"', { type: 'system', content: '王静加入了群聊' }],
+  ['a line that reads like a number', '2027', { type: 'system', content: '2027' }],
+  ['a picture', file(-2, { width: 30, height: 20 }), { type: 'image', content: { uri: 'https://files/1', width: 30, height: 20 } }],
+  ['a recording', file(-3, { length: 7 }), { type: 'voice', content: { uri: 'https://files/1', length: 7 } }],
+  [
+    'a film',
+    file(-4, { width: 30, height: 20, poster: 'https://files/2' }),
+    { type: 'video', content: { uri: 'https://files/1', width: 30, height: 20, poster: 'https://files/2' } },
+  ],
+  [
+    'a document',
+    file(-6, { name: '教案.docx', size: 2048 }),
+    { type: 'file', content: { fileName: '教案.docx', size: 2048, uri: 'https://files/1' } },
+  ],
+  [
+    'a notice of the group',
+    { _lctype: 3, text: '周五放假', isActive: true, tavroId: 'n1' },
+    { type: 'notification', content: '周五放假', tavroId: 'n1' },
+  ],
+  ['a message that was taken back', { _lctype: -127 }, { type: 'system', content: '李明撤回了一条消息' }],
+];
+
+test.each(bubbles)('%s becomes a bubble', async (_, content, bubble) => {
+  const message = await receive(content);
+  expect(constructMessage({ ...message, chatInfo: { id: SENDER, nickName: '李明' } })).toMatchObject({
+    ...bubble,
+    id: 'm1',
+    targetId: SENDER,
+    time: String(SENT_AT.getTime()),
+    sendStatus: SendStatus.sendSuccess,
+  });
+});
+
+test('requests and work notices keep their fields and have no bubble', async () => {
+  const request = { verification: '我是马晓燕', groupConvId: 'g1', userInfo: { id: 'u0013', name: '马晓燕' }, state: 0 };
+  const message = await receive({ _lctype: MsgType.GROUP_VERIFY, ...request });
+  expect(message).toMatchObject({ type: MsgType.GROUP_VERIFY, ...request });
+  expect(constructMessage({ ...message, chatInfo: { id: SENDER } })).toBeUndefined();
+});
+
+test('what the system member sends says itself where it belongs', async () => {
+  const content = { _lctype: MsgType.NOTIFICATION, text: '公告', cid: 'elsewhere' };
+  expect((await receive(content, SYSTEM_MEMBER)).cid).toBe('elsewhere');
+  expect((await receive(content)).cid).toBe('c1');
+});

@@ -1,0 +1,26 @@
+import type { FastifyInstance } from 'fastify';
+import type { World } from '../world';
+import { messenger } from './messenger';
+
+/** Lets whoever tests by hand speak for other people and drop links; people and groups are called by their names. */
+export function messagingTestCalls(server: FastifyInstance, world: World) {
+  const { chat, say, cut, conversationsOf } = messenger(world);
+
+  const idOf = (name: string) => {
+    const person = world.school.people.find((entry) => entry.name === name);
+    if (!person) throw new Error(`Nobody is called ${name}`);
+    return person.userId;
+  };
+
+  server.post<{ Body: { from: string; to: string; text: string } }>('/sandbox/say', ({ body }, reply) => {
+    const from = idOf(body.from);
+    const group = conversationsOf(from).find(({ attributes }) => attributes.isGroup && attributes.name === body.to);
+    say(group ?? chat(from, idOf(body.to)), from, body.text);
+    return reply.code(204).send();
+  });
+
+  server.post<{ Body: { person: string; seconds: number } }>('/sandbox/cut-link', ({ body }, reply) => {
+    cut(idOf(body.person), Number(body.seconds) * 1000);
+    return reply.code(204).send();
+  });
+}
