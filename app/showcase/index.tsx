@@ -6,13 +6,21 @@ import { defaultStackConfig } from '../navigation/stackOptions';
 import { theme } from '../ui/theme';
 import { ChatShowcase } from './chat/ChatShowcase';
 import { LongListScreen, PagingScreen } from './PagingScreen';
+import { PicturesScreen } from './PicturesScreen';
 import { ShowcaseScreen } from './ShowcaseScreen';
 import { TabsScreen } from './TabsScreen';
 
 const Stack = createStackNavigator();
 
 /** `#showcase` shows all pieces on one page, `#showcase/分页列表` the one that needs a page for itself. */
-const pages = { 组件: ShowcaseScreen, 分页列表: PagingScreen, 长列表: LongListScreen, 标签页: TabsScreen, 聊天: ChatShowcase };
+const pages = {
+  组件: ShowcaseScreen,
+  分页列表: PagingScreen,
+  长列表: LongListScreen,
+  标签页: TabsScreen,
+  图片: PicturesScreen,
+  聊天: ChatShowcase,
+};
 
 /** Every piece of the kit in its states, for those who develop; phones don't get it. */
 export function Showcase() {

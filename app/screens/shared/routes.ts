@@ -1,3 +1,7 @@
 import type { AreaRoutes } from '../../navigation/routeTypes';
 
-export const routes: AreaRoutes = {};
+export const routes: AreaRoutes = {
+  MainStack: {
+    ImageDetailScreen: { load: () => require('./ImageDetailScreen').ImageDetailScreen, header: { title: '图片详情' } },
+  },
+};
