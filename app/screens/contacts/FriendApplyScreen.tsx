@@ -1,8 +1,9 @@
 import { Modal } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
-import { FlatList, RefreshControl, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 import type { FriendRequest } from '../../im/FriendApi';
 import { FriendRequestStatus } from '../../im/friendRequestStatus';
+import { PullToRefresh } from '../../native/PullToRefresh';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { theme } from '../../ui/theme';
 import { FriendApplyStore, isOwn, otherParty } from './FriendApplyStore';
@@ -59,7 +60,7 @@ export class FriendApplyScreen extends BaseScreen {
           data={data}
           keyExtractor={({ id }) => id}
           renderItem={this.renderRow}
-          refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={getFriendApplyList} />}
+          refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={getFriendApplyList} />}
           ListHeaderComponent={<Text style={styles.hint}>包括我主动添加的、添加我的好友请求</Text>}
           style={styles.list}
         />

@@ -23,14 +23,13 @@ export class FriendsScreen extends BaseScreen {
   }
 
   render() {
-    const { friendList, isRefreshing, getFriendList } = this.store;
+    const { friendList, getFriendList } = this.store;
     return (
       <>
         <Header headerRight={addFriend} />
         <SearchableList
           data={friendList}
           keyOf={({ id }) => id}
-          isRefreshing={isRefreshing}
           onSearch={getFriendList}
           renderRow={({ friendId, friendName, avatar, remark }) => (
             <PersonRow

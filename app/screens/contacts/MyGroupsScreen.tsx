@@ -30,7 +30,6 @@ export class MyGroupsScreen extends BaseScreen {
         <SearchableList
           data={groupList}
           keyOf={({ id }) => id}
-          isRefreshing={false}
           onSearch={getGroupList}
           renderRow={(group) => (
             <GroupRow

@@ -20,8 +20,8 @@ export class MyGroupsStore {
     }, '加载中');
   };
 
-  onPressConversation = async (conversation: Conversation) => {
-    await conversation.read();
+  onPressConversation = (conversation: Conversation) => {
+    conversation.read().catch(() => {});
     openConversation(conversation);
   };
 

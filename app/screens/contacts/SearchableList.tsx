@@ -1,5 +1,6 @@
-import { useRef, type ReactElement } from 'react';
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { useRef, useState, type ReactElement } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { PullToRefresh } from '../../native/PullToRefresh';
 import { theme } from '../../ui/theme';
 import { SearchBarView } from '../../ui/views';
 import { PERSONS_PER_SCREEN } from './PersonRow';
@@ -8,17 +9,20 @@ interface SearchableListProps<Row> {
   data: Row[];
   keyOf: (row: Row) => string;
   renderRow: (row: Row) => ReactElement;
-  isRefreshing: boolean;
-  /** Hears every change; an empty text asks for everything, as pulling the list down does. */
-  onSearch: (text: string) => void;
+  /** Hears every change and resolves when the list is there; an empty text asks for everything. */
+  onSearch: (text: string) => Promise<void>;
 }
 
-/** A list below the search bar that filters it while the user types. */
-export function SearchableList<Row>({ data, keyOf, renderRow, isRefreshing, onSearch }: SearchableListProps<Row>) {
+/** A list below the search bar that filters it while the user types. Pulling it down ends the search. */
+export function SearchableList<Row>({ data, keyOf, renderRow, onSearch }: SearchableListProps<Row>) {
+  const [isRefreshing, setRefreshing] = useState(false);
   const searchBar = useRef<SearchBarView>(null);
-  const refresh = () => {
+
+  const refresh = async () => {
     searchBar.current?.clearText();
-    onSearch('');
+    setRefreshing(true);
+    await onSearch('');
+    setRefreshing(false);
   };
   return (
     <View style={styles.page}>
@@ -28,8 +32,9 @@ export function SearchableList<Row>({ data, keyOf, renderRow, isRefreshing, onSe
         data={data}
         keyExtractor={keyOf}
         renderItem={({ item }) => renderRow(item)}
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
         keyboardShouldPersistTaps="handled"
+        style={styles.page}
         contentContainerStyle={styles.list}
       />
     </View>
