@@ -1,8 +1,8 @@
 import NetInfo from '@react-native-community/netinfo';
+import { VelKuIM } from '@velku/im';
 import { request } from 'leancloud-storage/core';
 import IMConnectionMonitor, { onSessionMissing } from './im/IMConnectionMonitor';
 import { initStorageClient } from './im/sdk';
-import { VelKuIM } from './im/VelKuIM';
 import { PACKAGE_ID } from './native/deviceInfo';
 import { SessionService } from './screens/account/SessionService';
 import { push } from './services/push';

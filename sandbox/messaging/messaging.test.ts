@@ -138,6 +138,23 @@ test('what was read without a link is told when the link is back', async () => {
   expect(service(phone.world).countsOf(group, ME).unread).toBe(0);
 });
 
+test('two phones of one person follow each other', async () => {
+  const group = newGroup();
+  phone.people.say(group, OTHER, '在吗');
+  const other = await phone.otherPhone(ME);
+  const chatThere = await other.getConversation(group.id);
+  const chatHere = await open(group);
+
+  const read = next('unreadmessagescountupdate', ([{ id, unreadMessagesCount }]) => id === group.id && !unreadMessagesCount);
+  await chatThere.read();
+  await read;
+
+  const refreshed = new Promise((resolve) => other.on('conversationinfoupdated', resolve));
+  await chatHere.set('refresh', '5');
+  expect(await refreshed).toMatchObject({ attributes: { refresh: '5' }, updatedBy: ME });
+  await other.close();
+});
+
 describe('members', () => {
   test('two people who add somebody at the same time keep both entries', async () => {
     const group = phone.people.group({ members: [ME, OTHER] });

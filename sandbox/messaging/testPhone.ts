@@ -37,6 +37,14 @@ export async function startMessaging() {
       monitor.addListenerIMCstatus();
       return velkuIM.IMClient!;
     },
+    /** Another phone of somebody, with nothing but the service's client. */
+    otherPhone(userId: string) {
+      const { APP_ID: appId, APP_KEY: appKey, SERVER: server, RTM_SERVER: RTMServers } = LeanCloudMessage;
+      let sdk!: typeof import('leancloud-realtime/im');
+      jest.isolateModules(() => (sdk = require('leancloud-realtime/im')));
+      sdk.setAdapters({ WebSocket: WebSocket as any });
+      return new sdk.Realtime({ appId, appKey, server, RTMServers }).createIMClient(userId);
+    },
     /** Resolves when the link is usable again. */
     reconnected: () => new Promise<void>((resolve) => velkuIM.IMClient!.once('reconnect', () => resolve())),
     async close() {

@@ -1,0 +1,66 @@
+import { EventEmitter } from 'node:events';
+import IMConnectionMonitor, { onSessionMissing } from './IMConnectionMonitor';
+
+const { addListenerIMCstatus, checkConnection, setNetStatus } = IMConnectionMonitor;
+
+const link = { pause: jest.fn(), resume: jest.fn(), retry: jest.fn() };
+let client: EventEmitter;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  client = new EventEmitter();
+  globalThis.velkuIM = { IM: link, IMClient: { Client: client } } as unknown as typeof velkuIM;
+  addListenerIMCstatus();
+});
+
+afterEach(() => {
+  client.emit('reconnect');
+  jest.useRealTimers();
+});
+
+test.each([
+  [['disconnect'], true],
+  [['disconnect', 'schedule', 'retry'], true],
+  [['disconnect', 'online'], true],
+  [['disconnect', 'online', 'reconnect'], false],
+  [['offline'], false],
+  [['disconnect', 'retry', 'reconnecterror'], true],
+  // An earlier try may report its failure after a later one has succeeded.
+  [['disconnect', 'retry', 'reconnect', 'reconnecterror'], false],
+])('after %j the link counts as down: %s', (events, down) => {
+  for (const event of events) client.emit(event);
+  expect(checkConnection()).toBe(down);
+});
+
+test('a session that does not open again is tried again, ever later', () => {
+  client.emit('disconnect');
+  for (const wait of [1000, 2000, 4000]) {
+    client.emit('reconnecterror');
+    jest.advanceTimersByTime(wait - 1);
+    expect(link.resume).not.toHaveBeenCalled();
+    jest.advanceTimersByTime(1);
+    expect(link.resume).toHaveBeenCalledTimes(1);
+    link.resume.mockClear();
+  }
+});
+
+test('nobody waits minutes for the next try', () => {
+  client.emit('disconnect');
+  client.emit('schedule', 8, 256_000);
+  jest.advanceTimersByTime(15_000);
+  expect(link.retry).toHaveBeenCalledTimes(1);
+});
+
+test('a returning network resumes the link, and brings up a session that has no client', () => {
+  const start = jest.fn(async () => {});
+  onSessionMissing(start);
+  globalThis.userInfo = { userId: 'u0001', name: '王静', phone: '', status: 2 };
+  setNetStatus({ isConnected: false });
+  expect(link.pause).toHaveBeenCalled();
+  setNetStatus({ isConnected: true });
+  expect([link.resume.mock.calls.length, start.mock.calls.length]).toEqual([1, 0]);
+  velkuIM.IMClient = null;
+  setNetStatus({ isConnected: true });
+  expect(start).toHaveBeenCalledTimes(1);
+});
