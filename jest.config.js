@@ -20,6 +20,10 @@ module.exports = {
   preset: 'jest-expo/web',
   testMatch: ['<rootDir>/{app,sandbox}/**/*.test.{ts,tsx}'],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
-  moduleNameMapper: { '^@velku/im$': '<rootDir>/app/im', '^react-native$': 'react-native-web' },
+  moduleNameMapper: {
+    '^@velku/im$': '<rootDir>/app/im',
+    '^react-native$': 'react-native-web',
+    'native/openDatabase$': '<rootDir>/scripts/databaseInMemory.ts',
+  },
   transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')}))`],
 };

@@ -1,0 +1,53 @@
+import {
+  checkConnection,
+  deleteConversation,
+  getConversations,
+  initUnreadMsg,
+  insertConversations,
+  selectChangedConversations,
+  selectConversationById,
+  selectConversations,
+  updateConversationFields,
+} from './conversations';
+import { fetchMissing, loadMessages, selectMessages, syncMessageAt, syncMessages } from './history';
+import { deleteAllMessages, deleteMessage, getMessageById, insertConversationClearAt, insertMessage } from './messages';
+import { formatMessage, getSubsetsFromObj } from './rows';
+import { getChatHistory, getGroup, getLaterMessages, getPreMessages, getSingleChatHistory } from './search';
+import { conversationsOf, messagesOf, userDatabase } from './userDatabase';
+
+/** What the phone keeps of the signed-in person's conversations and messages. */
+export const ChatLocalDb = {
+  initConversationModel: () => conversationsOf(userDatabase().sql),
+  initMessageModel: () => messagesOf(userDatabase().sql),
+  checkConnection,
+
+  getConversations,
+  insertConversations,
+  selectConversationById,
+  selectConversations,
+  selectChangedConversations,
+  updateConversationFields,
+  deleteConversation,
+  initUnreadMsg,
+
+  insertMessage,
+  getMessageById,
+  deleteMessage,
+  deleteAllMessages,
+  insertConversationClearAt,
+
+  selectMessages,
+  loadMessages,
+  fetchMissing,
+  syncMessages,
+  syncMessageAt,
+
+  getGroup,
+  getSingleChatHistory,
+  getChatHistory,
+  getLaterMessages,
+  getPreMessages,
+
+  getSubsetsFromObj,
+  formatMessage,
+};

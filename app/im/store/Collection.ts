@@ -1,0 +1,58 @@
+import type { Sql } from './LocalDatabase';
+
+interface Stored {
+  row: string;
+}
+
+export const parse = <Row>({ row }: Stored) => JSON.parse(row) as Row;
+
+/** Rows of one kind, each under its own id. */
+export class Collection<Row extends { id: string }> {
+  constructor(
+    private sql: Sql,
+    private name: 'conversation' | 'message',
+    private indexes: string[],
+  ) {}
+
+  async selectData() {
+    return (await this.sql<Stored>(`SELECT row FROM ${this.name}`)).map(parse<Row>);
+  }
+
+  async selectDataWithId(id: string) {
+    const [row] = await this.selectDataWithIds([id]);
+    return row && (Object.defineProperty(row, 'toJSON', { value: () => ({ ...row }) }) as Row & { toJSON(): Row });
+  }
+
+  async selectDataWithIds(ids: string[]) {
+    const found = `SELECT stored.row FROM json_each(?) wanted JOIN ${this.name} stored ON stored.id = wanted.value ORDER BY wanted.key`;
+    return (await this.sql<Stored>(found, JSON.stringify(ids))).map(parse<Row>);
+  }
+
+  getDataIndex() {
+    return this.sql<Pick<Row, 'id'> & Record<string, unknown>>(`SELECT ${['id', ...this.indexes]} FROM ${this.name}`);
+  }
+
+  putData(row: Row) {
+    return this.bulkPutData([row]);
+  }
+
+  async bulkPutData(rows: Row[]) {
+    const put = `INSERT INTO ${this.name} (id, row) SELECT value ->> 'id', value FROM json_each(?) WHERE true
+      ON CONFLICT (id) DO UPDATE SET row = excluded.row WHERE row <> excluded.row`;
+    await this.sql(put, JSON.stringify(rows));
+  }
+
+  async updateData(id: string, fields: Partial<Row>) {
+    const changes = Object.entries(fields).map(([field, value]) => [`$.${field}`, JSON.stringify(value)]);
+    const set = changes.map(() => ', ?, json(?)').join('');
+    await this.sql(`UPDATE ${this.name} SET row = json_set(row${set}) WHERE id = ?`, ...changes.flat(), id);
+  }
+
+  removeDataWithId(id: string) {
+    return this.bulkRemoveDataWithIds([id]);
+  }
+
+  async bulkRemoveDataWithIds(ids: string[]) {
+    await this.sql(`DELETE FROM ${this.name} WHERE id IN (SELECT value FROM json_each(?))`, JSON.stringify(ids));
+  }
+}

@@ -1,0 +1,69 @@
+import { openDatabase, type DatabaseFile } from '../../native/openDatabase';
+import { notice } from '../../services/notice';
+import { schema } from './schema';
+
+type Value = string | number | null;
+
+/** Runs one statement and gives its rows. */
+export type Sql = <Row = unknown>(statement: string, ...values: Value[]) => Promise<Row[]>;
+
+const sqlOf =
+  (file: DatabaseFile): Sql =>
+  (statement, ...values) =>
+    file.getAllAsync(statement, values);
+
+let refused = false;
+
+/** One person's database. What is asked of it is done in the order of the calls, one after the other. */
+export class LocalDatabase {
+  private file: DatabaseFile | undefined;
+  private last: Promise<unknown> = Promise.resolve();
+
+  constructor(private name: string) {}
+
+  sql: Sql = (statement, ...values) => this.inTurn(async () => sqlOf(await this.open())(statement, ...values));
+
+  /** All of it happens or nothing, and nobody else reads or writes in between. */
+  transaction<Result>(work: (sql: Sql) => Promise<Result>) {
+    return this.inTurn(async () => {
+      const file = await this.open();
+      await file.execAsync('BEGIN');
+      try {
+        const result = await work(sqlOf(file));
+        await file.execAsync('COMMIT');
+        return result;
+      } catch (error) {
+        await file.execAsync('ROLLBACK');
+        throw error;
+      }
+    });
+  }
+
+  /** The next call opens it again. */
+  close() {
+    return this.inTurn(async () => {
+      const { file } = this;
+      this.file = undefined;
+      await file?.closeAsync();
+    });
+  }
+
+  private inTurn<Result>(work: () => Promise<Result>) {
+    const result = this.last.then(work);
+    this.last = result.catch(() => {});
+    return result;
+  }
+
+  private async open() {
+    if (this.file) return this.file;
+    try {
+      const file = await openDatabase(this.name);
+      await file.execAsync(schema);
+      return (this.file = file);
+    } catch (error) {
+      if (!refused) notice.alert('消息无法打开', (error as Error).message);
+      refused = true;
+      throw error;
+    }
+  }
+}

@@ -1,0 +1,91 @@
+import { notice } from '../../services/notice';
+import { AppStore } from '../../stores/AppStore';
+import type { Conversation } from '../Conversation';
+import IMConnectionMonitor from '../IMConnectionMonitor';
+import { parse } from './Collection';
+import type { LocalDatabase } from './LocalDatabase';
+import { forgetHistory, type AnyConversation } from './messages';
+import { conversationRow, type ConversationRow } from './rows';
+import { conversationsOf, userDatabase } from './userDatabase';
+
+const LINK_DOWN = '网络开小差了，请稍后再试';
+
+let lastQuestion = 0;
+/** By conversation: which question to the service gave what is stored. An earlier one may be answered later. */
+const answered = new Map<string, number>();
+
+function isLatest(id: string, question: number) {
+  if (question < (answered.get(id) ?? 0)) return false;
+  answered.set(id, question);
+  return true;
+}
+
+export async function getConversations(conversations?: AnyConversation[]): Promise<Conversation[]> {
+  const client = velkuIM.IMClient;
+  const found = conversations ? client?.getConversations(conversations.map(({ id }) => id)) : client?.getConversationList();
+  return (await found) ?? [];
+}
+
+export function checkConnection() {
+  if (!IMConnectionMonitor.checkConnection()) return;
+  notice.fail(LINK_DOWN);
+  throw new Error(LINK_DOWN);
+}
+
+/** Fetches conversations, or all of them, and stores what changed. */
+export async function insertConversations(conversations?: AnyConversation[], forceShow?: boolean) {
+  const database = userDatabase();
+  checkConnection();
+  const { userId } = userInfo!;
+  const question = ++lastQuestion;
+  const fetched = await getConversations(conversations);
+  await database.transaction(async (sql) => {
+    const collection = conversationsOf(sql);
+    const news = fetched.filter(({ id }) => isLatest(id, question));
+    const stored = new Map((await collection.selectDataWithIds(news.map(({ id }) => id))).map((row) => [row.id, row]));
+    await collection.bulkPutData(news.map((item) => conversationRow(item, { userId, stored: stored.get(item.id), forceShow })));
+  });
+  await countUnread(database);
+}
+
+export const selectConversationById = (id: string) => conversationsOf(userDatabase().sql).selectDataWithId(id);
+
+export async function selectConversations() {
+  const rows = await userDatabase().sql<{ row: string }>('SELECT row FROM conversation WHERE isShow = 1 ORDER BY sortBy DESC');
+  return rows.map(parse<ConversationRow>);
+}
+
+/** The conversations that changed since the last call; of those that are hidden or gone, the id alone. */
+export function selectChangedConversations() {
+  return userDatabase().transaction(async (sql) => {
+    const changed = `SELECT changed.id, row FROM changed LEFT JOIN conversation ON conversation.id = changed.id AND isShow = 1`;
+    const rows = await sql<{ id: string; row: string | null }>(changed);
+    await sql('DELETE FROM changed');
+    return rows.map(({ id, row }) => ({ id, row: row && (JSON.parse(row) as ConversationRow) }));
+  });
+}
+
+export async function updateConversationFields({ id }: AnyConversation, fields: Partial<ConversationRow>) {
+  await conversationsOf(userDatabase().sql).updateData(id, fields);
+}
+
+export async function deleteConversation({ id }: AnyConversation) {
+  isLatest(id, ++lastQuestion);
+  await userDatabase().transaction(async (sql) => {
+    await sql('DELETE FROM conversation WHERE id = ?', id);
+    await forgetHistory(sql, id);
+  });
+}
+
+async function countUnread(database: LocalDatabase) {
+  const sum = (which: string) => `coalesce(sum(unread) FILTER (WHERE ${which}), 0)`;
+  const [{ requests, messages }] = await database.sql<{ requests: number; messages: number }>(
+    `SELECT ${sum('isSys = 1')} requests, ${sum('isSys IS NOT 1 AND muted IS NOT 1')} messages
+     FROM conversation WHERE isShow = 1 AND unread > 0`,
+  );
+  if (!userInfo || database !== userDatabase()) return;
+  AppStore.setUnreadFriendApplyNum(requests);
+  AppStore.setUnreadMsgNum(messages);
+}
+
+export const initUnreadMsg = () => countUnread(userDatabase());

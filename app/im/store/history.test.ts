@@ -1,0 +1,91 @@
+import { insert, readHistory } from '../../../sandbox/messaging/history';
+import { MsgType } from '../constants';
+import { IMCStatus } from '../IMConnectionMonitor';
+import type { NormalisedMessage } from '../normaliseMessage';
+import { ChatLocalDb } from './ChatLocalDb';
+import type { HistorySource } from './history';
+import type { ConversationRow } from './rows';
+
+const ME = 'me';
+
+/** A conversation of the sandbox's service, without the network between. */
+function openConversation(id: string) {
+  const service = { messages: [] as any[] };
+  const normalised = ({ id: messageId, timestamp }: any) =>
+    ({
+      ...{ cid: id, id: messageId, type: MsgType.TEXT, from: 'she', status: 'sent', text: messageId },
+      ...{ timestamp: new Date(timestamp), updatedAt: new Date(timestamp) },
+    }) as NormalisedMessage;
+  const conversation = {
+    id,
+    get lastMessageAt() {
+      const last = service.messages.at(-1);
+      return last && new Date(last.timestamp);
+    },
+    async queryMessages({ startTime, startMessageId, endTime, limit } = {}) {
+      const page = readHistory(service as any, ME, { t: startTime && +startTime, mid: startMessageId, tt: endTime && +endTime, limit });
+      return page.map(normalised);
+    },
+  } as HistorySource;
+  return {
+    conversation,
+    say(messageId: string, timestamp: number) {
+      const message = { id: messageId, timestamp, data: '{}' };
+      insert(service as any, message as any);
+      return normalised(message);
+    },
+    idsAfter: (time: number) => service.messages.filter(({ timestamp }) => timestamp > time).map((message) => message.id),
+  };
+}
+
+async function scrollToTheTop(conversation: HistorySource) {
+  const seen: string[] = [];
+  for (let before; ;) {
+    const page = await ChatLocalDb.loadMessages({ conversation, before });
+    if (!page.length) return seen;
+    seen.unshift(...page.map(({ id }) => id));
+    before = page[0];
+  }
+}
+
+beforeAll(() => {
+  globalThis.userInfo = { userId: ME } as typeof userInfo;
+  globalThis.IMCurrentStatus = IMCStatus.SUCCESS;
+});
+
+test('a history is whole in the end, whatever was interrupted, repeated or answered late', async () => {
+  for (let seed = 1; seed <= 20; seed++) {
+    let state = seed;
+    const random = (below: number) => (state = (state * 48271) % 2147483647) % below;
+    const { conversation, say, idsAfter } = openConversation(`chat ${seed}`);
+    const faulty: HistorySource = {
+      ...conversation,
+      lastMessageAt: undefined,
+      async queryMessages(options) {
+        const answer = await conversation.queryMessages(options);
+        for (let wait = random(4); wait; wait--) await null;
+        if (random(3) === 0) throw new Error('Connection lost');
+        return answer;
+      },
+    };
+    await ChatLocalDb.initConversationModel().putData({ id: conversation.id } as ConversationRow);
+    const running: Promise<unknown>[] = [];
+    let [now, cleared] = [1000, 0];
+    for (let step = 0; step < 40; step++) {
+      for (let count = random(30); count; count--) {
+        const message = say(`${seed}-${random(1e6)}-${step}-${count}`, (now += random(2)));
+        if (random(3) === 0) running.push(ChatLocalDb.insertMessage(message));
+      }
+      faulty.lastMessageAt = conversation.lastMessageAt;
+      running.push(ChatLocalDb.fetchMissing(faulty, 5 + random(20)).catch(() => {}));
+      if (random(3)) await Promise.all(running);
+      if (random(25) === 0) {
+        cleared = Number(conversation.lastMessageAt ?? 0);
+        await ChatLocalDb.deleteAllMessages(conversation);
+      }
+    }
+    await Promise.all(running);
+    say(`${seed}-last`, now + 1);
+    expect(await scrollToTheTop(conversation)).toEqual(idsAfter(cleared));
+  }
+});

@@ -1,0 +1,52 @@
+import { SendStatus } from '../constants';
+import type { NormalisedMessage } from '../normaliseMessage';
+import type { Sql } from './LocalDatabase';
+import { formatMessage, type ConversationRow, type MessageRow } from './rows';
+import { conversationsOf, messagesOf, userDatabase } from './userDatabase';
+
+/** Whatever names a conversation: one of the service, or a stored row. */
+export interface AnyConversation {
+  id: string;
+  lastMessageAt?: Date | number | '' | null;
+}
+
+const messages = () => messagesOf(userDatabase().sql);
+
+export const insertMessage = (message: NormalisedMessage | MessageRow) => messages().putData(formatMessage(message));
+
+export const getMessageById = (id: string) => messages().selectDataWithId(id);
+
+/** For good: the service still has it and would bring it back. */
+export async function deleteMessage(id: string) {
+  await userDatabase().transaction(async (sql) => {
+    await sql('INSERT OR IGNORE INTO deleted_message SELECT id, cid FROM message WHERE id = ?', id);
+    await sql('DELETE FROM message WHERE id = ?', id);
+  });
+}
+
+export async function forgetHistory(sql: Sql, cid: string) {
+  for (const table of ['message', 'deleted_message', 'missing']) await sql(`DELETE FROM ${table} WHERE cid = ?`, cid);
+}
+
+/**
+ * Empties a conversation up to the newest message that is known of it. That is the service's time: a phone whose clock is ahead
+ * would hide what comes next.
+ */
+async function clear({ id, lastMessageAt }: AnyConversation, fields: Partial<ConversationRow> = {}) {
+  await userDatabase().transaction(async (sql) => {
+    const conversations = conversationsOf(sql);
+    const stored = await conversations.selectDataWithId(id);
+    const [{ newest }] = await sql<{ newest: number | null }>(
+      `SELECT max(timestamp) newest FROM message WHERE cid = ? AND status NOT IN ('${SendStatus.sending}', '${SendStatus.sendFail}')`,
+      id,
+    );
+    const lastClearAt = Math.max(...[newest, lastMessageAt, stored?.sortBy, stored?.lastClearAt].map((time) => Number(time ?? 0)));
+    await forgetHistory(sql, id);
+    await conversations.updateData(id, { ...fields, lastClearAt });
+    await sql('INSERT INTO missing (cid, after) VALUES (?, ?)', id, lastClearAt);
+  });
+}
+
+export const deleteAllMessages = (conversation: AnyConversation) => clear(conversation);
+
+export const insertConversationClearAt = (conversation: AnyConversation) => clear(conversation, { lastMessage: null, lastMessageAt: '' });

@@ -1,0 +1,102 @@
+import type { NormalisedMessage } from '../normaliseMessage';
+import type { Conversation } from '../Conversation';
+
+/** A message as the phone keeps it. */
+export type MessageRow = Omit<NormalisedMessage, 'timestamp' | 'updatedAt' | 'mentionList'> & {
+  timestamp: number;
+  updatedAt: number;
+  mentionedList?: string[];
+  /** Of a work notice. */
+  functionCategory?: string;
+};
+
+const CONVERSATION_FIELDS = [
+  'creator',
+  'createdAt',
+  'id',
+  'isGroup',
+  'isNamed',
+  'isActive',
+  'isSys',
+  'members',
+  'muted',
+  'mutedMembers',
+  'memberInfo',
+  'name',
+  'system',
+  'transient',
+  'unique',
+  'unreadMessagesCount',
+  'unreadMessagesMentioned',
+  'isShow',
+  'sortBy',
+  'requestUserList',
+  'orgInfo',
+  'lastMessage',
+  'lastMessageAt',
+  'lastClearAt',
+] as const;
+
+/** A conversation as the phone keeps it. */
+export type ConversationRow = Pick<
+  Conversation,
+  Exclude<(typeof CONVERSATION_FIELDS)[number], 'createdAt' | 'isShow' | 'sortBy' | 'lastMessage' | 'lastMessageAt' | 'lastClearAt'>
+> & {
+  createdAt: number;
+  isShow: boolean;
+  sortBy: number;
+  /** Empty after the history was cleared. */
+  lastMessage?: MessageRow | null;
+  lastMessageAt?: number | '';
+  lastClearAt?: number;
+};
+
+const isSet = (value: unknown) => value !== undefined && value !== null;
+
+export function getSubsetsFromObj<Source extends object, Key extends keyof Source>(source: Source, keys: readonly Key[]) {
+  return Object.fromEntries(keys.filter((key) => isSet(source[key])).map((key) => [key, source[key]])) as Pick<Source, Key>;
+}
+
+/** Turns a message into its row; the object stays the same. A row may come by again. */
+export function formatMessage(message: NormalisedMessage | MessageRow) {
+  const { mentionList, ...row } = message as NormalisedMessage & MessageRow;
+  delete (message as Partial<NormalisedMessage>).mentionList;
+  return Object.assign(message, {
+    timestamp: Number(row.timestamp),
+    mentionedAll: Boolean(row.mentionedAll),
+    mentionedList: mentionList ?? row.mentionedList,
+    updatedAt: Number(row.updatedAt ?? Date.now()),
+    tavroId: row.tavroId ? String(row.tavroId) : '',
+    functionCategory: row.actionMessage?.functionCategory,
+  }) as MessageRow;
+}
+
+interface Visibility {
+  userId: string;
+  stored?: ConversationRow;
+  forceShow?: boolean;
+}
+
+/**
+ * Who removes a conversation from the list stands among its removers; one of the service cannot hold that, so there the row
+ * remembers it.
+ */
+function isShown({ rmConversationMembers, system }: Conversation, { userId, stored, forceShow }: Visibility) {
+  if (forceShow !== undefined) return forceShow;
+  return !rmConversationMembers?.includes(userId) && !(system && stored?.isShow === false);
+}
+
+export function conversationRow(conversation: Conversation, visibility: Visibility): ConversationRow {
+  const { lastMessage, lastMessageAt, createdAt } = conversation;
+  const last = lastMessageAt && Number(lastMessageAt);
+  const row = {
+    ...conversation,
+    createdAt: Number(createdAt),
+    lastMessage: lastMessage && formatMessage({ ...lastMessage }),
+    lastMessageAt: last,
+    sortBy: last || Number(createdAt),
+    isShow: isShown(conversation, visibility),
+    lastClearAt: visibility.stored?.lastClearAt,
+  };
+  return getSubsetsFromObj(row, CONVERSATION_FIELDS) as ConversationRow;
+}

@@ -1,0 +1,73 @@
+import { MsgType, SendStatus } from '../constants';
+
+const RECALL = MsgType.RECALL;
+const { sending, sendFail } = SendStatus;
+
+/**
+ * A row is kept as JSON text. The columns beside it are read out of it and take no room of their own, except in an index.
+ * The triggers bind whoever writes: what the service tells late, or twice, never undoes what is known already.
+ */
+export const schema = `
+PRAGMA journal_mode = WAL;
+PRAGMA synchronous = NORMAL;
+
+CREATE TABLE IF NOT EXISTS conversation (
+  id TEXT PRIMARY KEY,
+  row TEXT NOT NULL,
+  sortBy AS (row ->> 'sortBy'),
+  name AS (row ->> 'name'),
+  isShow AS (row ->> 'isShow'),
+  isGroup AS (row ->> 'isGroup'),
+  isSys AS (row ->> 'isSys'),
+  muted AS (row ->> 'muted'),
+  unread AS (row ->> 'unreadMessagesCount'),
+  lastClearAt AS (row ->> 'lastClearAt')
+);
+CREATE INDEX IF NOT EXISTS conversation_unread ON conversation (isSys, muted, unread) WHERE isShow = 1 AND unread > 0;
+
+-- What became of the conversations since their list was last read.
+CREATE TEMP TABLE IF NOT EXISTS changed (id TEXT PRIMARY KEY);
+CREATE TEMP TRIGGER IF NOT EXISTS inserted AFTER INSERT ON conversation WHEN new.id NOT IN changed BEGIN INSERT INTO changed VALUES (new.id); END;
+CREATE TEMP TRIGGER IF NOT EXISTS updated AFTER UPDATE ON conversation WHEN new.id NOT IN changed BEGIN INSERT INTO changed VALUES (new.id); END;
+CREATE TEMP TRIGGER IF NOT EXISTS deleted AFTER DELETE ON conversation WHEN old.id NOT IN changed BEGIN INSERT INTO changed VALUES (old.id); END;
+
+CREATE TABLE IF NOT EXISTS message (
+  id TEXT PRIMARY KEY,
+  row TEXT NOT NULL,
+  cid AS (row ->> 'cid'),
+  timestamp AS (row ->> 'timestamp'),
+  type AS (row ->> 'type'),
+  functionCategory AS (row ->> 'functionCategory'),
+  sender AS (row ->> 'from'),
+  status AS (row ->> 'status'),
+  updatedAt AS (row ->> 'updatedAt'),
+  localId AS (row ->> 'localId'),
+  words AS (coalesce(row ->> 'text', '') || char(10) || coalesce(row ->> 'fileName', ''))
+);
+CREATE INDEX IF NOT EXISTS message_time ON message (cid, timestamp, id, type, functionCategory);
+CREATE INDEX IF NOT EXISTS message_words ON message (timestamp, words);
+CREATE INDEX IF NOT EXISTS message_local ON message (localId) WHERE localId IS NOT NULL;
+CREATE INDEX IF NOT EXISTS message_sending ON message (status) WHERE status = '${sending}';
+
+-- Messages that the person deleted one by one.
+CREATE TABLE IF NOT EXISTS deleted_message (id TEXT PRIMARY KEY, cid TEXT NOT NULL) WITHOUT ROWID;
+
+CREATE TRIGGER IF NOT EXISTS outdated BEFORE INSERT ON message
+WHEN EXISTS (SELECT 1 FROM message known WHERE known.id = new.id AND (known.type = ${RECALL} AND new.type <> ${RECALL} OR known.updatedAt > new.updatedAt))
+  OR EXISTS (SELECT 1 FROM message arrived WHERE arrived.localId = new.id)
+  OR new.type <> ${RECALL} AND EXISTS (SELECT 1 FROM deleted_message WHERE id = new.id)
+  OR new.status NOT IN ('${sending}', '${sendFail}') AND new.timestamp <= (SELECT lastClearAt FROM conversation WHERE id = new.cid)
+BEGIN SELECT RAISE(IGNORE); END;
+
+-- The service's copy takes the place of the one that waited here.
+CREATE TRIGGER IF NOT EXISTS arrived AFTER INSERT ON message WHEN new.localId IS NOT NULL
+BEGIN DELETE FROM message WHERE id = new.localId; END;
+
+-- Stretches of a conversation that the service may have and the phone lacks: all after a time and before a message.
+-- The newest stretch is open: it has no message at its end.
+CREATE TABLE IF NOT EXISTS missing (cid TEXT NOT NULL, after INTEGER NOT NULL, before INTEGER, beforeId TEXT);
+CREATE INDEX IF NOT EXISTS missing_cid ON missing (cid);
+
+-- Nobody waits any more for what was being sent when the app ended.
+UPDATE message SET row = json_set(row, '$.status', '${sendFail}') WHERE status = '${sending}';
+`;

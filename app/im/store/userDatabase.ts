@@ -1,0 +1,23 @@
+import { Collection } from './Collection';
+import { LocalDatabase, type Sql } from './LocalDatabase';
+import type { ConversationRow, MessageRow } from './rows';
+
+declare global {
+  var rxdb: { destroy(): Promise<unknown> };
+}
+
+const databases = new Map<string, LocalDatabase>();
+
+globalThis.rxdb = { destroy: () => Promise.all([...databases.values()].map((database) => database.close())) };
+
+/** Whoever is signed in now: work that lasts longer than a session takes this at its start. */
+export function userDatabase() {
+  if (!userInfo) throw new Error('未登录');
+  const name = `vk${userInfo.userId}`;
+  if (!databases.has(name)) databases.set(name, new LocalDatabase(name));
+  return databases.get(name)!;
+}
+
+export const conversationsOf = (sql: Sql) => new Collection<ConversationRow>(sql, 'conversation', ['sortBy']);
+
+export const messagesOf = (sql: Sql) => new Collection<MessageRow>(sql, 'message', ['timestamp', 'cid', 'functionCategory', 'type']);
