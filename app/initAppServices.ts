@@ -1,7 +1,8 @@
 import NetInfo from '@react-native-community/netinfo';
 import { VelKuIM } from '@velku/im';
 import { request } from 'leancloud-storage/core';
-import IMConnectionMonitor, { onSessionMissing } from './im/IMConnectionMonitor';
+import { AppState } from 'react-native';
+import IMConnectionMonitor, { onSessionMissing, testLink } from './im/IMConnectionMonitor';
 import { initStorageClient } from './im/sdk';
 import { PACKAGE_ID } from './native/deviceInfo';
 import { SessionService } from './screens/account/SessionService';
@@ -16,4 +17,5 @@ export function initAppServices() {
   velkuIM.init();
   onSessionMissing(() => SessionService.init());
   NetInfo.addEventListener(IMConnectionMonitor.setNetStatus);
+  AppState.addEventListener('change', (state) => state === 'active' && testLink());
 }

@@ -1,6 +1,7 @@
 import type { Conversation as ServiceConversation, Message } from 'leancloud-realtime/im';
 import { Cloud } from 'leancloud-storage/core';
 import { EventType, type EventName, type MsgType } from './constants';
+import { ConversationFields, type Time } from './ConversationFields';
 import { inTurn } from './inTurn';
 import { Listeners, type Handler } from './Listeners';
 import { addMembers, failOnFailures } from './members';
@@ -11,8 +12,6 @@ import { sendTypedMessage, uploadAndSendMessage, type SendOptions } from './send
 import { storedConversation } from './storedConversation';
 import { SyncMessageType } from './syncTypes';
 
-type Time = Date | number;
-
 interface HistoryOptions {
   startTime?: Time;
   /** The oldest point that is reached. */
@@ -20,41 +19,6 @@ interface HistoryOptions {
   type?: MsgType;
   limit?: number;
 }
-
-const SERVICE_FIELDS = [
-  'createdAt',
-  'creator',
-  'id',
-  'lastDeliveredAt',
-  'lastMessageAt',
-  'lastReadAt',
-  'members',
-  'muted',
-  'mutedMembers',
-  'name',
-  'system',
-  'transient',
-  'unique',
-  'unreadMessagesCount',
-  'unreadMessagesMentioned',
-  'updatedAt',
-] as const;
-
-const ATTRIBUTES = [
-  'memberInfo',
-  'isGroup',
-  'isNamed',
-  'isActive',
-  'isSys',
-  'orgInfo',
-  'rmConversationMembers',
-  'needVerify',
-  'isMutedAll',
-  'onlyManagersPermission',
-  'managers',
-  'refresh',
-  'requestUserList',
-] as const;
 
 const PAGE = 15;
 const WHOLE_HISTORY_PAGE = 1000;
@@ -68,57 +32,8 @@ function listenersOf(conversation: ServiceConversation) {
   return listeners.get(conversation)!;
 }
 
-/** One conversation with plain copies of its fields and of the app's own attributes. */
-export class Conversation {
-  conversation!: ServiceConversation;
-
-  createdAt!: Date;
-  creator!: string;
-  id!: string;
-  lastDeliveredAt?: Date | null;
-  lastMessage?: NormalisedMessage;
-  lastMessageAt?: Time | '';
-  lastReadAt?: Date | null;
-  members!: string[];
-  muted!: boolean;
-  mutedMembers?: string[];
-  name!: string;
-  system!: boolean;
-  transient!: boolean;
-  unique?: boolean;
-  unreadMessagesCount!: number;
-  unreadMessagesMentioned!: boolean;
-  updatedAt!: Date;
-
-  memberInfo?: MemberInfo[];
-  isGroup?: boolean;
-  /** Somebody gave the group its name; otherwise it is called after its first members. */
-  isNamed?: boolean;
-  isActive?: boolean;
-  /** The person's new-friends conversation. */
-  isSys?: boolean;
-  orgInfo?: { id: string; name: string; avator?: string };
-  /** People who removed it from their list. */
-  rmConversationMembers?: string[];
-  needVerify?: boolean;
-  isMutedAll?: boolean;
-  onlyManagersPermission?: boolean;
-  managers?: string[];
-  /** Written after a change that only the writer sees, so that the writer's other devices load it anew. */
-  refresh?: string;
-  requestUserList?: string[];
-
-  constructor(conversation: ServiceConversation) {
-    this.updateConversation(conversation);
-  }
-
-  updateConversation(conversation: ServiceConversation) {
-    this.conversation = conversation;
-    for (const field of SERVICE_FIELDS) (this as any)[field] = conversation[field];
-    this.lastMessage = normaliseMessage(conversation.lastMessage);
-    for (const attribute of ATTRIBUTES) this[attribute] = conversation.get(attribute);
-  }
-
+/** One conversation, with all that the app does in it. */
+export class Conversation extends ConversationFields {
   private async refreshing<Result>(call: Promise<Result>) {
     const result = await call;
     this.updateConversation(this.conversation);

@@ -1,5 +1,5 @@
 import { EventEmitter } from 'node:events';
-import IMConnectionMonitor, { onSessionMissing } from './IMConnectionMonitor';
+import IMConnectionMonitor, { onSessionMissing, testLink } from './IMConnectionMonitor';
 
 const { addListenerIMCstatus, checkConnection, setNetStatus } = IMConnectionMonitor;
 
@@ -50,6 +50,17 @@ test('nobody waits minutes for the next try', () => {
   client.emit('schedule', 8, 256_000);
   jest.advanceTimersByTime(15_000);
   expect(link.retry).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['answers', Promise.resolve([]), 0],
+  ['is silent', new Promise(() => {}), 1],
+])('a link that %s after the phone slept', async (_, answer, restarts) => {
+  Object.assign(client, { ping: () => answer });
+  const tested = testLink();
+  if (!restarts) await tested;
+  jest.advanceTimersByTime(10_000);
+  expect(link.resume).toHaveBeenCalledTimes(restarts);
 });
 
 test('a returning network resumes the link, and brings up a session that has no client', () => {

@@ -21,6 +21,7 @@ const LINK_DOWN = '网络开小差了，请稍后再试';
 
 const FIRST_DELAY = 1000;
 const LONGEST_DELAY = 15_000;
+const LONGEST_SILENCE = 5000;
 
 let startSession: () => Promise<unknown> = async () => {};
 let hasNetwork = true;
@@ -84,8 +85,19 @@ export function requireConnection() {
   throw new Error(LINK_DOWN);
 }
 
+/** A phone that slept may hold a link on which nobody answers any more. */
+export async function testLink() {
+  const client = velkuIM.IMClient?.Client;
+  if (!client || checkConnection()) return;
+  const silence = setTimeout(restartLink, LONGEST_SILENCE);
+  await client.ping([client.id]).catch(() => {});
+  clearTimeout(silence);
+}
+
+/** The phone may not know yet whether it has a network. */
 function setNetStatus({ isConnected }: { isConnected: boolean | null }) {
-  hasNetwork = isConnected !== false;
+  if (isConnected === null) return;
+  hasNetwork = isConnected;
   if (!isConnected) return velkuIM.IM?.pause();
   if (!velkuIM.IMClient && userInfo) void startSession().catch(() => {});
   velkuIM.IM?.resume();

@@ -1,5 +1,6 @@
 import { Realtime } from 'leancloud-realtime/im';
 import { LeanCloudMessage } from '../services/settings';
+import { catchUp, prepareCatchUp } from './catchUp';
 import { IMClientWrapper } from './IMClientWrapper';
 import { GroupVerifyMessage, LaterRemindMessage, NotificationMessage, WorkRemindMessage } from './messages';
 import { RealtimeWrapper } from './RealtimeWrapper';
@@ -28,7 +29,7 @@ export class VelKuIM {
       appKey: this.appKey,
       server: SERVER,
       RTMServers: RTM_SERVER,
-      plugins: [TypedMessagesPlugin],
+      plugins: [TypedMessagesPlugin, catchUp],
     });
     realtime.register([GroupVerifyMessage, NotificationMessage, LaterRemindMessage, WorkRemindMessage]);
     this.IM = new RealtimeWrapper(realtime);
@@ -36,6 +37,7 @@ export class VelKuIM {
 
   async createClient(userId: string) {
     if (!this.IM) throw new Error('请先执行初始化！');
+    await prepareCatchUp(userId);
     this.IMClient = new IMClientWrapper(await this.IM.createIMClient(userId));
   }
 }

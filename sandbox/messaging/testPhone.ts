@@ -2,6 +2,7 @@ import fastify from 'fastify';
 import type { AddressInfo } from 'node:net';
 import { WebSocket } from 'ws';
 import { messaging } from '.';
+import type { IMClientWrapper } from '../../app/im/IMClientWrapper';
 import { createWorld } from '../world';
 import { messenger } from './messenger';
 
@@ -37,6 +38,19 @@ export async function startMessaging() {
       monitor.addListenerIMCstatus();
       return velkuIM.IMClient!;
     },
+    /** A conversation as the app opens it. */
+    open: async ({ id }: { id: string }) => (await velkuIM.IMClient!.getConversation(id, true))!,
+    /** The payload of the next event that passes. */
+    next: (event: Parameters<IMClientWrapper['on']>[0], passes: (...payload: any[]) => boolean = () => true) =>
+      new Promise<any[]>((resolve) => {
+        const client = velkuIM.IMClient!;
+        const handler = (...payload: any[]) => {
+          if (!passes(...payload)) return;
+          client.off(event, handler);
+          resolve(payload);
+        };
+        client.on(event, handler);
+      }),
     /** Another phone of somebody, with nothing but the service's client. */
     otherPhone(userId: string) {
       const { APP_ID: appId, APP_KEY: appKey, SERVER: server, RTM_SERVER: RTMServers } = LeanCloudMessage;
@@ -45,8 +59,6 @@ export async function startMessaging() {
       sdk.setAdapters({ WebSocket: WebSocket as any });
       return new sdk.Realtime({ appId, appKey, server, RTMServers }).createIMClient(userId);
     },
-    /** Resolves when the link is usable again. */
-    reconnected: () => new Promise<void>((resolve) => velkuIM.IMClient!.once('reconnect', () => resolve())),
     async close() {
       await velkuIM.IMClient?.close();
       await server.close();

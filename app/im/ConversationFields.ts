@@ -1,0 +1,92 @@
+import type { Conversation as ServiceConversation } from 'leancloud-realtime/im';
+import type { MemberInfo } from './messages';
+import { normaliseMessage, type NormalisedMessage } from './normaliseMessage';
+
+export type Time = Date | number;
+
+const SERVICE_FIELDS = [
+  'createdAt',
+  'creator',
+  'id',
+  'lastDeliveredAt',
+  'lastMessageAt',
+  'lastReadAt',
+  'members',
+  'muted',
+  'mutedMembers',
+  'name',
+  'system',
+  'transient',
+  'unique',
+  'unreadMessagesCount',
+  'unreadMessagesMentioned',
+  'updatedAt',
+] as const;
+
+const ATTRIBUTES = [
+  'memberInfo',
+  'isGroup',
+  'isNamed',
+  'isActive',
+  'isSys',
+  'orgInfo',
+  'rmConversationMembers',
+  'needVerify',
+  'isMutedAll',
+  'onlyManagersPermission',
+  'managers',
+  'refresh',
+  'requestUserList',
+] as const;
+
+/** One conversation with plain copies of its fields and of the app's own attributes. */
+export class ConversationFields {
+  conversation!: ServiceConversation;
+
+  createdAt!: Date;
+  creator!: string;
+  id!: string;
+  lastDeliveredAt?: Date | null;
+  lastMessage?: NormalisedMessage;
+  lastMessageAt?: Time | '';
+  lastReadAt?: Date | null;
+  members!: string[];
+  muted!: boolean;
+  mutedMembers?: string[];
+  name!: string;
+  system!: boolean;
+  transient!: boolean;
+  unique?: boolean;
+  unreadMessagesCount!: number;
+  unreadMessagesMentioned!: boolean;
+  updatedAt!: Date;
+
+  memberInfo?: MemberInfo[];
+  isGroup?: boolean;
+  /** Somebody gave the group its name; otherwise it is called after its first members. */
+  isNamed?: boolean;
+  isActive?: boolean;
+  /** The person's new-friends conversation. */
+  isSys?: boolean;
+  orgInfo?: { id: string; name: string; avator?: string };
+  /** People who removed it from their list. */
+  rmConversationMembers?: string[];
+  needVerify?: boolean;
+  isMutedAll?: boolean;
+  onlyManagersPermission?: boolean;
+  managers?: string[];
+  /** Written after a change that only the writer sees, so that the writer's other devices load it anew. */
+  refresh?: string;
+  requestUserList?: string[];
+
+  constructor(conversation: ServiceConversation) {
+    this.updateConversation(conversation);
+  }
+
+  updateConversation(conversation: ServiceConversation) {
+    this.conversation = conversation;
+    for (const field of SERVICE_FIELDS) (this as any)[field] = conversation[field];
+    this.lastMessage = normaliseMessage(conversation.lastMessage);
+    for (const attribute of ATTRIBUTES) this[attribute] = conversation.get(attribute);
+  }
+}

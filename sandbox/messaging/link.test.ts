@@ -1,0 +1,99 @@
+/** @jest-environment ./sandbox/connectedEnvironment.ts */
+import { MsgType } from '../../app/im/constants';
+import { service } from './service';
+import { startMessaging } from './testPhone';
+
+const [ME, OTHER] = ['u0030', 'u0029'];
+
+let phone: Awaited<ReturnType<typeof startMessaging>>;
+
+beforeAll(async () => {
+  phone = await startMessaging();
+  await phone.signIn(ME);
+});
+
+afterAll(() => phone.close());
+
+const newGroup = () => phone.people.group({ members: [ME, OTHER, 'u0028'] });
+
+describe('a link that drops', () => {
+  test.each([
+    ['before the service has the message', false],
+    ['before the answer of the service', true],
+  ])('%s loses and doubles nothing, and keeps the order', async (_, arrives) => {
+    const conversation = await phone.open(newGroup());
+    const { post } = service(phone.world);
+    jest.spyOn(service(phone.world), 'post').mockImplementationOnce((...call) => {
+      phone.people.cut(ME);
+      return arrives ? post.apply(service(phone.world), call) : ({} as ReturnType<typeof post>);
+    });
+    const sent = await Promise.all(['一', '二', '三'].map((content) => conversation.appSend({ type: MsgType.TEXT, content })));
+    expect(sent.map((message) => message!.status)).toEqual(['sent', 'sent', 'sent']);
+    const history = await conversation.getAllMessages();
+    expect(history.map(({ text }) => text)).toEqual(['一', '二', '三']);
+  });
+
+  test('brings back what happened meanwhile', async () => {
+    const group = newGroup();
+    const said = phone.people.say(group, OTHER, '删掉的话');
+    await phone.open(group);
+    phone.people.cut(ME, 100);
+    const other = newGroup();
+    phone.people.say(other, OTHER, '欢迎');
+    service(phone.world).recall(group, said);
+
+    const isOther = ({ id }: { id: string }) => id === other.id;
+    const [, [unread], [recalled]] = await Promise.all([
+      phone.next('invited', (_, conversation) => isOther(conversation)),
+      phone.next('unreadmessagescountupdate', (conversations) => conversations.some(isOther)),
+      phone.next('messagerecall'),
+    ]);
+    expect(unread.find(isOther)).toMatchObject({ unreadMessagesCount: 1, lastMessage: { text: '欢迎' } });
+    expect(recalled).toMatchObject({ id: said.id, type: MsgType.RECALL });
+  });
+});
+
+test('what was read without a link is told when the link is back', async () => {
+  const group = newGroup();
+  const conversation = await phone.open(group);
+  const counted = phone.next('unreadmessagescountupdate');
+  phone.people.say(group, OTHER, '在吗', { mentionList: [ME] });
+  await counted;
+  expect(await phone.open(group)).toMatchObject({ unreadMessagesCount: 1, unreadMessagesMentioned: true });
+
+  const back = phone.next('reconnect');
+  phone.people.cut(ME);
+  await phone.next('disconnect');
+  await conversation.read();
+  await back;
+  await phone.next('unreadmessagescountupdate', ([{ id }]) => id === group.id);
+  expect((await phone.open(group)).unreadMessagesCount).toBe(0);
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  expect(service(phone.world).countsOf(group, ME).unread).toBe(0);
+});
+
+test('what was taken back while the app was closed goes from this phone too', async () => {
+  const group = newGroup();
+  const said = phone.people.say(group, OTHER, '说错了');
+  await velkuIM.IMClient!.close();
+  service(phone.world).recall(group, said);
+  await phone.signIn(ME);
+  expect((await phone.next('messagerecall'))[0]).toMatchObject({ id: said.id, cid: group.id });
+});
+
+test('two phones of one person follow each other', async () => {
+  const group = newGroup();
+  phone.people.say(group, OTHER, '在吗');
+  const other = await phone.otherPhone(ME);
+  const chatThere = await other.getConversation(group.id);
+  const chatHere = await phone.open(group);
+
+  const read = phone.next('unreadmessagescountupdate', ([{ id, unreadMessagesCount }]) => id === group.id && !unreadMessagesCount);
+  await chatThere.read();
+  await read;
+
+  const refreshed = new Promise((resolve) => other.on('conversationinfoupdated', resolve));
+  await chatHere.set('refresh', '5');
+  expect(await refreshed).toMatchObject({ attributes: { refresh: '5' }, updatedBy: ME });
+  await other.close();
+});
