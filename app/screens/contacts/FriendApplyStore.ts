@@ -3,6 +3,7 @@ import { action, observable } from 'mobx';
 import { ConversationUtils } from '../../im/ConversationUtils';
 import { FriendApi, type FriendRequest } from '../../im/FriendApi';
 import { FriendRequestStatus } from '../../im/friendRequestStatus';
+import { ChatLocalDb } from '../../im/store/ChatLocalDb';
 import type { ScreenProperties } from '../../navigation/BaseScreen';
 import { AppStore } from '../../stores/AppStore';
 import { showLoading } from '../../ui/loading';
@@ -88,6 +89,7 @@ export class FriendApplyStore {
     if (!conversation) return;
     await conversation.read();
     await conversation.set('requestUserList', []);
+    await ChatLocalDb.insertConversations([conversation]);
     AppStore.setUnreadFriendApplyNum(0);
   }
 

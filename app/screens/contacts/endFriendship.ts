@@ -1,5 +1,6 @@
 import { FriendApi } from '../../im/FriendApi';
 import { requireConnection } from '../../im/IMConnectionMonitor';
+import { ChatLocalDb } from '../../im/store/ChatLocalDb';
 import { storedConversation } from '../../im/storedConversation';
 
 /** Ends a friendship, and with it the chat of the two. The friendship goes first: without it nobody misses the chat. */
@@ -9,4 +10,5 @@ export async function endFriendship(userId: string) {
   const conversation = await velkuIM.IMClient!.getPrivateConversation(userId);
   if (!conversation) return;
   await storedConversation(conversation.id).destroy();
+  await ChatLocalDb.deleteConversation(conversation);
 }

@@ -1,6 +1,7 @@
 import type { Conversation, MemberInfo } from '@velku/im';
 import { ConversationUtils } from '../../im/ConversationUtils';
 import { ConversationVisibility } from '../../im/ConversationVisibility';
+import { ChatLocalDb } from '../../im/store/ChatLocalDb';
 import { navigate } from '../../navigation/NavigationService';
 
 export function openConversation(conversation: Conversation) {
@@ -11,6 +12,7 @@ export function openConversation(conversation: Conversation) {
 export async function privateChatWith(person: MemberInfo) {
   const conversation = await ConversationUtils.createConversation(person);
   if (conversation.rmConversationMembers?.includes(userInfo!.userId)) await ConversationVisibility.showConversations([conversation]);
+  await ChatLocalDb.insertConversations([conversation]);
   return conversation;
 }
 
