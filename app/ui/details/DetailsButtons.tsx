@@ -53,10 +53,18 @@ export function DetailsButtons({ buttonText, buttonColor, routers, toRouterParam
   );
 }
 
+const BOTTOM = theme.v_spacing_lg + FooterHeight;
+
 const styles = StyleSheet.create({
-  pair: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 38, paddingVertical: theme.v_spacing_lg },
+  pair: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: 38,
+    paddingTop: theme.v_spacing_lg,
+    paddingBottom: BOTTOM,
+  },
   outlined: { width: 125, borderWidth: 1, borderColor: theme.border_color_base },
   outlinedText: { color: theme.color_text_caption },
-  single: { alignSelf: 'center', marginVertical: theme.v_spacing_lg },
+  single: { alignSelf: 'center', marginTop: theme.v_spacing_lg, marginBottom: BOTTOM },
   wide: { width: windowWidth - 30, height: 40, borderRadius: 20 },
 });

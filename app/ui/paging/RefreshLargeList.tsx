@@ -93,7 +93,14 @@ export function RefreshLargeList<Item>({
       ListFooterComponent={
         paths.length ? <Text style={styles.footer}>{allLoaded ? '已全部加载完毕' : onLoading && more.title}</Text> : null
       }
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      onScroll={(event) => {
+        more.pull.onScroll?.(event);
+        rest.onScroll?.(event);
+      }}
+      onLayout={(event) => {
+        setHeight(event.nativeEvent.layout.height);
+        rest.onLayout?.(event);
+      }}
       refreshControl={onRefresh && <PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
       onEndReached={more.load}
       onEndReachedThreshold={0.5}

@@ -1,0 +1,46 @@
+import { Toast } from '@ant-design/react-native';
+import { LazyRequest } from './loading';
+import { ScreenHelpers } from './ScreenHelpers';
+
+jest.mock('@ant-design/react-native', () => ({ Toast: { show: jest.fn(), remove: jest.fn() } }));
+
+const show = jest.mocked(Toast.show);
+const remove = jest.mocked(Toast.remove);
+
+/** Ends after so many milliseconds. */
+const work =
+  (duration: number, fails = false) =>
+  () =>
+    new Promise<void>((resolve, reject) => setTimeout(fails ? () => reject(new Error('offline')) : resolve, duration));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  show.mockReset().mockReturnValueOnce(1).mockReturnValueOnce(2);
+  remove.mockReset();
+});
+
+test('quick work shows no toast', async () => {
+  const done = LazyRequest(work(200));
+  await jest.advanceTimersByTimeAsync(1000);
+  await done;
+  expect(show).not.toHaveBeenCalled();
+});
+
+test('slow work that fails takes its toast away and tells its caller', async () => {
+  const onError = jest.fn();
+  const done = LazyRequest(work(500, true), '提交中...', onError);
+  await jest.advanceTimersByTimeAsync(400);
+  expect(show).toHaveBeenCalledWith(expect.objectContaining({ content: '提交中...' }));
+  expect(remove).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(100);
+  await done;
+  expect(remove).toHaveBeenCalledWith(1);
+  expect(onError).toHaveBeenCalledWith(new Error('offline'));
+});
+
+test('two calls at a time leave no toast behind', async () => {
+  const calls = [ScreenHelpers.fetchDataWrap(work(100)), ScreenHelpers.fetchDataWrap(work(50, true))];
+  await jest.advanceTimersByTimeAsync(100);
+  await Promise.all(calls);
+  expect(remove.mock.calls.flat().sort()).toEqual([1, 2]);
+});
