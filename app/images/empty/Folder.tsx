@@ -1,5 +1,5 @@
 import { Path } from 'react-native-svg';
-import { Face, Scene, tint, type PictureSize } from './Scene';
+import { Face, Puff, Scene, tint, type PictureSize } from './Scene';
 
 /** An empty folder. */
 export function Folder(size: PictureSize) {
@@ -10,14 +10,7 @@ export function Folder(size: PictureSize) {
       <Path d="M58 124c-2-9 3-14 12-14h160c9 0 14 5 12 14l-11 66c-1 9-7 14-15 14H84c-8 0-14-5-15-14z" fill={tint.brand} />
       <Path d="M70 122h160" stroke={tint.soft} strokeWidth={5} strokeLinecap="round" />
       <Face x={150} y={156} />
-      <Path
-        d="M150 84c-6-14 14-18 10-32-3-10-17-9-18 1"
-        stroke={tint.sunDeep}
-        strokeWidth={4}
-        strokeDasharray="1 8"
-        strokeLinecap="round"
-        fill="none"
-      />
+      <Puff />
     </Scene>
   );
 }

@@ -1,5 +1,5 @@
 import { Path, Rect } from 'react-native-svg';
-import { Face, Scene, tint, type PictureSize } from './Scene';
+import { Face, Puff, Scene, tint, type PictureSize } from './Scene';
 
 /** An open box with nothing in it. */
 export function NoRecord(size: PictureSize) {
@@ -11,14 +11,7 @@ export function NoRecord(size: PictureSize) {
       <Rect x={92} y={118} width={116} height={86} rx={5} fill={tint.brand} />
       <Path d="M90 118h120l8 18H82z" fill={tint.pale} />
       <Face x={150} y={160} />
-      <Path
-        d="M150 84c-4-16 16-18 14-32-2-11-16-12-18-1"
-        stroke={tint.sunDeep}
-        strokeWidth={4}
-        strokeDasharray="1 8"
-        strokeLinecap="round"
-        fill="none"
-      />
+      <Puff />
     </Scene>
   );
 }

@@ -56,3 +56,15 @@ export function Face({ x, y, asleep }: { x: number; y: number; asleep?: boolean 
     </G>
   );
 }
+
+/** All that comes out of an empty box. */
+export const Puff = () => (
+  <Path
+    d="M150 84c-4-16 16-18 14-32-2-11-16-12-18-1"
+    stroke={tint.sunDeep}
+    strokeWidth={4}
+    strokeDasharray="1 8"
+    strokeLinecap="round"
+    fill="none"
+  />
+);

@@ -1,9 +1,9 @@
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { IconName } from '../icons';
 import { theme } from '../theme';
 import { ShadowView } from '../views/ShadowView';
-import { Tab } from './Tab';
-import { useTabFollower, type TabBarLook, type TabPages } from './useTabFollower';
+import { useTabFollower, type TabBarLook, type TabPages } from './tabBar';
+import { TabRow } from './TabRow';
 
 const MARGIN = 15;
 
@@ -13,41 +13,23 @@ interface PillTabBarProps extends TabPages, TabBarLook {
 }
 
 /** Two tabs in a white pill, with a highlight that slides behind them. */
-export function PillTabBar({
-  leftIcon,
-  rightIcon,
-  backgroundColor = '#fff',
-  activeTextColor = theme.brand_primary,
-  inactiveTextColor = theme.color_text_base,
-  ...bar
-}: PillTabBarProps) {
+export function PillTabBar({ leftIcon, rightIcon, backgroundColor = '#fff', style, ...bar }: PillTabBarProps) {
   const { follower, titles } = useTabFollower(bar);
   return (
-    <ShadowView style={[styles.bar, { backgroundColor }, bar.style]} onLayout={follower.onBarLayout}>
-      <ScrollView
-        key={titles}
-        ref={(row) => void (follower.row = row)}
-        horizontal
-        bounces={false}
-        showsHorizontalScrollIndicator={false}
-        style={styles.clip}
-      >
-        <View style={[styles.row, bar.tabsContainerStyle]} onLayout={follower.onRowLayout}>
-          <Animated.View style={[styles.highlight, bar.underlineStyle, { left: follower.left, width: follower.width }]} />
-          {bar.tabs.map((title, index) => (
-            <Tab
-              key={index}
-              {...bar}
-              title={title}
-              index={index}
-              color={index === bar.activeTab ? activeTextColor : inactiveTextColor}
-              icon={index === 0 ? leftIcon : rightIcon}
-              tabStyle={[styles.tab, bar.tabStyle]}
-              onLayout={(event) => follower.onTabLayout(index, event)}
-            />
-          ))}
-        </View>
-      </ScrollView>
+    <ShadowView style={[styles.bar, { backgroundColor }, style]}>
+      <View style={styles.clip} onLayout={follower.onBarLayout}>
+        <TabRow
+          key={titles}
+          activeTextColor={theme.brand_primary}
+          inactiveTextColor={theme.color_text_base}
+          {...bar}
+          follower={follower}
+          icons={[leftIcon, rightIcon]}
+          rowStyle={styles.row}
+          tabStyle={[styles.tab, bar.tabStyle]}
+          underlineStyle={[styles.highlight, bar.underlineStyle]}
+        />
+      </View>
     </ShadowView>
   );
 }
@@ -63,8 +45,8 @@ const styles = StyleSheet.create({
     shadowRadius: 5,
     shadowOffset: { width: 0, height: 2 },
   },
-  clip: { borderRadius: 22.5 },
-  row: { minWidth: windowWidth - 2 * MARGIN, flexDirection: 'row', justifyContent: 'space-around' },
-  highlight: { position: 'absolute', bottom: 5, height: 35, borderRadius: 17.5, backgroundColor: '#EBF0FB' },
+  clip: { flex: 1, borderRadius: 22.5, overflow: 'hidden' },
+  row: { minWidth: windowWidth - 2 * MARGIN },
+  highlight: { bottom: 5, height: 35, borderRadius: 17.5, backgroundColor: '#EBF0FB' },
   tab: { width: (windowWidth - 50) / 2, height: 45 },
 });

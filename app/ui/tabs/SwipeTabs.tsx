@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { GradientTabBar } from './GradientTabBar';
-import type { TabPages } from './useTabFollower';
+import type { TabPages } from './tabBar';
 
 interface SwipeTabsProps {
   /** The pages; each gives its title as `tabLabel`. */

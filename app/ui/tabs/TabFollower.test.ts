@@ -15,7 +15,7 @@ function follower() {
     [100, 200],
     [300, 100],
   ].entries())
-    tabs.onTabLayout(index, layout(x, width));
+    tabs.measureTab(index)(layout(x, width));
   const at = (value: number) => {
     tabs.moveTo({ value });
     const [{ x }] = scrollTo.mock.lastCall;

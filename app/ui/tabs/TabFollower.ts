@@ -29,10 +29,12 @@ export class TabFollower {
     this.follow();
   };
 
-  onTabLayout = (index: number, { nativeEvent: { layout } }: LayoutChangeEvent) => {
-    this.tabs[index] = { left: layout.x, width: layout.width };
-    this.follow();
-  };
+  measureTab =
+    (index: number) =>
+    ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+      this.tabs[index] = { left: layout.x, width: layout.width };
+      this.follow();
+    };
 
   onBarLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     this.barWidth = layout.width;

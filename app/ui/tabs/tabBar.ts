@@ -1,6 +1,5 @@
-import { useEffect, useMemo } from 'react';
-import type { Animated, StyleProp, TextStyle, ViewStyle, LayoutChangeEvent } from 'react-native';
-import type { ReactNode } from 'react';
+import { useEffect, useMemo, type ReactNode } from 'react';
+import type { Animated, LayoutChangeEvent, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { TabFollower } from './TabFollower';
 
 /** What the pages tell their tab bar. */
