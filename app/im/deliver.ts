@@ -1,5 +1,6 @@
 import type { Conversation, Message, TypedMessage } from 'leancloud-realtime/im';
 import { EventType } from './constants';
+import type { IMClientWrapper } from './IMClientWrapper';
 import IMConnectionMonitor, { restartLink } from './IMConnectionMonitor';
 import { inTurn } from './inTurn';
 
@@ -8,11 +9,12 @@ const PATIENCE = 60_000;
 
 const SESSION_REQUIRED = 4105;
 
+type Client = IMClientWrapper['Client'];
+
 const queue = inTurn();
 
 /** Settles with the answer, or fails as soon as the link drops: no answer can come any more then. */
-async function whileConnected<Answer>(request: () => Promise<Answer>) {
-  const client = velkuIM.IMClient!.Client;
+async function whileConnected<Answer>(client: Client, request: () => Promise<Answer>) {
   let onDrop = () => {};
   const dropped = new Promise<never>((_, reject) => {
     onDrop = () => reject(new Error('Connection lost'));
@@ -25,9 +27,8 @@ async function whileConnected<Answer>(request: () => Promise<Answer>) {
   }
 }
 
-function connectionBack(deadline: number) {
+function connectionBack(client: Client, deadline: number) {
   return new Promise<void>((resolve, reject) => {
-    const client = velkuIM.IMClient!.Client;
     const timer = setTimeout(() => settle(false), Math.max(0, deadline - Date.now()));
     const onBack = () => settle(true);
     const onClose = () => settle(false);
@@ -58,19 +59,21 @@ export function deliver<Kind extends TypedMessage>(
   localId = create().id,
   options?: { receipt?: boolean },
 ): Promise<Kind> {
+  const client = velkuIM.IMClient!.Client;
   return queue(conversation, async () => {
     const deadline = Date.now() + PATIENCE;
     const endTime = conversation.lastMessageAt ?? undefined;
     for (let again = false; ; again = true) {
       try {
-        const since = again ? await whileConnected(() => conversation.queryMessages({ endTime, limit: 100 })) : [];
+        const since = again ? await whileConnected(client, () => conversation.queryMessages({ endTime, limit: 100 })) : [];
         const arrived = since.find((message) => idOf(message) === localId);
         if (arrived) return arrived as Kind;
         const message = create().setAttributes({ localId });
-        return await whileConnected(() => conversation.send(message, options));
+        return await whileConnected(client, () => conversation.send(message, options));
       } catch (error) {
-        if (isRefusal(error) || Date.now() > deadline) throw error;
-        const back = connectionBack(deadline);
+        const signedOut = velkuIM.IMClient?.Client !== client;
+        if (isRefusal(error) || signedOut || Date.now() > deadline) throw error;
+        const back = connectionBack(client, deadline);
         if (!IMConnectionMonitor.checkConnection()) restartLink();
         await back;
       }
