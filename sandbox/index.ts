@@ -7,6 +7,7 @@ import { channels } from './channels';
 import { errorReports } from './errorReports';
 import { messaging } from './messaging';
 import { objectStorage } from './objectStorage';
+import { officeViewer } from './officeViewer';
 import { testPage } from './testPage';
 import { updates } from './updates';
 import { webLoginPage } from './webLogin';
@@ -18,6 +19,7 @@ const services: ((server: FastifyInstance, world: World) => unknown)[] = [
   agreements,
   messaging,
   objectStorage,
+  officeViewer,
   channels,
   errorReports,
   updates,

@@ -1,7 +1,7 @@
 import axios from 'axios';
 
 /** A browser keeps what was fetched in the page's memory, under an address of its own. */
-export async function download(url: string, _name: string, onProgress: (percent: number) => void, signal: AbortSignal) {
+export async function download(url: string, _name: string, onProgress = (_percent: number) => {}, signal?: AbortSignal) {
   const { data } = await axios.get<Blob>(url, {
     responseType: 'blob',
     signal,

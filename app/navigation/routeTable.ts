@@ -4,6 +4,7 @@ import { routes as chat } from '../screens/chat/routes';
 import { routes as chatSearch } from '../screens/chat-search/routes';
 import { routes as cloudDisk } from '../screens/cloud-disk/routes';
 import { routes as contacts } from '../screens/contacts/routes';
+import { routes as documents } from '../screens/documents/routes';
 import { routes as groups } from '../screens/groups/routes';
 import { routes as mine } from '../screens/mine/routes';
 import { routes as pickers } from '../screens/pickers/routes';
@@ -17,7 +18,23 @@ const tabBar: AreaRoutes = {
   },
 };
 
-const areas: AreaRoutes[] = [tabBar, about, account, chat, chatSearch, cloudDisk, contacts, groups, mine, pickers, shared, workbench];
+const areas: AreaRoutes[] = [
+  tabBar,
+  about,
+  account,
+  chat,
+  chatSearch,
+  cloudDisk,
+  contacts,
+  documents,
+  groups,
+  mine,
+
+  pickers,
+
+  shared,
+  workbench,
+];
 
 export const initialRoutes: Record<StackName, string> = {
   AccountStack: 'CodeLoginScreen',

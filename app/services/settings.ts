@@ -56,3 +56,9 @@ export const STORAGE_UPLOAD_REGIONS: Record<string, string> = {
   huadong: `${origin}/storage/huadong`,
   huanan: `${origin}/storage/huanan`,
 };
+
+/** Online viewers of office documents; the document's address follows. */
+export const OFFICE_VIEWERS = {
+  microsoft: `${process.env.EXPO_PUBLIC_OFFICE_VIEWER || origin}/op/view.aspx?src=`,
+  google: `${process.env.EXPO_PUBLIC_DOCUMENT_VIEWER || origin}/viewer?url=`,
+};

@@ -1,0 +1,1 @@
+export { WebView as WebPage, type WebViewProps as WebPageProps } from 'react-native-webview';
