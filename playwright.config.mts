@@ -17,7 +17,11 @@ export default defineConfig({
     hasTouch: true,
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
-    launchOptions: { executablePath: process.env.CHROMIUM_PATH || findBrowser() },
+    launchOptions: {
+      executablePath: process.env.CHROMIUM_PATH || findBrowser(),
+      // A microphone and a camera that need no person.
+      args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+    },
     trace: 'retain-on-failure',
   },
 });

@@ -1,7 +1,7 @@
-import { PermissionsAndroid, Platform, type Permission } from 'react-native';
+import { PermissionsAndroid, Platform, type Permission, type Rationale } from 'react-native';
 
 /** Asks for one of Android's run-time permissions; elsewhere the use itself asks. */
-export async function askPermission(permission: Permission) {
+export async function askPermission(permission: Permission, rationale?: Rationale) {
   if (Platform.OS !== 'android' || (await PermissionsAndroid.check(permission))) return true;
-  return (await PermissionsAndroid.request(permission)) === PermissionsAndroid.RESULTS.GRANTED;
+  return (await PermissionsAndroid.request(permission, rationale)) === PermissionsAndroid.RESULTS.GRANTED;
 }

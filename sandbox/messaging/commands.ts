@@ -135,7 +135,8 @@ export const commands: Record<string, (request: Request) => Command | void> = {
       const marks = conversation.marks.get(pid);
       return marks ? [{ pid, maxReadTimestamp: marks.read, maxAckTimestamp: marks.delivered }] : [];
     });
-    return inConversation(queryAllMembers ? { maxReadTuples } : { ...maxReadTuples[0] });
+    const { maxReadTimestamp, maxAckTimestamp } = maxReadTuples.at(0) ?? {};
+    return inConversation(queryAllMembers ? { maxReadTuples } : { maxReadTimestamp, maxAckTimestamp });
   },
 
   direct(request) {

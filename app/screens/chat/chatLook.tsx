@@ -1,7 +1,7 @@
 import { Icon, type IconName } from '../../ui/icons';
 import { AvatarView } from '../../ui/views';
 import { HEADER_HEIGHT } from '../../ui/theme';
-import type { ChatBubble } from './view/types';
+import type { ChatBubble } from '../../stores/chatBubbles';
 
 const messageText = { color: '#4a4a4a', fontSize: 14 };
 

@@ -3,8 +3,10 @@ import { ConversationUtils } from '../../im/ConversationUtils';
 import { ConversationVisibility } from '../../im/ConversationVisibility';
 import { ChatLocalDb } from '../../im/store/ChatLocalDb';
 import { navigate } from '../../navigation/NavigationService';
+import { ChatSessionStore } from '../../stores/ChatSessionStore';
 
 export function openConversation(conversation: Conversation) {
+  ChatSessionStore.setConversation(conversation);
   navigate('ChatScreen', { title: ConversationUtils.getConversationName(conversation) });
 }
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { chatLook } from '../../screens/chat/chatLook';
 import { ChatView } from '../../screens/chat/view/ChatView';
-import type { ChatBubble } from '../../screens/chat/view/types';
+import type { ChatBubble } from '../../stores/chatBubbles';
 import { exampleMessages, me } from './examples';
 
 const PAGE = 15;
@@ -21,7 +21,7 @@ export function ChatShowcase() {
   const [messages, setMessages] = useState(() => all.slice(-PAGE * 2));
   const [recording, setRecording] = useState({ audioHandle: false, audioCurrentTime: 0 });
 
-  const sendMessage = (type: string, content: unknown) => {
+  const sendMessage = async (type: string, content: unknown) => {
     const time = `${Date.now()}`;
     const sent = { type, content, time, id: time, targetId: me.id, chatInfo: me, sendStatus: 0, renderTime: false } as ChatBubble;
     setMessages((last) => [...last, sent]);

@@ -1,4 +1,4 @@
-import type { ChatBubble } from '../../screens/chat/view/types';
+import type { ChatBubble } from '../../stores/chatBubbles';
 
 const MINUTE = 60_000;
 

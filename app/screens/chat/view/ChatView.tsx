@@ -6,7 +6,8 @@ import { Composer, type ComposerHandle } from './Composer';
 import { MessageList, type MessageListHandle } from './MessageList';
 import type { RowActions } from './MessageRow';
 import { PopView } from './PopView';
-import { keyOf, type ChatBubble, type ChatViewProps } from './types';
+import { keyOf, type ChatBubble } from '../../../stores/chatBubbles';
+import type { ChatViewProps } from './types';
 
 const textOf = ({ type, content }: ChatBubble) => (type === 'text' ? content : '');
 

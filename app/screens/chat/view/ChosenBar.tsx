@@ -3,7 +3,7 @@ import { setStringAsync } from 'expo-clipboard';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { codesToCharacters } from '../../../ui/emoji/emojiCodes';
 import { theme } from '../../../ui/theme';
-import { keyOf, type ChatBubble } from './types';
+import { keyOf, type ChatBubble } from '../../../stores/chatBubbles';
 
 interface ChosenBarProps {
   messages: readonly ChatBubble[];

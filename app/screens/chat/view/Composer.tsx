@@ -32,7 +32,7 @@ interface ComposerProps {
   view: ChatViewProps;
   /** What the keyboard covers of the chat. */
   covered: number;
-  send(kind: string, content: unknown): void;
+  send(kind: string, content: unknown): Promise<unknown>;
 }
 
 type Mode = 'text' | 'voice' | 'emoji' | 'more';
@@ -81,7 +81,8 @@ export function Composer({ ref, view, covered, send }: ComposerProps) {
     if (!text.trim()) return;
     setText('');
     cursor.current = 0;
-    send('text', charactersToCodes(text));
+    // Whoever is told that it cannot be sent now needs not write it again.
+    send('text', charactersToCodes(text)).catch(() => setText((last) => last || text));
   };
 
   const submitOnEnter = (event: NativeSyntheticEvent<TextInputKeyPressEventData>) => {
@@ -111,7 +112,7 @@ export function Composer({ ref, view, covered, send }: ComposerProps) {
           ? button('切换到键盘', view.keyboardIcon, () => turnTo('text'))
           : button('切换到语音', view.voiceIcon, () => turnTo('voice'))}
         {mode === 'voice' ? (
-          <TalkButton recording={view} onSend={(voice) => send('voice', voice)} />
+          <TalkButton recording={view} onSend={(voice) => send('voice', voice).catch(() => {})} />
         ) : (
           <TextInput
             ref={field}
@@ -132,7 +133,7 @@ export function Composer({ ref, view, covered, send }: ComposerProps) {
       </View>
       <View style={{ height: Math.max(covered, hasPanel ? PANEL_HEIGHT : FooterHeight) }}>
         {mode === 'emoji' && <EmojiPanel onPick={insert} onDelete={deleteLast} />}
-        {mode === 'more' && <MorePanel entries={view.panelSource} />}
+        {mode === 'more' && <MorePanel entries={view.panelSource} onChoose={() => setMode('text')} />}
       </View>
     </View>
   );

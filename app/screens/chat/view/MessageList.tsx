@@ -2,7 +2,8 @@ import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View, VirtualizedList, type NativeScrollEvent } from 'react-native';
 import type { VoiceState } from './bubbles/VoiceBubble';
 import { MessageRow, type RowActions } from './MessageRow';
-import { keyOf, type ChatBubble, type ChatViewProps } from './types';
+import { keyOf, type ChatBubble } from '../../../stores/chatBubbles';
+import type { ChatViewProps } from './types';
 
 /** So near to the newest message, a reader sees it come in. */
 const NEAR = 60;

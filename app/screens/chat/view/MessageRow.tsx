@@ -10,7 +10,8 @@ import { TextBubble } from './bubbles/TextBubble';
 import { VoiceBubble, type VoiceState } from './bubbles/VoiceBubble';
 import { SendMark } from './SendMark';
 import type { Bounds } from './PopView';
-import type { ChatBubble, ChatViewProps } from './types';
+import type { ChatBubble } from '../../../stores/chatBubbles';
+import type { ChatViewProps } from './types';
 
 const LONG_PRESS = 300;
 

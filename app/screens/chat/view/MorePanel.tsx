@@ -2,11 +2,20 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { PanelEntry } from './types';
 
 /** What else can be sent, behind the plus button. */
-export function MorePanel({ entries }: { entries: PanelEntry[] }) {
+export function MorePanel({ entries, onChoose }: { entries: PanelEntry[]; onChoose: () => void }) {
   return (
     <View style={styles.panel}>
       {entries.map(({ icon, title, onPress }) => (
-        <TouchableOpacity key={title} accessibilityRole="button" accessibilityLabel={title} style={styles.entry} onPress={onPress}>
+        <TouchableOpacity
+          key={title}
+          accessibilityRole="button"
+          accessibilityLabel={title}
+          style={styles.entry}
+          onPress={() => {
+            onChoose();
+            onPress();
+          }}
+        >
           <View style={styles.icon}>{icon}</View>
           <Text style={styles.title}>{title}</Text>
         </TouchableOpacity>

@@ -34,6 +34,6 @@ export function SendMark({ status, isRead, onResend }: SendMarkProps) {
 }
 
 const styles = StyleSheet.create({
-  mark: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
-  read: { fontSize: 11, lineHeight: 16, color: '#9aa5af' },
+  mark: { flexShrink: 0, width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
+  read: { flexShrink: 0, fontSize: 11, lineHeight: 16, color: '#9aa5af' },
 });

@@ -16,6 +16,7 @@ interface Hold {
   y: number;
   isHeld: boolean;
   isRecording: boolean;
+  isUp?: boolean;
 }
 
 interface TalkButtonProps {
@@ -41,17 +42,21 @@ export function TalkButton({ recording, onSend }: TalkButtonProps) {
     start.current = own;
     recording.setAudioHandle(true);
     setPhase('talking');
-    if (!(await mayRecord())) {
+    try {
+      const isAllowed = await mayRecord();
+      if (!isAllowed) throw new Error('没有麦克风权限，无法录音');
+      recording.audioOnProgress();
+      recording.audioOnFinish();
+      // A question for the permission takes the finger off the button.
+      if (own.isHeld) await recording.audioInitPath();
+      if (!own.isHeld) return;
+      own.isRecording = true;
+      await recording.audioRecord();
+    } catch (error) {
+      own.isHeld = false;
       setPhase('idle');
-      return tell('没有麦克风权限，无法录音');
+      tell((error as Error).message || '无法打开麦克风');
     }
-    recording.audioOnProgress();
-    recording.audioOnFinish();
-    // A question for the permission takes the finger off the button.
-    if (own.isHeld) await recording.audioInitPath();
-    if (!own.isHeld) return;
-    own.isRecording = true;
-    await recording.audioRecord();
   };
 
   const end = async (isWanted: boolean) => {
@@ -65,8 +70,11 @@ export function TalkButton({ recording, onSend }: TalkButtonProps) {
     else tell('说话时间太短');
   };
 
-  const move = ({ nativeEvent }: GestureResponderEvent) =>
-    setPhase(start.current.isHeld ? (start.current.y - nativeEvent.pageY > CANCEL_DISTANCE ? 'cancelling' : 'talking') : 'idle');
+  const move = ({ nativeEvent }: GestureResponderEvent) => {
+    const { current } = start;
+    current.isUp = current.y - nativeEvent.pageY > CANCEL_DISTANCE;
+    if (current.isHeld) setPhase(current.isUp ? 'cancelling' : 'talking');
+  };
 
   const latestEnd = useRef(end);
   useEffect(() => {
@@ -89,7 +97,7 @@ export function TalkButton({ recording, onSend }: TalkButtonProps) {
         onResponderTerminationRequest={() => false}
         onResponderGrant={begin}
         onResponderMove={move}
-        onResponderRelease={() => end(phase !== 'cancelling')}
+        onResponderRelease={() => end(!start.current.isUp)}
         onResponderTerminate={() => end(false)}
       >
         <Text style={styles.text}>{phase === 'idle' ? '按住 说话' : phase === 'talking' ? '松开 发送' : '松开 取消'}</Text>

@@ -1,5 +1,4 @@
-/** Ends a mention, so that a name may hold spaces. */
-const END = '\u00A0';
+import { MENTION_END as END } from '../../../stores/mentions';
 
 /** Where a text begins to differ from another. */
 function firstDifference(text: string, other: string) {
@@ -24,14 +23,4 @@ export function withoutBrokenMention(before: string, text: string) {
   const begin = before.lastIndexOf('@', at);
   const isMention = before[at] === END && begin >= 0 && !before.slice(begin, at).includes(END);
   return isMention ? text.slice(0, begin) + text.slice(at) : text;
-}
-
-/** Whom a text mentions, in its order: the first member of each name that stands between an "@" and the end mark. */
-export function mentionedIn(text: string, members: { id: string; name: string }[]) {
-  if (!text.includes(END) || !text.includes('@')) return [];
-  const names = text
-    .split(END)
-    .slice(0, -1)
-    .map((piece) => piece.split('@').pop());
-  return names.flatMap((name) => members.find((member) => member.name === name)?.id ?? []);
 }

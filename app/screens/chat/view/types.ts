@@ -1,13 +1,6 @@
-import type { ChatMessage } from '@velku/im';
 import type { ReactElement, ReactNode, Ref } from 'react';
+import type { ChatBubble } from '../../../stores/chatBubbles';
 import type { PopItem } from './PopView';
-
-/** Our own messages keep the id that this phone gave them, whatever the service calls them later. */
-export type ChatBubble = ChatMessage & { localId?: string };
-
-export type BubbleOf<Kind extends ChatMessage['type']> = Extract<ChatBubble, { type: Kind }>;
-
-export const keyOf = ({ localId, id }: ChatBubble) => localId ?? id;
 
 export interface PanelEntry {
   icon: ReactElement;
@@ -60,7 +53,8 @@ export interface ChatViewProps extends VoiceRecording {
   renderMessageTime(time: string): ReactNode;
   loadHistory(): Promise<unknown>;
   onEndReachedThreshold: number;
-  sendMessage(kind: string, content: unknown, inverted: boolean): unknown;
+  /** Fails when the message was not taken; one that cannot be delivered stays in the list. */
+  sendMessage(kind: string, content: unknown, inverted: boolean): Promise<unknown>;
   /** Sends a message again that could not be sent. */
   resendMessage(message: ChatBubble): unknown;
   onMessagePress(kind: string, id: string, payload: unknown, message: ChatBubble): unknown;
@@ -85,7 +79,8 @@ export interface ChatViewProps extends VoiceRecording {
 }
 
 export interface ChatViewHandle {
-  _sendMessage(kind: string, content: unknown): unknown;
+  /** Fails when the message was not taken. */
+  _sendMessage(kind: string, content: unknown): Promise<unknown>;
   _closeMultipleSelect(): void;
   _onMention(name: string): void;
 }

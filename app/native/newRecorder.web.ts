@@ -1,0 +1,10 @@
+import type { RecordingOptions } from 'expo-audio';
+import { AudioRecorderWeb } from 'expo-audio/build/AudioRecorder.web';
+
+/** The first is what every phone can play. */
+const FORMATS = ['audio/mp4', 'audio/webm'];
+
+export function newRecorder({ bitRate }: RecordingOptions) {
+  const mimeType = FORMATS.find((format) => MediaRecorder.isTypeSupported(format));
+  return new AudioRecorderWeb({ bitRate, isMeteringEnabled: true, ...{ mimeType } });
+}

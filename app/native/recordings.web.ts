@@ -1,0 +1,6 @@
+/** A browser keeps recordings in the page's memory. */
+export const documentFolder = (name: string) => name;
+
+export async function keepRecording(uri: string, _path: string) {
+  return { uri, size: (await (await fetch(uri)).blob()).size };
+}

@@ -1,0 +1,38 @@
+import { Image } from 'react-native';
+import { pickDocument, pickFromGallery, takePhoto, type PickedMedia } from '../../native/pickMedia';
+import { videoPoster } from '../../native/videoPoster';
+
+type Send = (kind: string, content: unknown) => Promise<unknown>;
+
+const kindOf = (type: string) => ['image', 'video'].find((kind) => type.startsWith(kind));
+
+/** Pictures, videos and files that the user picks go out as if they had been typed. */
+export class ChatMedia {
+  constructor(private send: Send) {}
+
+  private sendMedia = ({ type, ...content }: PickedMedia) => {
+    const kind = kindOf(type);
+    return kind && this.send(kind, content);
+  };
+
+  /** Each is refused or fails by itself. */
+  private sendAll = (picked: PickedMedia[]) => Promise.allSettled(picked.map(this.sendMedia));
+
+  onSelectFromGallery = async () => this.sendAll(await pickFromGallery());
+
+  onSelectFromCamera = async () => this.sendAll(await takePhoto());
+
+  /** A picture or a video goes out as one, as long as its size can be told. */
+  onSelectFromDocument = async () => {
+    for (const file of await pickDocument()) {
+      const measured = kindOf(file.type) && (await this.measure(file).catch(() => undefined));
+      const sent = measured ? this.sendMedia({ ...file, ...measured }) : this.send('file', file);
+      await Promise.allSettled([sent]);
+    }
+  };
+
+  private async measure({ uri, type }: { uri: string; type: string }) {
+    const { width, height } = kindOf(type) === 'video' ? await videoPoster(uri) : await Image.getSize(uri);
+    return { width, height };
+  }
+}

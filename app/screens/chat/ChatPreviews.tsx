@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react';
+import { ChatSessionStore } from '../../stores/ChatSessionStore';
+import { PictureViewer } from '../../ui/pictures/PictureViewer';
+import { VideoPlayer } from '../../ui/pictures/VideoPlayer';
+import type { ChatScreenStore } from './ChatScreenStore';
+import { PlayMark } from './view/bubbles/PictureBubble';
+
+/** Pictures and videos of the chat over the whole screen. */
+export const ChatPreviews = observer(function ChatPreviews({ store }: { store: ChatScreenStore }) {
+  const { preImage, preVideo, currentImageViewerIndex } = store;
+  const isListed = currentImageViewerIndex >= 0;
+  // A picture that is still being sent is not among the others.
+  const pictures = isListed || !preImage ? ChatSessionStore.imageMessagesUrl : [{ url: preImage, props: { type: 0 } }];
+  const videoAt = (index: number) => pictures[index]?.props.videoUrl;
+  return (
+    <>
+      {preImage && (
+        <PictureViewer
+          pictures={pictures}
+          initialIndex={Math.max(0, currentImageViewerIndex)}
+          backgroundColor="#fff"
+          renderOver={(index) => videoAt(index) && <PlayMark size={50} />}
+          onPress={(index) => (videoAt(index) ? store.previewVideo(videoAt(index)) : store.previewImage())}
+          onChange={(index) => (store.currentImageViewerIndex = index)}
+          onClose={() => store.previewImage()}
+        />
+      )}
+      {preVideo && <VideoPlayer url={preVideo} onClose={() => store.previewVideo()} />}
+    </>
+  );
+});

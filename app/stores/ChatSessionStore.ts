@@ -1,0 +1,186 @@
+import { leancloud, type NormalisedMessage } from '@velku/im';
+import { action, computed, observable, runInAction } from 'mobx';
+import { Conversation } from '../im/Conversation';
+import { ConversationUtils } from '../im/ConversationUtils';
+import { ChatLocalDb } from '../im/store/ChatLocalDb';
+import type { MessageRow } from '../im/store/rows';
+import type { Sound } from '../native/sound';
+import { bubbleOf, place, remove, type ChatBubble } from './chatBubbles';
+import { galleryEntry, isGalleryType, type GalleryEntry } from './gallery';
+import { OutgoingMessages } from './OutgoingMessages';
+
+const { MsgType, SendStatus } = leancloud;
+
+const PAGE = 15;
+/** The whole history is fetched in the background, a little at a time. */
+const SERVICE_PAGE = 20;
+const PAUSE = 100;
+/** While the link was down. */
+const MOST_MISSED = 300;
+
+const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE));
+
+/** The conversation that is open, and its messages. */
+class ChatSessionStoreClass {
+  @observable.ref accessor conversation: Conversation | undefined;
+  /** Oldest first. A change makes a new list, in which only what changed is new. */
+  @observable.ref accessor msg: readonly ChatBubble[] = [];
+  /** There are more messages than the screen holds, so that the list runs from its end. */
+  @observable accessor inverted = false;
+  /** The voice that was played last. */
+  sound: Sound | undefined;
+  imageMessagesUrl: GalleryEntry[] = [];
+
+  private outgoing = new OutgoingMessages(this);
+  /** Another one each time the chat is cleared: whatever was begun before ends then. */
+  private session = {};
+
+  @action.bound setConversation(conversation: Conversation) {
+    this.conversation = conversation;
+    this.inverted = Boolean(conversation.get('isInverted'));
+  }
+
+  /** Shows what the service has just told about the conversation. */
+  refresh = () => {
+    if (this.conversation) this.setConversation(new Conversation(this.conversation.conversation));
+  };
+
+  async updateLastReadAt() {
+    await this.conversation?.fetchReceiptTimestamps();
+    this.refresh();
+  }
+
+  updateConversation = async () => {
+    const found = await ConversationUtils.getConversationById(this.conversation!.id);
+    if (found?.id === this.conversation?.id) this.setConversation(found!);
+  };
+
+  /** Only the managers may speak, and the user is none. */
+  @computed get isSilenced() {
+    return Boolean(this.conversation?.isMutedAll && !this.conversation.managers?.includes(userInfo!.userId));
+  }
+
+  /** Shows what the phone has at once, and then what the service has beyond it. */
+  async initMsgData() {
+    this.clear();
+    const { session } = this;
+    const rows = await ChatLocalDb.selectMessages({ conversation: this.conversation!, limit: PAGE });
+    if (session !== this.session) return;
+    this.show(rows);
+    await this.syncMessages(PAGE);
+  }
+
+  /** Brings the newest messages. Where more than so many are new, the chat begins anew at its end, and the rest is above. */
+  syncMessages = async (most = MOST_MISSED) => {
+    const { session } = this;
+    const conversation = this.conversation!;
+    const last = Number(this.msg.findLast(({ sendStatus }) => sendStatus > 0)?.time ?? Infinity);
+    const rows = await ChatLocalDb.loadMessages({ conversation, limit: PAGE });
+    const hasGap = () => rows.length > 0 && rows[0].timestamp > last;
+    while (hasGap() && rows.length < most)
+      rows.unshift(...(await ChatLocalDb.loadMessages({ conversation, before: rows[0], limit: most - PAGE })));
+    if (session !== this.session) return;
+    if (hasGap()) runInAction(() => (this.msg = []));
+    this.show(rows);
+    void this.getHistoryMessages();
+  };
+
+  /** Resolves when the phone has the whole history, or the chat was left. */
+  private async getHistoryMessages() {
+    const { session } = this;
+    const conversation = this.conversation!;
+    try {
+      while (session === this.session && (await ChatLocalDb.fetchMissing(conversation, SERVICE_PAGE))) await pause();
+    } catch {
+      // The link is down: the next time goes on from here.
+    }
+    if (session === this.session) await this.getImageVideo();
+  }
+
+  /** Puts older messages before those that are shown. */
+  loadMoreMessage = async () => {
+    const { session } = this;
+    const conversation = this.conversation!;
+    const count = this.msg.length;
+    let before = this.msg.length ? { timestamp: Number(this.msg[0].time), id: this.msg[0].id } : undefined;
+    // Messages that no chat shows can fill a page.
+    for (let isFull = true; isFull && session === this.session && this.msg.length === count;) {
+      const rows = await ChatLocalDb.loadMessages({ conversation, before, limit: PAGE });
+      if (session !== this.session) return;
+      this.show(rows);
+      before = rows[0];
+      isFull = rows.length === PAGE;
+    }
+  };
+
+  async getImageVideo() {
+    const { session } = this;
+    const type = [MsgType.IMAGE, MsgType.VIDEO];
+    const rows = await ChatLocalDb.getSingleChatHistory({ conversation: this.conversation!, type });
+    if (session === this.session) this.imageMessagesUrl = rows.map(galleryEntry);
+  }
+
+  @action private change(work: (bubbles: ChatBubble[]) => void) {
+    const bubbles = [...this.msg];
+    work(bubbles);
+    this.msg = bubbles;
+  }
+
+  /** Puts messages, or newer copies of them, in their places. */
+  show(messages: (NormalisedMessage | MessageRow)[]) {
+    this.change((bubbles) => {
+      for (const message of messages) {
+        const bubble = bubbleOf(message, this.conversation!);
+        if (bubble) place(bubbles, bubble);
+      }
+    });
+  }
+
+  /** Takes a message out of the open chat. */
+  hide(id: string) {
+    const at = this.msg.findLastIndex((bubble) => bubble.id === id);
+    if (at >= 0) this.change((bubbles) => remove(bubbles, at));
+  }
+
+  @action.bound setInverted(inverted: boolean) {
+    this.inverted = inverted;
+  }
+
+  sendMessage = (kind: string, content: any, inverted: boolean) => this.outgoing.send(kind, content, inverted);
+
+  /** Sends a message again that could not be sent. */
+  resendMessage = (bubble: ChatBubble) => this.outgoing.resend(bubble);
+
+  receiveMessage = async (message: NormalisedMessage) => {
+    const conversation = this.conversation!;
+    this.show([message]);
+    if (isGalleryType(message.type)) this.imageMessagesUrl.push(galleryEntry(message));
+    conversation.read().catch(() => {});
+    await ChatLocalDb.insertMessage({ ...message });
+  };
+
+  /** A message of one's own becomes a line that says so, here and in what is stored. */
+  async recalled(id: string, timestamp: number) {
+    const line = {
+      id,
+      timestamp,
+      cid: this.conversation!.id,
+      from: userInfo!.userId,
+      type: MsgType.RECALL,
+      status: SendStatus.sendSuccess,
+    };
+    const message = { ...line, updatedAt: Date.now() } as MessageRow;
+    this.show([message]);
+    await ChatLocalDb.insertMessage({ ...message });
+  }
+
+  @action.bound clear() {
+    this.session = {};
+    this.msg = [];
+    this.imageMessagesUrl = [];
+  }
+}
+
+export type ChatSession = ChatSessionStoreClass;
+
+export const ChatSessionStore = new ChatSessionStoreClass();

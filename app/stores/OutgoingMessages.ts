@@ -1,0 +1,105 @@
+import { app, leancloud, type Conversation, type NormalisedMessage } from '@velku/im';
+import { requireConnection } from '../im/IMConnectionMonitor';
+import { ChatLocalDb } from '../im/store/ChatLocalDb';
+import type { MsgType as BubbleKind } from '../im/chatModel';
+import type { MessageRow } from '../im/store/rows';
+import { videoPoster } from '../native/videoPoster';
+import { navigate } from '../navigation/NavigationService';
+import { notice } from '../services/notice';
+import type { ChatBubble } from './chatBubbles';
+import { refreshChatHome } from './chatEvents';
+import type { ChatSession } from './ChatSessionStore';
+import { galleryEntry, isGalleryType } from './gallery';
+import { mentionedIn } from './mentions';
+
+const { MsgType, SendStatus } = leancloud;
+
+const NOT_FOUND = 'CONVERSATION_NOT_FOUND';
+
+/** Unlike any other, also on the person's other phones. */
+const newId = () => `${Date.now()}${Math.random().toFixed(9).slice(2)}`;
+
+/** What a content brings to the row of its message. */
+function fieldsOf(type: number, content: any): Partial<MessageRow> {
+  if (type === MsgType.TEXT) return { text: content };
+  const { uri, name, size, width, height, length, poster } = content;
+  const url = uri.startsWith('/') ? `file://${uri}` : uri;
+  return { url, size, width, height, length, poster, fileName: name };
+}
+
+/** The other way round, for a message that is sent again. */
+function contentOf({ type, text, url, fileName, size, width, height, length, poster }: MessageRow) {
+  return type === MsgType.TEXT ? text : { uri: url, name: fileName, size, width, height, length, poster };
+}
+
+/** Messages on their way out. Each is stored before it is sent, so that none is lost when the app ends or the chat is left. */
+export class OutgoingMessages {
+  constructor(private session: ChatSession) {}
+
+  private check() {
+    requireConnection();
+    if (!this.session.isSilenced) return;
+    notice.fail('全员禁言中');
+    throw new Error('全员禁言中');
+  }
+
+  async send(kind: string, content: any, inverted: boolean) {
+    this.check();
+    const conversation = this.session.conversation!;
+    const type = app.getType(kind as BubbleKind)!;
+    this.saveDirection(conversation, inverted);
+    const picture = type === MsgType.VIDEO ? { poster: (await videoPoster(content.uri)).uri } : {};
+    const row = { id: newId(), cid: conversation.id, type, from: userInfo!.userId, ...fieldsOf(type, content), ...picture };
+    await this.post(row as MessageRow, conversation);
+  }
+
+  async resend(bubble: ChatBubble) {
+    this.check();
+    const conversation = this.session.conversation!;
+    // It can have arrived although nobody said so; then the service's copy has taken its place now.
+    await this.session.syncMessages();
+    const row = await ChatLocalDb.getMessageById(bubble.id);
+    if (row && !this.session.isSilenced) await this.post(row.toJSON(), conversation);
+  }
+
+  /** Whoever opens the chat next finds it the same way round. Nobody waits for it. */
+  private saveDirection(conversation: Conversation, inverted: boolean) {
+    this.session.setInverted(inverted);
+    if (conversation.get('isInverted') !== inverted) conversation.set('isInverted', inverted).catch(() => {});
+  }
+
+  private showIfOpen(message: MessageRow | NormalisedMessage, conversation: Conversation) {
+    if (this.session.conversation?.id === conversation.id) this.session.show([message]);
+  }
+
+  /** Stores and shows how far a message has got. */
+  private async mark(row: MessageRow, conversation: Conversation, status: string) {
+    const now = Date.now();
+    // A clock that is behind would put it above what has just been read.
+    const timestamp = Math.max(now, Number(this.session.msg.at(-1)?.time ?? 0));
+    const marked = { ...row, status, timestamp, updatedAt: now };
+    this.showIfOpen(marked, conversation);
+    await ChatLocalDb.insertMessage({ ...marked });
+  }
+
+  private async post(row: MessageRow, conversation: Conversation) {
+    const stored = this.mark(row, conversation, SendStatus.sending);
+    const mentionList = row.type === MsgType.TEXT ? mentionedIn(row.text!, conversation.memberInfo ?? []) : [];
+    try {
+      const sent = await conversation.appSend({ type: row.type, content: contentOf(row), mentionList, localId: row.id });
+      this.showIfOpen(sent!, conversation);
+      void stored.then(() => this.keep(sent!, conversation)).catch(() => {});
+    } catch (error) {
+      await stored;
+      await this.mark(row, conversation, SendStatus.sendFail);
+      if ((error as Error).message === NOT_FOUND && conversation.isGroup) notice.text('该群聊已解散', 2, () => navigate('ChatHomeScreen'));
+    }
+  }
+
+  private async keep(sent: NormalisedMessage, conversation: Conversation) {
+    if (isGalleryType(sent.type)) this.session.imageMessagesUrl.push(galleryEntry(sent));
+    await ChatLocalDb.insertMessage({ ...sent });
+    await ChatLocalDb.insertConversations([conversation]);
+    refreshChatHome();
+  }
+}

@@ -1,0 +1,64 @@
+import { app, leancloud, type ChatMessage, type Conversation, type NormalisedMessage } from '@velku/im';
+import { ConversationUtils } from '../im/ConversationUtils';
+import type { WithSender } from '../im/chatModel';
+import type { MessageRow } from '../im/store/rows';
+
+/** Our own messages keep the id that this phone gave them, whatever the service calls them later. */
+export type ChatBubble = ChatMessage & { localId?: string };
+
+const LABEL_GAP = 300_000;
+const { SYSTEM_MEMBER } = leancloud;
+
+export const keyOf = ({ localId, id }: Pick<ChatBubble, 'localId' | 'id'>) => localId ?? id;
+
+/** Who said something, under the name that the user gave them. */
+function senderOf(id: string, { memberInfo }: Conversation) {
+  if (id === SYSTEM_MEMBER) return { id };
+  if (id === userInfo!.userId) return { id, avatar: userInfo!.avatar, nickName: userInfo!.name };
+  const member = memberInfo?.find((entry) => entry.id === id);
+  return { id, avatar: member?.avatar, nickName: member ? ConversationUtils.getFriendName(member) : '已离开的成员' };
+}
+
+/** Nothing for messages that no chat shows. */
+export function bubbleOf(message: NormalisedMessage | MessageRow, conversation: Conversation): ChatBubble | undefined {
+  const bubble = app.constructMessage({ ...message, chatInfo: senderOf(message.from, conversation) } as WithSender);
+  return bubble && { ...bubble, localId: message.localId };
+}
+
+/** Bubbles that follow each other within five minutes stand under one time label. */
+export const isShowTime = (time: string, previous?: ChatBubble) => !previous || Number(time) - Number(previous.time) >= LABEL_GAP;
+
+function withLabel(bubble: ChatBubble, previous?: ChatBubble) {
+  const renderTime = isShowTime(bubble.time, previous);
+  return bubble.renderTime === renderTime ? bubble : { ...bubble, renderTime };
+}
+
+const firstNotBefore = (bubbles: readonly ChatBubble[], time: number) => {
+  let at = bubbles.length;
+  while (at > 0 && Number(bubbles[at - 1].time) > time) at--;
+  return at;
+};
+
+/**
+ * Puts one bubble into its place among others, oldest first. It takes the place of the one that it is a newer copy of. Only
+ * what changes gets a new object.
+ */
+export function place(bubbles: ChatBubble[], bubble: ChatBubble) {
+  const key = keyOf(bubble);
+  const known = bubbles.findLastIndex((other) => keyOf(other) === key || other.id === bubble.id);
+  if (known >= 0) remove(bubbles, known);
+  const at = firstNotBefore(bubbles, Number(bubble.time));
+  bubbles.splice(at, 0, withLabel(bubble, bubbles[at - 1]));
+  relabel(bubbles, at + 1);
+}
+
+export function remove(bubbles: ChatBubble[], at: number) {
+  bubbles.splice(at, 1);
+  relabel(bubbles, at);
+}
+
+function relabel(bubbles: ChatBubble[], at: number) {
+  if (at >= bubbles.length) return;
+  const labelled = withLabel(bubbles[at], bubbles[at - 1]);
+  if (labelled !== bubbles[at]) bubbles[at] = labelled;
+}
