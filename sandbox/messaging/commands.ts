@@ -1,5 +1,6 @@
 import type { World } from '../world';
 import { conversations, type Conversation } from './conversations';
+import { mayAdd, mayRemove, maySpeak, mayWrite } from './groupRights';
 import { findMessage, readHistory } from './history';
 import { links, type Session } from './links';
 import { serviceErrors, type Command } from './protocol';
@@ -67,7 +68,9 @@ export const commands: Record<string, (request: Request) => Command | void> = {
   'conv update'(request) {
     const { world, session, command } = request;
     const conversation = membersOnly(request, command.convMessage.cid, serviceErrors.updateRejected);
-    service(world).update(conversation, JSON.parse(command.convMessage.attr.data), session.userId, session);
+    const changes = JSON.parse(command.convMessage.attr.data);
+    if (!mayWrite(conversation, session.userId, Object.keys(changes))) throw serviceErrors.updateRejected();
+    service(world).update(conversation, changes, session.userId, session);
     return { cmd: 'conv', op: 'updated', convMessage: { udate: new Date(conversation.updatedAt).toISOString() } };
   },
 
@@ -76,17 +79,16 @@ export const commands: Record<string, (request: Request) => Command | void> = {
     const { cid, m } = command.convMessage;
     const joinsAlone = m.length === 1 && m[0] === session.userId;
     const conversation = joinsAlone ? conversations(world).get(cid) : membersOnly(request, cid);
+    if (!mayAdd(conversation, session.userId, m)) throw serviceErrors.rejectedByApp();
     return { cmd: 'conv', op: 'added', convMessage: service(world).addMembers(conversation, m, session.userId, session) };
   },
 
   'conv remove'(request) {
     const { world, session, command } = request;
-    const conversation = membersOnly(request, command.convMessage.cid);
-    return {
-      cmd: 'conv',
-      op: 'removed',
-      convMessage: service(world).removeMembers(conversation, command.convMessage.m, session.userId, session),
-    };
+    const { cid, m } = command.convMessage;
+    const conversation = membersOnly(request, cid);
+    if (!mayRemove(conversation, session.userId, m)) throw serviceErrors.rejectedByApp();
+    return { cmd: 'conv', op: 'removed', convMessage: service(world).removeMembers(conversation, m, session.userId, session) };
   },
 
   'conv mute'(request) {
@@ -143,7 +145,7 @@ export const commands: Record<string, (request: Request) => Command | void> = {
     const { world, session, command } = request;
     const { cid, msg, r = false, transient, mentionPids, mentionAll = false } = command.directMessage;
     const conversation = membersOnly(request, cid, serviceErrors.invalidTarget);
-    if (conversation.silenced.has(session.userId)) throw serviceErrors.blacklisted();
+    if (!maySpeak(conversation, session.userId)) throw serviceErrors.messageRejected();
     const message = { from: session.userId, data: msg, receipt: r, transient, mentionList: mentionPids, mentionAll };
     const { id, timestamp } = service(world).post(conversation, message, session);
     return { cmd: 'ack', ackMessage: { uid: id, t: timestamp, cid } };

@@ -56,6 +56,7 @@ export const conversations = perWorld(() => {
   const all = new Map<string, Conversation>();
   const byMember = new Map<string, Set<Conversation>>();
   const byMembers = new Map<string, Conversation>();
+  const removed = new Map<string, Conversation>();
   let last = 0;
 
   const keyOf = (members: Iterable<string>) => [...members].sort().join('\n');
@@ -84,8 +85,11 @@ export const conversations = perWorld(() => {
       if (conversation.unique) byMembers.set(keyOf(conversation.members), conversation);
       for (const member of conversation.members) ownOf(member).add(conversation);
     },
+    /** One that was removed: the line that says so still reaches its members. */
+    dissolved: (id: string) => removed.get(id),
     remove(conversation: Conversation) {
       all.delete(conversation.id);
+      removed.set(conversation.id, conversation);
       for (const [key, value] of byMembers) if (value === conversation) byMembers.delete(key);
       for (const own of byMember.values()) own.delete(conversation);
     },

@@ -1,6 +1,7 @@
 import { SYSTEM_MEMBER } from '../../app/im/constants';
 import { perWorld, type World } from '../world';
 import { conversations, type Conversation, type Message } from './conversations';
+import { leads, managersOf } from './groupRights';
 import { findMessage } from './history';
 import { serviceErrors } from './protocol';
 import { service } from './service';
@@ -44,6 +45,13 @@ export const platformConversations = perWorld((world) => {
 /** A line of the service's own: a text without any type around it. */
 export const systemLine = (text: string) => ({ from: SYSTEM_MEMBER, data: JSON.stringify(text) });
 
+interface JoinRequest {
+  userInfo: { id: string; name: string };
+  verification?: string;
+  groupConvId: string;
+  toClients: string[];
+}
+
 /** A message as the app hands it back; a time comes as milliseconds or as a date of the storage side. */
 interface Pointer {
   cid: string;
@@ -58,20 +66,17 @@ function stored(world: World, { cid, id, timestamp }: Pointer) {
   return { conversation, message };
 }
 
-const managersOf = ({ members, attributes, creator }: Conversation) =>
-  [...new Set<string>([creator, ...(attributes.managers ?? [])])].filter((userId) => members.has(userId));
-
-const leads = (conversation: Conversation, userId: string) => managersOf(conversation).includes(userId);
-
 function rewrite({ world }: FunctionCall, conversation: Conversation, message: Message, fields: object) {
   service(world).rewrite(conversation, message, JSON.stringify({ ...JSON.parse(message.data), ...fields }));
 }
 
 /** The platform's functions at the messaging service. */
 export const functions: Record<string, (call: FunctionCall) => unknown> = {
-  groupVerify({ world, body }: FunctionCall<{ userInfo: object; verification?: string; groupConvId: string; toClients: string[] }>) {
+  groupVerify({ world, userId, body }: FunctionCall<JoinRequest>) {
     const { userInfo, verification = '', groupConvId, toClients } = body;
-    const managers = managersOf(conversations(world).get(groupConvId));
+    const group = conversations(world).get(groupConvId);
+    if (userInfo.id !== userId && !group.members.has(userId)) throw serviceErrors.membershipRequired();
+    const managers = managersOf(group);
     const content = { _lctype: 2, verification, groupConvId, userInfo, state: 0 };
     const to = managers.filter((userId) => toClients.includes(userId));
     service(world).post(platformConversations(world).joinRequests, { from: SYSTEM_MEMBER, data: JSON.stringify(content), to });
@@ -97,7 +102,7 @@ export const functions: Record<string, (call: FunctionCall) => unknown> = {
   },
 
   sendMsg({ world, userId, body }: FunctionCall<{ convId: string; message: string }>) {
-    const conversation = conversations(world).get(body.convId);
+    const conversation = conversations(world).dissolved(body.convId) ?? conversations(world).get(body.convId);
     if (!conversation.members.has(userId) && !conversation.formerMembers.has(userId)) throw serviceErrors.invalidTarget();
     service(world).post(conversation, systemLine(body.message));
   },

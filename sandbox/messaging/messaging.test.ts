@@ -4,7 +4,6 @@ import type { Conversation } from '../../app/im/Conversation';
 import { ConversationUtils } from '../../app/im/ConversationUtils';
 import { ConversationVisibility } from '../../app/im/ConversationVisibility';
 import { functions, platformConversations } from './functions';
-import { service } from './service';
 import { startMessaging } from './testPhone';
 
 const [ME, OTHER, THIRD] = ['u0030', 'u0029', 'u0028'];
@@ -136,10 +135,6 @@ test('a new name reaches the own entry of every conversation, and no other', asy
 test('an attribute that was refused does not travel with the next one', async () => {
   const group = newGroup([OTHER, ME]);
   const conversation = await phone.open(group);
-  jest.spyOn(service(phone.world), 'update').mockImplementationOnce(() => {
-    throw new Error('out of order');
-  });
-  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
   await expect(conversation.set('managers', [])).rejects.toThrow();
   await conversation.set('refresh', '1');
   expect(group.attributes).toMatchObject({ managers: [OTHER], refresh: '1' });

@@ -66,11 +66,13 @@ export const serviceErrors = {
   sessionTokenExpired: () => new ServiceError(4112, 'SESSION_TOKEN_EXPIRED'),
   conversationNotFound: () => new ServiceError(4303, 'CONVERSATION_NOT_FOUND'),
   conversationFull: () => new ServiceError(4304, 'CONVERSATION_FULL'),
+  rejectedByApp: () => new ServiceError(4305, 'CONVERSATION_REJECTED_BY_APP'),
   updateRejected: () => new ServiceError(4309, 'CONVERSATION_UPDATE_REJECTED'),
   logRejected: () => new ServiceError(4312, 'CONVERSATION_LOG_REJECTED'),
   blacklisted: () => new ServiceError(4315, 'CONVERSATION_BLACKLISTED'),
   membershipRequired: () => new ServiceError(4317, 'CONVERSATION_MEMBERSHIP_REQUIRED'),
   invalidTarget: () => new ServiceError(4401, 'INVALID_MESSAGING_TARGET'),
+  messageRejected: () => new ServiceError(4402, 'MESSAGE_REJECTED_BY_APP'),
   ownershipRequired: () => new ServiceError(4403, 'MESSAGE_OWNERSHIP_REQUIRED'),
   messageNotFound: () => new ServiceError(4404, 'MESSAGE_NOT_FOUND'),
 };

@@ -3,8 +3,9 @@ import { createHash } from 'node:crypto';
 import { LeanCloudMessage } from '../../app/services/settings';
 import { storage as files } from '../objectStorage';
 import { perWorld, type World } from '../world';
-import { conversations, newId, type Conversation } from './conversations';
+import { conversations, newId } from './conversations';
 import { functions } from './functions';
+import { mayEnd, mayWrite } from './groupRights';
 import { links } from './links';
 import { serviceErrors, ServiceError } from './protocol';
 import { describe } from './query';
@@ -52,12 +53,6 @@ function valueAfter(current: unknown, change: any) {
   }
 }
 
-/** The owner alone hands a group over or ends it; everything else is open to the members. */
-function mayChange({ creator, members, attributes }: Conversation, userId: string, ownersOnly: boolean) {
-  if (creator === userId) return true;
-  return members.has(userId) && !(ownersOnly && attributes.isGroup);
-}
-
 type Params = { Params: { id: string } };
 
 /** The storage side of the messaging service: files, stored conversations, functions, phones. */
@@ -93,7 +88,7 @@ export function storageApi(server: FastifyInstance, world: World) {
   server.put<Params & { Body: Record<string, unknown> }>('/classes/_Conversation/:id', (request) => {
     const userId = callerOf(world, request);
     const conversation = store.get(request.params.id);
-    if (!mayChange(conversation, userId, 'c' in request.body)) throw serviceErrors.updateRejected();
+    if (!mayWrite(conversation, userId, Object.keys(request.body))) throw serviceErrors.updateRejected();
     const changes = Object.entries(request.body).map(([key, change]) => [key, valueAfter(conversation.attributes[key], change)]);
     service(world).update(conversation, Object.fromEntries(changes), userId);
     return { objectId: conversation.id, updatedAt: new Date(conversation.updatedAt).toISOString() };
@@ -101,7 +96,7 @@ export function storageApi(server: FastifyInstance, world: World) {
 
   server.delete<Params>('/classes/_Conversation/:id', (request) => {
     const conversation = store.get(request.params.id);
-    if (!mayChange(conversation, callerOf(world, request), true)) throw serviceErrors.updateRejected();
+    if (!mayEnd(conversation, callerOf(world, request))) throw serviceErrors.updateRejected();
     store.remove(conversation);
     return {};
   });
