@@ -5,6 +5,7 @@ import { IMClientWrapper } from './IMClientWrapper';
 import { GroupVerifyMessage, LaterRemindMessage, NotificationMessage, WorkRemindMessage } from './messages';
 import { RealtimeWrapper } from './RealtimeWrapper';
 import { TypedMessagesPlugin } from './sdk';
+import { unanswered } from './unanswered';
 
 declare global {
   /** The one holder of the messaging client. */
@@ -29,7 +30,7 @@ export class VelKuIM {
       appKey: this.appKey,
       server: SERVER,
       RTMServers: RTM_SERVER,
-      plugins: [TypedMessagesPlugin, catchUp],
+      plugins: [TypedMessagesPlugin, catchUp, unanswered],
     });
     realtime.register([GroupVerifyMessage, NotificationMessage, LaterRemindMessage, WorkRemindMessage]);
     this.IM = new RealtimeWrapper(realtime);

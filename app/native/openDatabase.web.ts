@@ -28,11 +28,14 @@ function takeFiles() {
   });
 }
 
-/** Reading a page of a file is slow here, in a private window very slow: few large ones, and all of them kept. */
+/**
+ * The lock comes first: without it a file that was in use cannot be read. Reading a page is slow here, in a private window very
+ * slow, so there are few large ones, and they are kept.
+ */
 const SETTINGS = `
+PRAGMA locking_mode = EXCLUSIVE;
 PRAGMA page_size = 16384;
 PRAGMA cache_size = -64000;
-PRAGMA locking_mode = EXCLUSIVE;
 `;
 
 let files: Promise<void> | undefined;

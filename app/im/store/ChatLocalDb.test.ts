@@ -151,7 +151,7 @@ test('only what changed is read again for the list', async () => {
   const changed = await ChatLocalDb.selectChangedConversations();
   expect(changed.map(({ id, row }) => [id, row && row.name])).toEqual([
     ['b', 'new'],
-    ['c', null],
+    ['c', undefined],
   ]);
 });
 

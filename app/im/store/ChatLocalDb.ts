@@ -1,5 +1,5 @@
+import { requireConnection } from '../IMConnectionMonitor';
 import {
-  checkConnection,
   deleteConversation,
   getConversations,
   initUnreadMsg,
@@ -19,7 +19,7 @@ import { conversationsOf, messagesOf, userDatabase } from './userDatabase';
 export const ChatLocalDb = {
   initConversationModel: () => conversationsOf(userDatabase().sql),
   initMessageModel: () => messagesOf(userDatabase().sql),
-  checkConnection,
+  checkConnection: requireConnection,
 
   getConversations,
   insertConversations,

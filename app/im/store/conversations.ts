@@ -1,14 +1,11 @@
-import { notice } from '../../services/notice';
 import { AppStore } from '../../stores/AppStore';
 import type { Conversation } from '../Conversation';
-import IMConnectionMonitor from '../IMConnectionMonitor';
+import { requireConnection } from '../IMConnectionMonitor';
 import { parse } from './Collection';
 import type { LocalDatabase } from './LocalDatabase';
 import { forgetHistory, type AnyConversation } from './messages';
 import { conversationRow, type ConversationRow } from './rows';
 import { conversationsOf, userDatabase } from './userDatabase';
-
-const LINK_DOWN = '网络开小差了，请稍后再试';
 
 let lastQuestion = 0;
 /** By conversation: which question to the service gave what is stored. An earlier one may be answered later. */
@@ -26,16 +23,10 @@ export async function getConversations(conversations?: AnyConversation[]): Promi
   return (await found) ?? [];
 }
 
-export function checkConnection() {
-  if (!IMConnectionMonitor.checkConnection()) return;
-  notice.fail(LINK_DOWN);
-  throw new Error(LINK_DOWN);
-}
-
 /** Fetches conversations, or all of them, and stores what changed. */
 export async function insertConversations(conversations?: AnyConversation[], forceShow?: boolean) {
   const database = userDatabase();
-  checkConnection();
+  requireConnection();
   const { userId } = userInfo!;
   const question = ++lastQuestion;
   const fetched = await getConversations(conversations);
@@ -58,10 +49,11 @@ export async function selectConversations() {
 /** The conversations that changed since the last call; of those that are hidden or gone, the id alone. */
 export function selectChangedConversations() {
   return userDatabase().transaction(async (sql) => {
-    const changed = `SELECT changed.id, row FROM changed LEFT JOIN conversation ON conversation.id = changed.id AND isShow = 1`;
-    const rows = await sql<{ id: string; row: string | null }>(changed);
+    const rows = await sql<{ id: string; row: string | null }>(
+      'SELECT changed.id, row FROM changed LEFT JOIN conversation ON conversation.id = changed.id AND isShow = 1',
+    );
     await sql('DELETE FROM changed');
-    return rows.map(({ id, row }) => ({ id, row: row && (JSON.parse(row) as ConversationRow) }));
+    return rows.map(({ id, row }) => ({ id, row: row ? parse<ConversationRow>({ row }) : undefined }));
   });
 }
 

@@ -1,42 +1,9 @@
-import { insert, readHistory } from '../../../sandbox/messaging/history';
-import { MsgType } from '../constants';
-import { IMCStatus } from '../IMConnectionMonitor';
-import type { NormalisedMessage } from '../normaliseMessage';
 import { ChatLocalDb } from './ChatLocalDb';
 import type { HistorySource } from './history';
 import type { ConversationRow } from './rows';
+import { openConversation, signIn } from './testConversation';
 
-const ME = 'me';
-
-/** A conversation of the sandbox's service, without the network between. */
-function openConversation(id: string) {
-  const service = { messages: [] as any[] };
-  const normalised = ({ id: messageId, timestamp }: any) =>
-    ({
-      ...{ cid: id, id: messageId, type: MsgType.TEXT, from: 'she', status: 'sent', text: messageId },
-      ...{ timestamp: new Date(timestamp), updatedAt: new Date(timestamp) },
-    }) as NormalisedMessage;
-  const conversation = {
-    id,
-    get lastMessageAt() {
-      const last = service.messages.at(-1);
-      return last && new Date(last.timestamp);
-    },
-    async queryMessages({ startTime, startMessageId, endTime, limit } = {}) {
-      const page = readHistory(service as any, ME, { t: startTime && +startTime, mid: startMessageId, tt: endTime && +endTime, limit });
-      return page.map(normalised);
-    },
-  } as HistorySource;
-  return {
-    conversation,
-    say(messageId: string, timestamp: number) {
-      const message = { id: messageId, timestamp, data: '{}' };
-      insert(service as any, message as any);
-      return normalised(message);
-    },
-    idsAfter: (time: number) => service.messages.filter(({ timestamp }) => timestamp > time).map((message) => message.id),
-  };
-}
+beforeAll(signIn);
 
 async function scrollToTheTop(conversation: HistorySource) {
   const seen: string[] = [];
@@ -47,11 +14,6 @@ async function scrollToTheTop(conversation: HistorySource) {
     before = page[0];
   }
 }
-
-beforeAll(() => {
-  globalThis.userInfo = { userId: ME } as typeof userInfo;
-  globalThis.IMCurrentStatus = IMCStatus.SUCCESS;
-});
 
 test('a history is whole in the end, whatever was interrupted, repeated or answered late', async () => {
   for (let seed = 1; seed <= 20; seed++) {

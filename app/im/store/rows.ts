@@ -87,14 +87,16 @@ function isShown({ rmConversationMembers, system }: Conversation, { userId, stor
 }
 
 export function conversationRow(conversation: Conversation, visibility: Visibility): ConversationRow {
-  const { lastMessage, lastMessageAt, createdAt } = conversation;
-  const last = lastMessageAt && Number(lastMessageAt);
+  const { createdAt } = conversation;
+  // Of its own conversations the service does not always tell the last message.
+  const lastMessage = conversation.lastMessage ?? visibility.stored?.lastMessage;
+  const lastMessageAt = Number(conversation.lastMessageAt ?? visibility.stored?.lastMessageAt ?? 0);
   const row = {
     ...conversation,
     createdAt: Number(createdAt),
     lastMessage: lastMessage && formatMessage({ ...lastMessage }),
-    lastMessageAt: last,
-    sortBy: last || Number(createdAt),
+    lastMessageAt: lastMessageAt || undefined,
+    sortBy: lastMessageAt || Number(createdAt),
     isShow: isShown(conversation, visibility),
     lastClearAt: visibility.stored?.lastClearAt,
   };

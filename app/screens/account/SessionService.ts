@@ -3,6 +3,7 @@ import { navigate } from '../../navigation/NavigationService';
 import type { RouteKey } from '../../navigation/routeTypes';
 import { unRegisterCallVox } from '../../services/callSeat';
 import { TenantEnv } from '../../services/TenantEnv';
+import { IMStore } from '../../stores/IMStore';
 import { MineUserStore } from '../mine/MineUserStore';
 import { UserApi } from './api';
 
@@ -15,12 +16,20 @@ function closeMessagingClient() {
   client?.close().catch(() => {});
 }
 
+/** A client that is still there from before keeps working. */
+async function startMessenger() {
+  IMStore.stopIMEventListen();
+  if (!(await IMStore.init())) IMStore.startIMEventListen();
+}
+
 /** The session of the signed-in user, from the login to the logout. */
 export const SessionService = {
   async init() {
     await ConversationUtils.getRemarksList().catch(() => {
       throw new Error('获取备注信息报错');
     });
+    // The app opens first.
+    setTimeout(startMessenger);
   },
 
   /** Runs a login on a phone that holds nothing of an earlier one; a login that fails half-way leaves nothing either. */

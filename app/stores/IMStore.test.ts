@@ -1,0 +1,121 @@
+/** @jest-environment ./sandbox/connectedEnvironment.ts */
+import { when } from 'mobx';
+import { service } from '../../sandbox/messaging/service';
+import { startMessaging } from '../../sandbox/messaging/testPhone';
+import { MsgType } from '../im/constants';
+import { ConversationVisibility } from '../im/ConversationVisibility';
+import { ChatLocalDb } from '../im/store/ChatLocalDb';
+import { SyncMessageType } from '../im/syncTypes';
+import { AppStore } from './AppStore';
+import { IMStore } from './IMStore';
+
+const [ME, OTHER, THIRD] = ['u0030', 'u0029', 'u0028'];
+
+let phone: Awaited<ReturnType<typeof startMessaging>>;
+
+const row = (id: string) => IMStore.conversationList.find((conversation) => conversation.id === id);
+const summary = (id: string) => row(id)?.lastMessage?.text;
+const until = (condition: () => unknown) => when(() => Boolean(condition()), { timeout: 4000 });
+const newGroup = (attributes: object = {}) => phone.people.group({ members: [ME, OTHER, THIRD], ...attributes });
+
+async function newChat(text: string) {
+  const group = newGroup();
+  const message = phone.people.say(group, OTHER, text);
+  await until(() => summary(group.id) === text);
+  return { group, message };
+}
+
+beforeAll(async () => {
+  phone = await startMessaging();
+  phone.people.say(newGroup({ id: 'before' }), OTHER, '早');
+  globalThis.userInfo = { userId: ME, name: '我' } as typeof userInfo;
+  expect(await Promise.all([IMStore.init(), IMStore.init()])).toEqual([true, false]);
+});
+
+afterAll(() => phone.close());
+
+test('a start fetches the conversations; a second one is refused', async () => {
+  expect(summary('before')).toBe('早');
+  expect(await IMStore.init()).toBe(false);
+});
+
+test('a new message puts its conversation on top, counts, and can be searched', async () => {
+  const [first, second] = [await newChat('一'), await newChat('二')];
+  const unread = AppStore.unreadMsgNum;
+  phone.people.say(first.group, THIRD, '又是一');
+  await until(() => summary(first.group.id) === '又是一');
+  expect(IMStore.conversationList.slice(0, 2).map(({ id }) => id)).toEqual([first.group.id, second.group.id]);
+  expect(AppStore.unreadMsgNum).toBe(unread + 1);
+  expect((await ChatLocalDb.getChatHistory('又是')).map(({ conversation }) => conversation.id)).toEqual([first.group.id]);
+});
+
+test('a message that was taken back can neither be read nor found, though its chat is closed', async () => {
+  const { group, message } = await newChat('说错了');
+  service(phone.world).recall(group, message);
+  await until(() => row(group.id)?.lastMessage?.type === MsgType.RECALL);
+  expect(await ChatLocalDb.getChatHistory('说错了')).toEqual([]);
+});
+
+test('a removed conversation comes back with a new message, not with what was read', async () => {
+  const { group } = await newChat('你好');
+  await ConversationVisibility.rmConversations([group]);
+  await ChatLocalDb.insertConversations([group]);
+  await IMStore.getConversationsFromLocal();
+  expect(row(group.id)).toBeUndefined();
+  await (await phone.open(group)).read();
+  await newChat('later');
+  expect(row(group.id)).toBeUndefined();
+
+  phone.people.say(group, OTHER, '还在吗');
+  await until(() => summary(group.id) === '还在吗');
+  expect(group.attributes.rmConversationMembers).toEqual([]);
+});
+
+test('one person on two phones sees the same list', async () => {
+  const { group } = await newChat('谁来？');
+  phone.people.say(group, ME, '我来');
+  await until(() => summary(group.id) === '我来');
+  const other = await phone.otherPhone(ME);
+  const there = await other.getConversation(group.id);
+  await there.mute();
+  there.set('refresh', '1');
+  await there.save();
+  await until(() => row(group.id)?.muted);
+  await other.close();
+});
+
+test('what happened without a link is there when the link is back', async () => {
+  const { group } = await newChat('名字？');
+  phone.people.cut(ME, 300);
+  service(phone.world).update(group, { name: '新名字' }, OTHER);
+  phone.people.say(group, OTHER, '好了');
+  await until(() => row(group.id)?.name === '新名字' && summary(group.id) === '好了');
+});
+
+test('whoever is put out of a group keeps nothing of it', async () => {
+  const { group } = await newChat('再见');
+  service(phone.world).removeMembers(group, [ME], OTHER);
+  await until(() => !row(group.id));
+  expect(await ChatLocalDb.getChatHistory('再见')).toEqual([]);
+});
+
+describe('a sync message', () => {
+  const sync = (laterType: SyncMessageType, fields: object = {}) => {
+    const conversation = phone.people.chat(ME, OTHER);
+    const content = { _lctype: MsgType.LATER_REMIND, laterType, conversationId: '', messageId: '', laterContent: '', ...fields };
+    phone.people.say(conversation, OTHER, content);
+  };
+
+  test('shows the reminder that the person asked for', async () => {
+    const reminder = { laterContent: '开会', conversationId: 'org', messageId: 'notice' };
+    sync(SyncMessageType.REMIND_LATER_WINDOW, reminder);
+    await until(() => AppStore.isShowGlobalPopWindow);
+    expect(AppStore.globalPopWindowContent).toEqual(reminder);
+  });
+
+  test('hides what another phone removed', async () => {
+    const { group } = await newChat('通知');
+    sync(SyncMessageType.DELETE, { conversationId: group.id });
+    await until(() => !row(group.id));
+  });
+});

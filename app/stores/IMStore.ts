@@ -1,0 +1,106 @@
+import NetInfo from '@react-native-community/netinfo';
+import { action, observable, runInAction } from 'mobx';
+import { FriendApi } from '../im/FriendApi';
+import IMConnectionMonitor from '../im/IMConnectionMonitor';
+import { inTurn } from '../im/inTurn';
+import { ChatLocalDb } from '../im/store/ChatLocalDb';
+import type { ConversationRow } from '../im/store/rows';
+import { followMessenger } from './messengerEvents';
+
+/** The list leaves out friend requests, which have a badge of their own, and services that never said anything. */
+const isListed = ({ isSys, system, lastMessage }: ConversationRow) => !isSys && !(system && !lastMessage);
+
+const reading = inTurn();
+
+/** The conversation list, and the start of the person's messaging client. */
+class IMStoreClass {
+  /** Newest first. */
+  @observable.ref accessor conversationList: ConversationRow[] = [];
+  @observable.ref accessor conversationTopIdArr: { conversationId: string }[] = [];
+  @observable accessor isInitializing = false;
+
+  /** Whose conversations the list holds, as far as it was read without a failure. */
+  private listOf: string | undefined;
+  private stopFollowing = () => {};
+
+  checkInitStatus() {
+    if (velkuIM.IMClient?.id === userInfo?.userId) throw new Error('客户端已初始化');
+    if (this.isInitializing) throw new Error('客户端正在初始化');
+    return true;
+  }
+
+  /** Starts the messaging client of the signed-in person, once. */
+  @action.bound async init() {
+    try {
+      this.checkInitStatus();
+    } catch {
+      return false;
+    }
+    this.isInitializing = true;
+    try {
+      await ChatLocalDb.initUnreadMsg();
+      await this.initClient();
+      return true;
+    } catch {
+      return false;
+    } finally {
+      runInAction(() => (this.isInitializing = false));
+    }
+  }
+
+  async initClient() {
+    const { userId } = userInfo!;
+    const { isConnected } = await NetInfo.fetch();
+    if (isConnected === false) return;
+    await velkuIM.createClient(userId);
+    if (userInfo?.userId !== userId) return this.dropClient();
+    IMConnectionMonitor.addListenerIMCstatus();
+    // What happens during the fetch must not be missed.
+    this.startIMEventListen();
+    await ChatLocalDb.insertConversations();
+    await this.getConversationsFromLocal();
+  }
+
+  /** The person logged out while their client was made. */
+  private async dropClient() {
+    const client = velkuIM.IMClient;
+    velkuIM.IMClient = null;
+    await client?.close();
+  }
+
+  startIMEventListen() {
+    this.stopIMEventListen();
+    if (velkuIM.IMClient) this.stopFollowing = followMessenger(velkuIM.IMClient, this);
+  }
+
+  stopIMEventListen() {
+    this.stopFollowing();
+    this.stopFollowing = () => {};
+  }
+
+  /** Reads what changed since the last time; of another person, and after a failure, everything. */
+  getConversationsFromLocal() {
+    return reading(this, async () => {
+      const { userId } = userInfo!;
+      const whole = this.listOf !== userId;
+      this.listOf = undefined;
+      const changed = await ChatLocalDb.selectChangedConversations();
+      const rows = whole ? await ChatLocalDb.selectConversations() : this.merge(changed);
+      runInAction(() => (this.conversationList = rows.filter(isListed)));
+      this.listOf = userId;
+    });
+  }
+
+  async getConversationTopIds() {
+    const pinned = await FriendApi.getTopConversationList();
+    runInAction(() => (this.conversationTopIdArr = pinned));
+  }
+
+  private merge(changed: Awaited<ReturnType<typeof ChatLocalDb.selectChangedConversations>>) {
+    const ids = new Set(changed.map(({ id }) => id));
+    const rows = this.conversationList.filter(({ id }) => !ids.has(id));
+    return [...rows, ...changed.flatMap(({ row }) => row ?? [])].sort((left, right) => right.sortBy - left.sortBy);
+  }
+}
+
+export const IMStore = new IMStoreClass();

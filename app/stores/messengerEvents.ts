@@ -1,0 +1,107 @@
+import { EventType, MsgType, type EventName } from '../im/constants';
+import type { Conversation } from '../im/Conversation';
+import { ConversationVisibility } from '../im/ConversationVisibility';
+import type { IMClientWrapper } from '../im/IMClientWrapper';
+import IMConnectionMonitor from '../im/IMConnectionMonitor';
+import type { NormalisedMessage } from '../im/normaliseMessage';
+import { ChatLocalDb } from '../im/store/ChatLocalDb';
+import type { AnyConversation } from '../im/store/messages';
+import { SyncMessageType } from '../im/syncTypes';
+import { AppStore } from './AppStore';
+
+interface ConversationList {
+  getConversationsFromLocal(): Promise<void>;
+  getConversationTopIds(): Promise<void>;
+}
+
+type InfoChange = { attributes: Record<string, unknown>; updatedBy: string };
+
+/** Lets the phone's store and the list follow what the service tells. Gives what ends it. */
+export function followMessenger(client: IMClientWrapper, list: ConversationList) {
+  /** With new messages that the list does not show yet. */
+  const news = new Set<string>();
+
+  /** What fails here for want of a link is fetched when the link is back. */
+  async function refetch(conversations?: AnyConversation[], forceShow?: boolean) {
+    if (IMConnectionMonitor.checkConnection()) throw new Error('Connection lost');
+    await ChatLocalDb.insertConversations(conversations, forceShow);
+    await list.getConversationsFromLocal();
+  }
+
+  async function remove(conversation: AnyConversation) {
+    await ChatLocalDb.deleteConversation(conversation);
+    await list.getConversationsFromLocal();
+  }
+
+  /** A new message brings back a conversation that the person had removed. */
+  async function showNews() {
+    const conversations = [...news].map((id) => ({ id }));
+    if (!conversations.length) return;
+    const rows = await ChatLocalDb.initConversationModel().selectDataWithIds([...news]);
+    const shown = new Set(rows.filter(({ isShow }) => isShow).map(({ id }) => id));
+    await ConversationVisibility.showConversations(conversations.filter(({ id }) => !shown.has(id))).catch(() => {});
+    await refetch(conversations, true);
+    for (const { id } of conversations) news.delete(id);
+  }
+
+  async function onUnreadCounts(conversations: Conversation[]) {
+    const counted = conversations.filter(({ lastMessage }) => lastMessage?.type !== MsgType.LATER_REMIND);
+    const read = counted.filter(({ unreadMessagesCount }) => !unreadMessagesCount);
+    for (const { id, unreadMessagesCount } of counted) if (unreadMessagesCount) news.add(id);
+    await showNews();
+    if (read.length) await refetch(read);
+  }
+
+  async function onSync({ laterType, laterContent, conversationId, messageId }: NormalisedMessage, conversation: AnyConversation) {
+    switch (laterType) {
+      case SyncMessageType.REMIND_LATER_WINDOW:
+        AppStore.setGlobalPopWindowContent({ laterContent: laterContent!, conversationId: conversationId!, messageId: messageId! });
+        return AppStore.setIsShowGlobalPopWindow(true);
+      case SyncMessageType.LEAVE_OFFICE:
+        return remove(conversation);
+      case SyncMessageType.ORG_NAME_UPDATE:
+        return refetch([conversation]);
+      case SyncMessageType.SET_TOP:
+        return list.getConversationTopIds();
+      case SyncMessageType.DELETE:
+        await ChatLocalDb.updateConversationFields({ id: conversationId! }, { isShow: false });
+        return list.getConversationsFromLocal();
+    }
+  }
+
+  async function onMessage(message: NormalisedMessage, conversation: AnyConversation) {
+    const isOwn = message.from === client.id;
+    if (message.type === MsgType.LATER_REMIND) return onSync(message, conversation);
+    if (message.type === MsgType.GROUP_VERIFY && isOwn) return;
+    await ChatLocalDb.insertMessage(message);
+    // Of what others say, the unread counts tell.
+    if (isOwn) await refetch([conversation]);
+  }
+
+  const handlers: Partial<Record<EventName, (...payload: any[]) => Promise<unknown>>> = {
+    [EventType.MESSAGE]: onMessage,
+    [EventType.MESSAGE_UPDATE]: ChatLocalDb.insertMessage,
+    [EventType.MESSAGE_RECALL]: async (message: NormalisedMessage, conversation: AnyConversation) => {
+      await ChatLocalDb.insertMessage(message);
+      await refetch([conversation]);
+    },
+    [EventType.UNREAD_MESSAGES_COUNT_UPDATE]: onUnreadCounts,
+    [EventType.INVITED]: (_, conversation: Conversation) => refetch([conversation]),
+    [EventType.KICKED]: (_, conversation: Conversation) => remove(conversation),
+    [EventType.CONVERSATION_INFO_UPDATED]: async ({ attributes, updatedBy }: InfoChange, conversation: Conversation) => {
+      const concernsOnlyOther = attributes.refresh && updatedBy !== client.id;
+      if (!concernsOnlyOther) await refetch([conversation]);
+    },
+    [EventType.RECONNECT]: async () => {
+      await showNews();
+      await refetch();
+    },
+  };
+
+  const listeners = Object.entries(handlers).map(([event, handler]) => {
+    const listener = (...payload: unknown[]) => handler(...payload).catch(() => {});
+    client.on(event as EventName, listener);
+    return [event as EventName, listener] as const;
+  });
+  return () => listeners.forEach(([event, listener]) => client.off(event, listener));
+}
