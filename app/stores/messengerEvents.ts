@@ -65,6 +65,7 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
         return list.getConversationTopIds();
       case SyncMessageType.DELETE:
         await ChatLocalDb.updateConversationFields({ id: conversationId! }, { isShow: false });
+        await ChatLocalDb.initUnreadMsg();
         return list.getConversationsFromLocal();
     }
   }
@@ -90,7 +91,10 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
     [EventType.KICKED]: (_, conversation: Conversation) => remove(conversation),
     [EventType.CONVERSATION_INFO_UPDATED]: async ({ attributes, updatedBy }: InfoChange, conversation: Conversation) => {
       const concernsOnlyOther = attributes.refresh && updatedBy !== client.id;
-      if (!concernsOnlyOther) await refetch([conversation]);
+      if (concernsOnlyOther) return;
+      await refetch([conversation]);
+      // The person's other phone may have pinned it.
+      if (attributes.refresh) await list.getConversationTopIds();
     },
     [EventType.RECONNECT]: async () => {
       await showNews();

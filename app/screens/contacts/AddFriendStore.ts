@@ -2,8 +2,8 @@ import { Toast } from '@ant-design/react-native';
 import { action, observable } from 'mobx';
 import { FriendApi, type FoundUser } from '../../im/FriendApi';
 import { goBack } from '../../navigation/NavigationService';
+import { openConversation, privateChatWith } from '../../stores/openChat';
 import { showLoading } from '../../ui/loading';
-import { openConversation, privateChatWith } from './openChat';
 
 export class AddFriendStore {
   @observable.ref accessor searchData: FoundUser | undefined;

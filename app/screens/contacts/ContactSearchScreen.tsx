@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { goBack, navigate } from '../../navigation/NavigationService';
+import { openPrivateChat } from '../../stores/openChat';
 import { Icon } from '../../ui/icons';
 import { RefreshLargeList } from '../../ui/paging';
 import { theme } from '../../ui/theme';
@@ -11,7 +12,6 @@ import { FocusStatusBar } from '../../ui/views/FocusStatusBar';
 import { callColleague } from './callColleague';
 import { ContactSearchStore } from './ContactSearchStore';
 import { FOUND_CONTACT_HEIGHT, FoundContact } from './FoundContact';
-import { openPrivateChat } from './openChat';
 import { PERSONS_PER_SCREEN } from './PersonRow';
 
 /** Finds the people of one organisation by their names. */

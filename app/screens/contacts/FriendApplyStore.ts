@@ -6,8 +6,8 @@ import { FriendRequestStatus } from '../../im/friendRequestStatus';
 import { ChatLocalDb } from '../../im/store/ChatLocalDb';
 import type { ScreenProperties } from '../../navigation/BaseScreen';
 import { AppStore } from '../../stores/AppStore';
+import { openConversation, privateChatWith } from '../../stores/openChat';
 import { showLoading } from '../../ui/loading';
-import { openConversation, privateChatWith } from './openChat';
 
 export const isOwn = ({ createdBy }: FriendRequest) => createdBy.id === userInfo?.userId;
 

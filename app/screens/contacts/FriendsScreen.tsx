@@ -2,9 +2,9 @@ import { observer } from 'mobx-react';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { navigate } from '../../navigation/NavigationService';
 import { Header } from '../../navigation/ScreenFrame';
+import { openPrivateChat } from '../../stores/openChat';
 import { AppHeaderButtons, Item } from '../../ui/views/AppHeaderButtons';
 import { FriendsStore } from './FriendsStore';
-import { openPrivateChat } from './openChat';
 import { PersonRow } from './PersonRow';
 import { SearchableList } from './SearchableList';
 

@@ -4,9 +4,9 @@ import { ConversationUtils } from '../../im/ConversationUtils';
 import { FriendApi, type ContactDetail } from '../../im/FriendApi';
 import type { ScreenProperties } from '../../navigation/BaseScreen';
 import { goBack, navigate } from '../../navigation/NavigationService';
+import { openConversation, privateChatWith } from '../../stores/openChat';
 import { LazyRequest, showLoading } from '../../ui/loading';
 import { endFriendship } from './endFriendship';
-import { openConversation, privateChatWith } from './openChat';
 import type { SimpleTextEdit } from './SimpleTextEditScreen';
 
 export interface MemberInfoParams {

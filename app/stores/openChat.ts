@@ -1,9 +1,9 @@
 import type { Conversation, MemberInfo } from '@velku/im';
-import { ConversationUtils } from '../../im/ConversationUtils';
-import { ConversationVisibility } from '../../im/ConversationVisibility';
-import { ChatLocalDb } from '../../im/store/ChatLocalDb';
-import { navigate } from '../../navigation/NavigationService';
-import { ChatSessionStore } from '../../stores/ChatSessionStore';
+import { ConversationUtils } from '../im/ConversationUtils';
+import { ConversationVisibility } from '../im/ConversationVisibility';
+import { ChatLocalDb } from '../im/store/ChatLocalDb';
+import { navigate } from '../navigation/NavigationService';
+import { ChatSessionStore } from './ChatSessionStore';
 
 export function openConversation(conversation: Conversation) {
   ChatSessionStore.setConversation(conversation);
