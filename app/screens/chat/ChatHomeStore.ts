@@ -1,0 +1,141 @@
+import { Toast } from '@ant-design/react-native';
+import { Cloud } from 'leancloud-storage/core';
+import { action, computed, observable } from 'mobx';
+import { ConversationUtils } from '../../im/ConversationUtils';
+import { ConversationVisibility } from '../../im/ConversationVisibility';
+import { FriendApi } from '../../im/FriendApi';
+import { ChatLocalDb } from '../../im/store/ChatLocalDb';
+import type { ConversationRow } from '../../im/store/rows';
+import { SyncMessageType } from '../../im/syncTypes';
+import { navigate } from '../../navigation/NavigationService';
+import { IMStore } from '../../stores/IMStore';
+import { openConversation } from '../../stores/openChat';
+import { showLoading, showLoadingLate } from '../../ui/loading';
+
+const NEW_FRIENDS = '新的朋友';
+
+export class ChatHomeStore {
+  @observable accessor isRefreshing = false;
+  /** Until then nobody knows whether the list is empty. */
+  @observable accessor isLoaded = false;
+  /** Changes with each reload: the names that the user gave, and today's date, may have changed too. */
+  @observable.ref accessor reload = {};
+  private isOpening = false;
+
+  /** The pinned conversations and the others, each the newest first. */
+  @computed get conversationListObj() {
+    const pinned = new Set(IMStore.conversationTopIdArr.map(({ conversationId }) => conversationId));
+    const rows = IMStore.conversationList;
+    return { top: rows.filter(({ id }) => pinned.has(id)), normal: rows.filter(({ id }) => !pinned.has(id)) };
+  }
+
+  /** Work notices of an organisation. */
+  isSystemConversation = ({ system, creator }: ConversationRow) => system && creator === 'org';
+
+  onFocus = async () => {
+    const start = IMStore.init();
+    await this.initData();
+    if (await start) await this.initData();
+  };
+
+  initData = async () => {
+    await this.getConversationList().catch((error) => console.log('[ChatHomeScreen]', error));
+    this.endLoad();
+  };
+
+  /** What the phone has is shown also while the platform does not answer. */
+  getConversationList = async () => {
+    await Promise.all([IMStore.getConversationsFromLocal(), IMStore.getConversationTopIds()]);
+  };
+
+  onRefresh = async () => {
+    this.setRefreshing(true);
+    try {
+      await ChatLocalDb.insertConversations();
+      await this.getConversationList();
+    } catch (error) {
+      console.log('[ChatHomeScreen]', error);
+    } finally {
+      this.setRefreshing(false);
+    }
+  };
+
+  onSearchContactGroup = () => navigate('SearchContactGroupScreen');
+
+  onPressConversation = async (row: ConversationRow) => {
+    if (this.isOpening) return;
+    this.isOpening = true;
+    const removeToast = showLoadingLate('加载中');
+    try {
+      await this.open(row);
+    } catch (error) {
+      console.log('[ChatHomeScreen]', error);
+    } finally {
+      removeToast();
+      this.isOpening = false;
+    }
+  };
+
+  private async open(row: ConversationRow) {
+    const [conversation, stored] = await Promise.all([
+      ConversationUtils.getConversationById(row.id),
+      ChatLocalDb.selectConversationById(row.id),
+    ]);
+    if (!conversation) {
+      await ChatLocalDb.deleteConversation(row);
+      return void Toast.fail('该会话不存在', 2, this.initData);
+    }
+    await conversation.read();
+    conversation.lastMessageAt = stored?.lastMessageAt;
+    if (this.isSystemConversation(row)) return navigate('OrgMessageListScreen', { conversation });
+    if (row.system) return navigate('JoinGroupApplyScreen', { conversation });
+    if (conversation.name === NEW_FRIENDS) return navigate('ChatFriendApplyScreen');
+    await conversation.fetchReceiptTimestamps();
+    openConversation(conversation);
+  }
+
+  onTopConversationList = (id: string) => this.changeTop(id, FriendApi.setTopConversation);
+
+  onCancelConversationList = (id: string) => this.changeTop(id, FriendApi.cancelTopConversation);
+
+  private async changeTop(id: string, save: (id: string) => Promise<unknown>) {
+    const removeToast = showLoading('请求中');
+    try {
+      const conversation = await ConversationUtils.getConversationById(id);
+      await save(id);
+      void this.initData();
+      // The user's other devices hear of it; nobody else does.
+      if (conversation?.system) this.sendSyncMessage(SyncMessageType.SET_TOP);
+      else await conversation?.set('refresh', String(Date.now()));
+    } catch (error) {
+      console.log('[ChatHomeScreen]', error);
+    } finally {
+      removeToast();
+    }
+  }
+
+  /** It is gone at once, and back when the service could not be told. */
+  removeConversation = async (row: ConversationRow) => {
+    await this.setShown(row, false);
+    if (this.isSystemConversation(row)) this.sendSyncMessage(SyncMessageType.DELETE, row.id);
+    else await ConversationVisibility.rmConversations([row]).catch(() => this.setShown(row, true));
+  };
+
+  private async setShown(row: ConversationRow, isShow: boolean) {
+    await ChatLocalDb.updateConversationFields(row, { isShow });
+    await Promise.all([IMStore.getConversationsFromLocal(), ChatLocalDb.initUnreadMsg()]);
+  }
+
+  sendSyncMessage(laterType: SyncMessageType, conversationId?: string) {
+    Cloud.run('sendSyncMessage', { clientId: velkuIM.IMClient?.id, laterType, conversationId }).catch(() => {});
+  }
+
+  @action private setRefreshing(value: boolean) {
+    this.isRefreshing = value;
+  }
+
+  @action private endLoad() {
+    this.isLoaded = true;
+    this.reload = {};
+  }
+}
