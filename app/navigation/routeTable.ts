@@ -7,7 +7,9 @@ import { routes as contacts } from '../screens/contacts/routes';
 import { routes as documents } from '../screens/documents/routes';
 import { routes as groups } from '../screens/groups/routes';
 import { routes as mine } from '../screens/mine/routes';
+import { routes as notices } from '../screens/notices/routes';
 import { routes as pickers } from '../screens/pickers/routes';
+import { routes as scanner } from '../screens/scanner/routes';
 import { routes as shared } from '../screens/shared/routes';
 import { routes as workbench } from '../screens/workbench/routes';
 import type { AreaRoutes, RouteEntry, StackName } from './routeTypes';
@@ -29,9 +31,9 @@ const areas: AreaRoutes[] = [
   documents,
   groups,
   mine,
-
+  notices,
   pickers,
-
+  scanner,
   shared,
   workbench,
 ];

@@ -1,0 +1,68 @@
+import { Toast } from '@ant-design/react-native';
+import { leancloud } from '@velku/im';
+import { action, computed, observable } from 'mobx';
+import { ChatLocalDb } from '../../im/store/ChatLocalDb';
+import { goBack } from '../../navigation/NavigationService';
+import { GroupNoticeApi, type GroupNoticeRecord } from '../../services/GroupNoticeApi';
+import { ChatSessionStore } from '../../stores/ChatSessionStore';
+import { showLoading } from '../../ui/loading';
+import { regSpaceWrap } from '../../ui/regSpaceWrap';
+import { openGroup } from './openGroup';
+
+export class GroupNoticeEditStore {
+  @observable accessor inputString: string;
+  submitting = false;
+  /** The text is saved: leaving loses nothing. */
+  isPublished = false;
+
+  constructor(private readonly message?: GroupNoticeRecord) {
+    this.inputString = message?.content ?? '';
+  }
+
+  @computed get isEmpty() {
+    return !this.inputString.trim();
+  }
+
+  get isChanged() {
+    return !this.isPublished && this.inputString.trim() !== (this.message?.content ?? '').trim();
+  }
+
+  @action.bound onChange(text: string) {
+    this.inputString = text;
+  }
+
+  publish = async () => {
+    if (this.isEmpty) return void Toast.fail('内容不能为空', 2, undefined, false);
+    if (this.submitting) return;
+    this.submitting = true;
+    const removeToast = showLoading('提交中');
+    try {
+      await this.modifyRealTime(await this.save());
+    } catch (error) {
+      console.log('[GroupNotificationEditScreen]', error);
+    } finally {
+      removeToast();
+      this.submitting = false;
+    }
+  };
+
+  /** Yields the notice's id. */
+  private async save() {
+    const content = regSpaceWrap(this.inputString);
+    if (!this.message) return (await GroupNoticeApi.addNotice(openGroup().id, content)).id;
+    await GroupNoticeApi.editNotice(this.message.id, content);
+    return this.message.id;
+  }
+
+  /** Tells everybody in the group's chat. */
+  private async modifyRealTime(tavroId: string) {
+    const group = openGroup();
+    const content = { text: this.inputString, tavroId };
+    const sent = await group.appSend({ type: leancloud.MsgType.NOTIFICATION, content, mentionAll: true });
+    ChatSessionStore.show([sent!]);
+    await ChatLocalDb.insertMessage({ ...sent! });
+    await ChatLocalDb.insertConversations([group]);
+    this.isPublished = true;
+    goBack();
+  }
+}

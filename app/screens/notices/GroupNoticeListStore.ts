@@ -1,0 +1,21 @@
+import { action } from 'mobx';
+import { GroupNoticeApi, type GroupNoticeRecord } from '../../services/GroupNoticeApi';
+import { LazyRequest } from '../../ui/loading';
+import { createAsyncIterator, PagedListStore } from '../../ui/paging';
+import { askToDelete } from './deleteNotice';
+import { openGroup } from './openGroup';
+
+export class GroupNoticeListStore extends PagedListStore<GroupNoticeRecord> {
+  createIterator() {
+    this.$iterator = createAsyncIterator(GroupNoticeApi.getNoticeList, { conversationId: openGroup().id });
+  }
+
+  getNotification = () => void LazyRequest(() => this.onRefresh(), '加载中');
+
+  deleteNotification = (id: string) => askToDelete(id, () => this.drop(id));
+
+  @action private drop(id: string) {
+    this.total -= 1;
+    this.setPageData(this.pageData.filter((notice) => notice.id !== id));
+  }
+}

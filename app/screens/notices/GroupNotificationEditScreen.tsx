@@ -1,0 +1,58 @@
+import { Input } from '@ant-design/react-native';
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { BaseScreen } from '../../navigation/BaseScreen';
+import { Header } from '../../navigation/ScreenFrame';
+import type { GroupNoticeRecord } from '../../services/GroupNoticeApi';
+import { ModalAlert } from '../../ui/ModalAlert';
+import { theme } from '../../ui/theme';
+import { GroupNoticeEditStore } from './GroupNoticeEditStore';
+import { PublishButton } from './PublishButton';
+
+const MOST = 1000;
+
+@observer
+export class GroupNotificationEditScreen extends BaseScreen<{ message: GroupNoticeRecord }> {
+  store = new GroupNoticeEditStore(this.params.message);
+  private stopListening?: () => void;
+
+  /** Every way back asks first: the header's button, the phone's own and a swipe. */
+  componentDidMount() {
+    const { navigation } = this.props;
+    this.stopListening = navigation.addListener('beforeRemove', (event) => {
+      if (!this.store.isChanged) return;
+      event.preventDefault();
+      ModalAlert({ title: '是否退出编辑？', onPress: () => navigation.dispatch(event.data.action) });
+    });
+  }
+
+  componentWillUnmount() {
+    this.stopListening!();
+  }
+
+  renderPublish = () => <PublishButton store={this.store} />;
+
+  render() {
+    const { inputString, onChange } = this.store;
+    return (
+      <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
+        <Header title={this.params.message ? '修改公告' : '群公告'} headerRight={this.renderPublish} />
+        <Input.TextArea
+          accessibilityLabel="公告内容"
+          placeholder="请输入"
+          rows={10}
+          maxLength={MOST}
+          showCount
+          style={styles.text}
+          value={inputString}
+          onChangeText={onChange}
+        />
+      </ScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.fill_base },
+  text: { paddingHorizontal: theme.h_spacing_lg },
+});

@@ -1,0 +1,89 @@
+import { observer } from 'mobx-react';
+import { Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { BaseScreen } from '../../navigation/BaseScreen';
+import { navigate } from '../../navigation/NavigationService';
+import { RefreshLargeList } from '../../ui/paging';
+import { theme } from '../../ui/theme';
+import { GroupNoticeListStore } from './GroupNoticeListStore';
+import { NoticeHead } from './NoticeHead';
+import { NoNotices } from './NoNotices';
+import { mayManageNotices } from './openGroup';
+
+const IconSpeakerphone = require('@tabler/icons-react-native/IconSpeakerphone').default;
+
+const ROW_HEIGHT = 130;
+const PUBLISH_SIZE = 55;
+
+const publish = () => navigate('GroupNotificationEditScreen');
+
+@observer
+export class GroupNotificationScreen extends BaseScreen {
+  store = new GroupNoticeListStore();
+  private stopListening?: () => void;
+
+  componentDidMount() {
+    this.stopListening = this.props.navigation.addListener('focus', this.store.getNotification);
+  }
+
+  componentWillUnmount() {
+    this.stopListening!();
+  }
+
+  renderRow = ({ row }: { row: number }) => {
+    const notice = this.store.pageData[row];
+    return (
+      <Pressable accessible={false} style={styles.card} onPress={() => navigate('GroupNotificationDetailScreen', { id: notice.id })}>
+        <NoticeHead notice={notice} onDelete={this.store.deleteNotification} />
+        <Text numberOfLines={2} style={styles.text}>
+          {notice.content}
+        </Text>
+      </Pressable>
+    );
+  };
+
+  render() {
+    const { wrappedData, pageData, allLoaded, loading, onRefresh, onLoading } = this.store;
+    return (
+      <View style={styles.page}>
+        <RefreshLargeList
+          data={wrappedData}
+          allLoaded={allLoaded}
+          heightForIndexPath={() => ROW_HEIGHT}
+          renderIndexPath={this.renderRow}
+          renderEmpty={() => (loading ? null : <NoNotices onPublish={mayManageNotices() ? publish : undefined} />)}
+          onRefresh={onRefresh}
+          onLoading={onLoading}
+        />
+        {pageData.length > 0 && mayManageNotices() && (
+          <TouchableOpacity accessibilityRole="button" accessibilityLabel="发布公告" style={styles.publish} onPress={publish}>
+            <IconSpeakerphone size={28} color="#fff" />
+          </TouchableOpacity>
+        )}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  card: {
+    height: ROW_HEIGHT - 10,
+    marginTop: 10,
+    padding: theme.h_spacing_lg,
+    paddingTop: 12,
+    backgroundColor: theme.fill_base,
+  },
+  text: { marginTop: 8, fontSize: 15, lineHeight: 21, color: theme.color_text_paragraph },
+  publish: {
+    position: 'absolute',
+    right: 20,
+    bottom: 20 + FooterHeight,
+    width: PUBLISH_SIZE,
+    height: PUBLISH_SIZE,
+    borderRadius: PUBLISH_SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.brand_primary,
+    boxShadow: '0 3px 10px #17AAFF66',
+  },
+});

@@ -1,0 +1,46 @@
+import dayjs from 'dayjs';
+import { StyleSheet, Text, View } from 'react-native';
+import { navigate } from '../../navigation/NavigationService';
+import type { GroupNoticeRecord } from '../../services/GroupNoticeApi';
+import { theme } from '../../ui/theme';
+import { AvatarView } from '../../ui/views/AvatarView';
+import { PopoverMenu } from '../../ui/views/PopoverMenu';
+import { authorOf, mayManageNotices } from './openGroup';
+
+interface NoticeHeadProps {
+  notice: GroupNoticeRecord;
+  onDelete: (id: string) => void;
+}
+
+/** Who published a notice and when; whoever may, changes it from here. */
+export function NoticeHead({ notice, onDelete }: NoticeHeadProps) {
+  const { name, avatar } = authorOf(notice);
+  const entries = [
+    { text: '修改公告', onPress: () => navigate('GroupNotificationEditScreen', { message: notice }) },
+    { text: '删除公告', onPress: () => onDelete(notice.id) },
+  ];
+  return (
+    <View style={styles.head}>
+      <AvatarView uri={avatar} name={name} size={45} />
+      <View style={styles.facts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Text style={styles.time}>更新于{dayjs(notice.updatedAt).format('MM月DD日 HH:mm')}</Text>
+      </View>
+      {mayManageNotices() && (
+        <PopoverMenu label="更多" entries={entries}>
+          <Text style={styles.more}>...</Text>
+        </PopoverMenu>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center' },
+  facts: { flex: 1, marginHorizontal: theme.h_spacing_md, gap: 4 },
+  name: { fontSize: 16, color: theme.color_text_base },
+  time: { fontSize: 12, color: theme.color_text_caption },
+  more: { fontSize: 22, lineHeight: 24, fontWeight: 'bold', color: theme.color_text_caption },
+});
