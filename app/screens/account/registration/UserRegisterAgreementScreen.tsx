@@ -8,6 +8,7 @@ import { MarkdownFileView } from '../../../ui/views/MarkdownFileView';
 import { AccountBackButton } from '../kit/AccountBackButton';
 import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
 import { AgreementStore, type AgreementParams } from './AgreementStore';
+import { DownloadProgress } from './DownloadProgress';
 
 @observer
 export class UserRegisterAgreementScreen extends BaseScreen<AgreementParams> {
@@ -27,9 +28,7 @@ export class UserRegisterAgreementScreen extends BaseScreen<AgreementParams> {
       <View style={AccountStyles.container}>
         <FocusStatusBar />
         <AccountBackButton onPress={goBack} />
-        <View style={styles.body}>
-          {copy ? <MarkdownFileView uri={copy} /> : <View style={[styles.progress, { width: `${progress}%` }]} />}
-        </View>
+        <View style={styles.body}>{copy ? <MarkdownFileView uri={copy} /> : <DownloadProgress percent={progress} />}</View>
         {!this.params.agree && (
           <LGButton colors={ACCOUNT_COLORS} style={styles.button} onPress={submit}>
             我已经知晓并同意
@@ -42,6 +41,5 @@ export class UserRegisterAgreementScreen extends BaseScreen<AgreementParams> {
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  progress: { height: 3, backgroundColor: ACCOUNT_COLORS[0] },
   button: { ...AccountStyles.loginButton, marginTop: 12, marginBottom: 16 + FooterHeight },
 });
