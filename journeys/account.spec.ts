@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
 import { control } from '../sandbox/control';
+import { service } from '../sandbox/messaging/service';
 import { smsCodes } from '../sandbox/smsCodes';
 import { webLogins } from '../sandbox/webLogin';
 import { expect, test } from './support';
@@ -22,6 +23,18 @@ async function logInWithPassword(phone: Page, number: string, password: string) 
   await field(phone, '请输入手机号码').fill(number);
   await field(phone, '请输入密码').fill(password);
   await button(phone, '登录').click();
+}
+
+/** Many at once, so that they cannot be mistaken for what the phone already knew. */
+const NEWS = 50;
+
+async function hearsFromOthers(phone: Page, { world }: Sandbox, person: number) {
+  const { userId } = world.school.people[person - 1];
+  const conversation = service(world).create({ creator: 'u0001', members: ['u0001', userId], attributes: { isActive: true } });
+  for (let count = 0; count < NEWS; count++)
+    service(world).post(conversation, { from: 'u0001', data: JSON.stringify({ _lctype: -1, _lctext: '在吗？' }) });
+  const unread = async () => Number((await phone.getByRole('tab', { name: '消息' }).textContent())!.replace(/\D/g, ''));
+  await expect.poll(unread).toBeGreaterThanOrEqual(NEWS);
 }
 
 const isIn = (phone: Page) => expect(phone.getByRole('heading', { name: '通讯录' })).toBeVisible();
@@ -153,6 +166,7 @@ test('a new phone number: the old login ends, the new number gets in', async ({ 
   await requestCode(phone, sandbox);
   await button(phone, '登录').click();
   await isIn(phone);
+  await hearsFromOthers(phone, sandbox, 4);
 });
 
 test('a new password, with the old one or with a code, asks for a new login', async ({ signIn, sandbox }) => {
@@ -182,6 +196,7 @@ test('a new password, with the old one or with a code, asks for a new login', as
   await button(phone, '提交').click();
   await logInWithPassword(phone, '13800138005', 'Third1234');
   await isIn(phone);
+  await hearsFromOthers(phone, sandbox, 5);
 });
 
 /** Opens what a scanned code leads to: the camera of these phones sees nothing. */

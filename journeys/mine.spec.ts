@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import type { MemberInfo } from '../app/im/messages';
+import { conversations } from '../sandbox/messaging/conversations';
 import { choose } from './pickers';
 import { expect, test } from './support';
 
@@ -12,8 +14,9 @@ const row = (phone: Page, title: string) => phone.getByText(title, { exact: true
 
 const save = (phone: Page) => phone.getByRole('button', { name: '保存' }).click();
 
-test('name, gender and e-mail are changed, and still so after a reload', async ({ signIn }) => {
+test('name, gender and e-mail are changed, and still so after a reload', async ({ signIn, sandbox }) => {
   const phone = await signIn(2);
+  await expect(phone.getByRole('tab', { name: /\d.*消息/ })).toBeVisible();
   await openProfile(phone);
 
   await row(phone, '姓名').click();
@@ -23,6 +26,11 @@ test('name, gender and e-mail are changed, and still so after a reload', async (
   await phone.getByLabel('姓名').fill('李大明');
   await save(phone);
   await expect(row(phone, '李大明')).toBeVisible();
+  const namesInChats = () => {
+    const entries = [...conversations(sandbox.world).of('u0002')].flatMap(({ attributes }) => attributes.memberInfo as MemberInfo[]);
+    return new Set(entries.filter((entry) => entry?.id === 'u0002').map(({ name }) => name));
+  };
+  await expect.poll(namesInChats).toEqual(new Set(['李大明']));
 
   await choose(row(phone, '性别'), '女');
   await expect(phone.getByText('女', { exact: true })).toBeVisible();

@@ -78,6 +78,14 @@ class IMStoreClass {
     this.stopFollowing = () => {};
   }
 
+  /** Leaves nothing of the person for whoever logs in next. */
+  @action.bound clear() {
+    this.stopIMEventListen();
+    this.conversationList = [];
+    this.conversationTopIdArr = [];
+    this.listOf = undefined;
+  }
+
   /** Reads what changed since the last time; of another person, and after a failure, everything. */
   getConversationsFromLocal() {
     return reading(this, async () => {
@@ -86,6 +94,7 @@ class IMStoreClass {
       this.listOf = undefined;
       const changed = await ChatLocalDb.selectChangedConversations();
       const rows = whole ? await ChatLocalDb.selectConversations() : this.merge(changed);
+      if (userInfo?.userId !== userId) return;
       runInAction(() => (this.conversationList = rows.filter(isListed)));
       this.listOf = userId;
     });

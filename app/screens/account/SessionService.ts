@@ -3,6 +3,7 @@ import { navigate } from '../../navigation/NavigationService';
 import type { RouteKey } from '../../navigation/routeTypes';
 import { unRegisterCallVox } from '../../services/callSeat';
 import { TenantEnv } from '../../services/TenantEnv';
+import { AppStore } from '../../stores/AppStore';
 import { IMStore } from '../../stores/IMStore';
 import { MineUserStore } from '../mine/MineUserStore';
 import { UserApi } from './api';
@@ -47,10 +48,14 @@ export const SessionService = {
 
   /** Drops everything that belongs to the user, in memory and stored. The login screens do so when they open. */
   forget() {
+    IMStore.clear();
     closeMessagingClient();
     globalThis.userInfo = null;
     globalThis.remarksList = [];
     MineUserStore.clear();
+    AppStore.setUnreadMsgNum(0);
+    AppStore.setUnreadFriendApplyNum(0);
+    AppStore.setIsShowGlobalPopWindow(false);
     forgetting = TenantEnv.clearLocalStorage();
     return forgetting;
   },

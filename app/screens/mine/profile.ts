@@ -1,3 +1,4 @@
+import { ConversationUtils } from '../../im/ConversationUtils';
 import { attempt } from '../../ui/attempt';
 import { MineUserStore } from './MineUserStore';
 
@@ -5,5 +6,8 @@ import { MineUserStore } from './MineUserStore';
 export const saveIdentity = (change: { name: string } | { avatar: string }) =>
   attempt('提交中', async () => {
     await MineUserStore.save(change);
-    if (userInfo) Object.assign(userInfo, change);
+    if (!userInfo) return;
+    Object.assign(userInfo, change);
+    // Without a link the chats keep the old entry; the user has been told.
+    await ConversationUtils.changeMemberInfo(change).catch(() => {});
   });

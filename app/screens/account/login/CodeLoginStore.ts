@@ -12,8 +12,13 @@ export class CodeLoginStore extends PhoneCodeStore {
 
   @action.bound async onLogin() {
     if (!this.check()) return notice.text('手机号或验证码格式不正确');
-    await logIn(() => UserApi.loginBySmsCode(this.phoneNumber, this.codeNumber), this.onLogin);
+    await logIn(() => UserApi.loginBySmsCode(this.phoneNumber, this.codeNumber), this.retry);
   }
+
+  private retry = async () => {
+    await rxdb.destroy();
+    await this.onLogin();
+  };
 
   onPasswordLogin = () => navigate('PasswordLoginScreen', { phoneNumber: this.phoneNumber });
 
