@@ -52,6 +52,11 @@ test.each<[string, (() => unknown)[], string[]]>([
   ['a recall after its message', [() => insertMessage(message('a', 1)), () => insertMessage(recalled('a', 1))], ['(recalled)']],
   ['a recall before its message', [() => insertMessage(recalled('a', 1)), () => insertMessage(message('a', 1))], ['(recalled)']],
   [
+    'a recall by a phone whose clock is behind',
+    [() => insertMessage(message('a', 10)), () => insertMessage({ ...recalled('a', 10), updatedAt: at(1) })],
+    ['(recalled)'],
+  ],
+  [
     'an old copy after the rewritten one',
     [() => insertMessage(message('a', 1, { text: 'new', updatedAt: at(5) })), () => insertMessage(message('a', 1))],
     ['new'],

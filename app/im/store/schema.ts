@@ -2,6 +2,8 @@ import { MsgType, SendStatus } from '../constants';
 
 const RECALL = MsgType.RECALL;
 const { sending, sendFail } = SendStatus;
+/** Not known to the service, and timed by the phone's clock. */
+const isLocal = `(new.status IN ('${sending}', '${sendFail}'))`;
 
 /**
  * A row is kept as JSON text. The columns beside it are read out of it and take no room of their own, except in an index.
@@ -52,15 +54,16 @@ CREATE INDEX IF NOT EXISTS message_sending ON message (status) WHERE status = '$
 -- Messages that the person deleted one by one.
 CREATE TABLE IF NOT EXISTS deleted_message (id TEXT PRIMARY KEY, cid TEXT NOT NULL) WITHOUT ROWID;
 
-CREATE TRIGGER IF NOT EXISTS outdated BEFORE INSERT ON message
-WHEN EXISTS (SELECT 1 FROM message known WHERE known.id = new.id AND (known.type = ${RECALL} AND new.type <> ${RECALL} OR known.updatedAt > new.updatedAt))
+CREATE TEMP TRIGGER IF NOT EXISTS outdated BEFORE INSERT ON message
+WHEN new.type <> ${RECALL} AND (
+    EXISTS (SELECT 1 FROM message known WHERE known.id = new.id AND (known.type = ${RECALL} OR known.updatedAt > new.updatedAt AND NOT ${isLocal}))
+    OR EXISTS (SELECT 1 FROM deleted_message WHERE id = new.id))
   OR EXISTS (SELECT 1 FROM message arrived WHERE arrived.localId = new.id)
-  OR new.type <> ${RECALL} AND EXISTS (SELECT 1 FROM deleted_message WHERE id = new.id)
-  OR new.status NOT IN ('${sending}', '${sendFail}') AND new.timestamp <= (SELECT lastClearAt FROM conversation WHERE id = new.cid)
+  OR NOT ${isLocal} AND new.timestamp <= (SELECT lastClearAt FROM conversation WHERE id = new.cid)
 BEGIN SELECT RAISE(IGNORE); END;
 
 -- The service's copy takes the place of the one that waited here.
-CREATE TRIGGER IF NOT EXISTS arrived AFTER INSERT ON message WHEN new.localId IS NOT NULL
+CREATE TEMP TRIGGER IF NOT EXISTS arrived AFTER INSERT ON message WHEN new.localId IS NOT NULL
 BEGIN DELETE FROM message WHERE id = new.localId; END;
 
 -- Stretches of a conversation that the service may have and the phone lacks: all after a time and before a message.
