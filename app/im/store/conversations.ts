@@ -47,14 +47,11 @@ export async function selectConversations() {
 }
 
 /** The conversations that changed since the last call; of those that are hidden or gone, the id alone. */
-export function selectChangedConversations() {
-  return userDatabase().transaction(async (sql) => {
-    const rows = await sql<{ id: string; row: string | null }>(
-      'SELECT changed.id, row FROM changed LEFT JOIN conversation ON conversation.id = changed.id AND isShow = 1',
-    );
-    await sql('DELETE FROM changed');
-    return rows.map(({ id, row }) => ({ id, row: row ? parse<ConversationRow>({ row }) : undefined }));
-  });
+export async function selectChangedConversations() {
+  const rows = await userDatabase().sql<{ id: string; row: string | null }>(
+    'DELETE FROM changed RETURNING id, (SELECT row FROM conversation WHERE id = changed.id AND isShow = 1) row',
+  );
+  return rows.map(({ id, row }) => ({ id, row: row ? parse<ConversationRow>({ row }) : undefined }));
 }
 
 export async function updateConversationFields({ id }: AnyConversation, fields: Partial<ConversationRow>) {
