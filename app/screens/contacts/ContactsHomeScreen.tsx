@@ -5,6 +5,7 @@ import { splash } from '../../native/splash';
 import { BaseScreen, type ScreenProperties } from '../../navigation/BaseScreen';
 import { navigate } from '../../navigation/NavigationService';
 import { AppStore } from '../../stores/AppStore';
+import { IMStore } from '../../stores/IMStore';
 import { theme } from '../../ui/theme';
 import { FocusStatusBar } from '../../ui/views/FocusStatusBar';
 import { ContactsHomeStore } from './ContactsHomeStore';
@@ -22,7 +23,7 @@ export class ContactsHomeScreen extends BaseScreen {
   }
 
   componentDidMount() {
-    void this.store.initData();
+    void this.store.initData().then(IMStore.init);
     this.stopListening = this.props.navigation.addListener('focus', this.store.onFocus);
   }
 
