@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
+import { PersonRow } from '../../ui/people/PersonRow';
 import { theme } from '../../ui/theme';
 import { SearchBarView } from '../../ui/views';
 import { EmptyType, EmptyView } from '../../ui/views/EmptyView';
 import { AddFriendStore } from './AddFriendStore';
-import { PersonRow } from './PersonRow';
 import { VerificationPrompt } from './VerificationPrompt';
 
 /** Finds somebody by their phone number. */

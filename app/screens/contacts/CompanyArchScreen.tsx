@@ -3,12 +3,12 @@ import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { navigate } from '../../navigation/NavigationService';
 import type { AddressBookTenant, OrgEntry } from '../../services/AddressBookApi';
+import { openLevels } from '../../ui/people/openLevels';
+import { OrgCrumbsBar } from '../../ui/people/OrgCrumbsBar';
+import { OrgRow } from '../../ui/people/OrgRow';
+import { PersonRow, PERSONS_PER_SCREEN } from '../../ui/people/PersonRow';
 import { theme } from '../../ui/theme';
 import { CompanyArchStore, type ArchRow } from './CompanyArchStore';
-import { openLevels } from './openLevels';
-import { OrgCrumbsBar } from './OrgCrumbsBar';
-import { OrgRow } from './OrgRow';
-import { PersonRow, PERSONS_PER_SCREEN } from './PersonRow';
 import { SearchButton } from './SearchButton';
 
 export interface ArchLevel {

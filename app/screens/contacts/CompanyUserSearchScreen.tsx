@@ -3,10 +3,10 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import type { TenantUser } from '../../services/AddressBookApi';
 import { RoleKind, TenantInviteState, TenantUserType } from '../../services/tenantUser';
+import { PersonRow, PERSONS_PER_SCREEN } from '../../ui/people/PersonRow';
 import { theme } from '../../ui/theme';
 import { SearchBarView } from '../../ui/views';
 import { CompanyUserSearchStore } from './CompanyUserSearchStore';
-import { PersonRow, PERSONS_PER_SCREEN } from './PersonRow';
 import { SmallButton } from './SmallButton';
 
 /** Finds people of an institution, and invites those who are not yet its staff. */

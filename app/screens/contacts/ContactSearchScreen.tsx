@@ -5,6 +5,7 @@ import { goBack, navigate } from '../../navigation/NavigationService';
 import { openPrivateChat } from '../../stores/openChat';
 import { Icon } from '../../ui/icons';
 import { RefreshLargeList } from '../../ui/paging';
+import { PERSONS_PER_SCREEN } from '../../ui/people/PersonRow';
 import { theme } from '../../ui/theme';
 import { SearchBarView } from '../../ui/views';
 import { EmptyType, EmptyView } from '../../ui/views/EmptyView';
@@ -12,7 +13,6 @@ import { FocusStatusBar } from '../../ui/views/FocusStatusBar';
 import { callColleague } from './callColleague';
 import { ContactSearchStore } from './ContactSearchStore';
 import { FOUND_CONTACT_HEIGHT, FoundContact } from './FoundContact';
-import { PERSONS_PER_SCREEN } from './PersonRow';
 
 /** Finds the people of one organisation by their names. */
 @observer

@@ -1,9 +1,9 @@
 import { Toast } from '@ant-design/react-native';
 import { action, computed, observable } from 'mobx';
 import { AddressBookApi, type OrgMember } from '../../services/AddressBookApi';
+import { newestOnly } from '../../services/newestOnly';
 import { showLoadingLate } from '../../ui/loading';
-import { asTyped } from './asTyped';
-import { newestOnly } from './newestOnly';
+import { asTyped } from '../../ui/views/asTyped';
 
 export class ContactSearchStore {
   private begin = newestOnly();

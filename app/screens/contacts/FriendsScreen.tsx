@@ -3,9 +3,9 @@ import { BaseScreen } from '../../navigation/BaseScreen';
 import { navigate } from '../../navigation/NavigationService';
 import { Header } from '../../navigation/ScreenFrame';
 import { openPrivateChat } from '../../stores/openChat';
+import { PersonRow } from '../../ui/people/PersonRow';
 import { AppHeaderButtons, Item } from '../../ui/views/AppHeaderButtons';
 import { FriendsStore } from './FriendsStore';
-import { PersonRow } from './PersonRow';
 import { SearchableList } from './SearchableList';
 
 const addFriend = () => (

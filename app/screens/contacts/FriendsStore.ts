@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { FriendApi, type Friend } from '../../im/FriendApi';
+import { newestOnly } from '../../services/newestOnly';
 import { LazyRequest } from '../../ui/loading';
-import { newestOnly } from './newestOnly';
 
 export class FriendsStore {
   private begin = newestOnly();

@@ -2,9 +2,9 @@ import { Toast } from '@ant-design/react-native';
 import type { Conversation } from '@velku/im';
 import { action, observable } from 'mobx';
 import IMConnectionMonitor from '../../im/IMConnectionMonitor';
+import { newestOnly } from '../../services/newestOnly';
 import { openConversation } from '../../stores/openChat';
 import { LazyRequest } from '../../ui/loading';
-import { newestOnly } from './newestOnly';
 
 export class MyGroupsStore {
   private begin = newestOnly();

@@ -1,9 +1,9 @@
 import { useRef, useState, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { PullToRefresh } from '../../native/PullToRefresh';
+import { PERSONS_PER_SCREEN } from '../../ui/people/PersonRow';
 import { theme } from '../../ui/theme';
 import { SearchBarView } from '../../ui/views';
-import { PERSONS_PER_SCREEN } from './PersonRow';
 
 interface SearchableListProps<Row> {
   data: Row[];

@@ -1,6 +1,6 @@
 import type { AreaRoutes, RouteEntry } from '../../navigation/routeTypes';
+import { openLevels } from '../../ui/people/openLevels';
 import type { ArchLevel } from './CompanyArchScreen';
-import { openLevels } from './openLevels';
 
 const friendApply: RouteEntry = { load: () => require('./FriendApplyScreen').FriendApplyScreen, header: { title: '好友申请' } };
 const addFriend: RouteEntry = { load: () => require('./AddFriendScreen').AddFriendScreen, header: { title: '添加好友' } };

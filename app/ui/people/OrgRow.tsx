@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 import type { OrgEntry } from '../../services/AddressBookApi';
-import { theme } from '../../ui/theme';
+import { theme } from '../theme';
 
 /** An organisation in its level of the tree; opens the next one. */
 export function OrgRow({ org, onPress }: { org: OrgEntry; onPress: () => void }) {

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
-import { theme } from '../../ui/theme';
+import { theme } from '../theme';
 
 interface OrgCrumbsBarProps {
   /** Names of the open levels, the first one first. */

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableHighlight, View } from 'react-native';
-import { Icon } from '../../ui/icons';
-import { theme } from '../../ui/theme';
-import { AvatarView } from '../../ui/views';
+import { Icon } from '../icons';
+import { theme } from '../theme';
+import { AvatarView } from '../views';
 
 interface PersonRowProps {
   avatar?: string;
