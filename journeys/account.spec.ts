@@ -199,18 +199,16 @@ test('a new password, with the old one or with a code, asks for a new login', as
   await hearsFromOthers(phone, sandbox, 5);
 });
 
-/** Opens what a scanned code leads to: the camera of these phones sees nothing. */
+/** With a photo of the page's code, since the camera of these phones sees nothing. */
 async function scan(phone: Page, web: Page) {
-  const uid = await web.locator('main[data-uid]').getAttribute('data-uid');
-  await expect(phone.getByRole('heading', { name: '通讯录' })).toBeVisible();
-  await phone.evaluate((code) => {
-    const root = document.getElementById('root') as any;
-    const navigationOf = (node: any): any =>
-      node && (node.memoizedProps?.navigation ?? navigationOf(node.child) ?? navigationOf(node.sibling));
-    const tree = root[Object.keys(root).find((key) => key.startsWith('__reactContainer$'))!];
-    const chat = { screen: 'ScannerLoginScreen', initial: false, params: { uid: code } };
-    navigationOf(tree).navigate('MainStack', { screen: 'MainBottomTab', params: { screen: '消息', params: chat } });
-  }, uid);
+  await expect(web.getByText('请使用塔弗罗·云扫一扫登录')).toBeVisible();
+  const photo = await web.locator('main').screenshot();
+  await phone.getByRole('tab', { name: '消息' }).click();
+  await phone.getByLabel('更多').click();
+  await phone.getByText('扫一扫').click();
+  const chooser = phone.waitForEvent('filechooser');
+  await button(phone, '相册').click();
+  await (await chooser).setFiles({ name: 'code.png', mimeType: 'image/png', buffer: photo });
   await expect(web.getByText('扫描成功，请在手机上确认登录')).toBeVisible();
 }
 
