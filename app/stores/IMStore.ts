@@ -48,12 +48,12 @@ class IMStoreClass {
     }
   }
 
-  async initClient() {
+  async initClient(): Promise<void> {
     const { userId } = userInfo!;
     const { isConnected } = await NetInfo.fetch();
     if (isConnected === false) return;
     await velkuIM.createClient(userId);
-    if (userInfo?.userId !== userId) return this.dropClient();
+    if (userInfo?.userId !== userId) return this.startAnew();
     IMConnectionMonitor.addListenerIMCstatus();
     // What happens during the fetch must not be missed.
     this.startIMEventListen();
@@ -61,11 +61,12 @@ class IMStoreClass {
     await this.getConversationsFromLocal();
   }
 
-  /** The person logged out while their client was made. */
-  private async dropClient() {
+  /** The person logged out while their client was made; somebody else may have logged in. */
+  private async startAnew() {
     const client = velkuIM.IMClient;
     velkuIM.IMClient = null;
     await client?.close();
+    if (userInfo) await this.initClient();
   }
 
   startIMEventListen() {

@@ -65,7 +65,6 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
         return list.getConversationTopIds();
       case SyncMessageType.DELETE:
         await ChatLocalDb.updateConversationFields({ id: conversationId! }, { isShow: false });
-        await ChatLocalDb.initUnreadMsg();
         return list.getConversationsFromLocal();
     }
   }

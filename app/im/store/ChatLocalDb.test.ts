@@ -136,6 +136,19 @@ test('a removed conversation comes back when the person opens it, or when it is 
   expect(await shown()).toContain('work');
 });
 
+test('a new message shows its conversation, though what it fetched came too late', async () => {
+  const work = conversation('work', { system: true });
+  await store(work);
+  await ChatLocalDb.updateConversationFields(work, { isShow: false });
+  let answer!: (list: Conversation[]) => void;
+  answers(new Promise((resolve) => (answer = resolve)), [conversation('work', { system: true, name: 'new' })]);
+  const showing = ChatLocalDb.insertConversations([work], true);
+  await ChatLocalDb.insertConversations([work]);
+  answer([work]);
+  await showing;
+  expect(await ChatLocalDb.selectConversations()).toMatchObject([{ id: 'work', name: 'new' }]);
+});
+
 test('the badges count what is shown, without the muted; friend requests have their own', async () => {
   const count = (unreadMessagesCount: number, fields: object = {}) => ({ unreadMessagesCount, ...fields });
   await store(
@@ -146,6 +159,8 @@ test('the badges count what is shown, without the muted; friend requests have th
     conversation('friends', count(4, { isSys: true })),
   );
   expect([AppStore.unreadMsgNum, AppStore.unreadFriendApplyNum]).toEqual([5, 4]);
+  await ChatLocalDb.deleteConversation({ id: 'b' });
+  expect(AppStore.unreadMsgNum).toBe(2);
 });
 
 test('only what changed is read again for the list', async () => {

@@ -35,6 +35,8 @@ export async function insertConversations(conversations?: AnyConversation[], for
     const news = fetched.filter(({ id }) => isLatest(id, question));
     const stored = new Map((await collection.selectDataWithIds(news.map(({ id }) => id))).map((row) => [row.id, row]));
     await collection.bulkPutData(news.map((item) => conversationRow(item, { userId, stored: stored.get(item.id), forceShow })));
+    const late = fetched.filter((item) => !news.includes(item));
+    if (forceShow) for (const { id } of late) await collection.updateData(id, { isShow: true });
   });
   await countUnread(database);
 }
@@ -55,15 +57,19 @@ export async function selectChangedConversations() {
 }
 
 export async function updateConversationFields({ id }: AnyConversation, fields: Partial<ConversationRow>) {
-  await conversationsOf(userDatabase().sql).updateData(id, fields);
+  const database = userDatabase();
+  await conversationsOf(database.sql).updateData(id, fields);
+  await countUnread(database);
 }
 
 export async function deleteConversation({ id }: AnyConversation) {
+  const database = userDatabase();
   isLatest(id, ++lastQuestion);
-  await userDatabase().transaction(async (sql) => {
+  await database.transaction(async (sql) => {
     await sql('DELETE FROM conversation WHERE id = ?', id);
     await forgetHistory(sql, id);
   });
+  await countUnread(database);
 }
 
 async function countUnread(database: LocalDatabase) {
