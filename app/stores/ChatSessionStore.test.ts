@@ -1,0 +1,124 @@
+/** @jest-environment ./sandbox/connectedEnvironment.ts */
+import { setNotice } from '../services/notice';
+import { startMessaging } from '../../sandbox/messaging/testPhone';
+import { ChatSessionStore } from './ChatSessionStore';
+
+const [ME, OTHER] = ['u0030', 'u0029'];
+const MINUTE = 60_000;
+
+let phone: Awaited<ReturnType<typeof startMessaging>>;
+
+beforeAll(async () => {
+  setNotice({ fail: () => {}, text: () => {} } as any);
+  phone = await startMessaging();
+  await phone.signIn(ME);
+});
+
+afterAll(() => phone.close());
+
+const shown = () => ChatSessionStore.msg.map(({ content, sendStatus }) => (sendStatus < 0 ? `${content}!` : content));
+
+async function openChat(conversation: { id: string }) {
+  ChatSessionStore.clear();
+  ChatSessionStore.setConversation(await phone.open(conversation));
+  await ChatSessionStore.initMsgData();
+}
+
+const newGroup = (fields: object = {}) => phone.people.group({ members: [ME, OTHER], at: Date.now() - 60 * MINUTE, ...fields });
+
+/** Lines of the other person, one a minute, the last one now. */
+function say(group: ReturnType<typeof newGroup>, from: number, to: number) {
+  for (let line = from; line <= to; line++) phone.people.say(group, OTHER, `${line}`);
+}
+
+const numbers = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => `${from + index}`);
+
+test('a chat opens at its end, and older messages stand before it', async () => {
+  const group = newGroup();
+  say(group, 1, 40);
+  await openChat(group);
+  expect(shown()).toEqual(numbers(26, 40));
+  await ChatSessionStore.loadMoreMessage();
+  expect(shown()).toEqual(numbers(11, 40));
+  await ChatSessionStore.loadMoreMessage();
+  await ChatSessionStore.loadMoreMessage();
+  expect(shown()).toEqual(numbers(1, 40));
+});
+
+test('what was said while the link was down comes in without a gap', async () => {
+  const group = newGroup();
+  say(group, 1, 5);
+  await openChat(group);
+  say(group, 6, 60);
+  await ChatSessionStore.updateConversation();
+  await ChatSessionStore.syncMessages();
+  expect(shown()).toEqual(numbers(1, 60));
+});
+
+const onService = async (group: { id: string }) => (await (await phone.open(group)).queryMessages({ limit: 100 })).map(({ text }) => text);
+
+test('what could not be sent stays in its chat, and goes out once when it is sent again', async () => {
+  const group = newGroup();
+  await openChat(group);
+  const silenced = phone.people.conversationsOf(ME).find(({ id }) => id === group.id)!.silenced;
+  silenced.add(ME);
+  await ChatSessionStore.sendMessage('text', '在吗', false);
+  expect(shown()).toEqual(['在吗!']);
+
+  await openChat(newGroup());
+  expect(shown()).toEqual([]);
+  await openChat(group);
+  expect(shown()).toEqual(['在吗!']);
+
+  silenced.delete(ME);
+  await ChatSessionStore.resendMessage(ChatSessionStore.msg[0]);
+  expect(shown()).toEqual(['在吗']);
+  await openChat(group);
+  expect([shown(), await onService(group)]).toEqual([['在吗'], ['在吗']]);
+});
+
+test('the links of a phone drop while it sends: everything arrives once, in order', async () => {
+  const group = newGroup();
+  await openChat(group);
+  const sent = numbers(1, 20).map((text, index) => {
+    if (index % 5 === 2) phone.people.cut(ME);
+    return ChatSessionStore.sendMessage('text', text, false);
+  });
+  await Promise.all(sent);
+  expect(shown()).toEqual(numbers(1, 20));
+  expect(await onService(group)).toEqual(numbers(1, 20));
+  await openChat(group);
+  expect(shown()).toEqual(numbers(6, 20));
+});
+
+test('a mention reaches the member whose name stands between the at sign and its end mark', async () => {
+  const group = newGroup();
+  await openChat(group);
+  const { name } = ChatSessionStore.conversation!.memberInfo!.find(({ id }) => id === OTHER)!;
+  await ChatSessionStore.sendMessage('text', `@${name}\u00A0看一下`, false);
+  await ChatSessionStore.sendMessage('text', `@${name} 看一下`, false);
+  const messages = await (await phone.open(group)).queryMessages({ limit: 10 });
+  expect(messages.map(({ mentionList }) => mentionList)).toEqual([[OTHER], []]);
+});
+
+test('where everybody is muted only a manager speaks', async () => {
+  const send = () => ChatSessionStore.sendMessage('text', '大家好', false);
+  await openChat(newGroup({ isMutedAll: true, managers: [OTHER] }));
+  await expect(send()).rejects.toThrow('全员禁言中');
+  await openChat(newGroup({ isMutedAll: true, managers: [ME] }));
+  await send();
+  expect(shown()).toEqual(['大家好']);
+});
+
+test('a recalled message is gone from the chat and from the phone, and its line stands in its place', async () => {
+  const group = newGroup();
+  await openChat(group);
+  await ChatSessionStore.sendMessage('text', '错了', false);
+  await ChatSessionStore.sendMessage('text', '对了', false);
+  const [{ id, time }] = ChatSessionStore.msg;
+  await ChatSessionStore.conversation!.recall({ id, timestamp: Number(time) });
+  await ChatSessionStore.recalled(id, Number(time));
+  expect(shown()).toEqual(['你撤回了一条消息', '对了']);
+  await openChat(group);
+  expect(shown()).toEqual(['你撤回了一条消息', '对了']);
+});
