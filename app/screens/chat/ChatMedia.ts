@@ -2,6 +2,8 @@ import { Image } from 'react-native';
 import { pickDocument, pickFromGallery, takePhoto, type PickedMedia } from '../../native/pickMedia';
 import { videoPoster } from '../../native/videoPoster';
 
+type Size = { width: number; height: number };
+
 type Send = (kind: string, content: unknown) => Promise<unknown>;
 
 const kindOf = (type: string) => ['image', 'video'].find((kind) => type.startsWith(kind));
@@ -26,13 +28,13 @@ export class ChatMedia {
   onSelectFromDocument = async () => {
     for (const file of await pickDocument()) {
       const measured = kindOf(file.type) && (await this.measure(file).catch(() => undefined));
-      const sent = measured ? this.sendMedia({ ...file, ...measured }) : this.send('file', file);
+      const sent = measured ? this.sendMedia({ ...file, width: measured.width, height: measured.height }) : this.send('file', file);
       await Promise.allSettled([sent]);
     }
   };
 
-  private async measure({ uri, type }: { uri: string; type: string }) {
-    const { width, height } = kindOf(type) === 'video' ? await videoPoster(uri) : await Image.getSize(uri);
-    return { width, height };
+  private async measure({ uri, type }: { uri: string; type: string }): Promise<Size> {
+    if (kindOf(type) === 'video') return videoPoster(uri);
+    return new Promise<Size>((resolve, reject) => Image.getSize(uri, (width, height) => resolve({ width, height }), reject));
   }
 }

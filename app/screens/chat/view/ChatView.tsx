@@ -13,6 +13,12 @@ const textOf = ({ type, content }: ChatBubble) => (type === 'text' ? content : '
 
 const payloadOf = (message: ChatBubble) => (typeof message.content === 'object' ? message.content.uri : message);
 
+function toggled(chosen: ReadonlySet<string>, key: string) {
+  const next = new Set(chosen);
+  if (!next.delete(key)) next.add(key);
+  return next;
+}
+
 /** A chat: its messages and everything to write with. */
 export function ChatView(props: ChatViewProps) {
   const { ref, voiceLoading, voicePlaying, androidHeaderHeight, containerBackgroundColor, inputCover } = props;
@@ -42,7 +48,6 @@ export function ChatView(props: ChatViewProps) {
   }));
 
   const actions = useMemo<RowActions>(() => {
-    const toggle = (message: ChatBubble) => setChosen((last) => last && new Set(last).symmetricDifference(new Set([keyOf(message)])));
     return {
       props: () => latest.current,
       press(message) {
@@ -56,7 +61,7 @@ export function ChatView(props: ChatViewProps) {
       },
       pressRow(message) {
         composer.current?.rest();
-        toggle(message);
+        setChosen((last) => last && toggled(last, keyOf(message)));
       },
       holdRow(message) {
         composer.current?.rest();

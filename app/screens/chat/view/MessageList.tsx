@@ -1,5 +1,6 @@
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View, VirtualizedList, type NativeScrollEvent } from 'react-native';
+import { keepPlace } from '../../../native/keepPlace';
 import type { VoiceState } from './bubbles/VoiceBubble';
 import { MessageRow, type RowActions } from './MessageRow';
 import { keyOf, type ChatBubble } from '../../../stores/chatBubbles';
@@ -43,6 +44,8 @@ export function MessageList({ ref, view, actions, voice, chosen, onDrag }: Messa
   const [isLoading, setIsLoading] = useState(false);
   /** While older messages are read: the newest one that has been seen. */
   const [lastSeen, setLastSeen] = useState<string>();
+
+  useEffect(() => keepPlace(list.current!), []);
 
   const scrollToNewest = () => list.current?.scrollToOffset({ offset: 0, animated: false });
   useImperativeHandle(ref, () => ({ scrollToNewest, fills: () => heights.current.content > heights.current.list }), []);

@@ -1,0 +1,2 @@
+/** A phone's own list keeps its place. */
+export const keepPlace = (_list: unknown) => {};
