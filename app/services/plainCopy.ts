@@ -1,4 +1,4 @@
-const SECRET_FIELD = /password|pwd|token|^vkat$|authorization|verifycode|smscode/i;
+const SECRET_FIELD = /password|pwd|token|^vkat$|authorization|verifycode|smscode|codenumber/i;
 const HIDDEN = '***';
 
 /** An SMS code travels in a field `code`, which in a refusal is the number of the reason. */

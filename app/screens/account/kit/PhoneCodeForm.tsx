@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import DynamicForm from '../../../forms';
-import { theme } from '../../../ui/theme';
 import { AccountInput } from '../../../forms/AccountInput';
+import { theme } from '../../../ui/theme';
 import { AccountStyles } from './AccountStyles';
 import { PHONE_FIELD } from './fields';
 import type { PhoneCodeStore } from './PhoneCodeStore';
