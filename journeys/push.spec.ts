@@ -1,0 +1,29 @@
+import { messenger } from '../sandbox/messaging/messenger';
+import { sendPush } from '../sandbox/push';
+import { expect, test } from './support';
+
+/** 刘洋 has written to 王静, and the platform tells her phone. */
+const writeTo = ({ world }: { world: Parameters<typeof messenger>[0] }) => {
+  const [reader, writer] = [world.school.people[0], world.school.people[3]];
+  const { chat, say } = messenger(world);
+  const conversation = chat(reader.userId, writer.userId);
+  const message = say(conversation, writer.userId, '明天的课改到三点');
+  const extraParams = JSON.stringify({ conversationId: conversation.id, messageId: message.id });
+  return { title: writer.name, alert: '明天的课改到三点', screen: 'ChatScreen', extraParams };
+};
+
+test('a notice that arrives while the app is in use opens its chat', async ({ sandbox, signIn }) => {
+  const phone = await signIn(1);
+  await expect(phone.getByRole('heading', { name: '通讯录' })).toBeVisible();
+  sendPush(sandbox.world, writeTo(sandbox));
+  await expect(phone.getByRole('heading', { name: '刘洋' })).toBeVisible();
+  await expect(phone.getByText('明天的课改到三点').filter({ visible: true })).toBeVisible();
+});
+
+test('a tapped notice starts the app and opens its chat when the session is ready', async ({ sandbox, signIn }) => {
+  const phone = await signIn(1);
+  await phone.goto('about:blank');
+  await phone.goto(`${sandbox.url}/#notice=${encodeURIComponent(JSON.stringify(writeTo(sandbox)))}`);
+  await expect(phone.getByRole('heading', { name: '刘洋' })).toBeVisible();
+  await expect(phone.getByText('明天的课改到三点').filter({ visible: true })).toBeVisible();
+});
