@@ -76,6 +76,7 @@ export class ChatHomeScreen extends BaseScreen {
           ListEmptyComponent={<EmptyView loading={!isLoaded} emptyText="暂时没有消息哦~" />}
           contentContainerStyle={!(top.length + normal.length) && styles.empty}
           windowSize={7}
+          maxToRenderPerBatch={5}
           onScrollBeginDrag={closeOpenRow}
         />
       </View>

@@ -56,7 +56,6 @@ export const ConversationRow = observer(({ row, name, time, isPinned, store }: C
     <SwipeRow actions={actions}>
       <TouchableHighlight
         accessibilityRole="button"
-        accessibilityLabel={name}
         underlayColor={theme.fill_tap}
         onPress={() => store.onPressConversation(row)}
         onLongPress={() => Modal.operation(actions)}
