@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import { QrCodeType, writeQrCode } from '../app/services/qrPayload';
 import { expect, test } from './support';
 
 async function openScanner(phone: Page) {
@@ -9,13 +8,29 @@ async function openScanner(phone: Page) {
   await expect(phone.getByRole('heading', { name: '扫一扫' })).toBeVisible();
 }
 
+async function photographCard(phone: Page) {
+  await phone.getByRole('tab', { name: '我的' }).click();
+  await phone.getByText('二维码名片').click();
+  await expect(phone.getByText('扫一扫上面的二维码图案，加我好友')).toBeVisible();
+  return phone.screenshot();
+}
+
+/** From now on this is what the phone's camera sees. */
+const holdBefore = (phone: Page, picture: Buffer) =>
+  phone.evaluate(
+    async (source) => {
+      const image = Object.assign(new Image(), { src: source });
+      await image.decode();
+      const canvas = Object.assign(document.createElement('canvas'), { width: image.width, height: image.height });
+      setInterval(() => canvas.getContext('2d')!.drawImage(image, 0, 0), 100);
+      navigator.mediaDevices.getUserMedia = async () => canvas.captureStream();
+    },
+    `data:image/png;base64,${picture.toString('base64')}`,
+  );
+
 test('a friend’s card is scanned from a picture and leads to their chat', async ({ signIn }) => {
   const [scanning, showing] = [await signIn(2), await signIn(1)];
-  await showing.getByRole('tab', { name: '我的' }).click();
-  await showing.getByText('二维码名片').click();
-  await expect(showing.getByText('扫一扫上面的二维码图案，加我好友')).toBeVisible();
-  const card = await showing.screenshot();
-
+  const card = await photographCard(showing);
   await openScanner(scanning);
   const chooser = scanning.waitForEvent('filechooser');
   await scanning.getByRole('button', { name: '相册' }).click();
@@ -23,4 +38,18 @@ test('a friend’s card is scanned from a picture and leads to their chat', asyn
   await expect(scanning.getByText('13800138001')).toBeVisible();
   await scanning.getByText('发消息').click();
   await expect(scanning.getByRole('heading', { name: '王静' })).toBeVisible();
+});
+
+test('a stranger’s card is scanned with the camera; a request is sent once', async ({ signIn }) => {
+  const [scanning, showing] = [await signIn(5), await signIn(1)];
+  const card = await photographCard(showing);
+  await expect(scanning.getByRole('heading', { name: '通讯录' })).toBeVisible();
+  await holdBefore(scanning, card);
+  await openScanner(scanning);
+  await expect(scanning.getByText('13800138001')).toBeVisible();
+  for (const answer of ['发送成功', '已发送，等待好友验证']) {
+    await scanning.getByRole('button', { name: '添加好友' }).click();
+    await scanning.getByText('验证', { exact: true }).click();
+    await expect(scanning.getByText(answer)).toBeVisible();
+  }
 });
