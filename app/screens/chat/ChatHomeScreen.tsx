@@ -59,7 +59,7 @@ export class ChatHomeScreen extends BaseScreen {
   );
 
   render() {
-    const { conversationListObj, isLoaded, isRefreshing, reload, onRefresh, onSearchContactGroup } = this.store;
+    const { conversationListObj, isKnown, isRefreshing, reload, onRefresh, onSearchContactGroup } = this.store;
     const { top, normal } = conversationListObj;
     return (
       <View style={styles.page}>
@@ -73,7 +73,7 @@ export class ChatHomeScreen extends BaseScreen {
           renderItem={this.renderRow}
           getItemLayout={(_, index) => ({ index, length: ROW_HEIGHT, offset: ROW_HEIGHT * index })}
           refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
-          ListEmptyComponent={<EmptyView loading={!isLoaded} emptyText="暂时没有消息哦~" />}
+          ListEmptyComponent={<EmptyView loading={!isKnown} emptyText="暂时没有消息哦~" />}
           contentContainerStyle={!(top.length + normal.length) && styles.empty}
           windowSize={7}
           maxToRenderPerBatch={5}

@@ -16,7 +16,6 @@ const NEW_FRIENDS = '新的朋友';
 
 export class ChatHomeStore {
   @observable accessor isRefreshing = false;
-  /** Until then nobody knows whether the list is empty. */
   @observable accessor isLoaded = false;
   /** Changes with each reload: the names that the user gave, and today's date, may have changed too. */
   @observable.ref accessor reload = {};
@@ -32,10 +31,14 @@ export class ChatHomeStore {
   /** Work notices of an organisation. */
   isSystemConversation = ({ system, creator }: ConversationRow) => system && creator === 'org';
 
-  onFocus = async () => {
-    const start = IMStore.init();
-    await this.initData();
-    if (await start) await this.initData();
+  /** Until then nobody knows whether the list is empty. */
+  @computed get isKnown() {
+    return this.isLoaded && !IMStore.isInitializing;
+  }
+
+  onFocus = () => {
+    void IMStore.init();
+    void this.initData();
   };
 
   initData = async () => {

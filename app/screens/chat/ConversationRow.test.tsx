@@ -17,7 +17,11 @@ const textOf = (row: object) => {
 
 test.each<[string, object, string]>([
   ['a text with its count', { lastMessage: message(MsgType.TEXT), unreadMessagesCount: 3 }, '你好09:053'],
-  ['a muted one has a mark in place of the count', { lastMessage: message(MsgType.TEXT), unreadMessagesCount: 3, muted: true }, '你好09:05'],
+  [
+    'a muted one has a mark in place of the count',
+    { lastMessage: message(MsgType.TEXT), unreadMessagesCount: 3, muted: true },
+    '你好09:05',
+  ],
   ['a cleared one says nothing', { lastMessage: message(MsgType.TEXT), lastClearAt: 10 }, '09:05'],
   ['until something new is said', { lastMessage: message(MsgType.TEXT), lastClearAt: 9 }, '你好09:05'],
   ['a notice calls', { lastMessage: message(MsgType.NOTIFICATION), unreadMessagesCount: 1 }, '[有人@我]【群公告】09:051'],

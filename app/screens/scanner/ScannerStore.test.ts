@@ -66,6 +66,6 @@ describe('a group', () => {
   test('opens nothing without a link', async () => {
     groupIs(undefined);
     await scan(code);
-    expect([navigate, openConversation, ModalAlert].flatMap((each) => jest.mocked(each).mock.calls)).toEqual([]);
+    for (const opened of [navigate, openConversation, ModalAlert]) expect(opened).not.toHaveBeenCalled();
   });
 });
