@@ -1,3 +1,35 @@
-import type { AreaRoutes } from '../../navigation/routeTypes';
+import type { AreaRoutes, RouteEntry } from '../../navigation/routeTypes';
 
-export const routes: AreaRoutes = {};
+const title = '选择联系人';
+
+const friendsPicker: RouteEntry = { load: () => require('./contacts/MyGroupCreatGroupScreen').MyGroupCreatGroupScreen };
+
+const search: RouteEntry = {
+  load: () => require('./contacts/SelectContactsSearchScreen').SelectContactsSearchScreen,
+  header: { title },
+};
+
+/** The address book and the messages each open the contact picker on top of themselves. */
+const contactPicker: AreaRoutes['ContactsStack'] = {
+  SelectContactsScreen: { load: () => require('./contacts/SelectContactsScreen').SelectContactsScreen, header: { title } },
+  SelectColleaguesScreen: { load: () => require('./contacts/SelectColleaguesScreen').SelectColleaguesScreen, header: { title } },
+  SelectedPersonsScreen: {
+    load: () => require('./contacts/SelectedPersonsScreen').SelectedPersonsScreen,
+    header: { title: '已选择联系人' },
+  },
+  SelectFriendsScreen: { load: () => require('./contacts/SelectFriendsScreen').SelectFriendsScreen, header: { title } },
+  SelectContactsSearchAllScreen: search,
+  SelectContactsSearchFriendsScreen: search,
+  SelectContactsSearchColleaguesScreen: search,
+};
+
+export const routes: AreaRoutes = {
+  ContactsStack: {
+    ...contactPicker,
+    MyGroupCreatGroupScreen: { ...friendsPicker, header: { title: '创建群聊' } },
+  },
+  ChatStack: {
+    ...contactPicker,
+    GroupChatCreateScreen: friendsPicker,
+  },
+};

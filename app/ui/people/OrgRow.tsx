@@ -32,9 +32,9 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: theme.border_color_thin,
   },
-  name: { maxWidth: windowWidth - 145, fontSize: 16, color: '#262626' },
+  name: { flexShrink: 1, fontSize: 16, color: '#262626' },
   count: { fontSize: 16, color: theme.color_text_caption },
-  next: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  next: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto', paddingLeft: theme.h_spacing_md },
   icon: { width: 15, height: 15, marginRight: 4 },
   below: { fontSize: 14, color: theme.brand_primary },
 });

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Icon } from '../../ui/icons';
+import { theme } from '../../ui/theme';
+
+interface PickedBarProps {
+  count: number;
+  /** The most that can be picked. */
+  capacity: number;
+  disabled?: boolean;
+  /** Shows who is picked. */
+  onPressCount: () => void;
+  onConfirm: () => void;
+  /** At the left end. */
+  children?: ReactNode;
+}
+
+/** The bottom of a picker: how many are picked, and the button that ends it. */
+export function PickedBar({ count, capacity, disabled, onPressCount, onConfirm, children }: PickedBarProps) {
+  return (
+    <View style={styles.bar}>
+      {children}
+      <TouchableOpacity accessibilityRole="button" style={styles.count} onPress={onPressCount}>
+        <Text style={styles.label}>已选择:</Text>
+        <Text style={styles.number}>{count}人</Text>
+        <Icon name="xialajiantou1" size={12} color={theme.color_link} />
+      </TouchableOpacity>
+      <TouchableOpacity
+        accessibilityRole="button"
+        disabled={disabled}
+        style={[styles.confirm, disabled && styles.disabled]}
+        onPress={onConfirm}
+      >
+        <Text style={styles.confirmText}>
+          确认({count}/{capacity})
+        </Text>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 50 + FooterHeight,
+    paddingBottom: FooterHeight,
+    paddingHorizontal: 15,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.h_spacing_lg,
+    backgroundColor: theme.fill_base,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: theme.border_color_base,
+  },
+  count: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center' },
+  label: { fontSize: 15, color: theme.color_text_paragraph },
+  number: { marginHorizontal: 4, fontSize: 15, color: theme.color_link },
+  confirm: {
+    height: 25,
+    minWidth: 90,
+    paddingHorizontal: 12,
+    borderRadius: 12.5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#1AAAF3',
+  },
+  disabled: { backgroundColor: '#45C9FF', opacity: 0.5 },
+  confirmText: { fontSize: 13, color: '#fff' },
+});

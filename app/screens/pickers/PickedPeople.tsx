@@ -1,0 +1,60 @@
+import type { MemberInfo } from '@velku/im';
+import { useState } from 'react';
+import { FlatList, StyleSheet, TouchableOpacity } from 'react-native';
+import { goBack } from '../../navigation/NavigationService';
+import { Header } from '../../navigation/ScreenFrame';
+import { Icon } from '../../ui/icons';
+import { PersonRow, PERSONS_PER_SCREEN } from '../../ui/people/PersonRow';
+import { theme } from '../../ui/theme';
+import { AppHeaderButtons, Item } from '../../ui/views/AppHeaderButtons';
+
+interface PickedPeopleProps {
+  people: MemberInfo[];
+  /** People who cannot be taken out. */
+  fixed?: ReadonlySet<string>;
+  /** Hears who was taken out. Whoever leaves the screen another way has changed nothing. */
+  onConfirm: (removed: string[]) => void;
+}
+
+/** Who is picked so far, to take some out again. */
+export function PickedPeople({ people, fixed, onConfirm }: PickedPeopleProps) {
+  const [removed, setRemoved] = useState<readonly string[]>([]);
+  const confirm = () => {
+    onConfirm([...removed]);
+    goBack();
+  };
+  const headerRight = () => (
+    <AppHeaderButtons>
+      <Item title="确定" onPress={confirm} />
+    </AppHeaderButtons>
+  );
+  const gone = new Set(removed);
+  return (
+    <>
+      <Header headerRight={headerRight} />
+      <FlatList
+        initialNumToRender={PERSONS_PER_SCREEN}
+        data={people.filter(({ id }) => !gone.has(id))}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item: { id, name, avatar } }) => (
+          <PersonRow
+            avatar={avatar}
+            name={name}
+            extra={!fixed?.has(id) && <RemoveButton name={name} onPress={() => setRemoved([...removed, id])} />}
+          />
+        )}
+        contentContainerStyle={styles.list}
+      />
+    </>
+  );
+}
+
+function RemoveButton({ name, onPress }: { name: string; onPress: () => void }) {
+  return (
+    <TouchableOpacity accessibilityRole="button" accessibilityLabel={`移除${name}`} hitSlop={12} onPress={onPress}>
+      <Icon name="guanbi" size={20} color={theme.color_icon_base} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingBottom: FooterHeight } });

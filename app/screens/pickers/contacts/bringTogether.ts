@@ -1,0 +1,43 @@
+import type { Conversation, MemberInfo } from '@velku/im';
+import { Cloud } from 'leancloud-storage/core';
+import { ConversationUtils } from '../../../im/ConversationUtils';
+import { FriendApi } from '../../../im/FriendApi';
+import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
+import type { ScreenProps } from '../../../navigation/routeTypes';
+import { openConversation, privateChatWith } from '../../../stores/openChat';
+import { showSuccess } from '../../../ui/attempt';
+
+export async function createGroup(people: MemberInfo[]) {
+  const group = await ConversationUtils.createGroupConversation(people);
+  // It exists now, and a second try would make another one.
+  await ChatLocalDb.insertConversations([group]).catch(() => {});
+  return group;
+}
+
+export const createChat = (people: MemberInfo[]) => (people.length === 1 ? privateChatWith(people[0]) : createGroup(people));
+
+/** With nothing but the stack's first screen below it. */
+export function openNewChat(conversation: Conversation, navigation: ScreenProps['navigation']) {
+  navigation.popToTop();
+  openConversation(conversation);
+}
+
+/** In a group that admits by approval nobody joins before a manager agrees. */
+export async function askManagers(group: Conversation, people: MemberInfo[]) {
+  for (const { id, name } of people)
+    await Cloud.run('groupVerify', {
+      userInfo: { id, name },
+      verification: `${userInfo!.name}邀请${name}入群`,
+      groupConvId: group.id,
+      toClients: group.managers,
+    });
+  await showSuccess('发送成功,等待管理员确认', 3);
+}
+
+export async function addMembers(group: Conversation, people: MemberInfo[]) {
+  await ConversationUtils.groupJoinMembers(group, people);
+  const inviter = group.memberInfo?.find(({ id }) => id === userInfo!.userId) ?? userInfo!;
+  const names = people.map(({ name }) => name).join(',');
+  // They have joined, whether or not the chat says so.
+  await FriendApi.sendGroupNotice(group.id, `${inviter.name} 邀请 ${names} 加入了群聊`).catch(() => {});
+}

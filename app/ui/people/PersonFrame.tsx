@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableHighlight, View } from 'react-native';
+import { CheckMark } from '../rows/CheckMark';
+import { ChoiceMark } from '../rows/ChoiceMark';
+import { theme } from '../theme';
+import { AvatarView } from '../views';
+
+export interface PersonFrameProps {
+  avatar?: string;
+  name: string;
+  /** Whether the person is picked; rows without it lead somewhere. */
+  checked?: boolean;
+  /** Picking one drops the others. */
+  exclusive?: boolean;
+  onPress?: () => void;
+}
+
+interface Props extends PersonFrameProps {
+  height: number;
+  children: ReactNode;
+}
+
+/** A person's picture, and beside it whatever a list tells of them. */
+export function PersonFrame({ avatar, name, checked, exclusive, onPress, height, children }: Props) {
+  const isChoice = checked !== undefined;
+  const choiceRole = exclusive ? 'radio' : 'checkbox';
+  const row = (
+    <View style={[styles.row, { height }]}>
+      {isChoice && (
+        <View style={styles.mark}>{exclusive ? <ChoiceMark chosen={checked} /> : <CheckMark state={checked ? 'all' : ''} />}</View>
+      )}
+      <AvatarView uri={avatar} name={name} size={34} inThumb />
+      <View style={styles.line}>{children}</View>
+    </View>
+  );
+  if (!isChoice && !onPress) return row;
+  return (
+    <TouchableHighlight
+      accessibilityRole={isChoice ? choiceRole : 'button'}
+      aria-checked={checked}
+      accessibilityLabel={name}
+      disabled={!onPress}
+      underlayColor={theme.fill_tap}
+      onPress={onPress}
+    >
+      {row}
+    </TouchableHighlight>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: theme.h_spacing_lg,
+    backgroundColor: theme.fill_base,
+  },
+  mark: { marginRight: theme.h_spacing_lg },
+  line: {
+    flex: 1,
+    height: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingRight: theme.h_spacing_lg,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: theme.border_color_thin,
+  },
+});
