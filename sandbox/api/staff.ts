@@ -48,6 +48,12 @@ export const staff: Endpoints = {
 
   'GET api/user/tenant/tree': (call) => byDepartment(call, wholeInstitution(call)),
 
+  'GET api/transfer/org/repeat/with-phone'(call) {
+    const members = visibleMembers(call, call.tenantId, call.orgId);
+    const phones = new Map(members.map(({ person }) => [person.userId, person.phone]));
+    return byDepartment(call, members).map(({ users }) => ({ users: users.map((user) => ({ ...user, phone: phones.get(user.userId) })) }));
+  },
+
   'GET api/user/list-owner/app'(call: Call<unknown, { target: ContactSelectorOwnerType }>) {
     const owners = visibleMembers(call, call.tenantId, call.orgId).filter(({ positions }) =>
       positions.some(({ title }) => mayOwn[call.query.target].test(title)),

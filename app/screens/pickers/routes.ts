@@ -24,6 +24,14 @@ const contactPicker: AreaRoutes['ContactsStack'] = {
 };
 
 export const routes: AreaRoutes = {
+  MainStack: {
+    ContactSelectorScreen: { load: () => require('./staff/ContactSelectorScreen').ContactSelectorScreen },
+    ContactSelectedScreen: {
+      load: () => require('./staff/ContactSelectedScreen').ContactSelectedScreen,
+      header: { title: '已选择联系人' },
+    },
+    SelectMemberScreen: { load: () => require('./members/SelectMemberScreen').SelectMemberScreen },
+  },
   ContactsStack: {
     ...contactPicker,
     MyGroupCreatGroupScreen: { ...friendsPicker, header: { title: '创建群聊' } },
