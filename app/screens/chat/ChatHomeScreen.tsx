@@ -59,7 +59,7 @@ export class ChatHomeScreen extends BaseScreen {
   );
 
   render() {
-    const { conversationListObj, isKnown, isRefreshing, reload, onRefresh, onSearchContactGroup } = this.store;
+    const { conversationListObj, isKnown, isRefreshing, load, onRefresh, onSearchContactGroup } = this.store;
     const { top, normal } = conversationListObj;
     return (
       <View style={styles.page}>
@@ -68,7 +68,7 @@ export class ChatHomeScreen extends BaseScreen {
         <AutoFocusSearchBar placeholder="搜索" onPress={onSearchContactGroup} />
         <FlatList
           data={[...top, ...normal]}
-          extraData={reload}
+          extraData={load}
           keyExtractor={({ id }) => id}
           renderItem={this.renderRow}
           getItemLayout={(_, index) => ({ index, length: ROW_HEIGHT, offset: ROW_HEIGHT * index })}

@@ -16,9 +16,8 @@ const NEW_FRIENDS = '新的朋友';
 
 export class ChatHomeStore {
   @observable accessor isRefreshing = false;
-  @observable accessor isLoaded = false;
-  /** Changes with each reload: the names that the user gave, and today's date, may have changed too. */
-  @observable.ref accessor reload = {};
+  /** Another one after each load: the names that the user gave, and today's date, may have changed too. */
+  @observable.ref accessor load: object | undefined;
   private isOpening = false;
 
   /** The pinned conversations and the others, each the newest first. */
@@ -33,7 +32,7 @@ export class ChatHomeStore {
 
   /** Until then nobody knows whether the list is empty. */
   @computed get isKnown() {
-    return this.isLoaded && !IMStore.isInitializing;
+    return Boolean(this.load) && !IMStore.isInitializing;
   }
 
   onFocus = () => {
@@ -88,12 +87,11 @@ export class ChatHomeStore {
       await ChatLocalDb.deleteConversation(row);
       return void Toast.fail('该会话不存在', 2, this.initData);
     }
-    await conversation.read();
+    await Promise.all([conversation.read(), conversation.fetchReceiptTimestamps()]);
     conversation.lastMessageAt = stored?.lastMessageAt;
     if (this.isSystemConversation(row)) return navigate('OrgMessageListScreen', { conversation });
     if (row.system) return navigate('JoinGroupApplyScreen', { conversation });
     if (conversation.name === NEW_FRIENDS) return navigate('ChatFriendApplyScreen');
-    await conversation.fetchReceiptTimestamps();
     openConversation(conversation);
   }
 
@@ -120,7 +118,8 @@ export class ChatHomeStore {
   /** It is gone at once, and back when the service could not be told. */
   removeConversation = async (row: ConversationRow) => {
     await this.setShown(row, false);
-    if (this.isSystemConversation(row)) this.sendSyncMessage(SyncMessageType.DELETE, row.id);
+    // Nobody can write into a conversation of the service.
+    if (row.system) this.sendSyncMessage(SyncMessageType.DELETE, row.id);
     else await ConversationVisibility.rmConversations([row]).catch(() => this.setShown(row, true));
   };
 
@@ -138,7 +137,6 @@ export class ChatHomeStore {
   }
 
   @action private endLoad() {
-    this.isLoaded = true;
-    this.reload = {};
+    this.load = {};
   }
 }
