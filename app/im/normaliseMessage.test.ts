@@ -22,6 +22,7 @@ async function receive(content: string | object, from = SENDER) {
 const file = (type: MsgType, metaData: object) => ({ _lctype: type, _lcfile: { objId: 'f1', url: 'https://files/1', metaData } });
 
 const bubbles: [string, string | object, object][] = [
+  ['a document that cannot be read', { _lctype: -6, _lcfile: {} }, { type: 'file', content: { fileName: '', size: 0, uri: '' } }],
   ['a text', { _lctype: -1, _lctext: '你好' }, { type: 'text', content: '你好' }],
   ['a line of the service', '"王静加入了群聊"', { type: 'system', content: '王静加入了群聊' }],
   ['a line that reads like a number', '2027', { type: 'system', content: '2027' }],

@@ -37,10 +37,13 @@ const pick =
   (message: AnyMessage) =>
     Object.fromEntries(fields.map((field) => [field, message[field]]));
 
+/** A file that cannot be read must not take the other messages with it. */
+const fileOf = (message: AnyMessage) => message.getFile?.() ?? { name: () => '', url: () => '', metaData: () => ({ size: 0, length: 0 }) };
+
 const file =
   (...metadata: string[]) =>
   (message: AnyMessage) => {
-    const stored = message.getFile();
+    const stored = fileOf(message);
     return { ...Object.fromEntries(metadata.map((key) => [key, stored.metaData()[key]])), url: stored.url() };
   };
 
@@ -52,7 +55,7 @@ const fieldsOf: Partial<Record<MsgType, (message: AnyMessage) => object>> = {
   [MsgType.IMAGE]: file('size', 'width', 'height'),
   [MsgType.AUDIO]: file('size', 'length'),
   [MsgType.VIDEO]: file('size', 'width', 'height', 'poster'),
-  [MsgType.FILE]: (message) => ({ ...file('size')(message), fileName: message.getFile().name() }),
+  [MsgType.FILE]: (message) => ({ ...file('size')(message), fileName: fileOf(message).name() }),
   [MsgType.SYSTEM]: ({ content }) => ({ text: typeof content === 'object' ? content.text : String(content) }),
   [MsgType.GROUP_VERIFY]: pick('verification', 'groupConvId', 'userInfo', 'state'),
   [MsgType.LATER_REMIND]: pick('laterType', 'conversationId', 'messageId', 'laterContent'),

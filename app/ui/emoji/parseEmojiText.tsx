@@ -16,4 +16,4 @@ export default function parseEmojiText(text: string) {
   });
 }
 
-const styles = StyleSheet.create({ emoji: { width: 15, height: 15, marginTop: 3 } });
+const styles = StyleSheet.create({ emoji: { width: 15, height: 15, marginTop: 3, marginBottom: -3 } });
