@@ -204,12 +204,13 @@ describe('search', () => {
 
   const ids = (messages: { id: string }[]) => messages.map(({ id }) => id);
 
-  test('of the whole history gives the newest conversation first, with its messages', async () => {
+  test('of the whole history counts what each conversation has, the newest first; of one it gives the messages', async () => {
     const entries = await ChatLocalDb.getChatHistory('Math');
-    expect(entries.map(({ conversation: { id }, messages }) => [id, ids(messages)])).toEqual([
-      ['other', ['4']],
-      ['chat', ['2', '1']],
+    expect(entries.map(({ conversation, message, count }) => [conversation.id, message.id, count])).toEqual([
+      ['other', '4', 1],
+      ['chat', '2', 2],
     ]);
+    expect(ids(await ChatLocalDb.getChatHistory('Math', { id: 'chat' }))).toEqual(['2', '1']);
   });
 
   test.each([

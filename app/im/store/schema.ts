@@ -46,8 +46,8 @@ CREATE TABLE IF NOT EXISTS message (
   localId AS (row ->> 'localId'),
   words AS (coalesce(row ->> 'text', '') || char(10) || coalesce(row ->> 'fileName', ''))
 );
-CREATE INDEX IF NOT EXISTS message_time ON message (cid, timestamp, id, type, functionCategory);
-CREATE INDEX IF NOT EXISTS message_words ON message (timestamp, words);
+-- Pages and searches read it alone, and a row only when they give it.
+CREATE INDEX IF NOT EXISTS message_history ON message (cid, timestamp, id, type, functionCategory, words);
 CREATE INDEX IF NOT EXISTS message_local ON message (localId) WHERE localId IS NOT NULL;
 CREATE INDEX IF NOT EXISTS message_sending ON message (status) WHERE status = '${sending}';
 

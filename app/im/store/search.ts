@@ -2,7 +2,7 @@ import { MsgType } from '../constants';
 import { parse } from './Collection';
 import type { AnyConversation } from './messages';
 import type { ConversationRow, MessageRow } from './rows';
-import { conversationsOf, userDatabase } from './userDatabase';
+import { userDatabase } from './userDatabase';
 
 const AROUND = 15;
 
@@ -20,10 +20,13 @@ export interface HistoryFilter {
   endDate?: number;
 }
 
+/** A conversation in which a text was found. */
 export interface ChatHistoryEntry {
   conversation: ConversationRow;
-  /** Newest first. */
-  messages: MessageRow[];
+  /** The newest message that holds it. */
+  message: MessageRow;
+  /** How many hold it. */
+  count: number;
 }
 
 /** Groups whose name matches, or the name of a member. */
@@ -60,16 +63,21 @@ export async function getSingleChatHistory({ conversation, keywords, from, type,
   return rows.map(parse<MessageRow>);
 }
 
+/** A letter can stand in most messages: they are counted where they lie, and only what is shown is read. */
 async function searchAll(keyword: string): Promise<ChatHistoryEntry[]> {
-  const rows = await userDatabase().sql<Stored>('SELECT row FROM message WHERE instr(words, ?) ORDER BY timestamp DESC', keyword);
-  const found = new Map<string, MessageRow[]>();
-  for (const message of rows.map(parse<MessageRow>)) {
-    const others = found.get(message.cid);
-    if (others) others.push(message);
-    else found.set(message.cid, [message]);
-  }
-  const conversations = await conversationsOf(userDatabase().sql).selectDataWithIds([...found.keys()]);
-  return conversations.map((conversation) => ({ conversation, messages: found.get(conversation.id)! }));
+  // The place is that of the newest message: SQLite takes it from the row that has the maximum.
+  const rows = await userDatabase().sql<{ conversation: string; message: string; count: number }>(
+    `SELECT conversation.row conversation, message.row message, count
+     FROM (SELECT cid, count(*) count, max(timestamp) newest, rowid place FROM message WHERE instr(words, ?) GROUP BY cid) found
+     JOIN conversation ON conversation.id = found.cid JOIN message ON message.rowid = found.place
+     ORDER BY newest DESC`,
+    keyword,
+  );
+  return rows.map(({ conversation, message, count }) => ({
+    conversation: JSON.parse(conversation),
+    message: JSON.parse(message),
+    count,
+  }));
 }
 
 async function searchOne(keyword: string, { id }: AnyConversation) {
