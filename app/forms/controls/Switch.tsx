@@ -12,6 +12,7 @@ interface SwitchButtonProps {
   /** While it is on. */
   color?: string;
   style?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
 }
 
 export default function SwitchButton({ checked = false, disabled = false, color = '#4dd865', ...rest }: SwitchButtonProps) {

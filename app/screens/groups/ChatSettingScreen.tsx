@@ -1,0 +1,131 @@
+import { List } from '@ant-design/react-native';
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ConversationUtils } from '../../im/ConversationUtils';
+import { isManager, mayManageGroup } from '../../im/groupRoles';
+import { BaseScreen } from '../../navigation/BaseScreen';
+import { navigate } from '../../navigation/NavigationService';
+import { ModalAlert } from '../../ui/ModalAlert';
+import { theme } from '../../ui/theme';
+import { FocusStatusBar } from '../../ui/views/FocusStatusBar';
+import { GreySpacer } from '../../ui/views/GreySpacer';
+import { ChatSettingStore } from './ChatSettingStore';
+import { MemberGrid } from './MemberGrid';
+import { membersByRole } from './members';
+import { OnFocus } from './OnFocus';
+import { openGroup, refreshGroup } from './openGroup';
+import { QuitButtons } from './QuitButtons';
+import { RenamePrompt } from './RenamePrompt';
+import { SwitchRow } from './SwitchRow';
+
+const QrCode = require('@tabler/icons-react-native/IconQrcode').default;
+
+const TILES = 15;
+
+/** The settings of one chat, a group's or that of two people. */
+@observer
+export class ChatSettingScreen extends BaseScreen {
+  store = new ChatSettingStore();
+
+  componentDidMount() {
+    void this.store.initData();
+  }
+
+  clearHistory = () =>
+    ModalAlert({ title: '提示', content: '确认清空聊天记录', confirmStr: '确认', onPress: () => void this.store.clearHistoryMessage() });
+
+  renderMembers() {
+    const conversation = openGroup();
+    const { isGroup, members } = conversation;
+    const canManage = mayManageGroup(conversation);
+    const shown = membersByRole(conversation).filter(({ id }) => isGroup || id !== userInfo!.userId);
+    const tiles = canManage ? TILES - 2 : TILES;
+    const pick = () => navigate('SelectContactsScreen', { conversation });
+    const remove = () => navigate('RemoveGroupMemberScreen', { conversation, selectedPersonCb: this.store.handleRemoveFriend });
+    return (
+      <View style={styles.members}>
+        <MemberGrid
+          members={shown.slice(0, tiles)}
+          onPressMember={({ id, name, avatar }) => navigate('MemberInfoScreen', { chatTab: true, member: { id, name, avatar } })}
+          onPressPlus={!isGroup || canManage ? pick : undefined}
+          onPressMinus={canManage ? remove : undefined}
+        />
+        {members.length > tiles && (
+          <TouchableOpacity accessibilityRole="link" onPress={() => navigate('GroupMembersScreen', { canAdd: canManage })}>
+            <Text style={styles.all}>查看全部成员&gt;</Text>
+          </TouchableOpacity>
+        )}
+      </View>
+    );
+  }
+
+  renderGroupRows() {
+    const group = openGroup();
+    return (
+      <>
+        {isManager(group) && (
+          <List.Item arrow="horizontal" onPress={() => navigate('GroupManageScreen')}>
+            群管理
+          </List.Item>
+        )}
+        <List.Item arrow="horizontal" onPress={() => navigate('GroupNotificationScreen')}>
+          群公告
+        </List.Item>
+        {mayManageGroup(group) && (
+          <List.Item
+            arrow="horizontal"
+            extra={<Text numberOfLines={1}>{ConversationUtils.getConversationName(group)}</Text>}
+            onPress={() => this.store.setRenaming(true)}
+          >
+            群聊名称
+          </List.Item>
+        )}
+      </>
+    );
+  }
+
+  render() {
+    const { store } = this;
+    const conversation = openGroup();
+    const { isGroup, muted, name } = conversation;
+    return (
+      <ScrollView>
+        <FocusStatusBar />
+        <OnFocus run={refreshGroup} />
+        {this.renderMembers()}
+        <GreySpacer />
+        <List>
+          <>
+            {isGroup && this.renderGroupRows()}
+            <List.Item arrow="horizontal" onPress={() => navigate('SearchChatHistoryScreen')}>
+              查找聊天内容
+            </List.Item>
+            <GreySpacer />
+            <SwitchRow title="消息置顶" value={store.topConversation} onChange={store.onSettingTopConversation} />
+            <SwitchRow title="消息免打扰" value={muted} onChange={store.onSettingMuted} />
+            <GreySpacer />
+            {isGroup && (
+              <List.Item
+                arrow="horizontal"
+                extra={<QrCode size={22} color={theme.color_text_caption} strokeWidth={1.75} />}
+                onPress={() => navigate('GroupQRCodeScreen', { conversation })}
+              >
+                群二维码
+              </List.Item>
+            )}
+            <List.Item arrow="horizontal" onPress={this.clearHistory}>
+              清空聊天记录
+            </List.Item>
+          </>
+        </List>
+        {isGroup && <QuitButtons group={conversation} onQuit={store.onQuitGroup} onDissolve={store.onDeleteGroup} />}
+        {store.isRenaming && <RenamePrompt name={name} onClose={() => store.setRenaming(false)} onConfirm={store.onChangeGroupName} />}
+      </ScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  members: { backgroundColor: theme.fill_base },
+  all: { paddingBottom: theme.v_spacing_xl, textAlign: 'center', fontSize: 14, color: theme.color_text_caption },
+});

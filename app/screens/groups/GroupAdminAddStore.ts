@@ -1,0 +1,37 @@
+import { action, computed, observable } from 'mobx';
+import { isOwner } from '../../im/groupRoles';
+import { goBack } from '../../navigation/NavigationService';
+import { groupAction } from './groupAction';
+import { managersBesideOwner, MOST_MANAGERS } from './managers';
+import { presentMembers } from './members';
+import { MemberSearchStore } from './MemberSearchStore';
+import { openGroup } from './openGroup';
+
+export class GroupAdminAddStore extends MemberSearchStore {
+  /** In the order of picking. */
+  @observable.ref accessor selectedId: string[] = [];
+
+  private readonly group = openGroup();
+  private readonly managers = managersBesideOwner(this.group);
+  readonly memberInfo = presentMembers(this.group).filter(({ id }) => !isOwner(this.group, id));
+
+  @computed get found() {
+    return this.memberInfo.filter(({ name }) => name.includes(this.searchString));
+  }
+
+  @computed get total() {
+    return this.selectedId.length + this.managers.length;
+  }
+
+  isManager = (id: string) => this.managers.includes(id);
+
+  @action.bound onPressItem(id: string) {
+    if (this.selectedId.includes(id)) this.selectedId = this.selectedId.filter((picked) => picked !== id);
+    else if (this.total < MOST_MANAGERS) this.selectedId = [...this.selectedId, id];
+  }
+
+  confirm = groupAction(async () => {
+    await this.group.set('managers', [...this.selectedId, ...(this.group.managers ?? [])]);
+    goBack();
+  });
+}

@@ -1,0 +1,52 @@
+import { Button, List } from '@ant-design/react-native';
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { isOwner } from '../../im/groupRoles';
+import { BaseScreen } from '../../navigation/BaseScreen';
+import { navigate } from '../../navigation/NavigationService';
+import { Icon } from '../../ui/icons';
+import { theme } from '../../ui/theme';
+import { AvatarView } from '../../ui/views';
+import { ControlRow } from './ControlRow';
+import { GroupAdminStore } from './GroupAdminStore';
+import { managersBesideOwner, MOST_MANAGERS } from './managers';
+import { OnFocus } from './OnFocus';
+import { openGroup, refreshGroup } from './openGroup';
+
+@observer
+export class GroupAdminScreen extends BaseScreen {
+  store = new GroupAdminStore();
+
+  render() {
+    const group = openGroup();
+    const managers = managersBesideOwner(group);
+    const entries = managers.flatMap((id) => group.memberInfo?.find((entry) => entry.id === id) ?? []);
+    return (
+      <ScrollView>
+        <OnFocus run={refreshGroup} />
+        <Text style={styles.heading}>
+          群管理员({managers.length}/{MOST_MANAGERS})
+        </Text>
+        {entries.map((entry) => (
+          <ControlRow key={entry.id} thumb={<AvatarView uri={entry.avatar} name={entry.name} size={37} inThumb />} title={entry.name}>
+            {isOwner(group) && (
+              <Button size="small" accessibilityLabel={`移除${entry.name}`} onPress={() => this.store.onPressRm(entry)}>
+                移除
+              </Button>
+            )}
+          </ControlRow>
+        ))}
+        {isOwner(group) && (
+          <List.Item thumb={<Icon name="tianjia" size={37} style={styles.plus} />} onPress={() => navigate('GroupAdminAddScreen')}>
+            添加群管理员
+          </List.Item>
+        )}
+      </ScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  heading: { padding: theme.h_spacing_lg, fontSize: 14, color: theme.color_text_caption },
+  plus: { marginRight: theme.h_spacing_lg },
+});

@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react';
+import { FlatList } from 'react-native';
+import { BaseScreen } from '../../navigation/BaseScreen';
+import { navigate } from '../../navigation/NavigationService';
+import { Header } from '../../navigation/ScreenFrame';
+import { AppHeaderButtons, Item } from '../../ui/views/AppHeaderButtons';
+import { AutoFocusSearchBar } from '../../ui/views/AutoFocusSearchBar';
+import { GroupMemberListStore } from './GroupMemberListStore';
+import { MemberRow } from './MemberRow';
+import { roleNames, type GroupMember } from './members';
+import { OnFocus } from './OnFocus';
+import { openGroup } from './openGroup';
+
+const addMembers = () => (
+  <AppHeaderButtons>
+    <Item title="添加" onPress={() => navigate('SelectContactsScreen', { conversation: openGroup() })} />
+  </AppHeaderButtons>
+);
+
+const renderMember = ({ item }: { item: GroupMember }) => (
+  <MemberRow avatar={item.avatar} name={item.showName} extra={item.identify && roleNames[item.identify]} />
+);
+
+@observer
+export class GroupMembersScreen extends BaseScreen<{ canAdd: boolean }> {
+  store = new GroupMemberListStore();
+
+  render() {
+    const { found, onSubmit, onCancel, refreshConversion } = this.store;
+    return (
+      <>
+        {this.params.canAdd && <Header headerRight={addMembers} />}
+        <OnFocus run={refreshConversion} />
+        <AutoFocusSearchBar placeholder="搜索" isFocus={false} onSubmit={onSubmit} onCancel={onCancel} />
+        <FlatList data={found} keyExtractor={({ id }) => id} renderItem={renderMember} keyboardShouldPersistTaps="handled" />
+      </>
+    );
+  }
+}

@@ -1,0 +1,34 @@
+import { observer } from 'mobx-react';
+import { FlatList, StyleSheet } from 'react-native';
+import { ConversationUtils } from '../../im/ConversationUtils';
+import { BaseScreen } from '../../navigation/BaseScreen';
+import { theme } from '../../ui/theme';
+import { SearchBarView } from '../../ui/views';
+import { GroupTransferStore } from './GroupTransferStore';
+import { MemberRow } from './MemberRow';
+
+/** The owner hands the group to another member. */
+@observer
+export class GroupTransferScreen extends BaseScreen {
+  store = new GroupTransferStore();
+
+  render() {
+    const { found, onChange, onCancel, onPress } = this.store;
+    return (
+      <>
+        <SearchBarView placeholder="搜索" inputLengthLimit={1000} onChange={onChange} onCancel={onCancel} />
+        <FlatList
+          data={found}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => (
+            <MemberRow avatar={item.avatar} name={ConversationUtils.getFriendName(item)} onPress={() => onPress(item)} />
+          )}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.list}
+        />
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ list: { paddingTop: theme.v_spacing_md, paddingBottom: FooterHeight } });

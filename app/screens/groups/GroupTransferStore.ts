@@ -1,0 +1,35 @@
+import type { MemberInfo } from '@velku/im';
+import { action, computed, observable } from 'mobx';
+import { isOwner } from '../../im/groupRoles';
+import { goBack } from '../../navigation/NavigationService';
+import { ModalAlert } from '../../ui/ModalAlert';
+import { groupAction } from './groupAction';
+import { handOver } from './handOver';
+import { presentMembers } from './members';
+import { fetchGroup, openGroup } from './openGroup';
+
+export class GroupTransferStore {
+  @observable accessor searchString = '';
+
+  @computed get found() {
+    const group = openGroup();
+    return presentMembers(group).filter(({ id, name }) => !isOwner(group, id) && name.includes(this.searchString));
+  }
+
+  @action.bound onChange(text: string) {
+    this.searchString = text;
+  }
+
+  @action.bound onCancel() {
+    this.searchString = '';
+  }
+
+  onPress = (entry: MemberInfo) =>
+    ModalAlert({ title: `确定将群主转让给：${entry.name}?`, onPress: () => void this.confirmTransfer(entry) });
+
+  confirmTransfer = groupAction(async ({ id }: MemberInfo) => {
+    await handOver(openGroup(), id);
+    goBack();
+    await fetchGroup();
+  });
+}
