@@ -16,7 +16,7 @@ interface SwitchButtonProps {
 }
 
 export default function SwitchButton({ checked = false, disabled = false, color = '#4dd865', ...rest }: SwitchButtonProps) {
-  return <KitSwitch checked={checked} disabled={disabled} color={color} {...rest} />;
+  return <KitSwitch checked={checked} aria-checked={checked} disabled={disabled} color={color} {...rest} />;
 }
 
 interface SwitchRowProps {

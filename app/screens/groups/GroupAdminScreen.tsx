@@ -5,9 +5,8 @@ import { isOwner } from '../../im/groupRoles';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { navigate } from '../../navigation/NavigationService';
 import { Icon } from '../../ui/icons';
+import { PersonRow } from '../../ui/people/PersonRow';
 import { theme } from '../../ui/theme';
-import { AvatarView } from '../../ui/views';
-import { ControlRow } from './ControlRow';
 import { GroupAdminStore } from './GroupAdminStore';
 import { managersBesideOwner, MOST_MANAGERS } from './managers';
 import { OnFocus } from './OnFocus';
@@ -28,13 +27,18 @@ export class GroupAdminScreen extends BaseScreen {
           群管理员({managers.length}/{MOST_MANAGERS})
         </Text>
         {entries.map((entry) => (
-          <ControlRow key={entry.id} thumb={<AvatarView uri={entry.avatar} name={entry.name} size={37} inThumb />} title={entry.name}>
-            {isOwner(group) && (
-              <Button size="small" accessibilityLabel={`移除${entry.name}`} onPress={() => this.store.onPressRm(entry)}>
-                移除
-              </Button>
-            )}
-          </ControlRow>
+          <PersonRow
+            key={entry.id}
+            avatar={entry.avatar}
+            name={entry.name}
+            extra={
+              isOwner(group) && (
+                <Button size="small" accessibilityLabel={`移除${entry.name}`} onPress={() => this.store.onPressRm(entry)}>
+                  移除
+                </Button>
+              )
+            }
+          />
         ))}
         {isOwner(group) && (
           <List.Item thumb={<Icon name="tianjia" size={37} style={styles.plus} />} onPress={() => navigate('GroupAdminAddScreen')}>

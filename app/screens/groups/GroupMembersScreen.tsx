@@ -3,13 +3,14 @@ import { FlatList } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { navigate } from '../../navigation/NavigationService';
 import { Header } from '../../navigation/ScreenFrame';
+import { PersonRow } from '../../ui/people/PersonRow';
 import { AppHeaderButtons, Item } from '../../ui/views/AppHeaderButtons';
 import { AutoFocusSearchBar } from '../../ui/views/AutoFocusSearchBar';
 import { GroupMemberListStore } from './GroupMemberListStore';
-import { MemberRow } from './MemberRow';
-import { roleNames, type GroupMember } from './members';
+import type { GroupMember } from './members';
 import { OnFocus } from './OnFocus';
 import { openGroup } from './openGroup';
+import { RoleName } from './RoleName';
 
 const addMembers = () => (
   <AppHeaderButtons>
@@ -18,7 +19,7 @@ const addMembers = () => (
 );
 
 const renderMember = ({ item }: { item: GroupMember }) => (
-  <MemberRow avatar={item.avatar} name={item.showName} extra={item.identify && roleNames[item.identify]} />
+  <PersonRow avatar={item.avatar} name={item.showName} extra={<RoleName identify={item.identify} />} />
 );
 
 @observer

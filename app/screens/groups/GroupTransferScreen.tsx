@@ -2,10 +2,10 @@ import { observer } from 'mobx-react';
 import { FlatList, StyleSheet } from 'react-native';
 import { ConversationUtils } from '../../im/ConversationUtils';
 import { BaseScreen } from '../../navigation/BaseScreen';
+import { PersonRow } from '../../ui/people/PersonRow';
 import { theme } from '../../ui/theme';
 import { SearchBarView } from '../../ui/views';
 import { GroupTransferStore } from './GroupTransferStore';
-import { MemberRow } from './MemberRow';
 
 /** The owner hands the group to another member. */
 @observer
@@ -21,7 +21,7 @@ export class GroupTransferScreen extends BaseScreen {
           data={found}
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => (
-            <MemberRow avatar={item.avatar} name={ConversationUtils.getFriendName(item)} onPress={() => onPress(item)} />
+            <PersonRow avatar={item.avatar} name={ConversationUtils.getFriendName(item)} onPress={() => onPress(item)} />
           )}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.list}

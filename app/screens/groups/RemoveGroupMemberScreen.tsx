@@ -2,12 +2,13 @@ import { observer } from 'mobx-react';
 import { FlatList, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { Header } from '../../navigation/ScreenFrame';
+import { PersonRow } from '../../ui/people/PersonRow';
 import { theme } from '../../ui/theme';
 import { AppHeaderButtons } from '../../ui/views/AppHeaderButtons';
 import { AutoFocusSearchBar } from '../../ui/views/AutoFocusSearchBar';
-import { MemberRow } from './MemberRow';
-import { roleNames, type GroupMember } from './members';
+import type { GroupMember } from './members';
 import { RemoveGroupMemberStore, type RemoveMemberParams } from './RemoveGroupMemberStore';
+import { RoleName } from './RoleName';
 
 const ConfirmButton = observer(function ConfirmButton({ store }: { store: RemoveGroupMemberStore }) {
   const { length } = store.delIds;
@@ -31,10 +32,10 @@ export class RemoveGroupMemberScreen extends BaseScreen<RemoveMemberParams> {
   store = new RemoveGroupMemberStore(this.params as RemoveMemberParams);
 
   renderMember = ({ item: { id, avatar, showName, identify } }: { item: GroupMember }) => (
-    <MemberRow
+    <PersonRow
       avatar={avatar}
       name={showName}
-      extra={identify && roleNames[identify]}
+      extra={<RoleName identify={identify} />}
       checked={this.store.delIds.includes(id)}
       onPress={() => this.store.onPressItem(id)}
     />

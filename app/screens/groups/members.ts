@@ -13,8 +13,6 @@ export interface GroupMember extends MemberInfo {
   identify?: MemberIdentify;
 }
 
-export const roleNames = { [MemberIdentify.CREATOR]: '群主', [MemberIdentify.MANAGER]: '管理员' };
-
 function identify(group: Conversation, id: string) {
   if (isOwner(group, id)) return MemberIdentify.CREATOR;
   return isManager(group, id) ? MemberIdentify.MANAGER : undefined;

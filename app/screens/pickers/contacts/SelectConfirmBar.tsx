@@ -3,8 +3,8 @@ import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { navigate } from '../../../navigation/NavigationService';
 import type { ScreenProps } from '../../../navigation/routeTypes';
+import { PickedBar } from '../../../ui/people/PickedBar';
 import { CheckMark, type CheckState } from '../../../ui/rows/CheckMark';
-import { PickedBar } from '../PickedBar';
 import { confirmSelection } from './confirmSelection';
 import type { SelectContactStore } from './SelectContactStore';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { Icon } from '../../ui/icons';
-import { theme } from '../../ui/theme';
+import { Icon } from '../icons';
+import { theme } from '../theme';
 
 interface PickedBarProps {
   count: number;
@@ -9,7 +9,7 @@ interface PickedBarProps {
   capacity: number;
   disabled?: boolean;
   /** Shows who is picked. */
-  onPressCount: () => void;
+  onPressCount?: () => void;
   onConfirm: () => void;
   /** At the left end. */
   children?: ReactNode;
@@ -20,7 +20,7 @@ export function PickedBar({ count, capacity, disabled, onPressCount, onConfirm, 
   return (
     <View style={styles.bar}>
       {children}
-      <TouchableOpacity accessibilityRole="button" style={styles.count} onPress={onPressCount}>
+      <TouchableOpacity accessibilityRole={onPressCount && 'button'} disabled={!onPressCount} style={styles.count} onPress={onPressCount}>
         <Text style={styles.label}>已选择:</Text>
         <Text style={styles.number}>{count}人</Text>
         <Icon name="xialajiantou1" size={12} color={theme.color_link} />
