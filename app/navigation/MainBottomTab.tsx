@@ -28,6 +28,8 @@ export function MainBottomTab() {
   return (
     <Tab.Navigator
       initialRouteName="通讯录"
+      // Going back closes screens. Tabs are left by hand: a tab bar that lies above a form leads back to the form.
+      backBehavior="none"
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: theme.brand_primary,

@@ -62,10 +62,13 @@ function tabBarWith(name: string, params?: object) {
   return { ...newRoute('MainBottomTab'), state: withRoutes(undefined, routes, at) };
 }
 
+const isHome = (name: string) => (Object.values(TABS) as StackName[]).some((stack) => initialRoutes[stack] === name);
+
 function openInMainStack(main: AnyState, name: string, params?: object) {
   const top = topOf(main);
   const topAt = routesOf(main).indexOf(top);
-  if (top.name === 'MainBottomTab') {
+  // A tab's first screen means going home, also from a tab bar that lies above other screens.
+  if (top.name === 'MainBottomTab' && !(topAt > 0 && isHome(name))) {
     const tabBar = top.state ?? tabBarWith('ContactsHomeScreen').state;
     const opened = openInTabBar(tabBar, name, params);
     if (opened) return replaceAt(main, topAt, { ...top, state: opened });
@@ -74,8 +77,8 @@ function openInMainStack(main: AnyState, name: string, params?: object) {
 
   const stack = (Object.values(TABS) as StackName[]).find((tab) => registers(tab, name));
   if (!stack) return undefined;
-  // A tab's first screen means going home. Any other screen opens above the caller, which may hold a half-filled form.
-  if (initialRoutes[stack] !== name) return withRoutes(main, [...routesOf(main), tabBarWith(name, params)]);
+  // Any other screen of a tab opens above the caller, which may hold a half-filled form.
+  if (!isHome(name)) return withRoutes(main, [...routesOf(main), tabBarWith(name, params)]);
   const homeAt = routesOf(main).findIndex((route) => route.name === 'MainBottomTab');
   const home = routesOf(main)[homeAt];
   const tabBar = openInTabBar(home.state ?? tabBarWith('ContactsHomeScreen').state, name, params)!;
