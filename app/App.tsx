@@ -4,31 +4,16 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
+import { handleBackPress } from './handleBackPress';
 import { BackHandler } from './native/backHandler';
 import { lockToPortrait } from './native/orientation';
-import { showSystemToast } from './native/systemToast';
 import { AppSwitch } from './navigation/AppSwitch';
 import { getCurrentRoute, leafOf, setTopLevelNavigator } from './navigation/NavigationService';
-import { RouteNames } from './navigation/RouteNames';
 import { Overlays } from './Overlays';
 import startUpdateCheck from './services/updateCheck';
 import { AppStore } from './stores/AppStore';
 import { statusBar } from './ui/statusBar';
 import { theme } from './ui/theme';
-
-const EXIT_WINDOW = 2000;
-
-let lastExitHint = 0;
-
-/** On the contacts home the first press only says that a second one leaves the app. */
-export function handleBackPress() {
-  if (AppStore.currentRoute?.screenName !== RouteNames.ContactsHomeScreen) return false;
-  const now = Date.now();
-  if (now - lastExitHint <= EXIT_WINDOW) return false;
-  lastExitHint = now;
-  showSystemToast('再按一次退出');
-  return true;
-}
 
 @observer
 export class App extends Component {
