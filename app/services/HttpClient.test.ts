@@ -1,4 +1,6 @@
 import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import dayjs from 'dayjs';
+import { inspect } from 'node:util';
 import { connectSandbox } from '../../sandbox/inProcess';
 import { AppStore } from '../stores/AppStore';
 import { apiClient, apiHzClient, clientAddress, endpointOf, onTokenExpired, RequestType } from './HttpClient';
@@ -67,13 +69,14 @@ test('an endpoint is what follows the first "api" of the path', () => {
 });
 
 test('a request carries the login, tenant and organisation, and nothing empty', async () => {
+  const EPOCH = '1970-01-01T00:00:00.000Z';
   answerWith(200, { fine: true });
   await StorageHelper.set('loginInfo', { token: 'T' });
   await StorageHelper.setMany({ tenantId: 't1', orgId: 'o1' });
-  const filter = { name: '', since: new Date(0), nested: { empty: null, zero: 0 } };
+  const filter = { name: '', since: new Date(0), until: dayjs(0), nested: { empty: null, zero: 0 } };
   await expect(apiHzClient.post('list', filter)).resolves.toEqual({ fine: true });
   expect(sent[0].headers).toMatchObject({ platform: 'app', VKAT: 'T', VKTT: 't1', VKTO: 'o1' });
-  expect(JSON.parse(sent[0].data)).toEqual({ since: '1970-01-01T00:00:00.000Z', nested: { zero: 0 } });
+  expect(JSON.parse(sent[0].data)).toEqual({ since: EPOCH, until: EPOCH, nested: { zero: 0 } });
   expect(filter.name).toBe('');
 });
 
@@ -115,15 +118,23 @@ test.each([
   expect(AppStore.requestLogs).toHaveLength(logged);
 });
 
-test('a broken server gives the alert and one report', async () => {
+test('a broken server gives the alert and one report without secrets', async () => {
   answerWith(500, { trace: 'x' });
-  await expect(apiClient.get('user/env', { params: { id: 7 } })).rejects.toThrow();
+  const error = await apiClient.put('user/env', { password: 'digest' }, { params: { id: 7 } }).catch((failure) => failure);
+  expect(inspect(error)).not.toContain('digest');
   expect(shown).toEqual([expect.stringMatching(/^系统异常: Request failed with status code 500\r.*\/v1\/api\/user\/env$/)]);
   expect(errorReport).toHaveBeenCalledTimes(1);
   expect(errorReport).toHaveBeenCalledWith(
     { trace: 'x' },
     1,
-    expect.objectContaining({ requestConfig: expect.objectContaining({ api: '/user/env', status: 500, requestParams: { id: 7 } }) }),
+    expect.objectContaining({
+      requestConfig: expect.objectContaining({
+        api: '/user/env',
+        status: 500,
+        requestParams: { id: 7 },
+        requestData: '{"password":"***"}',
+      }),
+    }),
   );
   await settle();
   expect(loadings).toBe(0);

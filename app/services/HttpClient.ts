@@ -2,6 +2,7 @@ import axios, { type AxiosError, type AxiosRequestConfig, type InternalAxiosRequ
 import { AppStore } from '../stores/AppStore';
 import { getBaseUrl } from './baseUrl';
 import { notice } from './notice';
+import { plainText } from './plainCopy';
 import { ResponseErrorCode, type Refusal } from './refusal';
 import { BaseUrlMap } from './settings';
 import { StorageHelper } from './StorageHelper';
@@ -51,7 +52,8 @@ const isEmpty = (value: unknown) => value === null || value === undefined || val
 function withoutEmpty(value: any): any {
   if (Array.isArray(value)) return value.map((item) => (isEmpty(item) ? null : withoutEmpty(item)));
   if (value === null || typeof value !== 'object' || Object.prototype.toString.call(value) !== '[object Object]') return value;
-  if (typeof value.append === 'function') return value;
+  // Forms, and the date library's dates.
+  if (typeof value.append === 'function' || typeof value.toJSON === 'function') return value;
   return Object.fromEntries(
     Object.entries(value)
       .filter(([, item]) => !isEmpty(item))
@@ -159,7 +161,7 @@ function handleFailure(error: RequestError) {
       method: config.method,
       status,
       requestParams: config.params,
-      requestData: config.data,
+      requestData: plainText(config.data),
       api: endpointOf(url),
       responseData: data,
     };
@@ -194,6 +196,8 @@ export class HttpClient {
       },
       (error: RequestError) => {
         handleFailure(error);
+        // Callers log the error: what it shows must not hold the login token or a password.
+        for (const key of ['config', 'request', 'response']) Object.defineProperty(error, key, { enumerable: false });
         throw error;
       },
     );
