@@ -10,7 +10,8 @@ import { HistoryVersionStore } from './HistoryVersionStore';
 
 const ROW_HEIGHT = 55;
 
-const rowStyles = { Line: { height: ROW_HEIGHT } };
+const rowStyles = { Line: { height: ROW_HEIGHT, paddingVertical: 0 } };
+const lastRowStyles = { Line: { ...rowStyles.Line, borderBottomWidth: 0 } };
 
 @observer
 export class HistoryVersionScreen extends BaseScreen {
@@ -21,11 +22,16 @@ export class HistoryVersionScreen extends BaseScreen {
   }
 
   renderRow = ({ row }: { row: number }) => {
-    const { version, updateDate, updateDetail } = this.store.pageData[row];
+    const { pageData, dataLengthIndex } = this.store;
+    const { version, updateDate, updateDetail } = pageData[row];
     return (
-      <List.Item arrow="horizontal" styles={rowStyles} onPress={() => navigate('HistoryVersionDetailsScreen', { updateDetail })}>
+      <List.Item
+        arrow="horizontal"
+        styles={row === dataLengthIndex ? lastRowStyles : rowStyles}
+        onPress={() => navigate('HistoryVersionDetailsScreen', { updateDetail })}
+      >
         {`${version} 更新内容`}
-        <List.Item.Brief>{dayjs(updateDate).format('YYYY年MM月DD日')}</List.Item.Brief>
+        <List.Item.Brief style={styles.date}>{dayjs(updateDate).format('YYYY年MM月DD日')}</List.Item.Brief>
       </List.Item>
     );
   };
@@ -49,4 +55,4 @@ export class HistoryVersionScreen extends BaseScreen {
   }
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({ page: { flex: 1 }, date: { fontSize: 12 } });
