@@ -3,7 +3,7 @@ import type { DatePickerPropsType } from '@ant-design/react-native/lib/date-pick
 import dayjs, { type ConfigType } from 'dayjs';
 import { useMemo } from 'react';
 import { Keyboard } from 'react-native';
-import type { FieldLabelProps } from './FieldLabel';
+import type { FieldLabelProps } from '../../ui/rows/FieldParts';
 import { PickRow } from './PickRow';
 
 const EARLIEST = new Date(1970, 0, 1);

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { FieldError } from '../../ui/rows/FieldParts';
 import { theme } from '../../ui/theme';
 
 interface FieldRowProps {
@@ -14,7 +15,7 @@ export function FieldRow({ children, error, last, isInput }: FieldRowProps) {
   return (
     <View style={[styles.field, !last && styles.line]}>
       <View style={isInput && styles.row}>{children}</View>
-      {error && <Text style={styles.error}>{error.join('\n')}</Text>}
+      <FieldError messages={error} />
     </View>
   );
 }
@@ -23,10 +24,4 @@ const styles = StyleSheet.create({
   field: { marginLeft: theme.h_spacing_lg },
   line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: theme.border_color_base },
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
-  error: {
-    paddingRight: theme.h_spacing_lg,
-    paddingBottom: theme.v_spacing_sm,
-    color: theme.brand_error,
-    fontSize: theme.font_size_caption_sm,
-  },
 });

@@ -1,4 +1,4 @@
-export { FieldLabel } from './FieldLabel';
+export { FieldLabel } from '../../ui/rows/FieldParts';
 export { FieldRow } from './FieldRow';
 export { PickRow, rowInField } from './PickRow';
 export { TextEntry, toText, type TextEntryProps } from './TextEntry';

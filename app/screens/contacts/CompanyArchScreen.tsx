@@ -8,8 +8,8 @@ import { OrgCrumbsBar } from '../../ui/people/OrgCrumbsBar';
 import { OrgRow } from '../../ui/people/OrgRow';
 import { PersonRow, PERSONS_PER_SCREEN } from '../../ui/people/PersonRow';
 import { theme } from '../../ui/theme';
+import { AutoFocusSearchBar } from '../../ui/views/AutoFocusSearchBar';
 import { CompanyArchStore, type ArchRow } from './CompanyArchStore';
-import { SearchButton } from './SearchButton';
 
 export interface ArchLevel {
   /** The institution on the first level, an organisation on the others. */
@@ -52,7 +52,7 @@ export class CompanyArchScreen extends BaseScreen<ArchLevel> {
     const { tenantId, orgId, rows } = this.store;
     return (
       <View style={styles.page}>
-        <SearchButton placeholder="请输入姓名" onPress={() => navigate('ContactSearchScreen', { tenantId, orgId })} />
+        <AutoFocusSearchBar placeholder="请输入姓名" onPress={() => navigate('ContactSearchScreen', { tenantId, orgId })} />
         <OrgCrumbsBar
           crumbs={['组织架构', ...this.levels.slice(1).map(({ org }) => org.name)]}
           separator="> "

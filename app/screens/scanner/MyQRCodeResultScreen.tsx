@@ -4,13 +4,22 @@ import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { theme } from '../../ui/theme';
 import { AvatarView } from '../../ui/views/AvatarView';
+import { VerificationDialog } from '../../ui/views/VerificationDialog';
 import { MyQRCodeResultStore } from './MyQRCodeResultStore';
-import { VerifyDialog } from './VerifyDialog';
 
 /** The person whose card was scanned. */
 @observer
 export class MyQRCodeResultScreen extends BaseScreen<{ payload: { id: string } }> {
   store = new MyQRCodeResultStore(this.params.payload!.id);
+
+  renderDialog() {
+    const { verifyMsg, verifyMsgErrorTip, verifyMsgOpacity, onChangeVerifyMsg, onPressVerify, onPressVerifyCancel } = this.store;
+    return (
+      <VerificationDialog value={verifyMsg} onChangeText={onChangeVerifyMsg} onCancel={onPressVerifyCancel} onVerify={onPressVerify}>
+        <Animated.Text style={[styles.messageError, { opacity: verifyMsgOpacity }]}>{verifyMsgErrorTip}</Animated.Text>
+      </VerificationDialog>
+    );
+  }
 
   render() {
     const { userData, remark, remarkErrorTip, remarkMsgOpacity, onChangeRemark, onBlur, onPressBtn } = this.store;
@@ -39,7 +48,7 @@ export class MyQRCodeResultScreen extends BaseScreen<{ payload: { id: string } }
         <Button type="primary" style={styles.button} onPress={onPressBtn}>
           {isFriend ? '发消息' : '添加好友'}
         </Button>
-        {this.store.verifyModal && <VerifyDialog store={this.store} />}
+        {this.store.verifyModal && this.renderDialog()}
       </ScrollView>
     );
   }
@@ -53,5 +62,6 @@ const styles = StyleSheet.create({
   row: { height: 50, marginTop: theme.v_spacing_md, paddingHorizontal: theme.h_spacing_lg, backgroundColor: theme.fill_base },
   label: { width: 60, fontSize: 16, color: theme.color_text_base },
   error: { height: 30, paddingTop: 6, paddingHorizontal: theme.h_spacing_lg, fontSize: 12, color: theme.brand_error },
+  messageError: { height: 20, paddingTop: 4, fontSize: 12, color: theme.brand_error },
   button: { marginHorizontal: theme.h_spacing_lg },
 });

@@ -15,19 +15,32 @@ export interface FieldProps {
   last?: boolean;
 }
 
-export function FieldTitle({ title, required }: { title?: string; required?: boolean }) {
+export interface FieldLabelProps {
+  label?: string;
+  /** A picture to show in place of the text, when it is an HTTPS address. */
+  icon?: string;
+  required?: boolean;
+}
+
+/** The mark stands in the margin, so that labels with and without it are aligned. */
+export function FieldLabel({ label = '', icon, required = false }: FieldLabelProps) {
+  const picture = icon && /^https:/i.test(icon);
   return (
-    <View style={styles.titleRow}>
-      {required && <Image accessibilityLabel="必填" source={require('../../images/required.png')} style={styles.required} />}
-      <Text style={styles.title}>{title}</Text>
+    <View style={styles.label}>
+      <Image
+        accessibilityLabel={required ? '必填' : undefined}
+        source={require('../../images/required.png')}
+        style={[styles.mark, { height: required ? MARK : 0 }]}
+      />
+      {picture ? <Image source={{ uri: icon }} style={styles.icon} /> : <Text style={styles.text}>{label}</Text>}
     </View>
   );
 }
 
-export function FieldError({ form, id, showError }: FieldProps) {
-  const messages = showError && id ? form?.getFieldError(id) : undefined;
-  return messages?.length ? <Text style={styles.error}>{messages}</Text> : null;
-}
+export const FieldError = ({ messages }: { messages?: string[] }) =>
+  messages?.length ? <Text style={styles.error}>{messages.join('\n')}</Text> : null;
+
+export const shownError = ({ form, id, showError }: FieldProps) => (showError && id ? form?.getFieldError(id) : undefined);
 
 export const rowStyle = ({ last }: FieldProps) => [styles.row, last && styles.last];
 
@@ -35,15 +48,27 @@ const MARK = 9;
 
 const styles = StyleSheet.create({
   row: {
-    paddingHorizontal: theme.h_spacing_lg,
+    paddingLeft: theme.h_spacing_lg,
     backgroundColor: theme.fill_base,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: theme.border_color_base,
   },
   last: { borderBottomWidth: 0 },
-  titleRow: { flexDirection: 'row', alignItems: 'center', flexShrink: 0 },
-  // It stands in the margin, so that titles with and without it are aligned.
-  required: { position: 'absolute', left: -MARK, width: MARK, height: MARK },
-  title: { fontSize: theme.font_size_heading, color: theme.color_text_base },
-  error: { paddingBottom: theme.v_spacing_sm, fontSize: theme.font_size_caption_sm, color: theme.brand_error },
+  label: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    maxWidth: windowWidth * 0.4,
+    marginLeft: -MARK,
+    marginRight: theme.h_spacing_md,
+    paddingVertical: theme.v_spacing_sm,
+  },
+  mark: { width: MARK },
+  icon: { width: 30, height: 30 },
+  text: { flexShrink: 1, color: theme.color_text_base, fontSize: theme.font_size_heading },
+  error: {
+    paddingRight: theme.h_spacing_lg,
+    paddingBottom: theme.v_spacing_sm,
+    color: theme.brand_error,
+    fontSize: theme.font_size_caption_sm,
+  },
 });

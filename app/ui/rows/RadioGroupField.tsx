@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { theme } from '../theme';
 import { ChoiceMark } from './ChoiceMark';
-import { FieldError, FieldTitle, rowStyle, type FieldProps } from './FieldParts';
+import { FieldError, FieldLabel, rowStyle, shownError, type FieldProps } from './FieldParts';
 
 type Value = string | number | boolean;
 
@@ -27,7 +27,7 @@ export class RadioGroupField extends Component<RadioGroupFieldProps> {
     return (
       <View style={[rowStyle(field), style]}>
         <View style={styles.line}>
-          <FieldTitle title={title} required={field.required} />
+          <FieldLabel label={title} required={field.required} />
           <View style={styles.options}>
             {data.map((option) => {
               const checked = option.value === value;
@@ -46,14 +46,14 @@ export class RadioGroupField extends Component<RadioGroupFieldProps> {
             })}
           </View>
         </View>
-        <FieldError {...field} />
+        <FieldError messages={shownError(field)} />
       </View>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  line: { minHeight: 50, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  line: { minHeight: 50, paddingRight: theme.h_spacing_lg, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   options: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: theme.h_spacing_lg },
   option: { flexDirection: 'row', alignItems: 'center', gap: theme.h_spacing_sm, paddingVertical: theme.v_spacing_md },
   label: { fontSize: theme.font_size_subhead, color: theme.color_text_paragraph },

@@ -4,7 +4,7 @@ import { navigate } from '../../navigation/NavigationService';
 import type { RouteKey } from '../../navigation/routeTypes';
 import { Icon } from '../icons';
 import { theme } from '../theme';
-import { FieldError, FieldTitle, rowStyle, type FieldProps } from './FieldParts';
+import { FieldError, FieldLabel, rowStyle, shownError, type FieldProps } from './FieldParts';
 
 interface RouteSelectFieldProps extends FieldProps {
   label?: string;
@@ -67,20 +67,20 @@ export class RouteSelectField extends Component<RouteSelectFieldProps, Chosen> {
     return (
       <View style={[rowStyle(field), style]}>
         <TouchableOpacity accessibilityRole="button" accessibilityLabel={label} style={styles.line} onPress={this.open}>
-          <FieldTitle title={label} required={field.required} />
+          <FieldLabel label={label} required={field.required} />
           <Text numberOfLines={1} style={[styles.value, !shown && styles.placeholder]}>
             {shown || placeholder}
           </Text>
           <Icon name="youjiantou" size={14} color={theme.color_icon_base} />
         </TouchableOpacity>
-        <FieldError {...field} />
+        <FieldError messages={shownError(field)} />
       </View>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  line: { minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: theme.h_spacing_sm },
+  line: { minHeight: 50, paddingRight: theme.h_spacing_lg, flexDirection: 'row', alignItems: 'center', gap: theme.h_spacing_sm },
   value: { flex: 1, textAlign: 'right', fontSize: theme.font_size_subhead, color: theme.color_text_paragraph },
   placeholder: { color: theme.color_text_placeholder },
 });

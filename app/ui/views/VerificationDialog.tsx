@@ -1,14 +1,20 @@
 import { Modal } from '@ant-design/react-native';
-import { observer } from 'mobx-react';
-import { Animated, StyleSheet, Text, TextInput } from 'react-native';
-import { theme } from '../../ui/theme';
-import type { MyQRCodeResultStore } from './MyQRCodeResultStore';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, TextInput, type TextInputProps } from 'react-native';
+import { theme } from '../theme';
+
+interface VerificationDialogProps extends TextInputProps {
+  onCancel: () => void;
+  onVerify: () => void;
+  /** Stands under the input. */
+  children?: ReactNode;
+}
 
 /** How the user introduces themselves to a new friend. */
-export const VerifyDialog = observer(({ store }: { store: MyQRCodeResultStore }) => {
+export function VerificationDialog({ onCancel, onVerify, children, ...input }: VerificationDialogProps) {
   const footer = [
-    { text: '取消', onPress: store.onPressVerifyCancel },
-    { text: '验证', onPress: store.onPressVerify },
+    { text: '取消', onPress: onCancel },
+    { text: '验证', onPress: onVerify },
   ];
   return (
     <Modal transparent visible title="添加好友" footer={footer}>
@@ -18,13 +24,12 @@ export const VerifyDialog = observer(({ store }: { store: MyQRCodeResultStore })
         placeholder="请输入验证信息"
         placeholderTextColor={theme.color_text_placeholder}
         style={styles.input}
-        value={store.verifyMsg}
-        onChangeText={store.onChangeVerifyMsg}
+        {...input}
       />
-      <Animated.Text style={[styles.error, { opacity: store.verifyMsgOpacity }]}>{store.verifyMsgErrorTip}</Animated.Text>
+      {children}
     </Modal>
   );
-});
+}
 
 const styles = StyleSheet.create({
   message: { marginBottom: theme.v_spacing_lg, fontSize: 14, textAlign: 'center', color: theme.color_text_caption },
@@ -38,5 +43,4 @@ const styles = StyleSheet.create({
     fontSize: 15,
     color: theme.color_text_base,
   },
-  error: { height: 20, paddingTop: 4, fontSize: 12, color: theme.brand_error },
 });
