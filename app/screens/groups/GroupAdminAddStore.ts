@@ -11,6 +11,7 @@ export class GroupAdminAddStore extends MemberSearchStore {
   /** In the order of picking. */
   @observable.ref accessor selectedId: string[] = [];
 
+  private isSaved = false;
   private readonly group = openGroup();
   private readonly managers = managersBesideOwner(this.group);
   readonly memberInfo = presentMembers(this.group).filter(({ id }) => !isOwner(this.group, id));
@@ -31,7 +32,9 @@ export class GroupAdminAddStore extends MemberSearchStore {
   }
 
   confirm = groupAction(async () => {
+    if (this.isSaved) return;
     await this.group.set('managers', [...this.selectedId, ...(this.group.managers ?? [])]);
+    this.isSaved = true;
     goBack();
   });
 }

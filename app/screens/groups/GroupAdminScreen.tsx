@@ -33,7 +33,12 @@ export class GroupAdminScreen extends BaseScreen {
             name={entry.name}
             extra={
               isOwner(group) && (
-                <Button size="small" accessibilityLabel={`移除${entry.name}`} onPress={() => this.store.onPressRm(entry)}>
+                <Button
+                  size="small"
+                  style={styles.remove}
+                  accessibilityLabel={`移除${entry.name}`}
+                  onPress={() => this.store.onPressRm(entry)}
+                >
                   移除
                 </Button>
               )
@@ -52,5 +57,6 @@ export class GroupAdminScreen extends BaseScreen {
 
 const styles = StyleSheet.create({
   heading: { padding: theme.h_spacing_lg, fontSize: 14, color: theme.color_text_caption },
+  remove: { height: 30, minWidth: 56 },
   plus: { marginRight: theme.h_spacing_lg },
 });

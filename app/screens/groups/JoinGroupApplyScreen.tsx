@@ -30,7 +30,7 @@ export class JoinGroupApplyScreen extends BaseScreen<{ conversation: Conversatio
     if (request.state === JoinApplyState.AGREE) return <Text style={styles.answered}>已添加</Text>;
     if (request.state !== JoinApplyState.WAITING || !isManager(request.conversation)) return null;
     return (
-      <Button type="primary" size="small" onPress={() => this.store.agree(request)}>
+      <Button type="primary" size="small" style={styles.agree} onPress={() => this.store.agree(request)}>
         同意
       </Button>
     );
@@ -80,5 +80,6 @@ const styles = StyleSheet.create({
   text: { flex: 1, gap: 3 },
   name: { fontSize: 16, fontWeight: 'bold', color: theme.color_text_base },
   line: { fontSize: 13, color: theme.color_text_caption },
+  agree: { height: 30, minWidth: 56 },
   answered: { fontSize: 14, color: theme.color_text_caption },
 });

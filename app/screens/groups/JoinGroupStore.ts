@@ -20,21 +20,28 @@ export class JoinGroupStore {
     void this.initData();
   }
 
-  initData = groupAction(async () => this.show(await ConversationUtils.getConversationById(this.conversationId)));
+  initData = groupAction(() => this.load());
 
   joinGroup = groupAction(async () => {
-    await this.initData();
-    const group = this.conversation;
+    const group = await this.load();
     if (!group || group.needVerify) return;
     const { userId: id, name, avatar } = userInfo!;
-    await ConversationUtils.groupJoinMembers(group, { id, name, avatar });
+    if (!group.members.includes(id)) {
+      await ConversationUtils.groupJoinMembers(group, { id, name, avatar });
+      announce(group.id, `${name}加入了群聊`);
+    }
     navigate('ChatHomeScreen');
-    announce(group.id, `${name}加入了群聊`);
   });
 
-  /** The group may ask its managers by now, whatever it did when its code was shown. */
+  /** The group may ask its managers by now, whatever it did when its code was scanned. */
+  private async load() {
+    const group = await ConversationUtils.getConversationById(this.conversationId);
+    this.show(group);
+    if (group?.needVerify) this.navigation.replace('QRCodeJoinVerifyONScreen', { conversationId: group.id });
+    return group;
+  }
+
   @action private show(group?: Conversation) {
     this.conversation = group;
-    if (group?.needVerify) this.navigation.replace('QRCodeJoinVerifyONScreen', { conversationId: group.id });
   }
 }

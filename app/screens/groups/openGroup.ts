@@ -1,7 +1,6 @@
 import { ConversationUtils } from '../../im/ConversationUtils';
 import { navigate } from '../../navigation/NavigationService';
 import { ChatSessionStore } from '../../stores/ChatSessionStore';
-import { groupAction } from './groupAction';
 
 /** The conversation that all these screens work on. */
 export const openGroup = () => ChatSessionStore.conversation!;
@@ -19,4 +18,4 @@ export async function fetchGroup() {
   return found;
 }
 
-export const refreshGroup = groupAction(fetchGroup);
+export const refreshGroup = () => fetchGroup().catch((error) => console.log('[groups]', error));
