@@ -174,3 +174,26 @@ test('members who are removed lose the group, and its name follows those who sta
   await expect(owner.getByRole('heading', { name: '王静,张晓慧,吴昊天' })).toBeVisible();
   await expect(shown(owner, '李明 被移除群聊')).toBeVisible();
 });
+
+test('a chat is pinned, muted and cleared', async ({ signIn, sandbox }) => {
+  const phone = await signIn(1);
+  await openSettings(phone, '李明');
+  await expect(phone.getByText('群公告')).toHaveCount(0);
+  for (const name of ['消息置顶', '消息免打扰']) {
+    await phone.getByRole('switch', { name }).click();
+    await expect(phone.getByRole('switch', { name })).toBeChecked();
+  }
+  await shown(phone, '清空聊天记录').click();
+  await shown(phone, '确认').click();
+  await back(phone);
+  await expect(shown(phone, '应该的')).toHaveCount(0);
+  await back(phone);
+
+  const [wang, li] = [person(sandbox, 1), person(sandbox, 2)].map(({ userId }) => userId);
+  const badge = phone.getByRole('tab', { name: '消息' });
+  const before = await badge.textContent();
+  messenger(sandbox.world).say(messenger(sandbox.world).chat(wang, li), li, '排班表改好了');
+  await expect(row(phone, '李明')).toContainText('排班表改好了');
+  await expect(badge).toHaveText(before!);
+  await expect(phone.getByRole('button', { name: /\d\d:\d\d|昨天|星期/ }).first()).toContainText('李明');
+});

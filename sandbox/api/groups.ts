@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { GroupNoticeRecord } from '../../app/services/GroupNoticeApi';
-import { conversations, type Conversation } from '../messaging/conversations';
+import { conversations } from '../messaging/conversations';
+import { helps } from '../messaging/groupRights';
 import { perWorld, type World } from '../world';
 import { pageOf, Refused, type Call, type Endpoints } from './endpoint';
 
@@ -17,13 +18,9 @@ function groupOf({ world, user }: Call, conversationId: string) {
   return group;
 }
 
-function mayManage({ creator, attributes }: Conversation, userId: string) {
-  return creator === userId || (attributes.onlyManagersPermission && attributes.managers?.includes(userId));
-}
-
 function managedGroup(call: Call, conversationId: string) {
   const group = groupOf(call, conversationId);
-  if (!mayManage(group, call.user.userId)) throw new Refused('没有权限');
+  if (!helps(group, call.user.userId)) throw new Refused('没有权限');
   return group;
 }
 

@@ -10,7 +10,7 @@ export const managersOf = ({ members, attributes, creator }: Conversation) =>
 export const leads = (conversation: Conversation, userId: string) => managersOf(conversation).includes(userId);
 
 /** The owner, and the managers of a group where they help the owner. */
-function helps(conversation: Conversation, userId: string) {
+export function helps(conversation: Conversation, userId: string) {
   const { creator, attributes } = conversation;
   return leads(conversation, userId) && (creator === userId || attributes.onlyManagersPermission === true);
 }

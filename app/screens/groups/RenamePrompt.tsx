@@ -1,7 +1,7 @@
 import { Modal, Toast } from '@ant-design/react-native';
 import { useState } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
 import { theme } from '../../ui/theme';
+import { DialogInput } from '../../ui/views/DialogInput';
 
 interface RenamePromptProps {
   name: string;
@@ -22,29 +22,14 @@ export function RenamePrompt({ name, onClose, onConfirm }: RenamePromptProps) {
   ];
   return (
     <Modal transparent visible title="修改群聊名称" footer={footer}>
-      <TextInput
+      <DialogInput
         autoFocus
         maxLength={18}
         placeholder="请输入群聊名称"
-        placeholderTextColor={theme.color_text_placeholder}
-        style={styles.input}
+        style={{ marginTop: theme.v_spacing_md }}
         value={text}
         onChangeText={setText}
       />
     </Modal>
   );
 }
-
-const styles = StyleSheet.create({
-  input: {
-    height: 36,
-    marginTop: theme.v_spacing_md,
-    paddingVertical: 0,
-    paddingHorizontal: theme.h_spacing_md,
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: theme.border_color_base,
-    borderRadius: theme.radius_sm,
-    fontSize: 15,
-    color: theme.color_text_base,
-  },
-});

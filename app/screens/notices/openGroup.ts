@@ -1,14 +1,11 @@
 import type { MemberInfo } from '@velku/im';
+import { mayManageGroup } from '../../im/groupRoles';
 import { ChatSessionStore } from '../../stores/ChatSessionStore';
 
 /** The group whose chat is open; all notice screens work on it. */
 export const openGroup = () => ChatSessionStore.conversation!;
 
-export function mayManageNotices() {
-  const { creator, onlyManagersPermission, managers } = openGroup();
-  const { userId } = userInfo!;
-  return creator === userId || Boolean(onlyManagersPermission && managers?.includes(userId));
-}
+export const mayManageNotices = () => mayManageGroup(openGroup());
 
 const STRANGER = { name: '已退群成员' } as MemberInfo;
 
