@@ -1,9 +1,8 @@
 import { Provider } from '@ant-design/react-native';
 import { NavigationContainer, type NavigationState } from '@react-navigation/native';
-import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
-import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
+import { StatusBar, StyleSheet } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { handleBackPress } from './handleBackPress';
 import { BackHandler } from './native/backHandler';
 import { lockToPortrait } from './native/orientation';
@@ -12,10 +11,9 @@ import { getCurrentRoute, leafOf, setTopLevelNavigator } from './navigation/Navi
 import { Overlays } from './Overlays';
 import startUpdateCheck from './services/updateCheck';
 import { AppStore } from './stores/AppStore';
-import { statusBar } from './ui/statusBar';
 import { theme } from './ui/theme';
+import { WindowFrame } from './WindowFrame';
 
-@observer
 export class App extends Component {
   private previous: NavigationState | undefined;
   private backHandler?: { remove(): void };
@@ -39,16 +37,7 @@ export class App extends Component {
   render() {
     return (
       <Provider theme={theme}>
-        {/* Android draws under its bars: the app keeps clear of them as a whole. */}
-        <View
-          style={[
-            styles.page,
-            android && { paddingTop: statusBar.translucent ? 0 : StatusBarHeight, paddingBottom: initialWindowMetrics?.insets.bottom },
-          ]}
-        >
-          {android && !statusBar.translucent && (
-            <View style={[styles.statusBar, { height: StatusBarHeight, backgroundColor: statusBar.backgroundColor }]} />
-          )}
+        <WindowFrame>
           <SafeAreaProvider style={styles.app}>
             <StatusBar barStyle="dark-content" />
             <NavigationContainer ref={setTopLevelNavigator} onStateChange={this.onNavigationStateChange}>
@@ -56,14 +45,10 @@ export class App extends Component {
             </NavigationContainer>
             <Overlays />
           </SafeAreaProvider>
-        </View>
+        </WindowFrame>
       </Provider>
     );
   }
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
-  statusBar: { position: 'absolute', top: 0, left: 0, right: 0 },
-  app: { flex: 1, backgroundColor: theme.fill_body },
-});
+const styles = StyleSheet.create({ app: { flex: 1, backgroundColor: theme.fill_body } });

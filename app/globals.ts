@@ -23,8 +23,6 @@ declare global {
   var needWrap: boolean;
   var errorReport: ErrorReport;
   var userInfo: UserInfo | null;
-  /** Key of the loading toast now showing; whoever shows one removes it. */
-  var loading: number | undefined;
 }
 
 globalThis.ios = Platform.OS === 'ios';

@@ -13,13 +13,13 @@ export function EnvironmentPanel() {
     ['原生版本号', buildConfig.VERSION_NAME],
     ['原生构建时间', buildConfig.BUILD_TIME],
     ['脚本版本号', version],
-    ['热更新版本', update?.label || NOTHING],
-    ['热更新详情', update?.description || NOTHING],
+    ['热更新版本', update?.label],
+    ['热更新详情', update?.description],
   ];
   return (
     <Section title="环境参数">
       {rows.map(([label, value]) => (
-        <List.Item key={label} extra={value} multipleLine wrap>
+        <List.Item key={label} extra={value || NOTHING} multipleLine wrap>
           {label}
         </List.Item>
       ))}

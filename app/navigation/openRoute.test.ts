@@ -48,6 +48,9 @@ test('a tab screen opened from above keeps the form below it; the first screen o
     'MainStack / MainBottomTab AddOrderScreen MainBottomTab / 消息 / ChatScreen',
   );
   expect(outline(walk(['AddOrderScreen'], ['WorkbenchScreen']))).toBe('MainStack / MainBottomTab / 工作 / WorkbenchScreen');
+  expect(outline(walk(['AddOrderScreen'], ['ChatScreen'], ['MemberInfoScreen'], ['FriendsScreen']))).toBe(
+    'MainStack / MainBottomTab AddOrderScreen MainBottomTab MainBottomTab / 通讯录 / FriendsScreen',
+  );
   expect(outline(walk(['AddOrderScreen'], ['ChatScreen'], ['ChatHomeScreen']))).toBe('MainStack / MainBottomTab / 消息 / ChatHomeScreen');
 });
 

@@ -43,10 +43,10 @@ function openInTab(tabBar: AnyState, at: number, name: string, params?: object) 
   return replaceAt(tabBar, at, { ...tab, state: openInStack(stack, name, params) }, at);
 }
 
-function openInTabBar(tabBar: AnyState, name: string, params?: object) {
+function openInTabBar(tabBar: AnyState, name: string, params?: object, isAbove = false) {
   const tabs = routesOf(tabBar);
   const current = tabBar.index ?? 0;
-  const order = [current, ...tabs.keys()];
+  const order = isAbove ? [current] : [current, ...tabs.keys()];
   const at = order.find((tab) => registers(TABS[tabs[tab].name as TabKey], name));
   return at === undefined ? undefined : openInTab(tabBar, at, name, params);
 }
@@ -67,17 +67,18 @@ const isHome = (name: string) => (Object.values(TABS) as StackName[]).some((stac
 function openInMainStack(main: AnyState, name: string, params?: object) {
   const top = topOf(main);
   const topAt = routesOf(main).indexOf(top);
-  // A tab's first screen means going home, also from a tab bar that lies above other screens.
-  if (top.name === 'MainBottomTab' && !(topAt > 0 && isHome(name))) {
+  // A tab bar above other screens shows one stack, without its first screen: everything else opens above it in turn.
+  const isAbove = topAt > 0;
+  if (top.name === 'MainBottomTab' && !(isAbove && isHome(name))) {
     const tabBar = top.state ?? tabBarWith('ContactsHomeScreen').state;
-    const opened = openInTabBar(tabBar, name, params);
+    const opened = openInTabBar(tabBar, name, params, isAbove);
     if (opened) return replaceAt(main, topAt, { ...top, state: opened });
   }
   if (registers('MainStack', name)) return openInStack(main, name, params);
 
   const stack = (Object.values(TABS) as StackName[]).find((tab) => registers(tab, name));
   if (!stack) return undefined;
-  // Any other screen of a tab opens above the caller, which may hold a half-filled form.
+  // A tab's first screen means going home. Any other screen opens above the caller, which may hold a half-filled form.
   if (!isHome(name)) return withRoutes(main, [...routesOf(main), tabBarWith(name, params)]);
   const homeAt = routesOf(main).findIndex((route) => route.name === 'MainBottomTab');
   const home = routesOf(main)[homeAt];

@@ -10,5 +10,6 @@ export const kitNotice: Notice = {
   text: (message, seconds = TEXT_SECONDS, onClose) => void Toast.info(message, seconds, onClose, false),
   fail: (message) => void Toast.fail(message, TEXT_SECONDS, undefined, false),
   loading: showLoading,
-  alert: (title, content) => ModalAlert({ type: ModalType.onlyOne, title, content }),
+  // Browsers and Android phones show no carriage return.
+  alert: (title, message) => ModalAlert({ type: ModalType.onlyOne, title, content: message.replaceAll('\r', '\n') }),
 };

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { Header } from '../../navigation/ScreenFrame';
 import { theme } from '../../ui/theme';
 import { AppHeaderButtons, Item } from '../../ui/views/AppHeaderButtons';
-import { FocusStatusBar } from '../../ui/views/FocusStatusBar';
 
 interface EditLineProps {
   label: string;
@@ -24,7 +23,6 @@ export function EditLine({ label, initial = '', errorTip, keyboardType, onChange
   };
   return (
     <ScrollView keyboardShouldPersistTaps="handled">
-      <FocusStatusBar />
       <Header
         headerRight={() => (
           <AppHeaderButtons>

@@ -5,6 +5,7 @@ import { MineHeader } from '../../images/MineHeader';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { navigate } from '../../navigation/NavigationService';
 import { Icon } from '../../ui/icons';
+import { LazyRequest } from '../../ui/loading';
 import { ModalAlert } from '../../ui/ModalAlert';
 import { theme } from '../../ui/theme';
 import { FocusStatusBar } from '../../ui/views/FocusStatusBar';
@@ -29,7 +30,11 @@ export class MineHomeScreen extends BaseScreen {
   }
 
   confirmLogout = () => {
-    ModalAlert({ title: '确认退出登录？', content: '', onPress: () => void SessionService.logout(true).catch(() => {}) });
+    ModalAlert({
+      title: '确认退出登录？',
+      content: '',
+      onPress: () => void LazyRequest(() => SessionService.logout(true), '退出登录中...'),
+    });
   };
 
   render() {

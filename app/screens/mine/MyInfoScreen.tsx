@@ -3,7 +3,6 @@ import { observer } from 'mobx-react';
 import { ScrollView } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { AvatarView } from '../../ui/views/AvatarView';
-import { FocusStatusBar } from '../../ui/views/FocusStatusBar';
 import { GreySpacer } from '../../ui/views/GreySpacer';
 import { AvatarCropper } from './avatar/AvatarCropper';
 import { MineUserStore } from './MineUserStore';
@@ -24,7 +23,6 @@ export class MyInfoScreen extends BaseScreen {
     const { avatar, name, phone, email } = userData;
     return (
       <ScrollView>
-        <FocusStatusBar />
         <List>
           <List.Item
             arrow="horizontal"

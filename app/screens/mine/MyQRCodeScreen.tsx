@@ -7,7 +7,6 @@ import { BaseScreen } from '../../navigation/BaseScreen';
 import { QrCodeType, writeQrCode } from '../../services/qrPayload';
 import { theme } from '../../ui/theme';
 import { AvatarView } from '../../ui/views/AvatarView';
-import { FocusStatusBar } from '../../ui/views/FocusStatusBar';
 import { GenderIcon } from './GenderIcon';
 import { MineUserStore } from './MineUserStore';
 
@@ -22,7 +21,6 @@ export class MyQRCodeScreen extends BaseScreen {
     const { id, name, gender, avatar } = userData;
     return (
       <LinearGradient colors={['rgb(66,73,97)', '#6A74A6']} style={styles.page}>
-        <FocusStatusBar />
         <ScrollView contentContainerStyle={styles.body}>
           <View style={styles.card}>
             <View style={styles.frame}>

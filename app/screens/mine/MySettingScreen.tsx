@@ -2,7 +2,6 @@ import { List } from '@ant-design/react-native';
 import { ScrollView } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { navigate } from '../../navigation/NavigationService';
-import { FocusStatusBar } from '../../ui/views/FocusStatusBar';
 
 const rows = [
   ['修改手机号', 'ChangePhoneScreen'],
@@ -14,7 +13,6 @@ export class MySettingScreen extends BaseScreen {
   render() {
     return (
       <ScrollView>
-        <FocusStatusBar />
         <List>
           {rows.map(([title, route]) => (
             <List.Item key={route} wrap arrow="horizontal" onPress={() => navigate(route)}>

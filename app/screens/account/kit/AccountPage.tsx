@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { goBack } from '../../../navigation/NavigationService';
-import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { AccountBackButton } from './AccountBackButton';
 import { AccountStyles } from './AccountStyles';
 
@@ -9,7 +8,6 @@ import { AccountStyles } from './AccountStyles';
 export function AccountPage({ title, children }: { title: string; children: ReactNode }) {
   return (
     <View style={AccountStyles.container}>
-      <FocusStatusBar />
       <AccountBackButton onPress={goBack} />
       <ScrollView contentContainerStyle={AccountStyles.scrollView} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <Text style={AccountStyles.title}>{title}</Text>

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { theme } from '../../../ui/theme';
-import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { AccountStyles } from './AccountStyles';
 
 /** The body of a form screen that has a header of its own. */
@@ -13,7 +12,6 @@ export function FormPage({ title, children }: { title?: string; children: ReactN
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
     >
-      <FocusStatusBar />
       {!!title && <Text style={styles.title}>{title}</Text>}
       {children}
     </ScrollView>

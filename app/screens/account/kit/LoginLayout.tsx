@@ -3,7 +3,6 @@ import { useCallback, useEffect, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { LoginBackground } from '../../../images/LoginBackground';
 import { Icon } from '../../../ui/icons';
-import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { SessionService } from '../SessionService';
 import { AccountStyles } from './AccountStyles';
 
@@ -25,7 +24,6 @@ export function LoginLayout({ jumpName, loginMethodsToggle, onFocus, children }:
 
   return (
     <View style={AccountStyles.container}>
-      <FocusStatusBar />
       <View style={styles.picture}>
         <LoginBackground width={windowWidth} height={PICTURE_HEIGHT} />
       </View>

@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PhoneShield } from '../../../images/PhoneShield';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { theme } from '../../../ui/theme';
-import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { LGButton } from '../../../ui/views/LGButton';
 import { MineUserStore } from '../../mine/MineUserStore';
 import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
@@ -16,7 +15,6 @@ export class ChangePhoneScreen extends BaseScreen {
   render() {
     return (
       <View style={styles.page}>
-        <FocusStatusBar />
         <PhoneShield size={150} />
         <Text style={styles.text}>
           你的手机号：<Text style={styles.phone}>{MineUserStore.userData.phone}</Text>

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { goBack } from '../../../navigation/NavigationService';
-import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { LGButton } from '../../../ui/views/LGButton';
 import { MarkdownFileView } from '../../../ui/views/MarkdownFileView';
 import { AccountBackButton } from '../kit/AccountBackButton';
@@ -26,7 +25,6 @@ export class UserRegisterAgreementScreen extends BaseScreen<AgreementParams> {
     const { copy, progress, submit } = this.store;
     return (
       <View style={AccountStyles.container}>
-        <FocusStatusBar />
         <AccountBackButton onPress={goBack} />
         <View style={styles.body}>{copy ? <MarkdownFileView uri={copy} /> : <DownloadProgress percent={progress} />}</View>
         {!this.params.agree && (

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { ComputerLogin } from '../../../images/ComputerLogin';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { theme } from '../../../ui/theme';
-import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { LGButton } from '../../../ui/views/LGButton';
 import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
 import { ScannerLoginStore } from './ScannerLoginStore';
@@ -24,7 +23,6 @@ export class ScannerLoginScreen extends BaseScreen<{ uid: string }> {
     const { failMode, login, cancelLogin, reScan } = this.store;
     return (
       <ScrollView style={styles.page} contentContainerStyle={styles.body}>
-        <FocusStatusBar />
         <ComputerLogin width={110} />
         <Text style={styles.title}>塔弗罗云登录确认</Text>
         <Text style={styles.warning}>请不要扫描来源不明的二维码</Text>
