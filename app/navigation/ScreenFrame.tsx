@@ -1,5 +1,6 @@
 import { Component, createContext, useContext, useEffect, useMemo, type ReactNode } from 'react';
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { FocusStatusBar } from '../ui/views/FocusStatusBar';
 import { FailedScreen } from './FailedScreen';
 import { tableOptions } from './stackOptions';
 import type { RouteEntry, ScreenProps } from './routeTypes';
@@ -32,6 +33,8 @@ export function ScreenFrame({ entry, children, ...props }: ScreenProps & { entry
   );
   return (
     <FrameContext.Provider value={setHeader}>
+      {/* A screen with a status bar of its own sets it right after this. */}
+      <FocusStatusBar />
       <Boundary name={props.route.name}>{children}</Boundary>
     </FrameContext.Provider>
   );

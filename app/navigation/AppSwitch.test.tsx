@@ -1,5 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react';
+import { statusBar } from '../ui/statusBar';
+import { theme } from '../ui/theme';
 import { AppSwitch } from './AppSwitch';
 import { getCurrentRoute, goBack, navigate, setTopLevelNavigator } from './NavigationService';
 
@@ -14,7 +16,12 @@ jest.mock('./routeTable', () => {
     CloudDiskStack: ['CloudDiskMainScreen'],
     MineStack: ['MineHomeScreen'],
   };
-  const load = (name: string) => () => (name === 'MainBottomTab' ? require('./MainBottomTab').MainBottomTab : () => null);
+  const { FocusStatusBar } = require('../ui/views/FocusStatusBar');
+  const screens: Record<string, () => unknown> = {
+    MainBottomTab: () => require('./MainBottomTab').MainBottomTab,
+    MineHomeScreen: () => () => <FocusStatusBar backgroundColor="navy" />,
+  };
+  const load = (name: string) => screens[name] ?? (() => () => null);
   return {
     initialRoutes: Object.fromEntries(Object.entries(table).map(([stack, [first]]) => [stack, first])),
     registers: (stack: string, name: string) => table[stack].includes(name),
@@ -28,22 +35,38 @@ globalThis.ResizeObserver = class {
   disconnect() {}
 };
 
-test('a tab screen opened above a form leads back to the form, and from a tab there is no way back', () => {
-  let shown: string | undefined;
+let shown: string | undefined;
+
+const after = (step: () => void) => {
+  act(step);
+  return shown;
+};
+
+beforeEach(() => {
   render(
     <NavigationContainer ref={setTopLevelNavigator} onStateChange={(state) => (shown = getCurrentRoute(state)?.routeName)}>
       <AppSwitch />
     </NavigationContainer>,
   );
-  const after = (step: () => void) => {
-    act(step);
-    return shown;
-  };
-  expect(after(() => navigate('MainStack'))).toBe('ContactsHomeScreen');
+  act(() => navigate('MainStack'));
+});
+
+test('a tab screen opened above a form leads back to the form, and from a tab there is no way back', () => {
+  expect(shown).toBe('ContactsHomeScreen');
   expect(after(() => navigate('AddOrderScreen'))).toBe('AddOrderScreen');
   expect(after(() => navigate('MyOrderScreen'))).toBe('MyOrderScreen');
   expect(after(goBack)).toBe('AddOrderScreen');
   expect(after(goBack)).toBe('ContactsHomeScreen');
   expect(after(() => navigate('ChatHomeScreen'))).toBe('ChatHomeScreen');
   expect(after(goBack)).toBe('ChatHomeScreen');
+});
+
+test('a screen with a status bar of its own leaves it to no other, and has it again on return', () => {
+  const colours = (
+    [() => navigate('MineHomeScreen'), () => navigate('AddOrderScreen'), goBack, () => navigate('WorkbenchScreen')] as const
+  ).map((step) => {
+    act(step);
+    return statusBar.backgroundColor;
+  });
+  expect(colours).toEqual(['navy', theme.fill_base, 'navy', theme.fill_base]);
 });
