@@ -1,4 +1,14 @@
+import type { Page } from '@playwright/test';
+import { messenger } from '../sandbox/messaging/messenger';
 import { expect, test } from './support';
+
+/** From the list of chats to the people who can join one of them. */
+async function openMemberPicker(phone: Page, chat: string) {
+  await phone.getByRole('tab', { name: '消息' }).click();
+  await phone.getByRole('button', { name: new RegExp(`^${chat}`) }).click();
+  await phone.getByRole('button', { name: '···' }).click();
+  await phone.getByRole('button', { name: '添加成员' }).click();
+}
 
 test('a group is made from an organisation and two friends, one of them taken out again', async ({ signIn }) => {
   const phone = await signIn(1);
@@ -43,4 +53,58 @@ test('people are searched for, picked from what was found, and the search says w
   await phone.getByRole('checkbox', { name: '阿依古丽·买买提' }).click();
   await phone.getByRole('button', { name: '确认(2/500)' }).last().click();
   await expect(phone.getByRole('heading', { name: '阿依古丽·买买提' })).toBeVisible();
+});
+
+test('who is added to an open group is in it at once, and every member reads so', async ({ sandbox, signIn }) => {
+  messenger(sandbox.world).group({ name: '合唱团', members: ['u0001', 'u0002'] });
+  const [owner, member] = [await signIn(1), await signIn(2)];
+  await member.getByRole('tab', { name: '消息' }).click();
+  await member.getByRole('button', { name: /^合唱团/ }).click();
+
+  await openMemberPicker(owner, '合唱团');
+  await owner.getByRole('button', { name: '组织架构' }).click();
+  await owner.getByRole('button', { name: '塔弗罗教育' }).last().click();
+  await expect(owner.getByRole('checkbox', { name: '全选总部' })).toBeChecked();
+  await owner.getByRole('button', { name: '财务部' }).click();
+  await owner.getByRole('button', { name: '全选', exact: true }).last().click();
+  await owner.getByRole('button', { name: '确认(2/498)' }).last().click();
+
+  await expect(owner.getByRole('heading', { name: '聊天信息' })).toBeVisible();
+  await expect(owner.getByRole('button', { name: '宋明哲' })).toBeVisible();
+  await expect(member.getByText('王静 邀请 谢佳琪,宋明哲 加入了群聊').last()).toBeVisible();
+});
+
+test('who is picked for a group that admits by approval waits for a manager', async ({ sandbox, signIn }) => {
+  const group = messenger(sandbox.world).group({ name: '合唱团', members: ['u0001', 'u0002'], needVerify: true });
+  const phone = await signIn(1);
+  await openMemberPicker(phone, '合唱团');
+  await phone.getByRole('button', { name: '我的好友' }).last().click();
+  await phone.getByRole('checkbox', { name: '张晓慧' }).click();
+  await phone.getByRole('button', { name: '确认(1/498)' }).last().click();
+  await expect(phone.getByText('发送成功,等待管理员确认')).toBeVisible();
+  await expect(phone.getByRole('heading', { name: '聊天信息' })).toBeVisible();
+  expect(group.members.size).toBe(2);
+
+  await phone.getByRole('link', { name: '返回' }).last().click();
+  await phone.getByRole('link', { name: '返回' }).last().click();
+  await phone.getByRole('button', { name: /^入群申请/ }).click();
+  await expect(phone.getByText('王静邀请张晓慧入群').last()).toBeVisible();
+  await phone.getByRole('button', { name: '同意' }).click();
+  await expect.poll(() => group.members.size).toBe(3);
+});
+
+test('a chat of two people grows into a group of its own', async ({ signIn }) => {
+  const phone = await signIn(1);
+  await openMemberPicker(phone, '李明');
+  await phone.getByRole('button', { name: '我的好友' }).last().click();
+  await expect(phone.getByRole('checkbox', { name: '李明' })).toBeDisabled();
+  await phone.getByRole('checkbox', { name: '张晓慧' }).click();
+  await phone.getByRole('button', { name: '确认(1/498)' }).last().click();
+  await expect(phone.getByRole('heading', { name: '王静,李明,张晓慧' })).toBeVisible();
+  await phone.getByLabel('消息', { exact: true }).fill('我们三个人在这里说吧');
+  await phone.getByRole('button', { name: '发送', exact: true }).click();
+  await expect(phone.getByText('我们三个人在这里说吧').last()).toBeVisible();
+  await expect(phone.getByText('辛苦了', { exact: true })).toHaveCount(0);
+  await phone.getByRole('link', { name: '返回' }).last().click();
+  await expect(phone.getByRole('heading', { name: '消息' })).toBeVisible();
 });

@@ -2,6 +2,7 @@ import type { Conversation, MemberInfo } from '@velku/im';
 import { Cloud } from 'leancloud-storage/core';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { FriendApi } from '../../../im/FriendApi';
+import { requireConnection } from '../../../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { ScreenProps } from '../../../navigation/routeTypes';
 import { openConversation, privateChatWith } from '../../../stores/openChat';
@@ -24,6 +25,7 @@ export function openNewChat(conversation: Conversation, navigation: ScreenProps[
 
 /** In a group that admits by approval nobody joins before a manager agrees. */
 export async function askManagers(group: Conversation, people: MemberInfo[]) {
+  requireConnection();
   for (const { id, name } of people)
     await Cloud.run('groupVerify', {
       userInfo: { id, name },
@@ -35,6 +37,7 @@ export async function askManagers(group: Conversation, people: MemberInfo[]) {
 }
 
 export async function addMembers(group: Conversation, people: MemberInfo[]) {
+  requireConnection();
   await ConversationUtils.groupJoinMembers(group, people);
   const inviter = group.memberInfo?.find(({ id }) => id === userInfo!.userId) ?? userInfo!;
   const names = people.map(({ name }) => name).join(',');
