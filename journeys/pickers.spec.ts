@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { messenger } from '../sandbox/messaging/messenger';
+import { sendPush } from '../sandbox/push';
 import { expect, test } from './support';
 
 /** From the list of chats to the people who can join one of them. */
@@ -107,4 +108,20 @@ test('a chat of two people grows into a group of its own', async ({ signIn }) =>
   await expect(phone.getByText('辛苦了', { exact: true })).toHaveCount(0);
   await phone.getByRole('link', { name: '返回' }).last().click();
   await expect(phone.getByRole('heading', { name: '消息' })).toBeVisible();
+});
+
+test('a picker that a push notice led away from does not hand its picks to the next one', async ({ sandbox, signIn }) => {
+  const { id } = messenger(sandbox.world).group({ name: '合唱团', members: ['u0001', 'u0002'] });
+  const phone = await signIn(1);
+  await phone.getByRole('tab', { name: '消息' }).click();
+  await expect(phone.getByRole('button', { name: /^合唱团/ })).toBeVisible();
+  await phone.getByRole('button', { name: '更多' }).click();
+  await phone.getByText('创建群聊').last().click();
+  await phone.getByRole('button', { name: '我的好友' }).last().click();
+  await phone.getByRole('checkbox', { name: '张晓慧' }).click();
+
+  sendPush(sandbox.world, { alert: '排练改到周三', screen: 'ChatScreen', extraParams: JSON.stringify({ conversationId: id }) });
+  await phone.getByRole('button', { name: '···' }).click();
+  await phone.getByRole('button', { name: '添加成员' }).click();
+  await expect(phone.getByRole('button', { name: '确认(0/498)' })).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import type { Conversation } from '@velku/im';
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BaseScreen } from '../../../navigation/BaseScreen';
+import { BaseScreen, type ScreenProperties } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import type { AddressBookTenant } from '../../../services/AddressBookApi';
 import { AutoFocusSearchBar } from '../../../ui/views/AutoFocusSearchBar';
@@ -17,9 +17,18 @@ export interface PickerParams {
   selection: SelectContactStore;
 }
 
+interface SelectContactsParams {
+  conversation: Conversation;
+}
+
+/** Where a picker is open already and is opened for another conversation, it starts anew. */
+export const SelectContactsScreen = (props: ScreenProperties<SelectContactsParams>) => (
+  <ContactPicker key={props.route.params?.conversation.id} {...props} />
+);
+
 /** Begins a new chat, or brings people into the conversation that it was opened for. */
 @observer
-export class SelectContactsScreen extends BaseScreen<{ conversation: Conversation }> {
+class ContactPicker extends BaseScreen<SelectContactsParams> {
   selection = new SelectContactStore(this.params.conversation);
   store = new SelectTenantsStore();
 
