@@ -6,6 +6,7 @@ import { EmptyViews } from './sections/EmptyViews';
 import { Filters } from './sections/Filters';
 import { FormControls } from './sections/FormControls';
 import { Icons } from './sections/Icons';
+import { People } from './sections/People';
 import { Rows } from './sections/Rows';
 import { SmallViews } from './sections/SmallViews';
 
@@ -16,6 +17,7 @@ const sections: Record<string, ComponentType> = {
   表单: FormControls,
   筛选: Filters,
   行与详情: Rows,
+  人员: People,
   图标: Icons,
 };
 
