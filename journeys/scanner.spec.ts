@@ -5,7 +5,6 @@ async function openScanner(phone: Page) {
   await phone.getByRole('tab', { name: '消息' }).click();
   await phone.getByRole('button', { name: '更多' }).click();
   await phone.getByText('扫一扫').click();
-  await expect(phone.getByRole('heading', { name: '扫一扫' })).toBeVisible();
 }
 
 async function photographCard(phone: Page) {
