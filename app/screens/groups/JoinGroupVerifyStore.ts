@@ -16,9 +16,9 @@ export class JoinGroupVerifyStore {
 
   joinGroup = groupAction(async () => {
     const group = await ConversationUtils.getConversationById(this.conversationId);
-    const { userId: id, name } = userInfo!;
+    const { userId: id, name, avatar } = userInfo!;
     await Cloud.run('groupVerify', {
-      userInfo: { name, id },
+      userInfo: { name, id, avatar },
       verification: this.inputValue,
       groupConvId: group!.id,
       toClients: group!.managers,
