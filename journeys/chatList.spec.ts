@@ -41,7 +41,7 @@ test('a text arrives with its badge and moves its row up; reading it takes the b
   expect(await unreadOf(reader)).toBe(unread);
 });
 
-test('pins and removals follow on the person’s other phone; a new message brings a removed chat back', async ({ signIn, sandbox }) => {
+test('pins, mutes and removals follow on the person’s other phone; a new message brings a removed chat back', async ({ signIn, sandbox }) => {
   const [phone, other] = [await signIn(1), await signIn(1)];
   await openList(phone);
   await openList(other);
@@ -54,6 +54,12 @@ test('pins and removals follow on the person’s other phone; a new message brin
   for (const each of [phone, other]) await expect(firstRow(each)).not.toContainText('唐诗涵');
 
   const unread = await unreadOf(phone);
+  await row(phone, '李明').click();
+  await phone.getByRole('button', { name: '···' }).click();
+  await phone.getByRole('switch', { name: '消息免打扰' }).click();
+  for (let screens = 0; screens < 2; screens++) await phone.getByRole('link', { name: '返回' }).last().click();
+  for (const each of [phone, other]) await expect(row(each, '李明').getByLabel('免打扰')).toBeVisible();
+
   await pullAside(phone, '张晓慧');
   await phone.getByRole('button', { name: '移除' }).click();
   for (const each of [phone, other]) {

@@ -72,13 +72,15 @@ export const ConversationRow = observer(({ row, name, time, isPinned, store }: C
             <View style={styles.state}>
               <Text style={styles.time}>{time}</Text>
               {muted ? (
-                <IconBellOff size={16} color={theme.color_icon_base} accessibilityLabel="免打扰" />
+                <View role="img" aria-label="免打扰">
+                  <IconBellOff size={16} color={theme.color_icon_base} />
+                </View>
               ) : (
                 unread > 0 && <Badge status="error" value={unread > MOST ? `${MOST}+` : unread} />
               )}
             </View>
           </View>
-          {isPinned && <View aria-label="置顶" style={styles.corner} />}
+          {isPinned && <View role="img" aria-label="置顶" style={styles.corner} />}
         </View>
       </TouchableHighlight>
     </SwipeRow>

@@ -7,9 +7,9 @@ import { navigate } from '../../navigation/NavigationService';
 import { Icon } from '../../ui/icons';
 import { PersonRow } from '../../ui/people/PersonRow';
 import { theme } from '../../ui/theme';
+import { OnFocus } from '../../ui/views/OnFocus';
 import { GroupAdminStore } from './GroupAdminStore';
 import { managersBesideOwner, MOST_MANAGERS } from './managers';
-import { OnFocus } from './OnFocus';
 import { openGroup, refreshGroup } from './openGroup';
 
 @observer

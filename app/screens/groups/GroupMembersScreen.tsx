@@ -6,9 +6,9 @@ import { Header } from '../../navigation/ScreenFrame';
 import { PersonRow } from '../../ui/people/PersonRow';
 import { AppHeaderButtons, Item } from '../../ui/views/AppHeaderButtons';
 import { AutoFocusSearchBar } from '../../ui/views/AutoFocusSearchBar';
+import { OnFocus } from '../../ui/views/OnFocus';
 import { GroupMemberListStore } from './GroupMemberListStore';
 import type { GroupMember } from './members';
-import { OnFocus } from './OnFocus';
 import { openGroup } from './openGroup';
 import { RoleName } from './RoleName';
 

@@ -7,7 +7,6 @@ import { GroupNoticeApi, type GroupNoticeRecord } from '../../services/GroupNoti
 import { ChatSessionStore } from '../../stores/ChatSessionStore';
 import { showLoading } from '../../ui/loading';
 import { regSpaceWrap } from '../../ui/regSpaceWrap';
-import { openGroup } from './openGroup';
 
 export class GroupNoticeEditStore {
   @observable accessor inputString: string;
@@ -49,14 +48,14 @@ export class GroupNoticeEditStore {
   /** Yields the notice's id. */
   private async save() {
     const content = regSpaceWrap(this.inputString);
-    if (!this.message) return (await GroupNoticeApi.addNotice(openGroup().id, content)).id;
+    if (!this.message) return (await GroupNoticeApi.addNotice(ChatSessionStore.conversation!.id, content)).id;
     await GroupNoticeApi.editNotice(this.message.id, content);
     return this.message.id;
   }
 
   /** Tells everybody in the group's chat. */
   private async modifyRealTime(tavroId: string) {
-    const group = openGroup();
+    const group = ChatSessionStore.conversation!;
     const content = { text: this.inputString, tavroId };
     const sent = await group.appSend({ type: leancloud.MsgType.NOTIFICATION, content, mentionAll: true });
     ChatSessionStore.show([sent!]);

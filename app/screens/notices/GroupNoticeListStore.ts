@@ -1,13 +1,13 @@
 import { action } from 'mobx';
 import { GroupNoticeApi, type GroupNoticeRecord } from '../../services/GroupNoticeApi';
+import { ChatSessionStore } from '../../stores/ChatSessionStore';
 import { LazyRequest } from '../../ui/loading';
 import { createAsyncIterator, PagedListStore } from '../../ui/paging';
 import { askToDelete } from './deleteNotice';
-import { openGroup } from './openGroup';
 
 export class GroupNoticeListStore extends PagedListStore<GroupNoticeRecord> {
   createIterator() {
-    this.$iterator = createAsyncIterator(GroupNoticeApi.getNoticeList, { conversationId: openGroup().id });
+    this.$iterator = createAsyncIterator(GroupNoticeApi.getNoticeList, { conversationId: ChatSessionStore.conversation!.id });
   }
 
   getNotification = () => void LazyRequest(() => this.onRefresh(), '加载中');

@@ -4,24 +4,16 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Notice } from '../../images/empty/Notice';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { theme } from '../../ui/theme';
+import { OnFocus } from '../../ui/views/OnFocus';
 import { GroupNoticeDetailStore } from './GroupNoticeDetailStore';
 import { NoticeHead } from './NoticeHead';
-import { authorOf } from './openGroup';
+import { authorOf } from './authorOf';
 
 @observer
 export class GroupNotificationDetailScreen extends BaseScreen<{ id: string }> {
   store = new GroupNoticeDetailStore(this.params.id!);
-  private stopListening?: () => void;
 
-  componentDidMount() {
-    this.stopListening = this.props.navigation.addListener('focus', this.store.getNotification);
-  }
-
-  componentWillUnmount() {
-    this.stopListening!();
-  }
-
-  render() {
+  renderMessage() {
     const { message, deleteNotification } = this.store;
     if (!message) return null;
     if (message.isDelete)
@@ -40,6 +32,15 @@ export class GroupNotificationDetailScreen extends BaseScreen<{ id: string }> {
           {message.content}
         </Text>
       </ScrollView>
+    );
+  }
+
+  render() {
+    return (
+      <>
+        <OnFocus run={this.store.getNotification} />
+        {this.renderMessage()}
+      </>
     );
   }
 }

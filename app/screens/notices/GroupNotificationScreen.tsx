@@ -1,13 +1,15 @@
 import { observer } from 'mobx-react';
 import { Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { mayManageGroup } from '../../im/groupRoles';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { navigate } from '../../navigation/NavigationService';
+import { ChatSessionStore } from '../../stores/ChatSessionStore';
 import { RefreshLargeList } from '../../ui/paging';
 import { theme } from '../../ui/theme';
+import { OnFocus } from '../../ui/views/OnFocus';
 import { GroupNoticeListStore } from './GroupNoticeListStore';
 import { NoticeHead } from './NoticeHead';
 import { NoNotices } from './NoNotices';
-import { mayManageNotices } from './openGroup';
 
 const IconSpeakerphone = require('@tabler/icons-react-native/IconSpeakerphone').default;
 
@@ -19,15 +21,6 @@ const publish = () => navigate('GroupNotificationEditScreen');
 @observer
 export class GroupNotificationScreen extends BaseScreen {
   store = new GroupNoticeListStore();
-  private stopListening?: () => void;
-
-  componentDidMount() {
-    this.stopListening = this.props.navigation.addListener('focus', this.store.getNotification);
-  }
-
-  componentWillUnmount() {
-    this.stopListening!();
-  }
 
   renderRow = ({ row }: { row: number }) => {
     const notice = this.store.pageData[row];
@@ -42,19 +35,21 @@ export class GroupNotificationScreen extends BaseScreen {
   };
 
   render() {
-    const { wrappedData, pageData, allLoaded, loading, onRefresh, onLoading } = this.store;
+    const { wrappedData, pageData, allLoaded, loading, onRefresh, onLoading, getNotification } = this.store;
+    const canPublish = mayManageGroup(ChatSessionStore.conversation!);
     return (
       <View style={styles.page}>
+        <OnFocus run={getNotification} />
         <RefreshLargeList
           data={wrappedData}
           allLoaded={allLoaded}
           heightForIndexPath={() => ROW_HEIGHT}
           renderIndexPath={this.renderRow}
-          renderEmpty={() => (loading ? null : <NoNotices onPublish={mayManageNotices() ? publish : undefined} />)}
+          renderEmpty={() => (loading ? null : <NoNotices onPublish={canPublish ? publish : undefined} />)}
           onRefresh={onRefresh}
           onLoading={onLoading}
         />
-        {pageData.length > 0 && mayManageNotices() && (
+        {pageData.length > 0 && canPublish && (
           <TouchableOpacity accessibilityRole="button" accessibilityLabel="发布公告" style={styles.publish} onPress={publish}>
             <IconSpeakerphone size={28} color="#fff" />
           </TouchableOpacity>

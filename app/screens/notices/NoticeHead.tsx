@@ -1,11 +1,13 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
+import { mayManageGroup } from '../../im/groupRoles';
 import { navigate } from '../../navigation/NavigationService';
 import type { GroupNoticeRecord } from '../../services/GroupNoticeApi';
+import { ChatSessionStore } from '../../stores/ChatSessionStore';
 import { theme } from '../../ui/theme';
 import { AvatarView } from '../../ui/views/AvatarView';
 import { PopoverMenu } from '../../ui/views/PopoverMenu';
-import { authorOf, mayManageNotices } from './openGroup';
+import { authorOf } from './authorOf';
 
 interface NoticeHeadProps {
   notice: GroupNoticeRecord;
@@ -28,7 +30,7 @@ export function NoticeHead({ notice, onDelete }: NoticeHeadProps) {
         </Text>
         <Text style={styles.time}>更新于{dayjs(notice.updatedAt).format('MM月DD日 HH:mm')}</Text>
       </View>
-      {mayManageNotices() && (
+      {mayManageGroup(ChatSessionStore.conversation!) && (
         <PopoverMenu label="更多" entries={entries}>
           <Text style={styles.more}>...</Text>
         </PopoverMenu>
