@@ -41,7 +41,10 @@ test('a text arrives with its badge and moves its row up; reading it takes the b
   expect(await unreadOf(reader)).toBe(unread);
 });
 
-test('pins, mutes and removals follow on the person’s other phone; a new message brings a removed chat back', async ({ signIn, sandbox }) => {
+test('pins, mutes and removals follow on the person’s other phone; a new message brings a removed chat back', async ({
+  signIn,
+  sandbox,
+}) => {
   const [phone, other] = [await signIn(1), await signIn(1)];
   await openList(phone);
   await openList(other);

@@ -6,7 +6,6 @@ import { IMStore } from '../../stores/IMStore';
 import { ChatHomeScreen } from './ChatHomeScreen';
 
 jest.mock('../../navigation/ScreenFrame', () => ({ Header: () => null }));
-jest.mock('../../ui/views/FocusStatusBar', () => ({ FocusStatusBar: () => null }));
 
 const conversation = (id: number, fields: object = {}) =>
   ({

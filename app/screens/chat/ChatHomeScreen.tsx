@@ -11,7 +11,6 @@ import { Icon } from '../../ui/icons';
 import { theme } from '../../ui/theme';
 import { AutoFocusSearchBar } from '../../ui/views/AutoFocusSearchBar';
 import { EmptyView } from '../../ui/views/EmptyView';
-import { FocusStatusBar } from '../../ui/views/FocusStatusBar';
 import { PopoverMenu } from '../../ui/views/PopoverMenu';
 import { ChatHomeStore } from './ChatHomeStore';
 import { ConversationRow, ROW_HEIGHT } from './ConversationRow';
@@ -63,7 +62,6 @@ export class ChatHomeScreen extends BaseScreen {
     const { top, normal } = conversationListObj;
     return (
       <View style={styles.page}>
-        <FocusStatusBar />
         <Header headerRight={renderMenu} />
         <AutoFocusSearchBar placeholder="搜索" onPress={onSearchContactGroup} />
         <FlatList
