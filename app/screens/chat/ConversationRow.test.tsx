@@ -27,7 +27,6 @@ test.each<[string, object, string]>([
   ['a notice calls', { lastMessage: message(MsgType.NOTIFICATION), unreadMessagesCount: 1 }, '[有人@我]【群公告】09:051'],
   ['not when it was read', { lastMessage: message(MsgType.NOTIFICATION) }, '【群公告】09:05'],
   ['nor in a muted group', { lastMessage: message(MsgType.NOTIFICATION), unreadMessagesCount: 1, muted: true }, '【群公告】09:05'],
-  ['more than a badge can hold', { lastMessage: message(MsgType.TEXT), unreadMessagesCount: 120 }, '你好09:0599+'],
 ])('%s', (_title, row, expected) => {
   expect(textOf(row)).toBe(expected);
 });

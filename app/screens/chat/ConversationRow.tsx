@@ -13,7 +13,6 @@ import { SwipeRow } from './SwipeRow';
 const IconBellOff = require('@tabler/icons-react-native/IconBellOff').default;
 
 export const ROW_HEIGHT = 70;
-const MOST = 99;
 
 interface ConversationRowProps {
   row: Row;
@@ -76,7 +75,7 @@ export const ConversationRow = observer(({ row, name, time, isPinned, store }: C
                   <IconBellOff size={16} color={theme.color_icon_base} />
                 </View>
               ) : (
-                unread > 0 && <Badge status="error" value={unread > MOST ? `${MOST}+` : unread} />
+                unread > 0 && <Badge status="error" value={unread} />
               )}
             </View>
           </View>
