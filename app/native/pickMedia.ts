@@ -5,6 +5,7 @@ const QUALITY = 0.8;
 
 export interface PickedMedia {
   uri: string;
+  name: string;
   width: number;
   height: number;
   size: number;
@@ -12,8 +13,9 @@ export interface PickedMedia {
   type: string;
 }
 
-const media = ({ uri, width, height, fileSize = 0, mimeType = '', type }: ImagePickerAsset): PickedMedia => ({
+const media = ({ uri, fileName, width, height, fileSize = 0, mimeType = '', type }: ImagePickerAsset): PickedMedia => ({
   uri,
+  name: fileName ?? uri.split('/').pop()!,
   width,
   height,
   size: fileSize,

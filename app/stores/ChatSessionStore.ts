@@ -1,5 +1,6 @@
 import { leancloud, type NormalisedMessage } from '@velku/im';
 import { action, computed, observable, runInAction } from 'mobx';
+import { AppState } from 'react-native';
 import { Conversation } from '../im/Conversation';
 import { ConversationUtils } from '../im/ConversationUtils';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
@@ -77,8 +78,11 @@ class ChatSessionStoreClass {
     const last = Number(this.msg.findLast(({ sendStatus }) => sendStatus > 0)?.time ?? Infinity);
     const rows = await ChatLocalDb.loadMessages({ conversation, limit: PAGE });
     const hasGap = () => rows.length > 0 && rows[0].timestamp > last;
-    while (hasGap() && rows.length < most)
-      rows.unshift(...(await ChatLocalDb.loadMessages({ conversation, before: rows[0], limit: most - PAGE })));
+    for (let isFull = true; isFull && hasGap() && rows.length < most;) {
+      const older = await ChatLocalDb.loadMessages({ conversation, before: rows[0], limit: most - PAGE });
+      rows.unshift(...older);
+      isFull = older.length === most - PAGE;
+    }
     if (session !== this.session) return;
     if (hasGap()) runInAction(() => (this.msg = []));
     this.show(rows);
@@ -151,12 +155,17 @@ class ChatSessionStoreClass {
   /** Sends a message again that could not be sent. */
   resendMessage = (bubble: ChatBubble) => this.outgoing.resend(bubble);
 
+  /** What comes in while the app is in the background stays unread until the user is back. */
+  markRead = () => {
+    if (AppState.currentState === 'active') this.conversation?.read().catch(() => {});
+  };
+
   receiveMessage = async (message: NormalisedMessage) => {
-    const conversation = this.conversation!;
     this.show([message]);
     if (isGalleryType(message.type)) this.imageMessagesUrl.push(galleryEntry(message));
-    conversation.read().catch(() => {});
+    this.markRead();
     await ChatLocalDb.insertMessage({ ...message });
+    if (message.type === MsgType.RECALL) await this.getImageVideo();
   };
 
   /** A message of one's own becomes a line that says so, here and in what is stored. */
@@ -172,6 +181,7 @@ class ChatSessionStoreClass {
     const message = { ...line, updatedAt: Date.now() } as MessageRow;
     this.show([message]);
     await ChatLocalDb.insertMessage({ ...message });
+    await this.getImageVideo();
   }
 
   @action.bound clear() {

@@ -24,7 +24,7 @@ function fieldsOf(type: number, content: any): Partial<MessageRow> {
   if (type === MsgType.TEXT) return { text: content };
   const { uri, name, size, width, height, length, poster } = content;
   const url = uri.startsWith('/') ? `file://${uri}` : uri;
-  return { url, size, width, height, length, poster, fileName: name };
+  return { url, size, width, height, length, poster, fileName: type === MsgType.FILE ? name : undefined };
 }
 
 /** The other way round, for a message that is sent again. */
@@ -46,11 +46,12 @@ export class OutgoingMessages {
   async send(kind: string, content: any, inverted: boolean) {
     this.check();
     const conversation = this.session.conversation!;
-    const type = app.getType(kind as BubbleKind)!;
+    const poster = kind === 'video' ? await videoPoster(content.uri).catch(() => undefined) : undefined;
+    // A video that this phone cannot draw goes as a file.
+    const type = kind === 'video' && !poster ? MsgType.FILE : app.getType(kind as BubbleKind)!;
     this.saveDirection(conversation, inverted);
-    const picture = type === MsgType.VIDEO ? { poster: (await videoPoster(content.uri)).uri } : {};
-    const row = { id: newId(), cid: conversation.id, type, from: userInfo!.userId, ...fieldsOf(type, content), ...picture };
-    await this.post(row as MessageRow, conversation);
+    const fields = fieldsOf(type, poster ? { ...content, poster: poster.uri } : content);
+    await this.post({ id: newId(), cid: conversation.id, type, from: userInfo!.userId, ...fields } as MessageRow, conversation);
   }
 
   async resend(bubble: ChatBubble) {

@@ -50,4 +50,6 @@ test('the copy of the service takes the place of the bubble that waited; the oth
   expect(labels(bubbles)).toBe('(a) service c');
   expect(bubbles[0]).toBe(first);
   expect(bubbles[2]).toBe(last);
+  place(bubbles, bubble('mine', MINUTE, { sendStatus: 0 }));
+  expect(labels(bubbles)).toBe('(a) service c');
 });

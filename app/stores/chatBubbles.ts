@@ -46,6 +46,8 @@ const firstNotBefore = (bubbles: readonly ChatBubble[], time: number) => {
 export function place(bubbles: ChatBubble[], bubble: ChatBubble) {
   const key = keyOf(bubble);
   const known = bubbles.findLastIndex((other) => keyOf(other) === key || other.id === bubble.id);
+  // What the phone stored while it sent the message can be read after the service's copy has come.
+  if (bubbles[known]?.localId === bubble.id) return;
   if (known >= 0) remove(bubbles, known);
   const at = firstNotBefore(bubbles, Number(bubble.time));
   bubbles.splice(at, 0, withLabel(bubble, bubbles[at - 1]));

@@ -1,6 +1,6 @@
 import { leancloud, type NormalisedMessage } from '@velku/im';
 import { action, observable, reaction } from 'mobx';
-import { DeviceEventEmitter } from 'react-native';
+import { AppState, DeviceEventEmitter } from 'react-native';
 import { ConversationUtils } from '../../im/ConversationUtils';
 import type { ScreenProperties } from '../../navigation/BaseScreen';
 import { navigate } from '../../navigation/NavigationService';
@@ -47,6 +47,7 @@ export class ChatScreenStore {
   start() {
     this.navigation.setParams({ closeMultipleSelect: this.closeMultipleSelect });
     const cleared = DeviceEventEmitter.addListener(ChatEvents.ClearHistoryMessage, ChatSessionStore.clear);
+    const returned = AppState.addEventListener('change', ChatSessionStore.markRead);
     const client = velkuIM.IMClient;
     client?.on(EventType.MESSAGE_UPDATE, this.modifyNotification);
     client?.on(EventType.RECONNECT, this.catchUp);
@@ -55,6 +56,7 @@ export class ChatScreenStore {
       reaction(() => ChatSessionStore.conversation?.id, this.follow, { fireImmediately: true }),
       this.navigation.addListener('focus', this.willFocus),
       () => cleared.remove(),
+      () => returned.remove(),
       () => client?.off(EventType.MESSAGE_UPDATE, this.modifyNotification),
       () => client?.off(EventType.RECONNECT, this.catchUp),
     ];
@@ -85,11 +87,11 @@ export class ChatScreenStore {
     void ChatSessionStore.initMsgData();
   };
 
-  /** What was said while the link was down comes in by itself. */
-  private catchUp = async () => {
-    await ChatSessionStore.updateConversation();
-    await ChatSessionStore.syncMessages();
-  };
+  /** What was said while the link was down comes in by itself. A link that drops again asks again when it is back. */
+  private catchUp = () =>
+    ChatSessionStore.updateConversation()
+      .then(() => ChatSessionStore.syncMessages())
+      .catch(() => {});
 
   willFocus = async () => {
     const { id } = ChatSessionStore.conversation!;

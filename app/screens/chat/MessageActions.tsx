@@ -58,13 +58,17 @@ export class MessageActions {
     const isOwn = bubble.targetId === userInfo!.userId;
     const age = Date.now() - Number(bubble.time);
     const isSent = bubble.sendStatus > 0;
+    const isFailed = bubble.sendStatus < 0;
     const copy = popItem('复制', () => setStringAsync(codesToCharacters(text)));
     const recall = popItem('撤回', () => this.recallMessage(bubble));
-    if (kind === 'notification') {
-      const remove = popItem('删除', () => this.delNoticeMessage(bubble));
-      return !isOwn ? [] : age > NOTICE_RECALL_TIME ? [remove] : [remove, recall];
-    }
-    return [...(kind === 'text' ? [copy] : []), ...(isOwn && isSent && age <= RECALL_TIME ? [recall] : [])];
+    const remove = popItem('删除', () => this.delNoticeMessage(bubble));
+    if (kind === 'notification') return !isOwn ? [] : age > NOTICE_RECALL_TIME ? [remove] : [remove, recall];
+    return [
+      ...(kind === 'text' ? [copy] : []),
+      ...(isOwn && isSent && age <= RECALL_TIME ? [recall] : []),
+      // What was never sent would otherwise stand there for ever.
+      ...(isFailed ? [remove] : []),
+    ];
   };
 
   /** A failure leaves the message as it was. */
