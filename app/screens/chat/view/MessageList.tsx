@@ -82,6 +82,7 @@ export function MessageList({ ref, view, actions, voice, chosen, onDrag }: Messa
     <View style={styles.page}>
       <VirtualizedList
         ref={list}
+        testID="messages"
         inverted
         data={messageList}
         getItemCount={countOf}
