@@ -5,6 +5,7 @@ import type { Conversation } from './Conversation';
 import { getConversationName, getConversationSummary, getConvUri, getFriendName } from './conversationLooks';
 import { FriendApi } from './FriendApi';
 import { requireConnection } from './IMConnectionMonitor';
+import { changeEntries } from './members';
 import type { MemberInfo } from './messages';
 
 const DEFAULT_NAME_MEMBERS = 3;
@@ -45,14 +46,8 @@ async function changeMemberInfo(fields: Partial<Omit<MemberInfo, 'id'>>) {
   const { userId } = userInfo!;
   const conversations = await velkuIM.IMClient!.getConversationList();
   const own = conversations.filter(({ memberInfo }) => memberInfo?.some(({ id }) => id === userId));
-  await Promise.all(
-    own.map((conversation) =>
-      conversation.set(
-        'memberInfo',
-        conversation.memberInfo!.map((entry) => (entry.id === userId ? { ...entry, ...fields } : entry)),
-      ),
-    ),
-  );
+  const change = (entries: MemberInfo[]) => entries.map((entry) => (entry.id === userId ? { ...entry, ...fields } : entry));
+  await Promise.all(own.map(({ conversation }) => changeEntries(conversation, change)));
 }
 
 /** The chat with one person, the same each time. */

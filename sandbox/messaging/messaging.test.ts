@@ -83,6 +83,19 @@ describe('members', () => {
     expect(memberInfo!.map(({ id }) => id).sort()).toEqual(['u0026', 'u0027', OTHER, ME]);
   });
 
+  test('a new name does not take out somebody who was added since the phone last heard', async () => {
+    const group = phone.people.group({ members: [ME, OTHER] });
+    const added = { id: 'u0027', name: '邓丽华' };
+    const client = velkuIM.IMClient!;
+    const conversations = await client.getConversationList();
+    const listing = jest.spyOn(client, 'getConversationList').mockResolvedValue(conversations);
+    group.attributes.memberInfo.push(added);
+    group.updatedAt += 1;
+    await ConversationUtils.changeMemberInfo({ name: '曹老师' });
+    listing.mockRestore();
+    expect(group.attributes.memberInfo).toMatchObject([{ id: ME, name: '曹老师' }, { id: OTHER }, added]);
+  });
+
   test('somebody who could not be added has no entry, and the caller hears of it', async () => {
     const group = phone.people.group({ members: [ME, OTHER] });
     group.blocked.add('u0027');

@@ -61,6 +61,7 @@ export class ServiceError extends Error {
 }
 
 export const serviceErrors = {
+  conditionFailed: () => new ServiceError(305, 'No effect on updating/deleting a document.'),
   appNotAvailable: () => new ServiceError(4100, 'APP_NOT_AVAILABLE'),
   sessionRequired: () => new ServiceError(4105, 'SESSION_REQUIRED'),
   sessionTokenExpired: () => new ServiceError(4112, 'SESSION_TOKEN_EXPIRED'),

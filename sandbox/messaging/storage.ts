@@ -8,7 +8,7 @@ import { functions } from './functions';
 import { mayEnd, mayWrite } from './groupRights';
 import { links } from './links';
 import { serviceErrors, ServiceError } from './protocol';
-import { describe } from './query';
+import { describe, findConversations } from './query';
 import { service } from './service';
 
 interface Installation {
@@ -34,23 +34,6 @@ function callerOf(world: World, { headers }: FastifyRequest) {
   const userId = links(world).ownerOf(String(headers['x-lc-im-session-token']));
   if (!userId) throw unauthorized();
   return userId;
-}
-
-const equal = (left: unknown, right: unknown) => JSON.stringify(left) === JSON.stringify(right);
-
-/** A value, or a change of the list that stands there. */
-function valueAfter(current: unknown, change: any) {
-  const list = Array.isArray(current) ? current : [];
-  switch (change?.__op) {
-    case 'Add':
-      return [...list, ...change.objects];
-    case 'AddUnique':
-      return [...list, ...change.objects.filter((item: unknown) => !list.some((other) => equal(item, other)))];
-    case 'Remove':
-      return list.filter((item) => !change.objects.some((other: unknown) => equal(item, other)));
-    default:
-      return change;
-  }
 }
 
 type Params = { Params: { id: string } };
@@ -85,12 +68,13 @@ export function storageApi(server: FastifyInstance, world: World) {
 
   server.get<Params>('/classes/_Conversation/:id', (request) => describe(store.get(request.params.id), callerOf(world, request), false));
 
-  server.put<Params & { Body: Record<string, unknown> }>('/classes/_Conversation/:id', (request) => {
+  server.put<Params & { Body: Record<string, unknown>; Querystring: { where?: string } }>('/classes/_Conversation/:id', (request) => {
     const userId = callerOf(world, request);
     const conversation = store.get(request.params.id);
     if (!mayWrite(conversation, userId, Object.keys(request.body))) throw serviceErrors.updateRejected();
-    const changes = Object.entries(request.body).map(([key, change]) => [key, valueAfter(conversation.attributes[key], change)]);
-    service(world).update(conversation, Object.fromEntries(changes), userId);
+    const { where } = request.query;
+    if (where && !findConversations([conversation], userId, { where: { data: where } }).length) throw serviceErrors.conditionFailed();
+    service(world).update(conversation, request.body, userId);
     return { objectId: conversation.id, updatedAt: new Date(conversation.updatedAt).toISOString() };
   });
 
