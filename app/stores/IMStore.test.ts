@@ -112,6 +112,17 @@ test('whoever is put out of a group keeps nothing of it', async () => {
   expect(await ChatLocalDb.getChatHistory('再见')).toEqual([]);
 });
 
+test('a group that somebody was put out of while their phone was off goes at the next start', async () => {
+  const [{ group }, { group: other }] = [await newChat('散了吧'), await newChat('还在')];
+  IMStore.stopIMEventListen();
+  service(phone.world).removeMembers(group, [ME], OTHER);
+  await ChatLocalDb.insertConversations();
+  await IMStore.getConversationsFromLocal();
+  expect([row(group.id), row(other.id)]).toEqual([undefined, expect.anything()]);
+  expect(await ChatLocalDb.getChatHistory('散了吧')).toEqual([]);
+  IMStore.startIMEventListen();
+});
+
 describe('a sync message', () => {
   const sync = (laterType: SyncMessageType, fields: object = {}) => {
     const conversation = phone.people.chat(ME, OTHER);

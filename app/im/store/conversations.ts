@@ -1,5 +1,6 @@
 import { AppStore } from '../../stores/AppStore';
 import type { Conversation } from '../Conversation';
+import type { IMClientWrapper } from '../IMClientWrapper';
 import { requireConnection } from '../IMConnectionMonitor';
 import { parse } from './Collection';
 import type { LocalDatabase } from './LocalDatabase';
@@ -29,6 +30,7 @@ export async function insertConversations(conversations?: AnyConversation[], for
   requireConnection();
   const { userId } = userInfo!;
   const question = ++lastQuestion;
+  const client = velkuIM.IMClient;
   const fetched = await getConversations(conversations);
   await database.transaction(async (sql) => {
     const collection = conversationsOf(sql);
@@ -39,6 +41,19 @@ export async function insertConversations(conversations?: AnyConversation[], for
     if (forceShow) for (const { id } of late) await collection.updateData(id, { isShow: true });
   });
   await countUnread(database);
+  if (client && !conversations) await deleteLeft(database, client, fetched, question);
+}
+
+/** Nobody tells a phone that is off of a group that its person was put out of, or that was dissolved. */
+async function deleteLeft(database: LocalDatabase, client: IMClientWrapper, all: Conversation[], question: number) {
+  const unlisted = await database.sql<{ id: string }>(
+    `SELECT id FROM conversation WHERE row ->> 'system' IS NOT 1 AND id NOT IN (SELECT value FROM json_each(?)) LIMIT 999`,
+    JSON.stringify(all.map(({ id }) => id)),
+  );
+  if (!unlisted.length) return;
+  const found = await client.getConversations(unlisted.map(({ id }) => id));
+  const own = new Set(found.filter(({ members }) => members.includes(client.id)).map(({ id }) => id));
+  for (const { id } of unlisted) if (!own.has(id) && isLatest(id, question)) await remove(database, id);
 }
 
 export const selectConversationById = (id: string) => conversationsOf(userDatabase().sql).selectDataWithId(id);
@@ -65,6 +80,10 @@ export async function updateConversationFields({ id }: AnyConversation, fields: 
 export async function deleteConversation({ id }: AnyConversation) {
   const database = userDatabase();
   isLatest(id, ++lastQuestion);
+  await remove(database, id);
+}
+
+async function remove(database: LocalDatabase, id: string) {
   await database.transaction(async (sql) => {
     await sql('DELETE FROM conversation WHERE id = ?', id);
     await forgetHistory(sql, id);
