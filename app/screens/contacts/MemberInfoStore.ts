@@ -63,6 +63,7 @@ export class MemberInfoStore {
 
   /** Leads to the messages tab, with the list of chats below the chat. */
   sendMessage = async () => {
+    if (!this.member.id) return;
     const conversation = await privateChatWith(this.member as ContactDetail).catch(() => undefined);
     if (!conversation) return;
     if (this.chatTab) this.navigation.reset({ index: 0, routes: [{ name: 'ChatHomeScreen' }] });

@@ -13,9 +13,11 @@ export class GroupNoticeEditStore {
   submitting = false;
   /** The text is saved: leaving loses nothing. */
   isPublished = false;
+  private id: string | undefined;
 
   constructor(private readonly message?: GroupNoticeRecord) {
     this.inputString = message?.content ?? '';
+    this.id = message?.id;
   }
 
   @computed get isEmpty() {
@@ -45,12 +47,12 @@ export class GroupNoticeEditStore {
     }
   };
 
-  /** Yields the notice's id. */
+  /** Yields the notice's id. When only the chat could not be told of it, the next try adds no second one. */
   private async save() {
     const content = regSpaceWrap(this.inputString);
-    if (!this.message) return (await GroupNoticeApi.addNotice(ChatSessionStore.conversation!.id, content)).id;
-    await GroupNoticeApi.editNotice(this.message.id, content);
-    return this.message.id;
+    if (this.id) await GroupNoticeApi.editNotice(this.id, content);
+    else this.id = (await GroupNoticeApi.addNotice(ChatSessionStore.conversation!.id, content)).id;
+    return this.id;
   }
 
   /** Tells everybody in the group's chat. */

@@ -32,7 +32,7 @@ export class MyGroupCreatGroupStore {
       const people = group ? selection.newPeople : selection.otherPeople;
       if (!people.length) return void Toast.info('请选择群成员', undefined, undefined, false);
       if (!group) return openNewChat(await createChat(people), this.navigation);
-      await (group.needVerify ? askManagers : addMembers)(group, people);
+      await (group.needVerify ? askManagers(group, selection) : addMembers(group, people));
       goBack();
     });
 }

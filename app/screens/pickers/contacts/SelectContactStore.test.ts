@@ -1,4 +1,7 @@
 import type { Conversation } from '@velku/im';
+import { Cloud } from 'leancloud-storage/core';
+import { IMCStatus } from '../../../im/IMConnectionMonitor';
+import { askManagers } from './bringTogether';
 import { SelectContactStore } from './SelectContactStore';
 
 const person = (id: string) => ({ id, name: `${id}的名字`, avatar: '' });
@@ -49,4 +52,15 @@ test.each([
   expect([selection.canConfirm, selection.count]).toEqual([true, capacity]);
   selection.toggle(person('one more'));
   expect(selection.canConfirm).toBe(false);
+});
+
+test('a second try after a failure asks the managers only for those who are left', async () => {
+  globalThis.IMCurrentStatus = IMCStatus.SUCCESS;
+  const run = jest.spyOn(Cloud, 'run').mockResolvedValueOnce({}).mockRejectedValueOnce(new Error('Connection lost')).mockResolvedValue({});
+  const selection = new SelectContactStore(group);
+  selection.addMultiPerson(['b', 'c', 'd'].map(person));
+  await expect(askManagers(group, selection)).rejects.toThrow('Connection lost');
+  void askManagers(group, selection);
+  await new Promise(process.nextTick);
+  expect(run.mock.calls.map(([, request]) => (request as { userInfo: { id: string } }).userInfo.id)).toEqual(['b', 'c', 'c', 'd']);
 });

@@ -7,6 +7,7 @@ import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { ScreenProps } from '../../../navigation/routeTypes';
 import { openConversation, privateChatWith } from '../../../stores/openChat';
 import { showSuccess } from '../../../ui/attempt';
+import type { SelectContactStore } from './SelectContactStore';
 
 export async function createGroup(people: MemberInfo[]) {
   const group = await ConversationUtils.createGroupConversation(people);
@@ -23,16 +24,21 @@ export function openNewChat(conversation: Conversation, navigation: ScreenProps[
   openConversation(conversation);
 }
 
-/** In a group that admits by approval nobody joins before a manager agrees. */
-export async function askManagers(group: Conversation, people: MemberInfo[]) {
+/**
+ * In a group that admits by approval nobody joins before a manager agrees. Whoever was asked for is picked no more: after a
+ * failure the next try asks for the others.
+ */
+export async function askManagers(group: Conversation, selection: SelectContactStore) {
   requireConnection();
-  for (const { id, name } of people)
+  for (const person of selection.newPeople) {
     await Cloud.run('groupVerify', {
-      userInfo: { id, name },
-      verification: `${userInfo!.name}邀请${name}入群`,
+      userInfo: person,
+      verification: `${userInfo!.name}邀请${person.name}入群`,
       groupConvId: group.id,
       toClients: group.managers,
     });
+    selection.removeMultiPerson([person.id]);
+  }
   await showSuccess('发送成功,等待管理员确认', 3);
 }
 

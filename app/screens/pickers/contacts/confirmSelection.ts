@@ -23,7 +23,7 @@ export const confirmSelection = (selection: SelectContactStore, navigation: Navi
     const { conversation, newPeople, otherPeople } = selection;
     if (!conversation) return openNewChat(await loading('正在创建聊天', createChat(newPeople)), navigation);
     if (!conversation.isGroup) return openNewChat(await createGroup(otherPeople), navigation);
-    if (conversation.needVerify) await askManagers(conversation, newPeople);
+    if (conversation.needVerify) await askManagers(conversation, selection);
     else await loading('正在添加', addMembers(conversation, newPeople));
     closePicker(navigation);
   });
