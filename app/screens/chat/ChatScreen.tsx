@@ -25,7 +25,7 @@ const options: HeaderOptions = ({ route }) => {
       <Item title="···" buttonStyle={styles.more} onPress={() => navigate('ChatSettingScreen')} />
     </AppHeaderButtons>
   );
-  return multipleSelect ? { title, headerLeft: cancel } : { title, headerRight: settings };
+  return multipleSelect ? { title, headerLeft: cancel, headerTitleContainerStyle: styles.title } : { title, headerRight: settings };
 };
 
 @observer
@@ -119,6 +119,7 @@ function SilencedBar() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  title: { maxWidth: '66%' },
   more: { fontWeight: 'bold', fontSize: 20 },
   time: { alignSelf: 'center', marginBottom: 12, paddingHorizontal: 7, paddingVertical: 3, borderRadius: 9, backgroundColor: '#D3DBE0' },
   timeText: { fontSize: 10, lineHeight: 12, color: '#fff' },
