@@ -80,7 +80,8 @@ export class OutgoingMessages {
     const timestamp = Math.max(now, Number(this.session.msg.at(-1)?.time ?? 0));
     const marked = { ...row, status, timestamp, updatedAt: now };
     this.showIfOpen(marked, conversation);
-    await ChatLocalDb.insertMessage({ ...marked });
+    // Where the phone cannot store it, it is sent all the same.
+    await ChatLocalDb.insertMessage({ ...marked }).catch(() => {});
   }
 
   private async post(row: MessageRow, conversation: Conversation) {

@@ -84,7 +84,7 @@ export class ChatScreenStore {
     ] as const;
     for (const [event, handler] of handlers) conversation.on(event, handler);
     this.unfollow = () => handlers.forEach(([event, handler]) => conversation.off(event, handler));
-    void ChatSessionStore.initMsgData();
+    ChatSessionStore.initMsgData().catch((error) => console.log('[chat]', error));
   };
 
   /** What was said while the link was down comes in by itself. A link that drops again asks again when it is back. */
@@ -117,11 +117,14 @@ export class ChatScreenStore {
 
   startMultipleSelect = () => this.navigation.setParams({ multipleSelect: true });
 
-  onInputAt = () =>
+  onInputAt = () => {
+    const { memberInfo, members } = ChatSessionStore.conversation!;
     navigate('SelectMentionFriendScreen', {
-      memberInfo: ChatSessionStore.conversation!.memberInfo,
+      // The entries of people who left stay behind.
+      memberInfo: memberInfo?.filter(({ id }) => members.includes(id)),
       callback: (name: string) => this.chat?._onMention(name),
     });
+  };
 
   pressAvatar = (_isOwn: boolean, memberId: string) => {
     const member = ChatSessionStore.conversation!.memberInfo?.find(({ id }) => id === memberId);

@@ -34,7 +34,8 @@ export function ChatView(props: ChatViewProps) {
   const [chosen, setChosen] = useState<ReadonlySet<string>>();
 
   useEffect(() => followKeyboardTop(setKeyboardTop), []);
-  const covered = keyboardTop === undefined ? 0 : Math.max(0, androidHeaderHeight + height - keyboardTop);
+  const bottom = ios ? windowHeight : androidHeaderHeight + height;
+  const covered = keyboardTop === undefined ? 0 : Math.max(0, bottom - keyboardTop);
 
   const send = useCallback((kind: string, content: unknown) => {
     list.current?.scrollToNewest();

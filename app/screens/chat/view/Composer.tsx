@@ -43,6 +43,7 @@ export function Composer({ ref, view, covered, send }: ComposerProps) {
   const field = useRef<TextInput>(null);
   const cursor = useRef(0);
   const mentionAt = useRef(0);
+  const hasSpoken = useRef(false);
   useLayoutEffect(() => fitHeight(field.current), [text, mode]);
 
   useImperativeHandle(ref, () => ({
@@ -94,6 +95,7 @@ export function Composer({ ref, view, covered, send }: ComposerProps) {
   const turnTo = (next: Mode) => {
     const target = mode === next ? 'text' : next;
     setMode(target);
+    hasSpoken.current ||= target === 'voice';
     if (target === 'text') field.current?.focus();
     else Keyboard.dismiss();
   };
@@ -117,6 +119,7 @@ export function Composer({ ref, view, covered, send }: ComposerProps) {
           <TextInput
             ref={field}
             multiline
+            autoFocus={hasSpoken.current && mode === 'text'}
             accessibilityLabel="消息"
             style={styles.field}
             value={text}
