@@ -26,8 +26,8 @@ test('a list loads page after page until everything is there, and a pull brings 
     await expect(phone.getByText('已全部加载完毕')).toBeInViewport({ timeout: 100 });
   }).toPass();
 
-  await phone.reload();
   families[0].student.name = '新来的同学';
+  await phone.reload();
   await expect(phone.getByText('新来的同学')).toBeVisible();
   families[0].student.name = '又改了名字';
   const release = await swipe(phone, [200, 200], [200, 420], { lift: false });
