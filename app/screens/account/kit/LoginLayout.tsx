@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { useCallback, useEffect, useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View, type LayoutChangeEvent } from 'react-native';
 import { LoginBackground } from '../../../images/LoginBackground';
 import { Icon } from '../../../ui/icons';
 import { SessionService } from '../SessionService';
@@ -22,9 +22,13 @@ export function LoginLayout({ jumpName, loginMethodsToggle, onFocus, children }:
   useEffect(() => void SessionService.forget(), []);
   useFocusEffect(useCallback(() => onFocus(), [onFocus]));
 
+  // The page shrinks while a keyboard is open; the picture stays at the foot of the window.
+  const [height, setHeight] = useState(0);
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => setHeight((tallest) => Math.max(tallest, nativeEvent.layout.height));
+
   return (
-    <View style={AccountStyles.container}>
-      <View style={styles.picture}>
+    <View style={AccountStyles.container} onLayout={measure}>
+      <View style={[styles.picture, { top: height - PICTURE_HEIGHT }]}>
         <LoginBackground width={windowWidth} height={PICTURE_HEIGHT} />
       </View>
       <ScrollView scrollEnabled={false} contentContainerStyle={AccountStyles.scrollView} keyboardShouldPersistTaps="handled">
@@ -43,5 +47,5 @@ export function LoginLayout({ jumpName, loginMethodsToggle, onFocus, children }:
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', marginTop: 16 },
-  picture: { position: 'absolute', bottom: 0, left: 0 },
+  picture: { position: 'absolute', left: 0 },
 });
