@@ -13,7 +13,10 @@ export class CodeLoginScreen extends BaseScreen<{ phoneNumber: string }> {
 
   onFocus = () => {
     const { phoneNumber } = this.props.route.params ?? {};
-    if (phoneNumber) this.store.fill({ phoneNumber });
+    if (!phoneNumber) return;
+    this.store.fill({ phoneNumber });
+    // Returning to this screen must not undo what was typed since.
+    this.props.navigation.setParams({ phoneNumber: undefined });
   };
 
   render() {

@@ -26,12 +26,13 @@ export class PasswordLoginScreen extends BaseScreen<Params> {
 
   onFocus = () => {
     const { type, phone, password, phoneNumber } = this.props.route.params ?? ({} as Partial<Params>);
+    if (type !== 'login' && !phoneNumber) return;
+    // Returning to this screen must neither log in again nor undo what was typed since.
+    this.props.navigation.setParams({ type: undefined, phone: undefined, password: undefined, phoneNumber: undefined });
     if (type === 'login') {
       this.store.fill({ phoneNumber: phone!, passwordString: password! });
-      // Returning to this screen must not log in again.
-      this.props.navigation.setParams({ type: undefined, phone: undefined, password: undefined });
       void this.store.onLogin();
-    } else if (phoneNumber) this.store.fill({ phoneNumber });
+    } else this.store.fill({ phoneNumber: phoneNumber! });
   };
 
   render() {
