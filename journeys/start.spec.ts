@@ -13,7 +13,14 @@ test('a login by SMS code opens the five tabs on the address book', async ({ ope
   for (const tab of ['消息', '通讯录', '工作', '云盘', '我的']) await expect(phone.getByRole('tab', { name: tab })).toBeVisible();
 });
 
-test('a stored login goes straight in', async ({ signIn }) => {
+test('a stored login goes straight in; a second screen covers the tab bar', async ({ signIn }) => {
   const phone = await signIn(1);
+  const tab = phone.getByRole('tab', { name: '工作' });
   await expect(phone.getByRole('heading', { name: '通讯录' })).toBeVisible();
+  await expect(tab).toBeVisible();
+  await phone.getByText('我的好友').click();
+  await expect(phone.getByRole('heading', { name: '我的好友' })).toBeVisible();
+  await expect(tab).toBeHidden();
+  await phone.getByLabel('返回').click();
+  await expect(tab).toBeVisible();
 });
