@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { statusBar } from '../ui/statusBar';
 import { theme } from '../ui/theme';
 import { AppSwitch } from './AppSwitch';
@@ -9,7 +9,7 @@ jest.mock('../screens/account/AuthLoadingScreen', () => ({ AuthLoadingScreen: ()
 jest.mock('./routeTable', () => {
   const table: Record<string, string[]> = {
     AccountStack: ['CodeLoginScreen'],
-    MainStack: ['MainBottomTab', 'AddOrderScreen'],
+    MainStack: ['MainBottomTab', 'AddOrderScreen', 'ParentDetailScreen'],
     ChatStack: ['ChatHomeScreen'],
     ContactsStack: ['ContactsHomeScreen'],
     WorkBenchStack: ['WorkbenchScreen', 'MyOrderScreen'],
@@ -20,6 +20,9 @@ jest.mock('./routeTable', () => {
   const screens: Record<string, () => unknown> = {
     MainBottomTab: () => require('./MainBottomTab').MainBottomTab,
     MineHomeScreen: () => () => <FocusStatusBar backgroundColor="navy" />,
+    ParentDetailScreen: () => () => {
+      throw new Error('no parent');
+    },
   };
   const load = (name: string) => screens[name] ?? (() => () => null);
   return {
@@ -69,4 +72,16 @@ test('a screen with a status bar of its own leaves it to no other, and has it ag
     return statusBar.backgroundColor;
   });
   expect(colours).toEqual(['navy', theme.fill_base, 'navy', theme.fill_base]);
+});
+
+test('a drawing error stays in its screen, which can be left, and is reported', () => {
+  globalThis.errorReport = jest.fn(async () => {});
+  jest.spyOn(console, 'error').mockImplementation();
+  act(() => navigate('ParentDetailScreen'));
+  expect(errorReport).toHaveBeenCalledTimes(1);
+  expect(errorReport).toHaveBeenCalledWith(expect.objectContaining({ message: 'no parent' }), 1, {
+    type: 'JSException',
+    screenName: 'ParentDetailScreen',
+  });
+  expect(after(() => fireEvent.click(screen.getByText('返回')))).toBe('ContactsHomeScreen');
 });
