@@ -3,8 +3,10 @@ import { action, computed, observable } from 'mobx';
 import { cropPhoto, takePhoto, type Crop, type Photo } from '../../native/photos';
 import { navigate } from '../../navigation/NavigationService';
 import { AddressBookApi } from '../../services/AddressBookApi';
+import { notice } from '../../services/notice';
 import { Qiniu } from '../../services/utils';
 import { attempt } from '../../ui/attempt';
+import { LazyRequest } from '../../ui/loading';
 import { MineApi } from './api';
 import { MineUserStore } from './MineUserStore';
 import { saveIdentity } from './profile';
@@ -43,9 +45,11 @@ export class MyInfoStore {
   };
 
   async upLoadToQiniu(path: string) {
-    const avatar = await AddressBookApi.getUploadToken()
-      .then((token) => Qiniu.uploadFile(path, token))
-      .catch(() => undefined);
+    let avatar = '' as string | void;
+    await LazyRequest(async () => {
+      const token = await AddressBookApi.getUploadToken();
+      avatar = await Qiniu.uploadFile(path, token).catch(() => notice.fail('上传失败'));
+    }, '上传中...');
     if (avatar) await saveIdentity({ avatar });
   }
 
