@@ -84,6 +84,7 @@ export class ChatScreenStore {
     ] as const;
     for (const [event, handler] of handlers) conversation.on(event, handler);
     this.unfollow = () => handlers.forEach(([event, handler]) => conversation.off(event, handler));
+    ChatSessionStore.updateLastReadAt().catch(() => {});
     ChatSessionStore.initMsgData().catch((error) => console.log('[chat]', error));
   };
 
