@@ -5,7 +5,6 @@ import type { Conversation } from '../Conversation';
 import { IMCStatus } from '../IMConnectionMonitor';
 import type { NormalisedMessage } from '../normaliseMessage';
 import { ChatLocalDb } from './ChatLocalDb';
-import type { ConversationRow } from './rows';
 
 let people = 0;
 const told: string[] = [];
@@ -235,7 +234,7 @@ describe('search', () => {
     ['li', []],
     ['Li', [['chat', undefined]]],
   ])('of groups by %s', async (keyword, found) => {
-    const groups: (ConversationRow & { isNameMatch?: boolean })[] = await ChatLocalDb.getGroup(keyword);
+    const groups = await ChatLocalDb.getGroup(keyword);
     expect(groups.map(({ id, isNameMatch }) => [id, isNameMatch])).toEqual(found);
   });
 });

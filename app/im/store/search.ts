@@ -29,8 +29,10 @@ export interface ChatHistoryEntry {
   count: number;
 }
 
-/** Groups whose name matches, or the name of a member. */
-export async function getGroup(keyword: string) {
+/** A group whose name matches, or the name of a member. */
+export type FoundGroup = ConversationRow & { isNameMatch?: boolean };
+
+export async function getGroup(keyword: string): Promise<FoundGroup[]> {
   // The members are only read where the word stands somewhere in the row.
   const rows = await userDatabase().sql<Stored & { isNameMatch: number }>(
     `SELECT row, instr(name, ?1) > 0 isNameMatch FROM conversation

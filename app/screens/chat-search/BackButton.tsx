@@ -1,0 +1,12 @@
+import { Icon } from '@ant-design/react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { goBack } from '../../navigation/NavigationService';
+
+/** For screens whose search field stands where others have their header. */
+export const BackButton = () => (
+  <TouchableOpacity accessibilityRole="button" accessibilityLabel="返回" style={styles.back} onPress={goBack}>
+    <Icon name="left" size="md" color="#000" />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({ back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,28 @@
+import { observer } from 'mobx-react';
+import { BaseScreen } from '../../navigation/BaseScreen';
+import { ChatHistoryDetailStore, type ChatHistoryDetailParams } from './ChatHistoryDetailStore';
+import { FoundMessages } from './FoundMessages';
+import { MoreResultsHeader } from './MoreResultsHeader';
+import { ResultsPage } from './ResultsPage';
+
+/** What was found in one conversation. */
+@observer
+export class ChatHistoryDetailScreen extends BaseScreen<ChatHistoryDetailParams> {
+  store = new ChatHistoryDetailStore(this.params as ChatHistoryDetailParams);
+
+  render() {
+    const { searchString, conversation, name, messages, onChange, onPressChatItem } = this.store;
+    return (
+      <ResultsPage>
+        <MoreResultsHeader searchString={searchString} onChange={onChange} prefix={name} placeholder="查找聊天记录" />
+        <FoundMessages
+          title={`“${name}”的记录`}
+          conversation={conversation}
+          messages={messages}
+          searchString={searchString}
+          onPress={onPressChatItem}
+        />
+      </ResultsPage>
+    );
+  }
+}
