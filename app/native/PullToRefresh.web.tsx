@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 interface PullToRefreshProps {
@@ -25,8 +25,12 @@ export function PullToRefresh({ refreshing, onRefresh, style, children }: PullTo
     latest.current = { refreshing, onRefresh };
   });
 
+  const slideTo = useCallback(
+    (toValue: number) => Animated.timing(shift, { toValue, duration: 200, useNativeDriver: false }).start(),
+    [shift],
+  );
+
   useEffect(() => {
-    const slideTo = (toValue: number) => Animated.timing(shift, { toValue, duration: 200, useNativeDriver: false }).start();
     if (refreshing) {
       setState('refreshing');
       slideTo(HEIGHT);
@@ -34,7 +38,7 @@ export function PullToRefresh({ refreshing, onRefresh, style, children }: PullTo
       setState((old) => (old === 'refreshing' ? 'done' : old));
       slideTo(0);
     }
-  }, [refreshing, shift]);
+  }, [refreshing, slideTo]);
 
   useEffect(() => {
     const area = content.current as unknown as HTMLElement;
@@ -59,8 +63,9 @@ export function PullToRefresh({ refreshing, onRefresh, style, children }: PullTo
       setState(pulled < HEIGHT ? 'pulled' : 'ready');
     };
     const end = () => {
+      // Also after a load that does not begin, or ends at once.
+      if (pulled) slideTo(0);
       if (pulled >= HEIGHT) latest.current.onRefresh();
-      else if (pulled) Animated.timing(shift, { toValue: 0, duration: 200, useNativeDriver: false }).start();
       start = undefined;
       pulled = 0;
     };
@@ -70,7 +75,7 @@ export function PullToRefresh({ refreshing, onRefresh, style, children }: PullTo
     return () => {
       for (const [name, listener] of Object.entries(listeners)) area.removeEventListener(name, listener as EventListener);
     };
-  }, [shift]);
+  }, [shift, slideTo]);
 
   return (
     <View style={[style, styles.clip]}>

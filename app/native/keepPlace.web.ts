@@ -1,9 +1,9 @@
 /** Not every browser keeps the place of what is read while something is added before it. */
 const isNeeded = !CSS.supports('overflow-anchor: auto');
 
-/** Follows a list until the returned function is called. */
-export function keepPlace(list: { getScrollableNode(): unknown }) {
-  if (!isNeeded) return;
+/** Follows a list until the returned function is called. A list that stands at its start shows what is added there, unless `atStart`. */
+export function keepPlace(list: { getScrollableNode(): unknown }, { atStart = false } = {}) {
+  if (!isNeeded && !atStart) return;
   const node = list.getScrollableNode() as HTMLElement;
   const content = node.firstElementChild!;
   let anchor: HTMLElement | undefined;
@@ -14,7 +14,8 @@ export function keepPlace(list: { getScrollableNode(): unknown }) {
     place = anchor?.offsetTop ?? 0;
   };
   const observer = new ResizeObserver(() => {
-    if (node.scrollTop > 0 && anchor?.isConnected) node.scrollTop += anchor.offsetTop - place;
+    const isOurs = node.scrollTop > 0 ? isNeeded : atStart;
+    if (isOurs && anchor?.isConnected) node.scrollTop += anchor.offsetTop - place;
     choose();
   });
   observer.observe(content);

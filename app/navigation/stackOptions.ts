@@ -17,6 +17,7 @@ export const defaultStackConfig: StackNavigationOptions = {
   headerTitleStyle: { fontWeight: 'bold' },
   headerTitleAllowFontScaling: false,
   headerTitleAlign: 'center',
+  headerTitleContainerStyle: { paddingHorizontal: 12 },
   headerBackButtonDisplayMode: 'minimal',
   headerBackAccessibilityLabel: '返回',
   cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,

@@ -1,10 +1,12 @@
 import type { Conversation } from '@velku/im';
 import { observer } from 'mobx-react';
+import { createRef } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, Text, View } from 'react-native';
 import type { MessageRow as Message } from '../../im/store/rows';
+import { keepPlace } from '../../native/keepPlace';
 import { PullToRefresh } from '../../native/PullToRefresh';
 import { BaseScreen } from '../../navigation/BaseScreen';
-import type { HeaderOptions } from '../../navigation/routeTypes';
+import type { ScreenProps } from '../../navigation/routeTypes';
 import { theme } from '../../ui/theme';
 import { ChatHistoryConTextStore, LoadingStatus } from './ChatHistoryConTextStore';
 import { messageText } from './messageLine';
@@ -17,30 +19,40 @@ interface ConTextParams {
   title: string;
 }
 
-const options: HeaderOptions = ({ route }) => ({ title: (route.params as ConTextParams).title });
-
 /** The message that was looked for, and what was said before and after it. */
 @observer
 export class ChatHistoryConTextScreen extends BaseScreen<ConTextParams> {
-  // A static field breaks a decorated class.
-  static get options() {
-    return options;
-  }
+  static options = ({ route }: ScreenProps) => ({ title: route.params?.title });
 
   store = new ChatHistoryConTextStore(this.params.message!);
+  private list = createRef<FlatList>();
   private senderOf = sendersOf(this.params.conversation!);
+  private stopKeeping?: () => void;
 
-  renderMessage = ({ item }: { item: Message }) => (
-    <MessageRow sender={this.senderOf(item.from)} timestamp={item.timestamp} isMarked={item.id === this.params.message!.id}>
-      <Text style={styles.text}>{messageText(item, this.params.conversation!.memberInfo)}</Text>
-    </MessageRow>
+  componentDidMount() {
+    this.stopKeeping = keepPlace(this.list.current!, { atStart: true });
+  }
+
+  componentWillUnmount() {
+    this.stopKeeping?.();
+  }
+
+  renderMessage = ({ item, index }: { item: Message; index: number }) => (
+    <>
+      {index === 0 && this.store.preLoadingStatus === LoadingStatus.NothingMore && <NoMore />}
+      <MessageRow sender={this.senderOf(item.from)} timestamp={item.timestamp} isMarked={item.id === this.params.message!.id}>
+        <Text style={styles.text}>{messageText(item, this.params.conversation!.memberInfo)}</Text>
+      </MessageRow>
+    </>
   );
 
   render() {
     const { messages, preLoadingStatus, laterLoadingStatus, getPreMessages, getLaterMessages } = this.store;
     return (
       <FlatList
+        ref={this.list}
         data={messages}
+        extraData={preLoadingStatus}
         keyExtractor={({ id }) => id}
         renderItem={this.renderMessage}
         maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
@@ -49,7 +61,6 @@ export class ChatHistoryConTextScreen extends BaseScreen<ConTextParams> {
         }
         onEndReached={() => getLaterMessages(messages.at(-1)!)}
         onEndReachedThreshold={0.1}
-        ListHeaderComponent={preLoadingStatus === LoadingStatus.NothingMore ? <NoMore /> : null}
         ListFooterComponent={laterLoadingStatus === LoadingStatus.NothingMore ? <NoMore /> : <More />}
         style={styles.page}
         contentContainerStyle={styles.list}

@@ -15,13 +15,7 @@ export class ChatHistoryDetailScreen extends BaseScreen<ChatHistoryDetailParams>
     return (
       <ResultsPage>
         <MoreResultsHeader searchString={searchString} onChange={onChange} prefix={name} placeholder="查找聊天记录" />
-        <FoundMessages
-          title={`“${name}”的记录`}
-          conversation={conversation}
-          messages={messages}
-          searchString={searchString}
-          onPress={onPressChatItem}
-        />
+        <FoundMessages name={name} conversation={conversation} messages={messages} searchString={searchString} onPress={onPressChatItem} />
       </ResultsPage>
     );
   }

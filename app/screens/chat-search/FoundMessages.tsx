@@ -13,12 +13,13 @@ interface FoundMessagesProps {
   conversation: Conversation;
   messages: readonly Message[];
   searchString: string;
-  title?: string;
+  /** Where they were said. */
+  name?: string;
   onPress: (message: Message) => void;
 }
 
 /** Messages of one conversation, each on one line. */
-export function FoundMessages({ conversation, messages, searchString, title, onPress }: FoundMessagesProps) {
+export function FoundMessages({ conversation, messages, searchString, name, onPress }: FoundMessagesProps) {
   const senderOf = useMemo(() => sendersOf(conversation), [conversation]);
   const renderItem = ({ item }: { item: Message }) => (
     <TouchableHighlight accessibilityRole="button" underlayColor={theme.fill_tap} onPress={() => onPress(item)}>
@@ -38,7 +39,7 @@ export function FoundMessages({ conversation, messages, searchString, title, onP
       renderItem={renderItem}
       initialNumToRender={15}
       windowSize={7}
-      ListHeaderComponent={title && messages.length ? <ResultTitle>{title}</ResultTitle> : null}
+      ListHeaderComponent={name && messages.length ? <ResultTitle suffix="”的记录">{`“${name}`}</ResultTitle> : null}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       contentContainerStyle={styles.list}

@@ -17,9 +17,9 @@ export function FriendRow({ friend, searchString, onPress }: FriendRowProps) {
   const name = remarkName || sysName;
   const title = (
     <View style={styles.line}>
-      <HighlightText text={name} keyWords={searchString} TextStyle={resultText.title} wrapStyle={styles.first} />
+      <HighlightText text={name} keyWords={searchString} TextStyle={resultText.title} wrapStyle={remarkName ? styles.short : styles.rest} />
       {!!remarkName && (
-        <HighlightText text={`(用户名:${sysName})`} keyWords={searchString} TextStyle={resultText.brief} wrapStyle={styles.second} />
+        <HighlightText text={`(用户名:${sysName})`} keyWords={searchString} TextStyle={resultText.brief} wrapStyle={styles.rest} />
       )}
     </View>
   );
@@ -27,17 +27,16 @@ export function FriendRow({ friend, searchString, onPress }: FriendRowProps) {
     <Text style={resultText.brief}>{phone}</Text>
   ) : (
     <View style={styles.line}>
-      <Text numberOfLines={1} style={[resultText.brief, styles.second]}>
+      <Text numberOfLines={1} style={[resultText.brief, styles.short]}>
         {tenantName}
       </Text>
-      <HighlightText text={`姓名：${tenantUserName}`} keyWords={searchString} TextStyle={resultText.brief} wrapStyle={styles.first} />
+      <HighlightText text={`姓名：${tenantUserName}`} keyWords={searchString} TextStyle={resultText.brief} wrapStyle={styles.rest} />
     </View>
   );
   return (
     <ResultRow
       avatar={avatar}
       initials={name}
-      label={name}
       title={title}
       brief={brief}
       mark={<Icon name="youjiantou" size={12} color={theme.color_icon_base} />}
@@ -48,7 +47,7 @@ export function FriendRow({ friend, searchString, onPress }: FriendRowProps) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  // What is less telling gives way first.
-  first: { flexShrink: 1 },
-  second: { flexShrink: 4 },
+  // Of two long texts both can be told.
+  short: { flexShrink: 0, maxWidth: '50%' },
+  rest: { flexShrink: 1 },
 });

@@ -35,7 +35,6 @@ export function GroupRow({ group, searchString, onPress }: GroupRowProps) {
     <ResultRow
       avatar={ConversationUtils.getConvUri(group)}
       initials={memberInfo.length > 2 ? '群聊' : name}
-      label={name}
       title={<HighlightText text={name} keyWords={searchString} TextStyle={resultText.title} />}
       brief={lastMessage && brief}
       time={lastMessage ? Time.getRelativeTime(lastMessage.timestamp) : undefined}

@@ -21,7 +21,6 @@ export function HistoryRow({ entry, searchString, onPress }: HistoryRowProps) {
     <ResultRow
       avatar={ConversationUtils.getConvUri(conversation)}
       initials={conversation.isGroup ? '群聊' : name}
-      label={name}
       title={
         <Text numberOfLines={1} style={resultText.title}>
           {name}

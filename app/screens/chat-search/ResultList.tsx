@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { FlatList, StyleSheet, Text } from 'react-native';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { theme } from '../../ui/theme';
 import { RESULT_HEIGHT } from './ResultRow';
 
@@ -15,10 +15,14 @@ interface ResultListProps<Row> {
 const TITLE_HEIGHT = 34;
 const ROWS_PER_SCREEN = Math.ceil(windowHeight / RESULT_HEIGHT);
 
-export const ResultTitle = ({ children }: { children: string }) => (
-  <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
-    {children}
-  </Text>
+/** The suffix is seen also after a long title. */
+export const ResultTitle = ({ children, suffix }: { children: string; suffix?: string }) => (
+  <View accessibilityRole="header" style={styles.title}>
+    <Text numberOfLines={1} style={styles.titleText}>
+      {children}
+    </Text>
+    <Text style={styles.suffix}>{suffix}</Text>
+  </View>
 );
 
 /** Results of one kind, however many. */
@@ -45,12 +49,13 @@ export function ResultList<Row>({ rows, keyOf, renderRow, title, renderEmpty }: 
 const styles = StyleSheet.create({
   title: {
     height: TITLE_HEIGHT,
-    lineHeight: TITLE_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
     paddingHorizontal: theme.h_spacing_lg,
-    fontSize: 13,
-    color: theme.color_text_caption,
     backgroundColor: theme.fill_body,
   },
+  titleText: { flexShrink: 1, fontSize: 13, color: theme.color_text_caption },
+  suffix: { flexShrink: 0, fontSize: 13, color: theme.color_text_caption },
   list: { flex: 1 },
   rows: { paddingBottom: FooterHeight },
   empty: { flexGrow: 1 },

@@ -9,7 +9,6 @@ interface ResultRowProps {
   avatar?: string;
   /** For an avatar without a picture. */
   initials: string;
-  label: string;
   title: ReactNode;
   brief?: ReactNode;
   time?: string;
@@ -19,8 +18,8 @@ interface ResultRowProps {
 }
 
 /** Whatever a search finds, in two lines. */
-export const ResultRow = ({ avatar, initials, label, title, brief, time, mark, onPress }: ResultRowProps) => (
-  <TouchableHighlight accessibilityRole="button" accessibilityLabel={label} underlayColor={theme.fill_tap} onPress={onPress}>
+export const ResultRow = ({ avatar, initials, title, brief, time, mark, onPress }: ResultRowProps) => (
+  <TouchableHighlight accessibilityRole="button" underlayColor={theme.fill_tap} onPress={onPress}>
     <View style={styles.row}>
       <AvatarView uri={avatar} name={initials} size={45} inThumb />
       <View style={styles.body}>
@@ -28,7 +27,7 @@ export const ResultRow = ({ avatar, initials, label, title, brief, time, mark, o
           {title}
           {brief}
         </View>
-        <View style={styles.state}>
+        <View style={[styles.state, !!time && styles.atTop]}>
           {!!time && <Text style={styles.time}>{time}</Text>}
           {mark}
         </View>
@@ -62,5 +61,6 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, gap: 3 },
   state: { alignItems: 'flex-end', gap: 3 },
+  atTop: { height: '100%', paddingTop: 13 },
   time: { fontSize: 12, lineHeight: 20, color: theme.color_text_placeholder },
 });

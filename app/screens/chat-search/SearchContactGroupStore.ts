@@ -42,8 +42,7 @@ export class SearchContactGroupStore {
   onCreateConversation = openFoundContact;
 
   /** The way back from the chat leads to the list of conversations. */
-  onPressConversation = (row: FoundGroup) =>
-    openFoundGroup(row, this.groups.searchAgain, () => navigate('ChatHomeScreen'));
+  onPressConversation = (row: FoundGroup) => openFoundGroup(row, this.groups.searchAgain, () => navigate('ChatHomeScreen'));
 
   onPressChatHistory = (entry: ChatHistoryEntry) => openFoundHistory(entry, this.searchString, this.history.searchAgain);
 

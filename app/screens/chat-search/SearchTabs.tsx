@@ -77,7 +77,12 @@ export const SearchFriendTabView = observer(({ store }: SearchTabProps) => (
 ));
 
 export const SearchChatHistoryTabView = observer(({ store }: SearchTabProps) => (
-  <ResultList rows={store.chatHistory} keyOf={({ conversation }) => conversation.id} renderRow={rowsOf(store).history} renderEmpty={renderEmpty} />
+  <ResultList
+    rows={store.chatHistory}
+    keyOf={({ conversation }) => conversation.id}
+    renderRow={rowsOf(store).history}
+    renderEmpty={renderEmpty}
+  />
 ));
 
 const styles = StyleSheet.create({

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { ChatSessionStore } from '../../stores/ChatSessionStore';
 import { PictureViewer } from '../../ui/pictures/PictureViewer';
+import { PlayMark } from '../../ui/pictures/PlayMark';
 import { VideoPlayer } from '../../ui/pictures/VideoPlayer';
 import type { ChatScreenStore } from './ChatScreenStore';
-import { PlayMark } from './view/bubbles/PictureBubble';
 
 /** Pictures and videos of the chat over the whole screen. */
 export const ChatPreviews = observer(function ChatPreviews({ store }: { store: ChatScreenStore }) {

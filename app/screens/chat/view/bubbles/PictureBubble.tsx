@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import Svg, { Circle, Path } from 'react-native-svg';
 import { Icon } from '../../../../ui/icons';
+import { PlayMark } from '../../../../ui/pictures/PlayMark';
 import { fitPicture } from '../fitPicture';
 
 interface PictureBubbleProps {
@@ -9,15 +9,6 @@ interface PictureBubbleProps {
   width: number;
   height: number;
   isVideo?: boolean;
-}
-
-export function PlayMark({ size = 40 }: { size?: number }) {
-  return (
-    <Svg width={size} height={size} viewBox="0 0 40 40">
-      <Circle cx={20} cy={20} r={18.5} fill="#00000066" stroke="#fff" strokeWidth={2} />
-      <Path d="M16 12.5v15l12-7.5z" fill="#fff" />
-    </Svg>
-  );
 }
 
 /** While a picture that was just sent is loaded again from the service, the one of this phone stays. */
