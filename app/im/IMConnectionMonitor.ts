@@ -19,8 +19,8 @@ export enum IMCStatus {
 
 const LINK_DOWN = '网络开小差了，请稍后再试';
 
-const FIRST_DELAY = 1000;
-const LONGEST_DELAY = 15_000;
+export const FIRST_DELAY = 1000;
+export const LONGEST_DELAY = 15_000;
 const LONGEST_SILENCE = 5000;
 
 let startSession: () => Promise<unknown> = async () => {};

@@ -59,5 +59,8 @@ export const SendStatus = {
   sendFail: 'failed',
 } as const;
 
+/** How long a message waits for a link that dropped while it was under way, in milliseconds. */
+export const PATIENCE = 60_000;
+
 /** Sends the service's own messages, and is the second member of everybody's new-friends conversation. */
 export const SYSTEM_MEMBER = 'VELKU_CONVERSATION_SYS';

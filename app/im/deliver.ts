@@ -1,11 +1,8 @@
 import type { Conversation, Message, TypedMessage } from 'leancloud-realtime/im';
-import { EventType } from './constants';
+import { EventType, PATIENCE } from './constants';
 import type { IMClientWrapper } from './IMClientWrapper';
 import IMConnectionMonitor, { restartLink } from './IMConnectionMonitor';
 import { inTurn } from './inTurn';
-
-/** How long a message waits for a link that dropped while it was under way. */
-const PATIENCE = 60_000;
 
 const SESSION_REQUIRED = 4105;
 

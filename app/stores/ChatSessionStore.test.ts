@@ -1,4 +1,7 @@
 /** @jest-environment ./sandbox/connectedEnvironment.ts */
+import { MsgType } from '../im/constants';
+import { ChatLocalDb } from '../im/store/ChatLocalDb';
+import type { MessageRow } from '../im/store/rows';
 import { setNotice } from '../services/notice';
 import { startMessaging } from '../../sandbox/messaging/testPhone';
 import { ChatSessionStore } from './ChatSessionStore';
@@ -89,6 +92,21 @@ test('the links of a phone drop while it sends: everything arrives once, in orde
   expect(await onService(group)).toEqual(numbers(1, 20));
   await openChat(group);
   expect(shown()).toEqual(numbers(6, 20));
+});
+
+test('what was on its way when the app ended is sent by the next start, unless it had arrived', async () => {
+  const group = newGroup();
+  const arrived = { _lctype: MsgType.TEXT, _lctext: '一', _lcattrs: { localId: 'first' } };
+  phone.people.say(group, ME, arrived);
+  for (const [id, text] of Object.entries({ first: '一', second: '二' })) {
+    const row = { id, text, cid: group.id, type: MsgType.TEXT, from: ME, status: 'sending', timestamp: Date.now(), updatedAt: Date.now() };
+    await ChatLocalDb.insertMessage(row as MessageRow);
+  }
+  ChatSessionStore.resumeSending();
+  await openChat(group);
+  await ChatSessionStore.sendMessage('text', '三', false);
+  expect(await onService(group)).toEqual(['一', '二', '三']);
+  expect(shown()).toEqual(['一', '二', '三']);
 });
 
 test('a mention reaches the member whose name stands between the at sign and its end mark', async () => {

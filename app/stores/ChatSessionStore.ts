@@ -152,6 +152,8 @@ class ChatSessionStoreClass {
 
   sendMessage = (kind: string, content: any, inverted: boolean) => this.outgoing.send(kind, content, inverted);
 
+  resumeSending = () => this.outgoing.resume();
+
   /** Sends a message again that could not be sent. */
   resendMessage = (bubble: ChatBubble) => this.outgoing.resend(bubble);
 

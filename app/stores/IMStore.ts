@@ -1,10 +1,11 @@
 import NetInfo from '@react-native-community/netinfo';
 import { action, observable, runInAction } from 'mobx';
 import { FriendApi } from '../im/FriendApi';
-import IMConnectionMonitor from '../im/IMConnectionMonitor';
+import IMConnectionMonitor, { FIRST_DELAY, LONGEST_DELAY } from '../im/IMConnectionMonitor';
 import { inTurn } from '../im/inTurn';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { ConversationRow } from '../im/store/rows';
+import { ChatSessionStore } from './ChatSessionStore';
 import { followMessenger } from './messengerEvents';
 
 /** The list leaves out friend requests, which have a badge of their own, and services that never said anything. */
@@ -52,13 +53,26 @@ class IMStoreClass {
     const { userId } = userInfo!;
     const { isConnected } = await NetInfo.fetch();
     if (isConnected === false) return;
-    await velkuIM.createClient(userId);
+    await this.createClient(userId);
     if (userInfo?.userId !== userId) return this.startAnew();
     IMConnectionMonitor.addListenerIMCstatus();
     // What happens during the fetch must not be missed.
     this.startIMEventListen();
+    ChatSessionStore.resumeSending();
     await ChatLocalDb.insertConversations();
     await this.getConversationsFromLocal();
+  }
+
+  /** The link can drop at this very moment: nobody else would try again. */
+  private async createClient(userId: string) {
+    for (let delay = FIRST_DELAY; userInfo?.userId === userId; delay = Math.min(delay * 2, LONGEST_DELAY)) {
+      try {
+        return await velkuIM.createClient(userId);
+      } catch (error) {
+        if ((error as { code?: number }).code) throw error;
+      }
+      await new Promise((resolve) => setTimeout(resolve, delay));
+    }
   }
 
   /** The person logged out while their client was made; somebody else may have logged in. */

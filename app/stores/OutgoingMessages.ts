@@ -32,9 +32,33 @@ function contentOf({ type, text, url, fileName, size, width, height, length, pos
   return type === MsgType.TEXT ? text : { uri: url, name: fileName, size, width, height, length, poster };
 }
 
+/** So much may have been said since a message went out that nobody confirmed. */
+const MOST_SINCE = 1000;
+
 /** Messages on their way out. Each is stored before it is sent, so that none is lost when the app ends or the chat is left. */
 export class OutgoingMessages {
+  private underWay = new Set<string>();
+  private resumed = Promise.resolve();
+
   constructor(private session: ChatSession) {}
+
+  /** Sends on what was under way when the app ended, before anything that is written now. */
+  resume() {
+    this.resumed = this.resumed.then(() => this.sendOn()).catch(() => {});
+  }
+
+  private async sendOn() {
+    const rows = (await ChatLocalDb.selectUnsent()).filter(({ id }) => !this.underWay.has(id));
+    for (const cid of new Set(rows.map((row) => row.cid))) {
+      const conversation = await velkuIM.IMClient!.getConversation(cid, true);
+      if (!conversation) continue;
+      // They can have arrived although nobody said so; then the service's copies take their places now.
+      await ChatLocalDb.fetchMissing(conversation, MOST_SINCE);
+      const ids = rows.filter((row) => row.cid === cid).map(({ id }) => id);
+      const waiting = await ChatLocalDb.initMessageModel().selectDataWithIds(ids);
+      for (const row of waiting) void this.post(row, conversation, Promise.resolve());
+    }
+  }
 
   private check() {
     requireConnection();
@@ -84,10 +108,12 @@ export class OutgoingMessages {
     await ChatLocalDb.insertMessage({ ...marked }).catch(() => {});
   }
 
-  private async post(row: MessageRow, conversation: Conversation) {
+  private async post(row: MessageRow, conversation: Conversation, turn = this.resumed) {
+    this.underWay.add(row.id);
     const stored = this.mark(row, conversation, SendStatus.sending);
     const mentionList = row.type === MsgType.TEXT ? mentionedIn(row.text!, conversation.memberInfo ?? []) : [];
     try {
+      await turn;
       const sent = await conversation.appSend({ type: row.type, content: contentOf(row), mentionList, localId: row.id });
       this.showIfOpen(sent!, conversation);
       void stored.then(() => this.keep(sent!, conversation)).catch(() => {});
@@ -95,6 +121,8 @@ export class OutgoingMessages {
       await stored;
       await this.mark(row, conversation, SendStatus.sendFail);
       if ((error as Error).message === NOT_FOUND && conversation.isGroup) notice.text('该群聊已解散', 2, () => navigate('ChatHomeScreen'));
+    } finally {
+      this.underWay.delete(row.id);
     }
   }
 

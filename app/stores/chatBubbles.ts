@@ -39,6 +39,10 @@ const firstNotBefore = (bubbles: readonly ChatBubble[], time: number) => {
   return at;
 };
 
+/** What is read from the store can be older than what has happened since. */
+const isOutdated = (bubble: ChatBubble, known: ChatBubble) =>
+  bubble.sendStatus <= 0 && (known.sendStatus > 0 || Number(known.time) > Number(bubble.time));
+
 /**
  * Puts one bubble into its place among others, oldest first. It takes the place of the one that it is a newer copy of. Only
  * what changes gets a new object.
@@ -46,8 +50,7 @@ const firstNotBefore = (bubbles: readonly ChatBubble[], time: number) => {
 export function place(bubbles: ChatBubble[], bubble: ChatBubble) {
   const key = keyOf(bubble);
   const known = bubbles.findLastIndex((other) => keyOf(other) === key || other.id === bubble.id);
-  // What the phone stored while it sent the message can be read after the service's copy has come.
-  if (bubbles[known]?.localId === bubble.id) return;
+  if (known >= 0 && isOutdated(bubble, bubbles[known])) return;
   if (known >= 0) remove(bubbles, known);
   const at = firstNotBefore(bubbles, Number(bubble.time));
   bubbles.splice(at, 0, withLabel(bubble, bubbles[at - 1]));

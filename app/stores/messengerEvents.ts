@@ -8,6 +8,7 @@ import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { AnyConversation } from '../im/store/messages';
 import { SyncMessageType } from '../im/syncTypes';
 import { AppStore } from './AppStore';
+import { ChatSessionStore } from './ChatSessionStore';
 
 interface ConversationList {
   getConversationsFromLocal(): Promise<void>;
@@ -96,6 +97,7 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
       if (attributes.refresh) await list.getConversationTopIds();
     },
     [EventType.RECONNECT]: async () => {
+      ChatSessionStore.resumeSending();
       await showNews();
       await refetch();
     },

@@ -24,6 +24,8 @@ function serve(world: World, link: WebSocket) {
     if (!userId || userId !== peerId) throw serviceErrors.sessionTokenExpired();
     if (links(world).isCut(userId)) return link.terminate();
 
+    const known = sessions.get(userId);
+    if (known) close(known);
     const session = links(world).open(userId, link);
     sessions.set(userId, session);
     const serverTs = conversations(world).now();

@@ -10,7 +10,7 @@ import {
   updateConversationFields,
 } from './conversations';
 import { fetchMissing, loadMessages, selectMessages, syncMessageAt, syncMessages } from './history';
-import { deleteAllMessages, deleteMessage, getMessageById, insertConversationClearAt, insertMessage } from './messages';
+import { deleteAllMessages, deleteMessage, getMessageById, insertConversationClearAt, insertMessage, selectUnsent } from './messages';
 import { formatMessage, getSubsetsFromObj } from './rows';
 import { getChatHistory, getGroup, getLaterMessages, getPreMessages, getSingleChatHistory } from './search';
 import { conversationsOf, messagesOf, userDatabase } from './userDatabase';
@@ -32,6 +32,7 @@ export const ChatLocalDb = {
 
   insertMessage,
   getMessageById,
+  selectUnsent,
   deleteMessage,
   deleteAllMessages,
   insertConversationClearAt,

@@ -1,5 +1,6 @@
 import { SendStatus } from '../constants';
 import type { NormalisedMessage } from '../normaliseMessage';
+import { parse } from './Collection';
 import type { Sql } from './LocalDatabase';
 import { formatMessage, type ConversationRow, type MessageRow } from './rows';
 import { conversationsOf, messagesOf, userDatabase } from './userDatabase';
@@ -13,6 +14,14 @@ export interface AnyConversation {
 const messages = () => messagesOf(userDatabase().sql);
 
 export const insertMessage = (message: NormalisedMessage | MessageRow) => messages().putData(formatMessage(message));
+
+/** What is on its way out, in the order in which it was written. */
+export async function selectUnsent() {
+  const rows = await userDatabase().sql<{ row: string }>(
+    `SELECT row FROM message WHERE status = '${SendStatus.sending}' ORDER BY timestamp, id`,
+  );
+  return rows.map(parse<MessageRow>);
+}
 
 export const getMessageById = (id: string) => messages().selectDataWithId(id);
 

@@ -1,4 +1,4 @@
-import { MsgType, SendStatus } from '../constants';
+import { MsgType, PATIENCE, SendStatus } from '../constants';
 
 const RECALL = MsgType.RECALL;
 const { sending, sendFail } = SendStatus;
@@ -71,6 +71,6 @@ BEGIN DELETE FROM message WHERE id = new.localId; END;
 CREATE TABLE IF NOT EXISTS missing (cid TEXT NOT NULL, after INTEGER NOT NULL, before INTEGER, beforeId TEXT);
 CREATE INDEX IF NOT EXISTS missing_cid ON missing (cid);
 
--- Nobody waits any more for what was being sent when the app ended.
-UPDATE message SET row = json_set(row, '$.status', '${sendFail}') WHERE status = '${sending}';
+-- Nobody waits any more for what was being sent when the app ended, unless that was a moment ago.
+UPDATE message SET row = json_set(row, '$.status', '${sendFail}') WHERE status = '${sending}' AND timestamp < unixepoch() * 1000 - ${PATIENCE};
 `;
