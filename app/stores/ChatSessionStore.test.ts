@@ -1,4 +1,5 @@
 /** @jest-environment ./sandbox/connectedEnvironment.ts */
+import { when } from 'mobx';
 import { MsgType } from '../im/constants';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
@@ -78,6 +79,33 @@ test('what could not be sent stays in its chat, and goes out once when it is sen
   expect(shown()).toEqual(['在吗']);
   await openChat(group);
   expect([shown(), await onService(group)]).toEqual([['在吗'], ['在吗']]);
+});
+
+const waiting = (group: { id: string }, text: string, timestamp: number) =>
+  ChatLocalDb.insertMessage({ id: `${group.id}-1`, timestamp, cid: group.id, from: ME, type: -1, text, status: 'failed' } as MessageRow);
+
+test('a message that had arrived after all loses its mark, also further up than the newest', async () => {
+  const group = newGroup();
+  say(group, 1, 5);
+  await openChat(group);
+  phone.people.say(group, ME, { _lctype: -1, _lctext: '在吗', _lcattrs: { localId: `${group.id}-1` } } as { _lctype: number });
+  say(group, 6, 6);
+  const [live] = await (await phone.open(group)).queryMessages({ limit: 1 });
+  await ChatLocalDb.insertMessage(live);
+  await waiting(group, '在吗', Date.now());
+  say(group, 7, 20);
+  await openChat(group);
+  await when(() => shown().includes('在吗'));
+  expect(shown()).toEqual([...numbers(1, 5), '在吗', ...numbers(6, 20)]);
+});
+
+test('a failed message from long ago leaves no gap after it', async () => {
+  const group = newGroup();
+  await waiting(group, '在吗', Date.now() - 30 * MINUTE);
+  say(group, 1, 20);
+  await openChat(group);
+  await ChatSessionStore.loadMoreMessage();
+  expect(shown()).toEqual(['在吗!', ...numbers(1, 20)]);
 });
 
 test('the links of a phone drop while it sends: everything arrives once, in order', async () => {

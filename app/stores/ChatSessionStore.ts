@@ -75,16 +75,18 @@ class ChatSessionStoreClass {
   syncMessages = async (most = MOST_MISSED) => {
     const { session } = this;
     const conversation = this.conversation!;
-    const last = Number(this.msg.findLast(({ sendStatus }) => sendStatus > 0)?.time ?? Infinity);
+    const sent = this.msg.findLast(({ sendStatus }) => sendStatus > 0);
     const rows = await ChatLocalDb.loadMessages({ conversation, limit: PAGE });
-    const hasGap = () => rows.length > 0 && rows[0].timestamp > last;
-    for (let isFull = true; isFull && hasGap() && rows.length < most;) {
+    let isFull = rows.length === PAGE;
+    const hasGap = () => isFull && this.msg.length > 0 && rows[0].timestamp > Number(sent?.time ?? 0);
+    while (hasGap() && rows.length < most) {
       const older = await ChatLocalDb.loadMessages({ conversation, before: rows[0], limit: most - PAGE });
       rows.unshift(...older);
       isFull = older.length === most - PAGE;
     }
     if (session !== this.session) return;
-    if (hasGap()) runInAction(() => (this.msg = []));
+    // What came in meanwhile stays.
+    if (hasGap()) runInAction(() => (this.msg = this.msg.filter(({ time }) => Number(time) >= rows[0].timestamp)));
     this.show(rows);
     void this.getHistoryMessages();
   };
@@ -98,7 +100,17 @@ class ChatSessionStoreClass {
     } catch {
       // The link is down: the next time goes on from here.
     }
-    if (session === this.session) await this.getImageVideo();
+    if (session !== this.session) return;
+    await this.showArrived();
+    await this.getImageVideo();
+  }
+
+  /** What was thought to have failed can have arrived, further up than the messages that were just read. */
+  private async showArrived() {
+    const { session } = this;
+    const waiting = this.msg.filter(({ sendStatus }) => sendStatus <= 0).map(({ id }) => id);
+    const arrived = waiting.length ? await ChatLocalDb.selectArrived(waiting) : [];
+    if (session === this.session && arrived.length) this.show(arrived);
   }
 
   /** Puts older messages before those that are shown. */

@@ -10,7 +10,15 @@ import {
   updateConversationFields,
 } from './conversations';
 import { fetchMissing, loadMessages, selectMessages, syncMessageAt, syncMessages } from './history';
-import { deleteAllMessages, deleteMessage, getMessageById, insertConversationClearAt, insertMessage, selectUnsent } from './messages';
+import {
+  deleteAllMessages,
+  deleteMessage,
+  getMessageById,
+  insertConversationClearAt,
+  insertMessage,
+  selectArrived,
+  selectUnsent,
+} from './messages';
 import { formatMessage, getSubsetsFromObj } from './rows';
 import { getChatHistory, getGroup, getLaterMessages, getPreMessages, getSingleChatHistory } from './search';
 import { conversationsOf, messagesOf, userDatabase } from './userDatabase';
@@ -33,6 +41,7 @@ export const ChatLocalDb = {
   insertMessage,
   getMessageById,
   selectUnsent,
+  selectArrived,
   deleteMessage,
   deleteAllMessages,
   insertConversationClearAt,

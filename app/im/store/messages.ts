@@ -25,6 +25,12 @@ export async function selectUnsent() {
 
 export const getMessageById = (id: string) => messages().selectDataWithId(id);
 
+/** The service's copies of messages that waited here under ids of their own. */
+export async function selectArrived(localIds: string[]) {
+  const arrived = 'SELECT row FROM message WHERE localId IN (SELECT value FROM json_each(?))';
+  return (await userDatabase().sql<{ row: string }>(arrived, JSON.stringify(localIds))).map(parse<MessageRow>);
+}
+
 /** For good: the service still has it and would bring it back. */
 export async function deleteMessage(id: string) {
   await userDatabase().transaction(async (sql) => {
