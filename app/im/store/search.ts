@@ -22,6 +22,7 @@ export interface HistoryFilter {
 
 /** A conversation in which a text was found. */
 export interface ChatHistoryEntry {
+  /** Of a group without its member table. */
   conversation: ConversationRow;
   /** The newest message that holds it. */
   message: MessageRow;
@@ -65,11 +66,11 @@ export async function getSingleChatHistory({ conversation, keywords, from, type,
   return rows.map(parse<MessageRow>);
 }
 
-/** A letter can stand in most messages: they are counted where they lie, and only what is shown is read. */
+/** A letter can stand in most messages, and a group can have hundreds of members: only what a list shows is read. */
 async function searchAll(keyword: string): Promise<ChatHistoryEntry[]> {
   // The place is that of the newest message: SQLite takes it from the row that has the maximum.
   const rows = await userDatabase().sql<{ conversation: string; message: string; count: number }>(
-    `SELECT conversation.row conversation, message.row message, count
+    `SELECT iif(isGroup, json_remove(conversation.row, '$.memberInfo'), conversation.row) conversation, message.row message, count
      FROM (SELECT cid, count(*) count, max(timestamp) newest, rowid place FROM message WHERE instr(words, ?) GROUP BY cid) found
      JOIN conversation ON conversation.id = found.cid JOIN message ON message.rowid = found.place
      ORDER BY newest DESC`,

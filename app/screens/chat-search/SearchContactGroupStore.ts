@@ -34,7 +34,7 @@ export class SearchContactGroupStore {
 
   /** What the phone knows does not wait for the platform. */
   onChange = (text: string) => {
-    for (const search of [this.friends, this.groups, this.history]) void search.onChange(text);
+    for (const search of [this.history, this.groups, this.friends]) void search.onChange(text);
   };
 
   onCancel = () => this.onChange('');
