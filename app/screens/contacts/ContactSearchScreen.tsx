@@ -9,7 +9,6 @@ import { PERSONS_PER_SCREEN } from '../../ui/people/PersonRow';
 import { theme } from '../../ui/theme';
 import { SearchBarView } from '../../ui/views';
 import { EmptyType, EmptyView } from '../../ui/views/EmptyView';
-import { FocusStatusBar } from '../../ui/views/FocusStatusBar';
 import { callColleague } from './callColleague';
 import { ContactSearchStore } from './ContactSearchStore';
 import { FOUND_CONTACT_HEIGHT, FoundContact } from './FoundContact';
@@ -35,7 +34,6 @@ export class ContactSearchScreen extends BaseScreen<{ tenantId: string; orgId?: 
     const { wrappedData, nothingFound, setSearchString, onCancel, onSubmit } = this.store;
     return (
       <View style={styles.page}>
-        <FocusStatusBar />
         <View style={styles.top}>
           <TouchableOpacity accessibilityRole="button" accessibilityLabel="返回" style={styles.back} onPress={goBack}>
             <Icon name="zuojiantou" size={15} color="#6F6F6F" />

@@ -7,7 +7,6 @@ import { navigate } from '../../navigation/NavigationService';
 import { AppStore } from '../../stores/AppStore';
 import { IMStore } from '../../stores/IMStore';
 import { theme } from '../../ui/theme';
-import { FocusStatusBar } from '../../ui/views/FocusStatusBar';
 import { ContactsHomeStore } from './ContactsHomeStore';
 import { EntryRow } from './EntryRow';
 import { TenantCard } from './TenantCard';
@@ -36,7 +35,6 @@ export class ContactsHomeScreen extends BaseScreen {
     const { isCallRegistered, unreadFriendApplyNum } = AppStore;
     return (
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-        <FocusStatusBar />
         {BuildType !== 'release' && (
           <EntryRow
             picture={require('../../images/company.png')}

@@ -6,7 +6,6 @@ import type { RuleList } from '../../forms/rules';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { Header } from '../../navigation/ScreenFrame';
 import { theme } from '../../ui/theme';
-import { FocusStatusBar } from '../../ui/views/FocusStatusBar';
 import { SimpleTextEditStore } from './SimpleTextEditStore';
 
 export interface SimpleTextEdit {
@@ -33,7 +32,6 @@ export class SimpleTextEditScreen extends BaseScreen<SimpleTextEdit> {
     const { oriText = '', placeholder, rules } = this.params;
     return (
       <View style={styles.page}>
-        <FocusStatusBar />
         <Header headerRight={this.renderSave} />
         <DynamicForm ref={this.store.onFormRef} style={styles.form}>
           <AccountInput id="text" placeholder={placeholder} rules={rules} initialValue={oriText} showError={this.store.showError} />

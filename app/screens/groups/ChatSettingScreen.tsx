@@ -7,7 +7,6 @@ import { BaseScreen } from '../../navigation/BaseScreen';
 import { navigate } from '../../navigation/NavigationService';
 import { ModalAlert } from '../../ui/ModalAlert';
 import { theme } from '../../ui/theme';
-import { FocusStatusBar } from '../../ui/views/FocusStatusBar';
 import { GreySpacer } from '../../ui/views/GreySpacer';
 import { OnFocus } from '../../ui/views/OnFocus';
 import { ChatSettingStore } from './ChatSettingStore';
@@ -90,7 +89,6 @@ export class ChatSettingScreen extends BaseScreen {
     const { isGroup, muted, name } = conversation;
     return (
       <ScrollView>
-        <FocusStatusBar />
         <OnFocus run={refreshGroup} />
         {this.renderMembers()}
         <GreySpacer />

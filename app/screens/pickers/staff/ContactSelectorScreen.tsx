@@ -5,7 +5,6 @@ import type { HeaderOptions } from '../../../navigation/routeTypes';
 import { PERSONS_PER_SCREEN } from '../../../ui/people/PersonRow';
 import { PickedBar } from '../../../ui/people/PickedBar';
 import { SearchBarView } from '../../../ui/views';
-import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { ContactSelectorStore, type ContactSelectorParams, type StaffRow } from './ContactSelectorStore';
 import { DepartmentRow } from './DepartmentRow';
 import { StaffPickRow } from './StaffPickRow';
@@ -38,7 +37,6 @@ export class ContactSelectorScreen extends BaseScreen<ContactSelectorParams> {
     const { store } = this;
     return (
       <View style={styles.page}>
-        <FocusStatusBar />
         <SearchBarView
           placeholder="搜索"
           showCancelButton={store.searchBarFocus}
