@@ -119,8 +119,15 @@ export class ChatHomeStore {
   removeConversation = async (row: ConversationRow) => {
     await this.setShown(row, false);
     // Nobody can write into a conversation of the service.
-    if (row.system) this.sendSyncMessage(SyncMessageType.DELETE, row.id);
-    else await ConversationVisibility.rmConversations([row]).catch(() => this.setShown(row, true));
+    if (row.system) return this.sendSyncMessage(SyncMessageType.DELETE, row.id);
+    try {
+      await ConversationVisibility.rmConversations([row]);
+    } catch {
+      return this.setShown(row, true);
+    }
+    // A list that was fetched meanwhile has brought it back.
+    await ChatLocalDb.insertConversations([row]).catch(() => {});
+    await IMStore.getConversationsFromLocal();
   };
 
   private async setShown(row: ConversationRow, isShow: boolean) {
