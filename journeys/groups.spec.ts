@@ -42,6 +42,7 @@ test('a group is renamed, and its members read so in the chat', async ({ signIn 
   await shown(owner, '确定').click();
 
   await expect(shown(member, '王静 将群聊名称修改为"塔弗罗大家庭"')).toBeVisible();
+  await expect(member.getByRole('heading', { name: '塔弗罗大家庭' })).toBeVisible();
   await back(owner);
   await expect(owner.getByRole('heading', { name: '塔弗罗大家庭' })).toBeVisible();
 });
@@ -62,6 +63,7 @@ test('two people scan an old code, ask to join, and are let in at once', async (
   for (const place of [5, 6]) {
     const applicant = await signIn(place);
     await applicant.getByRole('tab', { name: '消息' }).click();
+    await expect(row(applicant, STAFF)).toBeVisible();
     await applicant.getByRole('button', { name: '更多' }).click();
     await applicant.getByText('扫一扫').click();
     const chooser = applicant.waitForEvent('filechooser');
@@ -152,6 +154,11 @@ test('an owner who quits leaves the group to the next member, who dissolves it',
   await expect(next.getByRole('heading', { name: '消息' })).toBeVisible();
   await expect(row(next, '合唱团')).toHaveCount(0);
   await expect(shown(member, '群聊已经解散')).toBeVisible();
+  await member.getByLabel('消息', { exact: true }).fill('还有人吗');
+  await button(member, '发送').click();
+  await expect(member.getByText('该群聊已解散')).toBeVisible();
+  await expect(member.getByRole('heading', { name: '消息' })).toBeVisible();
+  await expect(row(member, '合唱团')).toHaveCount(0);
 });
 
 test('members who are removed lose the group, and its name follows those who stay', async ({ signIn }) => {

@@ -120,7 +120,9 @@ export class OutgoingMessages {
     } catch (error) {
       await stored;
       await this.mark(row, conversation, SendStatus.sendFail);
-      if ((error as Error).message === NOT_FOUND && conversation.isGroup) notice.text('该群聊已解散', 2, () => navigate('ChatHomeScreen'));
+      if ((error as Error).message !== NOT_FOUND || !conversation.isGroup) return;
+      await ChatLocalDb.deleteConversation(conversation);
+      notice.text('该群聊已解散', 2, () => navigate('ChatHomeScreen'));
     } finally {
       this.underWay.delete(row.id);
     }

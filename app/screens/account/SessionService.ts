@@ -14,6 +14,8 @@ let forgetting = Promise.resolve();
 function closeMessagingClient() {
   const client = velkuIM.IMClient;
   velkuIM.IMClient = null;
+  // Until the next client is there, nothing can be asked: a chat that is not found would count as gone.
+  globalThis.IMCurrentStatus = undefined;
   client?.close().catch(() => {});
 }
 

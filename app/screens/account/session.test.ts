@@ -1,6 +1,8 @@
 import { control } from '../../../sandbox/control';
 import { connectSandbox } from '../../../sandbox/inProcess';
 import { smsCodes } from '../../../sandbox/smsCodes';
+import { ConversationUtils } from '../../im/ConversationUtils';
+import { IMCStatus } from '../../im/IMConnectionMonitor';
 import { setNotice } from '../../services/notice';
 import { StorageHelper } from '../../services/StorageHelper';
 import { UserStatus } from '../../services/userInfo';
@@ -61,6 +63,12 @@ test('a login waits until the last user is gone', async () => {
   void SessionService.forget();
   await SessionService.open(() => UserApi.login(PHONE, 'Teacher123'));
   expect(await StorageHelper.get('loginInfo')).toEqual({ token: expect.any(String) });
+});
+
+test('whoever logs in next has no link before their own client is there', async () => {
+  globalThis.IMCurrentStatus = IMCStatus.SUCCESS;
+  await SessionService.forget();
+  await expect(ConversationUtils.getConversationById('chat-1')).rejects.toThrow('网络开小差了，请稍后再试');
 });
 
 test('a logout that the server refuses changes nothing', async () => {

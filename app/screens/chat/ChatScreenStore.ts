@@ -54,6 +54,7 @@ export class ChatScreenStore {
     this.stops = [
       // A screen that opens another chat comes back to this one.
       reaction(() => ChatSessionStore.conversation?.id, this.follow, { fireImmediately: true }),
+      reaction(this.nameOfChat, (title) => this.navigation.setParams({ title })),
       this.navigation.addListener('focus', this.willFocus),
       () => cleared.remove(),
       () => returned.remove(),
@@ -94,13 +95,15 @@ export class ChatScreenStore {
       .then(() => ChatSessionStore.syncMessages())
       .catch(() => {});
 
+  /** Somebody may rename the group while it is open. */
+  private nameOfChat = () => ConversationUtils.getConversationName(ChatSessionStore.conversation!);
+
   willFocus = async () => {
     const { id } = ChatSessionStore.conversation!;
     const conversation = await ConversationUtils.getConversationById(id).catch(() => null);
     if (conversation === null || id !== ChatSessionStore.conversation!.id) return;
-    if (!conversation) return this.navigation.popToTop();
+    if (!conversation?.members.includes(userInfo!.userId)) return this.navigation.popToTop();
     ChatSessionStore.setConversation(conversation);
-    this.navigation.setParams({ title: ConversationUtils.getConversationName(conversation) });
   };
 
   /** A notice of the group was rewritten or withdrawn. */
