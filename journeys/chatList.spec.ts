@@ -75,6 +75,21 @@ test('pins, mutes and removals follow on the person’s other phone; a new messa
   for (const each of [phone, other]) await expect(firstRow(each)).toContainText('还有一件事');
 });
 
+test('a group that was removed from the list is back in it when it is opened again', async ({ signIn }) => {
+  const phone = await signIn(1);
+  const name = '塔弗罗教育全体员工';
+  await openList(phone);
+  await pullAside(phone, name);
+  await phone.getByRole('button', { name: '移除' }).click();
+  await expect(row(phone, name)).toHaveCount(0);
+  await phone.getByRole('tab', { name: '通讯录' }).click();
+  await phone.getByRole('button', { name: '我的群组' }).click();
+  await phone.getByRole('button', { name }).click();
+  await expect(phone.getByRole('heading', { name })).toBeVisible();
+  await phone.getByRole('link', { name: '返回' }).first().click();
+  await expect(row(phone, name)).toBeVisible();
+});
+
 test('a chat that was ended elsewhere says so and leaves the list', async ({ signIn, sandbox }) => {
   const phone = await signIn(1);
   await openList(phone);

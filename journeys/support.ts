@@ -1,6 +1,7 @@
-import { test as base, type Browser, type Page } from '@playwright/test';
+import { expect, test as base, type Browser, type Page } from '@playwright/test';
 import { join } from 'node:path';
 import { startSandbox, type Sandbox } from '../sandbox';
+import { messenger } from '../sandbox/messaging/messenger';
 import { sessions } from '../sandbox/sessions';
 
 const BUILD = join(__dirname, '../dist/web');
@@ -35,12 +36,17 @@ export const test = base.extend<Journey>({
     await use(() => newPhone(browser, sandbox.url));
   },
   signIn: async ({ browser, sandbox }, use) => {
-    await use((person) => {
+    await use(async (person) => {
       const { userId } = sandbox.world.school.people[person - 1];
       const { token } = sessions(sandbox.world).start(userId);
-      return newPhone(browser, sandbox.url, { buildType: 'releasestaging', loginInfo: { token } });
+      const phones = () => messenger(sandbox.world).connections(userId);
+      const before = phones();
+      const phone = await newPhone(browser, sandbox.url, { buildType: 'releasestaging', loginInfo: { token } });
+      // Until then the app refuses whatever needs the messenger.
+      await expect.poll(phones).toBeGreaterThan(before);
+      return phone;
     });
   },
 });
 
-export { expect } from '@playwright/test';
+export { expect };

@@ -62,7 +62,6 @@ function contactsOf(call: Call): ContactSearchRecord[] {
       if (!found.has(person.userId)) found.set(person.userId, { ...base(person), isOnlyFriend: false, tenantName, tenantUserName: name });
   for (const { person } of friendsOf(call))
     if (!found.has(person.userId)) found.set(person.userId, { ...base(person), isOnlyFriend: true });
-  found.delete(call.user.userId);
   return [...found.values()];
 }
 

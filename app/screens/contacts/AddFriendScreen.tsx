@@ -24,7 +24,7 @@ export class AddFriendScreen extends BaseScreen {
           </View>
         ) : (
           <EmptyView
-            emptyType={EmptyType.EmptyTypeNoOrder}
+            emptyType={EmptyType.EmptyTypeNoData}
             emptyText="没有找到相关结果"
             imageWidth={103}
             imageHeight={78}

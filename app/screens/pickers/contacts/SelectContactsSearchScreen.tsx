@@ -47,7 +47,7 @@ export class SelectContactsSearchScreen extends BaseScreen<PickerParams> {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  empty: { paddingTop: 75, backgroundColor: undefined },
+  empty: { paddingTop: 75, backgroundColor: 'transparent' },
   emptyText: { fontSize: 14 },
 });
 
