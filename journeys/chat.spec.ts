@@ -50,6 +50,22 @@ test('a text raises the badge and is answered live', async ({ signIn }) => {
   await expect(wang.getByText('未读')).toHaveCount(0);
 });
 
+test('a link that went down comes back with everything that was said meanwhile', async ({ signIn, sandbox }) => {
+  const [wang, li] = [await signIn(1), await signIn(2)];
+  await openChat(wang, '李明');
+  await openChat(li, '王静');
+  messenger(sandbox.world).cut('u0001', 5000);
+  for (const text of ['在吗？', '家长会改到八点', '请回复']) await say(li, text);
+  await say(wang, '我晚点到');
+  await expect(wang.getByText('网络开小差了，请稍后再试')).toBeVisible();
+  await expect(wang.getByLabel('消息', { exact: true })).toHaveValue('我晚点到');
+  await expect(shown(wang, '请回复')).toHaveCount(0);
+
+  for (const text of ['在吗？', '家长会改到八点', '请回复']) await expect(shown(wang, text)).toBeVisible({ timeout: 20_000 });
+  await button(wang, '发送').click();
+  await expect(shown(li, '我晚点到')).toBeVisible();
+});
+
 test('a picture, a file and a voice message arrive and open', async ({ signIn }) => {
   const [wang, li] = [await signIn(1), await signIn(2)];
   await openChat(wang, '李明');

@@ -30,21 +30,35 @@ const person = ({ world }: Sandbox, place: number) => world.school.people[place 
 const newGroup = (sandbox: Sandbox, name: string, places: number[], attributes = {}) =>
   messenger(sandbox.world).group({ name, members: places.map((place) => person(sandbox, place).userId), ...attributes });
 
-test('a group is renamed, and its members read so in the chat', async ({ signIn }) => {
+test('a group is made, renamed and announced, and its members read so', async ({ signIn }) => {
   const [owner, member] = [await signIn(1), await signIn(2)];
-  await openChat(member, STAFF);
-  await openSettings(owner, STAFF);
+  for (const phone of [owner, member]) await phone.getByRole('tab', { name: '消息' }).click();
+  await button(owner, '更多').click();
+  await shown(owner, '创建群聊').click();
+  await button(owner, '我的好友').click();
+  for (const name of ['李明', '彭校长']) await owner.getByRole('checkbox', { name }).click();
+  await button(owner, '确认(3/500)').click();
+  await expect(button(owner, '···')).toBeVisible();
+  await row(member, '王静,李明,彭雨薇').click();
+
+  await button(owner, '···').click();
   await shown(owner, '群聊名称').click();
   await owner.getByPlaceholder('请输入群聊名称').fill('');
   await shown(owner, '确定').click();
   await expect(shown(owner, '群聊名称不能为空')).toBeVisible();
-  await owner.getByPlaceholder('请输入群聊名称').fill('塔弗罗大家庭');
+  await owner.getByPlaceholder('请输入群聊名称').fill('合唱团');
   await shown(owner, '确定').click();
+  await expect(shown(member, '王静 将群聊名称修改为"合唱团"')).toBeVisible();
+  await expect(member.getByRole('heading', { name: '合唱团' })).toBeVisible();
 
-  await expect(shown(member, '王静 将群聊名称修改为"塔弗罗大家庭"')).toBeVisible();
-  await expect(member.getByRole('heading', { name: '塔弗罗大家庭' })).toBeVisible();
+  await shown(owner, '群公告').click();
+  await shown(owner, '发布公告').click();
+  await owner.getByLabel('公告内容').fill('周六早上七点半排练。');
+  await button(owner, '发布').click();
+  await expect(shown(member, /周六早上七点半排练。/)).toBeVisible();
   await back(owner);
-  await expect(owner.getByRole('heading', { name: '塔弗罗大家庭' })).toBeVisible();
+  await back(owner);
+  await expect(owner.getByRole('heading', { name: '合唱团' })).toBeVisible();
 });
 
 test('two people scan an old code, ask to join, and are let in at once', async ({ signIn, sandbox }) => {
