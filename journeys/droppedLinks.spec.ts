@@ -7,9 +7,10 @@ const MESSAGES = 300;
 /** While the link is down a chat does not open either. */
 async function openChat(phone: Page, name: string) {
   await phone.getByRole('tab', { name: '消息' }).click();
+  const title = phone.getByRole('heading', { name });
   await expect(async () => {
-    await phone.getByRole('button', { name }).first().click({ timeout: 1000 });
-    await expect(phone.getByRole('heading', { name })).toBeVisible({ timeout: 3000 });
+    if (!(await title.isVisible())) await phone.getByRole('button', { name }).first().click({ timeout: 1000 });
+    await expect(title).toBeVisible({ timeout: 3000 });
   }).toPass();
 }
 
@@ -27,14 +28,26 @@ async function say(phone: Page, text: string) {
 const readChat = (phone: Page) =>
   phone.getByTestId('messages').evaluate(async (list) => {
     const seen: string[] = [];
-    const drawn = () => new Promise((resolve) => setTimeout(resolve, 150));
+    const drawn = () => new Promise((resolve) => setTimeout(resolve, 100));
+    const inSight = () => {
+      const { top, bottom } = list.getBoundingClientRect();
+      return [...list.querySelectorAll('div')]
+        .filter((node) => !node.childElementCount && /^第\d+句$/.test(node.textContent!))
+        .map((node) => ({ text: node.textContent!, y: node.getBoundingClientRect().top }))
+        .filter(({ y }) => y > top && y < bottom)
+        .sort((one, other) => other.y - one.y)
+        .map(({ text }) => text);
+    };
     list.scrollTop = 0;
     await drawn();
     for (let last = -1; list.scrollTop !== last;) {
       last = list.scrollTop;
-      const texts = [...list.querySelectorAll('div')].filter((node) => !node.childElementCount && /^第\d+句$/.test(node.textContent!));
-      const newestFirst = texts.sort((one, other) => other.getBoundingClientRect().top - one.getBoundingClientRect().top);
-      const shown = newestFirst.map((node) => node.textContent!);
+      let shown = inSight();
+      // What comes next is drawn a little later.
+      for (let tries = 0; seen.length && !shown.includes(seen.at(-1)!) && tries < 20; tries++) {
+        await drawn();
+        shown = inSight();
+      }
       seen.push(...shown.slice(shown.indexOf(seen.at(-1)!) + 1));
       list.scrollTop += 300;
       await drawn();

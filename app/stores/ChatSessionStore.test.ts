@@ -28,6 +28,8 @@ async function openChat(conversation: { id: string }) {
   await ChatSessionStore.initMsgData();
 }
 
+const pause = () => new Promise((resolve) => setTimeout(resolve, 20));
+
 const newGroup = (fields: object = {}) => phone.people.group({ members: [ME, OTHER], at: Date.now() - 60 * MINUTE, ...fields });
 
 /** Lines of the other person, one a minute, the last one now. */
@@ -49,14 +51,35 @@ test('a chat opens at its end, and older messages stand before it', async () => 
   expect(shown()).toEqual(numbers(1, 40));
 });
 
-test('what was said while the link was down comes in without a gap', async () => {
+test('what was said while the link was down comes in without a gap, also when others arrived by themselves since', async () => {
   const group = newGroup();
   say(group, 1, 5);
   await openChat(group);
+  ChatSessionStore.linkDropped();
   say(group, 6, 60);
+  const [newest] = await ChatSessionStore.conversation!.queryMessages({ limit: 1 });
+  await ChatSessionStore.receiveMessage(newest);
+  expect(shown()).toEqual([...numbers(1, 5), '60']);
   await ChatSessionStore.updateConversation();
   await ChatSessionStore.syncMessages();
   expect(shown()).toEqual(numbers(1, 60));
+});
+
+test('a chat that is opened again has no gap, also when the reader scrolls up before the service has answered', async () => {
+  const group = newGroup();
+  say(group, 1, 20);
+  await openChat(group);
+  await openChat(newGroup());
+  say(group, 21, 60);
+  const opened = openChat(group);
+  while (!shown().length) await new Promise(setImmediate);
+  const { loadMessages } = ChatLocalDb;
+  const slowly = jest.spyOn(ChatLocalDb, 'loadMessages').mockImplementation((page) => opened.then(() => loadMessages(page)));
+  await ChatSessionStore.loadMoreMessage();
+  slowly.mockRestore();
+  expect(shown()).toEqual(numbers(46, 60));
+  await ChatSessionStore.loadMoreMessage();
+  expect(shown()).toEqual(numbers(31, 60));
 });
 
 const onService = async (group: { id: string }) => (await (await phone.open(group)).queryMessages({ limit: 100 })).map(({ text }) => text);
@@ -75,7 +98,8 @@ test('what could not be sent stays in its chat, and goes out once when it is sen
   expect(shown()).toEqual(['在吗!']);
 
   silenced.delete(ME);
-  await ChatSessionStore.resendMessage(ChatSessionStore.msg[0]);
+  const [failed] = ChatSessionStore.msg;
+  await Promise.all([ChatSessionStore.resendMessage(failed), pause().then(() => ChatSessionStore.resendMessage(failed))]);
   expect(shown()).toEqual(['在吗']);
   await openChat(group);
   expect([shown(), await onService(group)]).toEqual([['在吗'], ['在吗']]);
@@ -95,7 +119,8 @@ test('a message that had arrived after all loses its mark, also further up than 
   await waiting(group, '在吗', Date.now());
   say(group, 7, 20);
   await openChat(group);
-  await when(() => shown().includes('在吗'));
+  await when(() => !shown().includes('在吗!'));
+  await ChatSessionStore.loadMoreMessage();
   expect(shown()).toEqual([...numbers(1, 5), '在吗', ...numbers(6, 20)]);
 });
 

@@ -1,13 +1,15 @@
 import { leancloud, type NormalisedMessage } from '@velku/im';
-import { action, computed, observable, runInAction } from 'mobx';
+import { action, computed, observable } from 'mobx';
 import { AppState } from 'react-native';
 import { Conversation } from '../im/Conversation';
 import { ConversationUtils } from '../im/ConversationUtils';
+import IMConnectionMonitor from '../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import type { Sound } from '../native/sound';
-import { bubbleOf, place, remove, type ChatBubble } from './chatBubbles';
+import { bubbleOf, keyOf, place, remove, type ChatBubble } from './chatBubbles';
 import { galleryEntry, isGalleryType, type GalleryEntry } from './gallery';
+import { newestMessages } from './newestMessages';
 import { OutgoingMessages } from './OutgoingMessages';
 
 const { MsgType, SendStatus } = leancloud;
@@ -16,8 +18,6 @@ const PAGE = 15;
 /** The whole history is fetched in the background, a little at a time. */
 const SERVICE_PAGE = 20;
 const PAUSE = 100;
-/** While the link was down. */
-const MOST_MISSED = 300;
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE));
 
@@ -35,6 +35,10 @@ class ChatSessionStoreClass {
   private outgoing = new OutgoingMessages(this);
   /** Another one each time the chat is cleared: whatever was begun before ends then. */
   private session = {};
+  /** Up to then the chat has every message since its first one. */
+  private completeAt = 0;
+  /** Set while messages may have passed by. */
+  private gap: object | undefined = {};
 
   @action.bound setConversation(conversation: Conversation) {
     this.conversation = conversation;
@@ -68,28 +72,34 @@ class ChatSessionStoreClass {
     const rows = await ChatLocalDb.selectMessages({ conversation: this.conversation!, limit: PAGE });
     if (session !== this.session) return;
     this.show(rows);
-    await this.syncMessages(PAGE);
+    await this.syncMessages();
   }
 
-  /** Brings the newest messages. Where more than so many are new, the chat begins anew at its end, and the rest is above. */
-  syncMessages = async (most = MOST_MISSED) => {
-    const { session } = this;
-    const conversation = this.conversation!;
-    const sent = this.msg.findLast(({ sendStatus }) => sendStatus > 0);
-    const rows = await ChatLocalDb.loadMessages({ conversation, limit: PAGE });
-    let isFull = rows.length === PAGE;
-    const hasGap = () => isFull && this.msg.length > 0 && rows[0].timestamp > Number(sent?.time ?? 0);
-    while (hasGap() && rows.length < most) {
-      const older = await ChatLocalDb.loadMessages({ conversation, before: rows[0], limit: most - PAGE });
-      rows.unshift(...older);
-      isFull = older.length === most - PAGE;
-    }
+  /** Brings the newest messages, back to those that the chat has without a gap. Where that is too far, it begins anew. */
+  syncMessages = async () => {
+    const { session, gap } = this;
+    const rows = await newestMessages(this.conversation!, this.completeAt);
     if (session !== this.session) return;
-    // What came in meanwhile stays.
-    if (hasGap()) runInAction(() => (this.msg = this.msg.filter(({ time }) => Number(time) >= rows[0].timestamp)));
+    const [oldest] = rows;
+    if (oldest?.timestamp > this.completeAt) this.forgetBefore(oldest.timestamp);
     this.show(rows);
+    if (gap === this.gap && !IMConnectionMonitor.checkConnection()) this.gap = undefined;
+    this.noteComplete();
     void this.getHistoryMessages();
   };
+
+  @action private forgetBefore(start: number) {
+    this.msg = this.msg.filter(({ time }) => Number(time) >= start);
+  }
+
+  /** What comes in by itself from now on says nothing of what came before it. */
+  linkDropped = () => {
+    this.gap = {};
+  };
+
+  private noteComplete() {
+    if (!this.gap) this.completeAt = Number(this.msg.findLast(({ sendStatus }) => sendStatus > 0)?.time ?? 0);
+  }
 
   /** Resolves when the phone has the whole history, or the chat was left. */
   private async getHistoryMessages() {
@@ -110,19 +120,27 @@ class ChatSessionStoreClass {
     const { session } = this;
     const waiting = this.msg.filter(({ sendStatus }) => sendStatus <= 0).map(({ id }) => id);
     const arrived = waiting.length ? await ChatLocalDb.selectArrived(waiting) : [];
-    if (session === this.session && arrived.length) this.show(arrived);
+    if (session === this.session) arrived.forEach(this.showOwn);
   }
+
+  /** A message of the user's own, on its way or arrived. One from above what is shown comes with the messages around it. */
+  showOwn = (message: NormalisedMessage | MessageRow) => {
+    const first = Number(this.msg.find(({ sendStatus }) => sendStatus > 0)?.time ?? 0);
+    if (Number(message.timestamp) >= first) this.show([message]);
+    else this.hide(message.localId ?? message.id);
+  };
 
   /** Puts older messages before those that are shown. */
   loadMoreMessage = async () => {
-    const { session } = this;
     const conversation = this.conversation!;
-    const count = this.msg.length;
-    let before = this.msg.length ? { timestamp: Number(this.msg[0].time), id: this.msg[0].id } : undefined;
+    const [first] = this.msg;
+    const isFirst = () => this.msg[0] && keyOf(this.msg[0]) === keyOf(first);
+    let before = first && { timestamp: Number(first.time), id: first.id };
     // Messages that no chat shows can fill a page.
-    for (let isFull = true; isFull && session === this.session && this.msg.length === count;) {
+    for (let isFull = Boolean(first); isFull && isFirst();) {
       const rows = await ChatLocalDb.loadMessages({ conversation, before, limit: PAGE });
-      if (session !== this.session) return;
+      // The chat can have begun anew, further on.
+      if (!isFirst()) return;
       this.show(rows);
       before = rows[0];
       isFull = rows.length === PAGE;
@@ -166,8 +184,8 @@ class ChatSessionStoreClass {
 
   resumeSending = () => this.outgoing.resume();
 
-  /** Sends a message again that could not be sent. */
-  resendMessage = (bubble: ChatBubble) => this.outgoing.resend(bubble);
+  /** Sends a message again that could not be sent. Where that is refused, the user has been told. */
+  resendMessage = (bubble: ChatBubble) => this.outgoing.resend(bubble).catch(() => {});
 
   /** What comes in while the app is in the background stays unread until the user is back. */
   markRead = () => {
@@ -176,6 +194,7 @@ class ChatSessionStoreClass {
 
   receiveMessage = async (message: NormalisedMessage) => {
     this.show([message]);
+    this.noteComplete();
     if (isGalleryType(message.type)) this.imageMessagesUrl.push(galleryEntry(message));
     this.markRead();
     await ChatLocalDb.insertMessage({ ...message });
@@ -200,6 +219,8 @@ class ChatSessionStoreClass {
 
   @action.bound clear() {
     this.session = {};
+    this.completeAt = 0;
+    this.gap = {};
     this.msg = [];
     this.imageMessagesUrl = [];
   }

@@ -81,10 +81,13 @@ export class OutgoingMessages {
   async resend(bubble: ChatBubble) {
     this.check();
     const conversation = this.session.conversation!;
-    // It can have arrived although nobody said so; then the service's copy has taken its place now.
-    await this.session.syncMessages();
     const row = await ChatLocalDb.getMessageById(bubble.id);
-    if (row && !this.session.isSilenced) await this.post(row.toJSON(), conversation);
+    if (row?.status !== SendStatus.sendFail) return;
+    await this.mark(row.toJSON(), conversation, SendStatus.sending);
+    // It can have arrived although nobody said so; then the service's copy takes its place now.
+    await ChatLocalDb.fetchMissing(conversation, MOST_SINCE).catch(() => {});
+    if (await ChatLocalDb.getMessageById(bubble.id)) await this.post(row.toJSON(), conversation);
+    else await this.session.syncMessages();
   }
 
   /** Whoever opens the chat next finds it the same way round. Nobody waits for it. */
@@ -94,7 +97,7 @@ export class OutgoingMessages {
   }
 
   private showIfOpen(message: MessageRow | NormalisedMessage, conversation: Conversation) {
-    if (this.session.conversation?.id === conversation.id) this.session.show([message]);
+    if (this.session.conversation?.id === conversation.id) this.session.showOwn(message);
   }
 
   /** Stores and shows how far a message has got. */

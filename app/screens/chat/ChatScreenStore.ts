@@ -50,6 +50,7 @@ export class ChatScreenStore {
     const returned = AppState.addEventListener('change', ChatSessionStore.markRead);
     const client = velkuIM.IMClient;
     client?.on(EventType.MESSAGE_UPDATE, this.modifyNotification);
+    client?.on(EventType.DISCONNECT, ChatSessionStore.linkDropped);
     client?.on(EventType.RECONNECT, this.catchUp);
     this.stops = [
       // A screen that opens another chat comes back to this one.
@@ -59,6 +60,7 @@ export class ChatScreenStore {
       () => cleared.remove(),
       () => returned.remove(),
       () => client?.off(EventType.MESSAGE_UPDATE, this.modifyNotification),
+      () => client?.off(EventType.DISCONNECT, ChatSessionStore.linkDropped),
       () => client?.off(EventType.RECONNECT, this.catchUp),
     ];
   }
