@@ -82,6 +82,20 @@ test('a chat that is opened again has no gap, also when the reader scrolls up be
   expect(shown()).toEqual(numbers(31, 60));
 });
 
+test('a chat opens with what was said since its conversation was fetched', async () => {
+  const group = newGroup();
+  say(group, 1, 5);
+  await openChat(group);
+  const fetched = await phone.open(group);
+  const heard = phone.next('message');
+  say(group, 6, 6);
+  await heard;
+  ChatSessionStore.clear();
+  ChatSessionStore.setConversation(fetched);
+  await ChatSessionStore.initMsgData();
+  expect(shown()).toEqual(numbers(1, 6));
+});
+
 const onService = async (group: { id: string }) => (await (await phone.open(group)).queryMessages({ limit: 100 })).map(({ text }) => text);
 
 test('what could not be sent stays in its chat, and goes out once when it is sent again', async () => {

@@ -78,6 +78,8 @@ class ChatSessionStoreClass {
   /** Brings the newest messages, back to those that the chat has without a gap. Where that is too far, it begins anew. */
   syncMessages = async () => {
     const { session, gap } = this;
+    // What the service's client has heard since the conversation was fetched counts too.
+    this.refresh();
     const rows = await newestMessages(this.conversation!, this.completeAt);
     if (session !== this.session) return;
     const [oldest] = rows;
