@@ -113,7 +113,14 @@ test('what could not be sent stays in its chat, and goes out once when it is sen
 
   silenced.delete(ME);
   const [failed] = ChatSessionStore.msg;
-  await Promise.all([ChatSessionStore.resendMessage(failed), pause().then(() => ChatSessionStore.resendMessage(failed))]);
+  const { fetchMissing } = ChatLocalDb;
+  const slowly = jest.spyOn(ChatLocalDb, 'fetchMissing').mockImplementation((...asked) => pause().then(() => fetchMissing(...asked)));
+  const resent = ChatSessionStore.resendMessage(failed);
+  await when(() => shown()[0] === '在吗');
+  // The link came back at this moment, and the mark was pressed once more.
+  ChatSessionStore.resumeSending();
+  await Promise.all([resent, ChatSessionStore.resendMessage(failed)]);
+  slowly.mockRestore();
   expect(shown()).toEqual(['在吗']);
   await openChat(group);
   expect([shown(), await onService(group)]).toEqual([['在吗'], ['在吗']]);

@@ -78,16 +78,18 @@ export class OutgoingMessages {
     await this.post({ id: newId(), cid: conversation.id, type, from: userInfo!.userId, ...fields } as MessageRow, conversation);
   }
 
-  async resend(bubble: ChatBubble) {
+  async resend({ id }: ChatBubble) {
     this.check();
     const conversation = this.session.conversation!;
-    const row = await ChatLocalDb.getMessageById(bubble.id);
-    if (row?.status !== SendStatus.sendFail) return;
+    const row = await ChatLocalDb.getMessageById(id);
+    if (row?.status !== SendStatus.sendFail || this.underWay.has(id)) return;
+    this.underWay.add(id);
     await this.mark(row.toJSON(), conversation, SendStatus.sending);
     // It can have arrived although nobody said so; then the service's copy takes its place now.
     await ChatLocalDb.fetchMissing(conversation, MOST_SINCE).catch(() => {});
-    if (await ChatLocalDb.getMessageById(bubble.id)) await this.post(row.toJSON(), conversation);
-    else await this.session.syncMessages();
+    if (await ChatLocalDb.getMessageById(id)) return this.post(row.toJSON(), conversation);
+    this.underWay.delete(id);
+    await this.session.syncMessages();
   }
 
   /** Whoever opens the chat next finds it the same way round. Nobody waits for it. */
