@@ -1,6 +1,4 @@
-import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
+import { openDatabaseAsync } from 'expo-sqlite';
+import { withPreparedStatements } from './preparedStatements';
 
-/** A file of the phone's SQLite. */
-export type DatabaseFile = Pick<SQLiteDatabase, 'getAllAsync' | 'execAsync' | 'closeAsync'>;
-
-export const openDatabase = (name: string): Promise<DatabaseFile> => openDatabaseAsync(name);
+export const openDatabase = async (name: string) => withPreparedStatements(await openDatabaseAsync(name));

@@ -1,5 +1,5 @@
 import { openDatabaseAsync } from 'expo-sqlite';
-import type { DatabaseFile } from './openDatabase';
+import { withPreparedStatements } from './preparedStatements';
 
 const FOLDER = 'expo-sqlite';
 /** Two for each person who logs in with this browser; the library makes six and never more. */
@@ -40,7 +40,7 @@ PRAGMA cache_size = -64000;
 
 let files: Promise<void> | undefined;
 
-export async function openDatabase(name: string): Promise<DatabaseFile> {
+export async function openDatabase(name: string) {
   files ??= takeFiles();
   try {
     await files;
@@ -50,5 +50,5 @@ export async function openDatabase(name: string): Promise<DatabaseFile> {
   }
   const file = await openDatabaseAsync(name);
   await file.execAsync(SETTINGS);
-  return file;
+  return withPreparedStatements(file);
 }

@@ -1,4 +1,5 @@
 import { app, leancloud, type Conversation, type NormalisedMessage } from '@velku/im';
+import { gathered } from '../im/gathered';
 import { requireConnection } from '../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MsgType as BubbleKind } from '../im/chatModel';
@@ -136,7 +137,11 @@ export class OutgoingMessages {
   private async keep(sent: NormalisedMessage, conversation: Conversation) {
     if (isGalleryType(sent.type)) this.session.imageMessagesUrl.push(galleryEntry(sent));
     await ChatLocalDb.insertMessage({ ...sent });
-    await ChatLocalDb.insertConversations([conversation]);
-    refreshChatHome();
+    await this.refresh([conversation]);
   }
+
+  private refresh = gathered(async (conversations: Conversation[]) => {
+    await ChatLocalDb.insertConversations(conversations);
+    refreshChatHome();
+  });
 }

@@ -2,6 +2,7 @@ import { EventType, MsgType, type EventName } from '../im/constants';
 import type { Conversation } from '../im/Conversation';
 import { ConversationVisibility } from '../im/ConversationVisibility';
 import type { IMClientWrapper } from '../im/IMClientWrapper';
+import { gathered } from '../im/gathered';
 import IMConnectionMonitor from '../im/IMConnectionMonitor';
 import type { NormalisedMessage } from '../im/normaliseMessage';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
@@ -23,11 +24,13 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
   const news = new Set<string>();
 
   /** What fails here for want of a link is fetched when the link is back. */
-  async function refetch(conversations?: AnyConversation[], forceShow?: boolean) {
+  async function fetch(conversations?: AnyConversation[], forceShow?: boolean) {
     if (IMConnectionMonitor.checkConnection()) throw new Error('Connection lost');
     await ChatLocalDb.insertConversations(conversations, forceShow);
     await list.getConversationsFromLocal();
   }
+
+  const refetch = gathered((conversations: AnyConversation[]) => fetch(conversations));
 
   async function remove(conversation: AnyConversation) {
     await ChatLocalDb.deleteConversation(conversation);
@@ -35,21 +38,27 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
   }
 
   /** A new message brings back a conversation that the person had removed. */
-  async function showNews() {
-    const conversations = [...news].map((id) => ({ id }));
-    if (!conversations.length) return;
-    const rows = await ChatLocalDb.initConversationModel().selectDataWithIds([...news]);
-    const shown = new Set(rows.filter(({ isShow }) => isShow).map(({ id }) => id));
-    await ConversationVisibility.showConversations(conversations.filter(({ id }) => !shown.has(id))).catch(() => {});
-    await refetch(conversations, true);
-    for (const { id } of conversations) news.delete(id);
-  }
+  const showNews = gathered(async () => {
+    const ids = [...news];
+    if (!ids.length) return;
+    news.clear();
+    try {
+      const rows = await ChatLocalDb.initConversationModel().selectDataWithIds(ids);
+      const shown = new Set(rows.filter(({ isShow }) => isShow).map(({ id }) => id));
+      const conversations = ids.map((id) => ({ id }));
+      await ConversationVisibility.showConversations(conversations.filter(({ id }) => !shown.has(id))).catch(() => {});
+      await fetch(conversations, true);
+    } catch (error) {
+      for (const id of ids) news.add(id);
+      throw error;
+    }
+  });
 
   async function onUnreadCounts(conversations: Conversation[]) {
     const counted = conversations.filter(({ lastMessage }) => lastMessage?.type !== MsgType.LATER_REMIND);
     const read = counted.filter(({ unreadMessagesCount }) => !unreadMessagesCount);
     for (const { id, unreadMessagesCount } of counted) if (unreadMessagesCount) news.add(id);
-    await showNews();
+    await showNews([]);
     if (read.length) await refetch(read);
   }
 
@@ -98,8 +107,8 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
     },
     [EventType.RECONNECT]: async () => {
       ChatSessionStore.resumeSending();
-      await showNews();
-      await refetch();
+      await showNews([]);
+      await fetch();
     },
   };
 

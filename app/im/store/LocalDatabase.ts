@@ -1,4 +1,5 @@
-import { openDatabase, type DatabaseFile } from '../../native/openDatabase';
+import { openDatabase } from '../../native/openDatabase';
+import type { DatabaseFile } from '../../native/preparedStatements';
 import { notice } from '../../services/notice';
 import { schema } from './schema';
 

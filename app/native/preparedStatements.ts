@@ -1,0 +1,25 @@
+import type { SQLiteDatabase, SQLiteStatement } from 'expo-sqlite';
+
+/** A file of the phone's SQLite. */
+export interface DatabaseFile {
+  getAllAsync<Row>(statement: string, values: (string | number | null)[]): Promise<Row[]>;
+  execAsync(statements: string): Promise<void>;
+  closeAsync(): Promise<void>;
+}
+
+/** Preparing a statement takes longer than most of them run, so each is prepared once. They must run one after the other. */
+export function withPreparedStatements(file: SQLiteDatabase): DatabaseFile {
+  const prepared = new Map<string, SQLiteStatement>();
+  return {
+    async getAllAsync<Row>(statement: string, values: (string | number | null)[]) {
+      if (!prepared.has(statement)) prepared.set(statement, await file.prepareAsync(statement));
+      const result = await prepared.get(statement)!.executeAsync<Row>(values);
+      return result.getAllAsync();
+    },
+    execAsync: (statements) => file.execAsync(statements),
+    async closeAsync() {
+      for (const statement of prepared.values()) await statement.finalizeAsync();
+      await file.closeAsync();
+    },
+  };
+}
