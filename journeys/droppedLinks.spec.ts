@@ -4,6 +4,9 @@ import { expect, test } from './support';
 
 const MESSAGES = 300;
 
+// A record of so many steps costs more than the steps.
+test.use({ trace: 'off' });
+
 /** While the link is down a chat does not open either. */
 async function openChat(phone: Page, name: string) {
   await phone.getByRole('tab', { name: '消息' }).click();

@@ -25,6 +25,8 @@ CREATE TABLE IF NOT EXISTS conversation (
   unread AS (row ->> 'unreadMessagesCount'),
   lastClearAt AS (row ->> 'lastClearAt')
 );
+-- Asked for with every message: the row of a large group is long.
+CREATE INDEX IF NOT EXISTS conversation_clear ON conversation (id, lastClearAt);
 CREATE INDEX IF NOT EXISTS conversation_unread ON conversation (isSys, muted, unread) WHERE isShow = 1 AND unread > 0;
 
 -- What became of the conversations since their list was last read.

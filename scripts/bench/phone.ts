@@ -1,0 +1,78 @@
+import { chromium, type Page } from '@playwright/test';
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import config from '../../playwright.config.mts';
+
+declare global {
+  /** When a text stood on the screen and the page was free to answer, in milliseconds of the machine's clock. */
+  var painted: (text: string) => Promise<number>;
+  /** How long it took until the first screen could be used: the app's, or the one of a bare page. */
+  var started: number;
+  /** When the person last touched something or typed. */
+  var touched: number;
+  var longestTask: number;
+  /** What the app has asked of its database. */
+  var asked: { type: string; data: any }[];
+}
+
+/** Runs in every page, the app's and the bare ones, before anything else does. */
+function watch() {
+  const now = () => performance.timeOrigin + performance.now();
+  const isShown = (text: string) =>
+    document.evaluate(`boolean(//*[not(self::textarea)]/text()[contains(., "${text}")])`, document).booleanValue;
+  globalThis.painted = (text) =>
+    new Promise((resolve) => {
+      const observer = new MutationObserver(look);
+      function look() {
+        if (!isShown(text)) return;
+        observer.disconnect();
+        requestAnimationFrame(() => setTimeout(() => resolve(now())));
+      }
+      observer.observe(document, { subtree: true, childList: true, characterData: true });
+      look();
+    });
+  const first = Promise.race(['我的群组', '第10行'].map(globalThis.painted));
+  void first.then((at) => (globalThis.started = at - performance.timeOrigin));
+  for (const event of ['click', 'input'])
+    addEventListener(event, ({ timeStamp }) => (globalThis.touched = performance.timeOrigin + timeStamp), true);
+
+  globalThis.longestTask = 0;
+  new PerformanceObserver((list) => {
+    for (const { duration } of list.getEntries()) globalThis.longestTask = Math.max(globalThis.longestTask, duration);
+  }).observe({ type: 'longtask' });
+
+  globalThis.asked = [];
+  const { postMessage } = Worker.prototype;
+  Worker.prototype.postMessage = function (message: any, ...rest: any[]) {
+    if (message.type) globalThis.asked.push(message);
+    postMessage.call(this, message, ...rest);
+  };
+}
+
+/** A browser with a profile of its own: in a private window, as journeys use it, files are many times slower. */
+export async function newPhone() {
+  const profile = mkdtempSync(join(tmpdir(), 'bench-'));
+  const context = await chromium.launchPersistentContext(profile, { ...config.use, ...config.use!.launchOptions });
+  await context.addInitScript('globalThis.__name = (value) => value');
+  await context.addInitScript(watch);
+  return context.pages()[0];
+}
+
+/** How long it takes from a touch on one page until a text stands on the same page, or on another. */
+export async function time(text: string, touch: () => Promise<unknown>, from: Page, to = from) {
+  const painted = to.evaluate((wanted) => globalThis.painted(wanted), text);
+  await touch();
+  return (await painted) - (await from.evaluate(() => globalThis.touched));
+}
+
+/** How long a page takes from its address until its first screen can be used. */
+export async function timeStart(page: Page, url: string) {
+  await page.goto('about:blank');
+  await page.goto(url);
+  // A question from here would take the page's time.
+  await page.waitForTimeout(1000);
+  return page.evaluate(() => globalThis.started);
+}
+
+export const median = (values: number[]) => values.sort((one, other) => one - other)[values.length >> 1];
