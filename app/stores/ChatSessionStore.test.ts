@@ -6,6 +6,7 @@ import type { MessageRow } from '../im/store/rows';
 import { setNotice } from '../services/notice';
 import { startMessaging } from '../../sandbox/messaging/testPhone';
 import { ChatSessionStore } from './ChatSessionStore';
+import { OutgoingMessages } from './OutgoingMessages';
 
 const [ME, OTHER] = ['u0030', 'u0029'];
 const MINUTE = 60_000;
@@ -181,6 +182,21 @@ test('what was on its way when the app ended is sent by the next start, unless i
   await ChatSessionStore.sendMessage('text', '三', false);
   expect(await onService(group)).toEqual(['一', '二', '三']);
   expect(shown()).toEqual(['一', '二', '三']);
+});
+
+test('a message outlives an app that ends in the same moment', async () => {
+  const group = newGroup();
+  await openChat(group);
+  jest.spyOn(ChatLocalDb, 'insertMessage').mockReturnValueOnce(new Promise(() => {}));
+  const appSend = jest.spyOn(ChatSessionStore.conversation!, 'appSend').mockReturnValue(new Promise(() => {}));
+  void ChatSessionStore.sendMessage('text', '再见', false);
+  appSend.mockRestore();
+
+  // Another start of the app knows nothing of what this one was doing.
+  const afterwards = new OutgoingMessages(ChatSessionStore);
+  afterwards.resume();
+  await when(() => ChatSessionStore.msg[0]?.sendStatus === 1);
+  expect(await onService(group)).toEqual(['再见']);
 });
 
 test('a mention reaches the member whose name stands between the at sign and its end mark', async () => {

@@ -4,6 +4,7 @@ import { requireConnection } from '../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MsgType as BubbleKind } from '../im/chatModel';
 import type { MessageRow } from '../im/store/rows';
+import { outbox } from '../native/outbox';
 import { videoPoster } from '../native/videoPoster';
 import { navigate } from '../navigation/NavigationService';
 import { notice } from '../services/notice';
@@ -48,7 +49,17 @@ export class OutgoingMessages {
     this.resumed = this.resumed.then(() => this.sendOn()).catch(() => {});
   }
 
+  /** What the phone had no time to store. */
+  private async restore() {
+    const rows = outbox.all().map((text) => JSON.parse(text) as MessageRow);
+    for (const row of rows.filter(({ id, from }) => from === userInfo!.userId && !this.underWay.has(id))) {
+      await ChatLocalDb.insertMessage(row);
+      outbox.remove(row.id);
+    }
+  }
+
   private async sendOn() {
+    await this.restore();
     const rows = (await ChatLocalDb.selectUnsent()).filter(({ id }) => !this.underWay.has(id));
     for (const cid of new Set(rows.map((row) => row.cid))) {
       const conversation = await velkuIM.IMClient!.getConversation(cid, true);
@@ -109,9 +120,11 @@ export class OutgoingMessages {
     // A clock that is behind would put it above what has just been read.
     const timestamp = Math.max(now, Number(this.session.msg.at(-1)?.time ?? 0));
     const marked = { ...row, status, timestamp, updatedAt: now };
+    outbox.put(row.id, JSON.stringify(marked));
     this.showIfOpen(marked, conversation);
     // Where the phone cannot store it, it is sent all the same.
     await ChatLocalDb.insertMessage({ ...marked }).catch(() => {});
+    outbox.remove(row.id);
   }
 
   private async post(row: MessageRow, conversation: Conversation, turn = this.resumed) {
