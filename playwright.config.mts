@@ -8,8 +8,6 @@ export default defineConfig({
   fullyParallel: true,
   workers: 5,
   timeout: 60_000,
-  // On a busy machine people and links are slower than a journey allows for.
-  retries: process.env.CI ? 2 : 0,
   expect: { timeout: 10_000 },
   reporter: process.env.PLAYWRIGHT_JSON_OUTPUT_NAME ? [['line'], ['json']] : 'line',
   use: {

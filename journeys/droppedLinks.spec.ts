@@ -69,7 +69,9 @@ test('two people talk while their links drop and one app starts anew: both have 
   await openChat(li, '王静');
 
   const people = messenger(sandbox.world);
-  const cutting = setInterval(() => people.cut(Math.random() < 0.5 ? one.userId : two.userId, Math.random() * 1000), 3000);
+  let seed = test.info().repeatEachIndex + 1;
+  const random = (below: number) => (seed = (seed * 48271) % 2147483647) % below;
+  const cutting = setInterval(() => people.cut([one, two][random(2)].userId, random(1000)), 3000);
   const talk = async (phone: Page, first: number, restarts: number[] = []) => {
     for (let number = first; number <= MESSAGES; number += 2) {
       if (restarts.includes(number)) {

@@ -66,6 +66,22 @@ test('what was said while the link was down comes in without a gap, also when ot
   expect(shown()).toEqual(numbers(1, 60));
 });
 
+test('one refused question leaves no gap in the open chat', async () => {
+  const group = newGroup();
+  say(group, 1, 5);
+  await openChat(group);
+  ChatSessionStore.linkDropped();
+  say(group, 6, 60);
+  await ChatSessionStore.updateConversation();
+  const { conversation } = ChatSessionStore;
+  const [newest] = await conversation!.queryMessages({ limit: 1 });
+  jest.spyOn(Object.getPrototypeOf(conversation), 'queryMessages').mockRejectedValueOnce(new Error('refused'));
+  await ChatSessionStore.syncMessages();
+  await ChatSessionStore.receiveMessage(newest);
+  await when(() => ChatSessionStore.msg.length === 60, { timeout: 5000 });
+  expect(shown()).toEqual(numbers(1, 60));
+});
+
 test('a chat that is opened again has no gap, also when the reader scrolls up before the service has answered', async () => {
   const group = newGroup();
   say(group, 1, 20);

@@ -18,8 +18,10 @@ const PAGE = 15;
 /** The whole history is fetched in the background, a little at a time. */
 const SERVICE_PAGE = 20;
 const PAUSE = 100;
+const RETRY = 1000;
+const TRIES = 3;
 
-const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE));
+const pause = (time = PAUSE) => new Promise((resolve) => setTimeout(resolve, time));
 
 /** The conversation that is open, and its messages. */
 class ChatSessionStoreClass {
@@ -76,8 +78,22 @@ class ChatSessionStoreClass {
   }
 
   /** Brings the newest messages, back to those that the chat has without a gap. Where that is too far, it begins anew. */
-  syncMessages = async () => {
+  syncMessages = async (tries = TRIES): Promise<void> => {
+    const { session } = this;
+    try {
+      await this.closeGap();
+    } catch {
+      await pause(RETRY);
+      // A link that is down asks again when it is back.
+      if (session === this.session && tries > 1 && !IMConnectionMonitor.checkConnection()) return this.syncMessages(tries - 1);
+    }
+    if (session === this.session) void this.getHistoryMessages();
+  };
+
+  private async closeGap() {
     const { session, gap } = this;
+    // Of what was said while nobody listened, only the service knows.
+    if (gap) await this.updateConversation();
     // What the service's client has heard since the conversation was fetched counts too.
     this.refresh();
     const rows = await newestMessages(this.conversation!, this.completeAt);
@@ -87,8 +103,7 @@ class ChatSessionStoreClass {
     this.show(rows);
     if (gap === this.gap && !IMConnectionMonitor.checkConnection()) this.gap = undefined;
     this.noteComplete();
-    void this.getHistoryMessages();
-  };
+  }
 
   @action private forgetBefore(start: number) {
     this.msg = this.msg.filter(({ time }) => Number(time) >= start);

@@ -9,7 +9,7 @@ import {
   selectConversations,
   updateConversationFields,
 } from './conversations';
-import { fetchMissing, loadMessages, selectMessages, syncMessageAt, syncMessages } from './history';
+import { fetchMissing, loadMessages, loadWholePage, selectMessages, syncMessageAt, syncMessages } from './history';
 import {
   deleteAllMessages,
   deleteMessage,
@@ -48,6 +48,7 @@ export const ChatLocalDb = {
 
   selectMessages,
   loadMessages,
+  loadWholePage,
   fetchMissing,
   syncMessages,
   syncMessageAt,

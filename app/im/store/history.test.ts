@@ -51,3 +51,21 @@ test('a history is whole in the end, whatever was interrupted, repeated or answe
     expect(await scrollToTheTop(conversation)).toEqual(idsAfter(cleared));
   }
 });
+
+test('a page has what another question brings while it is read', async () => {
+  const { conversation, say, idsAfter } = openConversation('two questions');
+  for (let number = 1; number <= 10; number++) say(`line ${number}`, number);
+  let answer = () => {};
+  const asked = new Promise<void>((resolve) => {
+    const queryMessages: HistorySource['queryMessages'] = async (options) => {
+      resolve();
+      await new Promise<void>((go) => (answer = go));
+      return conversation.queryMessages(options);
+    };
+    void ChatLocalDb.fetchMissing({ ...conversation, queryMessages, lastMessageAt: conversation.lastMessageAt });
+  });
+  await asked;
+  const page = ChatLocalDb.loadMessages({ conversation });
+  answer();
+  expect((await page).map(({ id }) => id)).toEqual(idsAfter(0));
+});

@@ -2,7 +2,7 @@ import type { MsgType } from '../constants';
 import type { Conversation } from '../Conversation';
 import IMConnectionMonitor from '../IMConnectionMonitor';
 import { parse } from './Collection';
-import type { LocalDatabase } from './LocalDatabase';
+import type { LocalDatabase, Sql } from './LocalDatabase';
 import type { AnyConversation } from './messages';
 import { formatMessage, type MessageRow } from './rows';
 import { messagesOf, userDatabase } from './userDatabase';
@@ -37,9 +37,9 @@ const BATCH = 100;
 const PAGE = 15;
 
 /** The newest missing stretch that reaches into a part of the history. */
-async function missingStretch(database: LocalDatabase, { id, lastMessageAt }: HistorySource, newer?: Place, older?: Place) {
-  await database.sql('INSERT INTO missing (cid, after) SELECT ?1, 0 WHERE NOT EXISTS (SELECT 1 FROM missing WHERE cid = ?1)', id);
-  const [stretch] = await database.sql<Stretch>(
+async function missingStretch(sql: Sql, { id, lastMessageAt }: HistorySource, newer?: Place, older?: Place) {
+  await sql('INSERT INTO missing (cid, after) SELECT ?1, 0 WHERE NOT EXISTS (SELECT 1 FROM missing WHERE cid = ?1)', id);
+  const [stretch] = await sql<Stretch>(
     `SELECT after, before, beforeId FROM missing
      WHERE cid = ?1 AND after <= ?3 AND CASE WHEN before IS NULL THEN after < ?2 ELSE (before, beforeId) > (?4, ?5) END
      ORDER BY after DESC LIMIT 1`,
@@ -76,7 +76,7 @@ async function fill(database: LocalDatabase, conversation: HistorySource, { afte
 /** Stores one batch of what is missing, the newest first. False when nothing is. */
 export async function fetchMissing(conversation: HistorySource, limit = BATCH) {
   const database = userDatabase();
-  const stretch = await missingStretch(database, conversation);
+  const stretch = await missingStretch(database.sql, conversation);
   if (stretch) await fill(database, conversation, stretch, limit);
   return Boolean(stretch);
 }
@@ -91,8 +91,8 @@ export async function syncMessageAt({ id }: AnyConversation) {
   return time ? new Date(time) : undefined;
 }
 
-async function storedPage(database: LocalDatabase, { conversation, before, limit = PAGE, type, functionCategory }: Page) {
-  const rows = await database.sql<{ row: string }>(
+async function storedPage(sql: Sql, { conversation, before, limit = PAGE, type, functionCategory }: Page) {
+  const rows = await sql<{ row: string }>(
     `SELECT row FROM message
      WHERE cid = ?1 AND (timestamp, id) < (?2, ?3) AND (?4 IS NULL OR type = ?4) AND (?5 IS NULL OR functionCategory = ?5)
      ORDER BY timestamp DESC, id DESC LIMIT ?6`,
@@ -107,20 +107,25 @@ async function storedPage(database: LocalDatabase, { conversation, before, limit
 }
 
 /** A page of what the phone has, oldest first. */
-export const selectMessages = (page: Page) => storedPage(userDatabase(), page);
+export const selectMessages = (page: Page) => storedPage(userDatabase().sql, page);
 
-/** The same without a hole: what is missing in it comes from the service first, as long as that answers. */
-export async function loadMessages(page: Page & { conversation: HistorySource }) {
+/** The same without a hole: what is missing in it comes from the service first. Fails when that does not answer. */
+export async function loadWholePage(page: Page & { conversation: HistorySource }) {
   const database = userDatabase();
   const { conversation, before, limit = PAGE } = page;
   for (;;) {
-    const rows = await storedPage(database, page);
-    const stretch = await missingStretch(database, conversation, before, rows.length === limit ? rows[0] : undefined);
+    // What another question brings between the two would not be in the page.
+    const { rows, stretch } = await database.transaction(async (sql) => {
+      const rows = await storedPage(sql, page);
+      return { rows, stretch: await missingStretch(sql, conversation, before, rows.length === limit ? rows[0] : undefined) };
+    });
     if (!stretch) return rows;
-    try {
-      await fill(database, conversation, stretch, BATCH);
-    } catch {
-      return rows;
-    }
+    await fill(database, conversation, stretch, BATCH);
   }
+}
+
+/** The same as far as the service answers. */
+export async function loadMessages(page: Page & { conversation: HistorySource }) {
+  const database = userDatabase();
+  return loadWholePage(page).catch(() => storedPage(database.sql, page));
 }

@@ -91,11 +91,12 @@ export class ChatScreenStore {
     ChatSessionStore.initMsgData().catch((error) => console.log('[chat]', error));
   };
 
-  /** What was said while the link was down comes in by itself. A link that drops again asks again when it is back. */
-  private catchUp = () =>
-    ChatSessionStore.updateConversation()
-      .then(() => ChatSessionStore.syncMessages())
-      .catch(() => {});
+  /** What was said while the link was down comes in by itself. */
+  private catchUp = () => {
+    // The link can have dropped before this screen listened.
+    ChatSessionStore.linkDropped();
+    void ChatSessionStore.syncMessages();
+  };
 
   /** Somebody may rename the group while it is open. */
   private nameOfChat = () => ConversationUtils.getConversationName(ChatSessionStore.conversation!);
