@@ -11,10 +11,31 @@ const keepDecoratedClasses = ({ types }) => ({
   },
 });
 
+const KIT = '@ant-design/react-native';
+
+/** The kit's entry loads every part of it. This takes each part that is named from its own folder. */
+const partsOfKit = ({ types }) => ({
+  visitor: {
+    Program(program) {
+      for (const path of program.get('body')) {
+        const { source, importKind, specifiers } = path.node;
+        if (source?.value !== KIT || importKind === 'type') continue;
+        const parts = specifiers.map(({ local, imported }) => {
+          const folder = imported.name.replace(/\B[A-Z]/g, '-$&').toLowerCase();
+          return types.importDeclaration([types.importDefaultSpecifier(local)], types.stringLiteral(`${KIT}/es/${folder}`));
+        });
+        path.replaceWithMultiple(parts);
+      }
+      program.scope.crawl();
+    },
+  },
+});
+
 module.exports = (api) => {
-  api.cache(true);
+  // Tests put something else in the place of the kit.
+  const isTest = api.env('test');
   return {
     presets: [['babel-preset-expo', { decorators: { version: '2023-11' } }]],
-    plugins: [keepDecoratedClasses],
+    plugins: [keepDecoratedClasses, ...(isTest ? [] : [partsOfKit])],
   };
 };

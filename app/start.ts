@@ -5,6 +5,7 @@ import { LogBox } from 'react-native';
 import { initAppServices } from './initAppServices';
 import { loadIconFont } from './native/iconFont';
 import { splash } from './native/splash';
+import { resumeAtStart } from './screens/account/resumeSession';
 import { SessionService } from './screens/account/SessionService';
 import { createErrorReport, ReportPlatform } from './services/errorReport';
 import { setJSExceptionHandler, setNativeExceptionHandler } from './services/exceptionHandler';
@@ -43,4 +44,5 @@ export function start() {
   globalThis.errorReport = createErrorReport({ platform: ReportPlatform.App, url: ERROR_REPORT_SERVER });
   setJSExceptionHandler(onScriptException);
   if (!__DEV__) setNativeExceptionHandler(ERROR_REPORT_SERVER, DeviceInfo, onNativeCrash);
+  void resumeAtStart();
 }

@@ -14,3 +14,6 @@ process.env.EXPO_PUBLIC_BUILD_TYPE = 'releasestaging';
 axios.defaults.adapter = (config) => answerRequest(config);
 
 require('../app/globals');
+
+// The simulated browser has none.
+globalThis.requestIdleCallback = (work) => Number(setTimeout(work, 0, { didTimeout: false, timeRemaining: () => 50 }));

@@ -22,8 +22,9 @@ export class VelKuIM {
     readonly appKey: string,
   ) {}
 
-  /** Opens no connection yet. */
+  /** Opens no connection yet. The service's clients are large: the first screen comes before them. */
   init() {
+    if (this.IM) return;
     const { SERVER, RTM_SERVER } = LeanCloudMessage;
     const realtime = new Realtime({
       appId: this.appId,

@@ -19,8 +19,8 @@ export const { TypedMessagesPlugin, ImageMessage, AudioMessage, VideoMessage, Fi
   { TypedMessage, messageType, messageField, IE10Compatible } as any,
 );
 
-/** The storage side of the messaging service: files, stored conversations and cloud functions. */
-export function initStorageClient() {
-  const { APP_ID, APP_KEY, SERVER } = LeanCloudMessage;
-  storage.init({ appId: APP_ID, appKey: APP_KEY, serverURL: SERVER });
-}
+const { APP_ID, APP_KEY, SERVER } = LeanCloudMessage;
+storage.init({ appId: APP_ID, appKey: APP_KEY, serverURL: SERVER });
+
+/** Asks the storage side of the messaging service, which keeps files, stored conversations and cloud functions. */
+export const { request } = storage;

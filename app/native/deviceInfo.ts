@@ -1,25 +1,39 @@
 import { applicationId, applicationName } from 'expo-application';
-import * as Device from 'expo-device';
+import { brand, deviceName, manufacturer, modelId, modelName, osName, osVersion } from 'expo-device';
 import { Platform } from 'react-native';
 import { buildConfig } from './buildConfig';
 import { readUniqueId } from './uniqueId';
 
 export const PACKAGE_ID = 'com.vkmobileapp.zavine';
 
-/** Facts about the phone that are known without waiting, collected once at start. */
+/** Facts about the phone that are known without waiting, read when somebody asks: the first screen does not. */
 export const DeviceInfo = {
   uniqueId: readUniqueId(),
   appName: applicationName ?? 'zavine',
   bundleId: applicationId ?? PACKAGE_ID,
   version: buildConfig.VERSION_NAME,
   buildNumber: buildConfig.BUILD_NUMBER,
-  systemName: Device.osName ?? Platform.OS,
-  systemVersion: Device.osVersion ?? '',
-  brand: Device.brand ?? '',
-  manufacturer: Device.manufacturer ?? '',
-  model: Device.modelName ?? '',
-  deviceId: (Device.modelId as string | null) ?? '',
-  deviceName: Device.deviceName ?? '',
+  get systemName() {
+    return osName ?? Platform.OS;
+  },
+  get systemVersion() {
+    return osVersion ?? '';
+  },
+  get brand() {
+    return brand ?? '';
+  },
+  get manufacturer() {
+    return manufacturer ?? '';
+  },
+  get model() {
+    return modelName ?? '';
+  },
+  get deviceId() {
+    return (modelId as string | null) ?? '';
+  },
+  get deviceName() {
+    return deviceName ?? '';
+  },
 };
 
 export type DeviceFacts = typeof DeviceInfo;

@@ -21,10 +21,8 @@ export async function startMessaging() {
   // The clients take their network from the globals when they are loaded.
   const { LeanCloudMessage } = require('../../app/services/settings') as typeof import('../../app/services/settings');
   Object.assign(LeanCloudMessage, { SERVER: `http://${address}/messaging`, RTM_SERVER: `ws://${address}/messaging/rtm` });
-  const { initStorageClient } = require('../../app/im/sdk') as typeof import('../../app/im/sdk');
   const { VelKuIM } = require('../../app/im/VelKuIM') as typeof import('../../app/im/VelKuIM');
   const { default: monitor } = require('../../app/im/IMConnectionMonitor') as typeof import('../../app/im/IMConnectionMonitor');
-  initStorageClient();
   globalThis.velkuIM = new VelKuIM(LeanCloudMessage.APP_ID, LeanCloudMessage.APP_KEY);
   velkuIM.init();
 

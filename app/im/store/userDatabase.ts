@@ -2,13 +2,9 @@ import { Collection } from './Collection';
 import { LocalDatabase, type Sql } from './LocalDatabase';
 import type { ConversationRow, MessageRow } from './rows';
 
-declare global {
-  var rxdb: { destroy(): Promise<unknown> };
-}
-
 const databases = new Map<string, LocalDatabase>();
 
-globalThis.rxdb = { destroy: () => Promise.all([...databases.values()].map((database) => database.close())) };
+export const closeDatabases = () => Promise.all([...databases.values()].map((database) => database.close()));
 
 /** Whoever is signed in now: work that lasts longer than a session takes this at its start. */
 export function userDatabase() {

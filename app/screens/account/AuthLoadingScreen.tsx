@@ -4,7 +4,7 @@ import { BaseScreen, type ScreenProperties } from '../../navigation/BaseScreen';
 import { navigate } from '../../navigation/NavigationService';
 import { AppStore } from '../../stores/AppStore';
 import { theme } from '../../ui/theme';
-import { resumeSession } from './resumeSession';
+import { resumeAtStart } from './resumeSession';
 
 export class AuthLoadingScreen extends BaseScreen {
   constructor(props: ScreenProperties<object>) {
@@ -14,7 +14,7 @@ export class AuthLoadingScreen extends BaseScreen {
   }
 
   async componentDidMount() {
-    navigate((await resumeSession()) ? 'MainStack' : 'AccountStack');
+    navigate((await resumeAtStart()) ? 'MainStack' : 'AccountStack');
   }
 
   render() {

@@ -8,6 +8,8 @@ import { IMStore } from '../../stores/IMStore';
 import { MineUserStore } from '../mine/MineUserStore';
 import { UserApi } from './api';
 
+const LONGEST_WAIT = 500;
+
 let forgetting = Promise.resolve();
 
 /** Nobody waits for it: a service that cannot be reached must not hold up a logout. */
@@ -21,6 +23,7 @@ function closeMessagingClient() {
 
 /** A client that is still there from before keeps working. */
 async function startMessenger() {
+  velkuIM.init();
   IMStore.stopIMEventListen();
   if (!(await IMStore.init())) IMStore.startIMEventListen();
 }
@@ -32,7 +35,7 @@ export const SessionService = {
       throw new Error('获取备注信息报错');
     });
     // The app opens first.
-    setTimeout(startMessenger);
+    requestIdleCallback(startMessenger, { timeout: LONGEST_WAIT });
   },
 
   /** Runs a login on a phone that holds nothing of an earlier one; a login that fails half-way leaves nothing either. */

@@ -28,3 +28,8 @@ export async function resumeSession() {
   }
   return false;
 }
+
+let atStart: Promise<boolean> | undefined;
+
+/** Asked before there is a screen, so that the answer is there when the first one has been drawn. */
+export const resumeAtStart = () => (atStart ??= resumeSession());

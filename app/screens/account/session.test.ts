@@ -19,7 +19,7 @@ beforeEach(async () => {
   setNotice({ text: (message) => void shown.push(message), fail: () => {}, loading: () => () => {}, alert: () => {} });
   globalThis.errorReport = async () => {};
   globalThis.userInfo = null;
-  globalThis.velkuIM = { IMClient: null } as typeof velkuIM;
+  globalThis.velkuIM = { IMClient: null, init() {} } as typeof velkuIM;
   await StorageHelper.clear();
   sandbox = connectSandbox();
 });
