@@ -140,7 +140,7 @@ async function measure([me, other]: Page[], url: string, messages: number) {
   await back(me);
 
   await openList(other, url);
-  await Promise.all([openChat(me, '长群'), openChat(other, '长群', '的最后一条')]);
+  await Promise.all([openChat(me, '长群'), openChat(other, '长群', '长群')]);
   const [own, theirs] = await medians(
     (round) => say(`我说${messages + round}。`, me, me),
     (round) => say(`你说${messages + round}。`, other, me),
@@ -197,6 +197,7 @@ async function main() {
   line('A keystroke in the history search', ten.search, ten.sql, 1.5 * ten.sql);
   line('Longest task while the list scrolls', ten.list, one.list, 50);
   line('Longest task while the chat scrolls', ten.chat, one.chat, 50);
+  for (const phone of phones) await phone.context().close();
   process.exit(isSlow ? 1 : 0);
 }
 

@@ -1,5 +1,5 @@
 import { chromium, type Page } from '@playwright/test';
-import { mkdtempSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import config from '../../playwright.config.mts';
@@ -53,6 +53,7 @@ function watch() {
 /** A browser with a profile of its own: in a private window, as journeys use it, files are many times slower. */
 export async function newPhone() {
   const profile = mkdtempSync(join(tmpdir(), 'bench-'));
+  process.once('exit', () => rmSync(profile, { recursive: true, force: true }));
   const context = await chromium.launchPersistentContext(profile, { ...config.use, ...config.use!.launchOptions });
   await context.addInitScript('globalThis.__name = (value) => value');
   await context.addInitScript(watch);

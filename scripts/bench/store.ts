@@ -4,7 +4,10 @@ export type Asked = typeof globalThis.asked;
 
 const isOpening = ({ type, data }: Asked[number]) => type === 'open' || (type === 'exec' && !/^(BEGIN|COMMIT)/.test(data.source));
 
-/** Asks the database what the app asked, from a page with nothing else on it. Gives how long it took, in milliseconds. */
+/**
+ * Asks the database what the app asked, from a page with nothing else on it. Gives how long it took until an answer could be
+ * seen there, in milliseconds.
+ */
 export function ask(page: Page, worker: string, before: Asked, asked: Asked, rounds = 1) {
   const statements = new Set(asked.map(({ data }) => data.nativeStatementId));
   const isPrepared = ({ type, data }: Asked[number]) => type === 'prepare' && statements.has(data.nativeStatementId);
@@ -21,6 +24,8 @@ export function ask(page: Page, worker: string, before: Asked, asked: Asked, rou
       for (let round = 0; round < rounds; round++) {
         const begin = performance.now();
         for (const message of asked) await call(message);
+        document.body.textContent = `${round}`;
+        await new Promise((seen) => requestAnimationFrame(() => setTimeout(seen)));
         times.push(performance.now() - begin);
       }
       database.terminate();
@@ -35,6 +40,7 @@ export function fill(page: Page, worker: string, opening: Asked, messages: numbe
   const count = `iif(name = '长群', ${messages / 10}, iif(name = '短群', 20, ${(messages * 0.9) / 500}))`;
   const source = `
     BEGIN;
+    DELETE FROM message;
     INSERT OR REPLACE INTO message (id, row) SELECT row ->> '$.lastMessage.id', row -> '$.lastMessage' FROM conversation WHERE row ->> '$.lastMessage.id';
     WITH RECURSIVE
       word (k, text) AS (VALUES (0, '明天的会议改到三点半'), (1, '请把名单发给我'), (2, '作业已经收齐了'), (3, '家长都通知到了'), (4, '好的，收到')),

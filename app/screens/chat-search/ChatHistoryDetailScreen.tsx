@@ -11,11 +11,11 @@ export class ChatHistoryDetailScreen extends BaseScreen<ChatHistoryDetailParams>
   store = new ChatHistoryDetailStore(this.params as ChatHistoryDetailParams);
 
   render() {
-    const { searchString, conversation, name, messages, onChange, onPressChatItem } = this.store;
+    const { foundFor, conversation, name, messages, onPressChatItem } = this.store;
     return (
       <ResultsPage>
-        <MoreResultsHeader searchString={searchString} onChange={onChange} prefix={name} placeholder="查找聊天记录" />
-        <FoundMessages name={name} conversation={conversation} messages={messages} searchString={searchString} onPress={onPressChatItem} />
+        <MoreResultsHeader search={this.store} prefix={name} placeholder="查找聊天记录" />
+        <FoundMessages name={name} conversation={conversation} messages={messages} searchString={foundFor} onPress={onPressChatItem} />
       </ResultsPage>
     );
   }

@@ -11,15 +11,15 @@ export class MoreChatHistoryScreen extends BaseScreen<MoreChatHistoryParams> {
   store = new MoreChatHistoryPageStore(this.params);
 
   render() {
-    const { searchString, chatHistory, onChange, onPressChatHistory } = this.store;
+    const { foundFor, chatHistory, onPressChatHistory } = this.store;
     return (
       <ResultsPage>
-        <MoreResultsHeader searchString={searchString} onChange={onChange} />
+        <MoreResultsHeader search={this.store} />
         <ResultList
           title="聊天记录"
           rows={chatHistory}
           keyOf={({ conversation }) => conversation.id}
-          renderRow={(entry) => <HistoryRow entry={entry} searchString={searchString} onPress={onPressChatHistory} />}
+          renderRow={(entry) => <HistoryRow entry={entry} searchString={foundFor} onPress={onPressChatHistory} />}
         />
       </ResultsPage>
     );

@@ -11,15 +11,15 @@ export class MoreFriendsScreen extends BaseScreen<MoreFriendsParams> {
   store = new MoreFriendsPageStore(this.params);
 
   render() {
-    const { searchString, friendList, onChange, onCreateConversation } = this.store;
+    const { foundFor, friendList, onCreateConversation } = this.store;
     return (
       <ResultsPage>
-        <MoreResultsHeader searchString={searchString} onChange={onChange} />
+        <MoreResultsHeader search={this.store} />
         <ResultList
           title="联系人"
           rows={friendList}
           keyOf={({ id }) => id}
-          renderRow={(friend) => <FriendRow friend={friend} searchString={searchString} onPress={onCreateConversation} />}
+          renderRow={(friend) => <FriendRow friend={friend} searchString={foundFor} onPress={onCreateConversation} />}
         />
       </ResultsPage>
     );

@@ -11,15 +11,15 @@ export class MoreGroupsScreen extends BaseScreen<MoreGroupsParams> {
   store = new MoreGroupsPageStore(this.params);
 
   render() {
-    const { searchString, groupList, onChange, onPressConversation } = this.store;
+    const { foundFor, groupList, onPressConversation } = this.store;
     return (
       <ResultsPage>
-        <MoreResultsHeader searchString={searchString} onChange={onChange} />
+        <MoreResultsHeader search={this.store} />
         <ResultList
           title="群聊"
           rows={groupList}
           keyOf={({ id }) => id}
-          renderRow={(group) => <GroupRow group={group} searchString={searchString} onPress={onPressConversation} />}
+          renderRow={(group) => <GroupRow group={group} searchString={foundFor} onPress={onPressConversation} />}
         />
       </ResultsPage>
     );

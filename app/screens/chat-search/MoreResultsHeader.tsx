@@ -1,17 +1,18 @@
 import { Input } from '@ant-design/react-native';
+import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { theme } from '../../ui/theme';
 import { BackButton } from './BackButton';
+import type { TypedSearch } from './TypedSearch';
 
 interface MoreResultsHeaderProps {
-  searchString: string;
-  onChange: (text: string) => void;
+  search: Pick<TypedSearch<unknown>, 'searchString' | 'onChange'>;
   /** Where is searched. */
   prefix?: string;
   placeholder?: string;
 }
 
-export const MoreResultsHeader = ({ searchString, onChange, prefix, placeholder = '' }: MoreResultsHeaderProps) => (
+export const MoreResultsHeader = observer(({ search, prefix, placeholder = '' }: MoreResultsHeaderProps) => (
   <View style={styles.header}>
     <BackButton />
     {!!prefix && (
@@ -21,15 +22,15 @@ export const MoreResultsHeader = ({ searchString, onChange, prefix, placeholder 
     )}
     <Input
       allowClear
-      value={searchString}
+      value={search.searchString}
       placeholder={placeholder}
       placeholderTextColor={theme.color_text_placeholder}
       returnKeyType="search"
       style={styles.input}
-      onChangeText={onChange}
+      onChangeText={search.onChange}
     />
   </View>
-);
+));
 
 const styles = StyleSheet.create({
   header: {

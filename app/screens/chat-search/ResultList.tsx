@@ -35,7 +35,7 @@ export function ResultList<Row>({ rows, keyOf, renderRow, title, renderEmpty }: 
       renderItem={({ item }) => renderRow(item)}
       getItemLayout={(_, index) => ({ index, length: RESULT_HEIGHT, offset: start + RESULT_HEIGHT * index })}
       initialNumToRender={ROWS_PER_SCREEN}
-      windowSize={7}
+      windowSize={3}
       ListHeaderComponent={title && rows.length ? <ResultTitle>{title}</ResultTitle> : null}
       ListEmptyComponent={renderEmpty}
       keyboardShouldPersistTaps="handled"

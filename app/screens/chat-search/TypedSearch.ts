@@ -5,6 +5,8 @@ import { newestOnly } from '../../services/newestOnly';
 export class TypedSearch<Row> {
   @observable accessor searchString: string;
   @observable.ref accessor found: readonly Row[];
+  /** The text that found them. The field is ahead of it: a list that followed the field would be drawn twice for each letter. */
+  foundFor: string;
 
   private begin = newestOnly();
 
@@ -15,20 +17,22 @@ export class TypedSearch<Row> {
   ) {
     this.searchString = searchString;
     this.found = found;
+    this.foundFor = searchString;
   }
 
   @action.bound async onChange(text: string) {
     this.searchString = text;
     const isNewest = this.begin();
-    if (!text) return this.show([]);
+    if (!text) return this.show(text, []);
     // The user has been told of a failure; the list keeps what it has.
     const found = await this.find(text).catch(() => this.found);
-    if (isNewest()) this.show(found);
+    if (isNewest()) this.show(text, found);
   }
 
   searchAgain = () => void this.onChange(this.searchString);
 
-  @action private show(found: readonly Row[]) {
+  @action private show(text: string, found: readonly Row[]) {
+    this.foundFor = text;
     this.found = found;
   }
 }
