@@ -2,7 +2,7 @@ import { Provider } from '@ant-design/react-native';
 import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { Component } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { handleBackPress } from './handleBackPress';
 import { BackHandler } from './native/backHandler';
 import { lockToPortrait } from './native/orientation';
@@ -10,9 +10,16 @@ import { AppSwitch } from './navigation/AppSwitch';
 import { getCurrentRoute, leafOf, setTopLevelNavigator } from './navigation/NavigationService';
 import { Overlays } from './Overlays';
 import startUpdateCheck from './services/updateCheck';
+import { whenIdle } from './native/whenIdle';
 import { AppStore } from './stores/AppStore';
 import { theme } from './ui/theme';
 import { WindowFrame } from './WindowFrame';
+
+/** A browser has none, and the first screen would wait until it has measured them. */
+const window = {
+  frame: { x: 0, y: 0, width: windowWidth, height: windowHeight },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
 
 export class App extends Component {
   private previous: NavigationState | undefined;
@@ -20,7 +27,7 @@ export class App extends Component {
 
   componentDidMount() {
     lockToPortrait();
-    startUpdateCheck();
+    whenIdle(startUpdateCheck);
     this.backHandler = BackHandler.addEventListener('hardwareBackPress', handleBackPress);
   }
 
@@ -38,7 +45,7 @@ export class App extends Component {
     return (
       <Provider theme={theme}>
         <WindowFrame>
-          <SafeAreaProvider style={styles.app}>
+          <SafeAreaProvider initialMetrics={initialWindowMetrics ?? window} style={styles.app}>
             <StatusBar barStyle="dark-content" />
             <NavigationContainer ref={setTopLevelNavigator} onStateChange={this.onNavigationStateChange}>
               <AppSwitch />

@@ -22,6 +22,8 @@ export function initAppServices() {
   listenForNotices();
   push.init({ request: (options) => request(options) }, PACKAGE_ID);
   onSessionMissing(() => SessionService.init());
+  // What it asks for by itself lies outside the country, where nobody answers.
+  NetInfo.configure({ reachabilityShouldRun: () => false });
   NetInfo.addEventListener(IMConnectionMonitor.setNetStatus);
   AppState.addEventListener('change', (state) => state === 'active' && testLink());
 }

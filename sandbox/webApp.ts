@@ -42,7 +42,10 @@ export async function webApp(server: FastifyInstance, source: WebAppSource) {
   if ('bundlerPort' in source) return forwardTo(server, source.bundlerPort);
   await server.register(fastifyStatic, {
     root: source.folder,
-    setHeaders: (reply) => {
+    cacheControl: false,
+    setHeaders: (reply, path) => {
+      // The names of scripts and pictures change with what they hold.
+      reply.header('Cache-Control', /\/(_expo|assets)\//.test(path) ? 'max-age=31536000, immutable' : 'max-age=0');
       for (const [name, value] of Object.entries(ISOLATION)) reply.header(name, value);
     },
   });

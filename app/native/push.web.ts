@@ -1,5 +1,6 @@
 import { DeviceEventEmitter } from 'react-native';
 import io from 'socket.io-client';
+import { whenIdle } from './whenIdle';
 import { origin } from './origin';
 import type { PushPayload } from './pushInstallation';
 import { readUniqueId } from './uniqueId';
@@ -30,8 +31,10 @@ export const androidPush = {
     const launch = readLaunchNotice();
     if (launch) DeviceEventEmitter.emit(ON_RECEIVE, { data: launch });
     const query = { installationId };
-    io(`${origin}/push`, { path: '/v1/api/ws', transports: ['websocket'], forceNew: true, query }).on('notice', (payload: PushPayload) =>
-      DeviceEventEmitter.emit(ON_CUSTOM_RECEIVE, { data: JSON.stringify(payload) }),
+    whenIdle(() =>
+      io(`${origin}/push`, { path: '/v1/api/ws', transports: ['websocket'], forceNew: true, query }).on('notice', (payload: PushPayload) =>
+        DeviceEventEmitter.emit(ON_CUSTOM_RECEIVE, { data: JSON.stringify(payload) }),
+      ),
     );
   },
 };

@@ -1,14 +1,14 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { createAppStack } from './createAppStack';
+import { createSwitch } from './createSwitch';
 
-const Switch = createStackNavigator<Record<string, object | undefined>>();
+const Switch = createSwitch();
 const AccountStack = createAppStack('AccountStack', { headerShown: false });
 const MainStack = createAppStack('MainStack');
 
 /** The start check, the account screens or the signed-in app: only one of them exists at a time. */
 export function AppSwitch() {
   return (
-    <Switch.Navigator initialRouteName="AuthLoadingScreen" screenOptions={{ headerShown: false, animation: 'none', gestureEnabled: false }}>
+    <Switch.Navigator initialRouteName="AuthLoadingScreen">
       <Switch.Screen name="AuthLoadingScreen" getComponent={() => require('../screens/account/AuthLoadingScreen').AuthLoadingScreen} />
       <Switch.Screen name="AccountStack" component={AccountStack} />
       <Switch.Screen name="MainStack" component={MainStack} />

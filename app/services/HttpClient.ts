@@ -184,6 +184,8 @@ export class HttpClient {
       baseURL: BaseUrlMap[BuildType],
       timeout: TIMEOUT,
       headers: { platform: 'app' },
+      // The login travels in a header: without this a browser reads its cookies before each call.
+      xsrfCookieName: '',
       ...options,
     });
     client.interceptors.request.use((config) => prepare(config, apiRequestConfig.basePath));

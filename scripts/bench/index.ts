@@ -9,7 +9,8 @@ import { newPhone, time, timeStart } from './phone';
 import { enlarge } from './school';
 import { ask, fill } from './store';
 
-const BUILD = `${root}dist/web`;
+/** As people have it: a build for tests draws the testers' tool above each screen. */
+const BUILD = `${root}dist/bench`;
 const SCRIPTS = '/_expo/static/js/web/';
 const WORKER = SCRIPTS + readdirSync(BUILD + SCRIPTS).find((name) => name.startsWith('worker'));
 const FRAME = 1000 / 60;

@@ -3,12 +3,11 @@ import { navigate } from '../../navigation/NavigationService';
 import type { RouteKey } from '../../navigation/routeTypes';
 import { unRegisterCallVox } from '../../services/callSeat';
 import { TenantEnv } from '../../services/TenantEnv';
+import { whenIdle } from '../../native/whenIdle';
 import { AppStore } from '../../stores/AppStore';
 import { IMStore } from '../../stores/IMStore';
 import { MineUserStore } from '../mine/MineUserStore';
 import { UserApi } from './api';
-
-const LONGEST_WAIT = 500;
 
 let forgetting = Promise.resolve();
 
@@ -35,7 +34,7 @@ export const SessionService = {
       throw new Error('获取备注信息报错');
     });
     // The app opens first.
-    requestIdleCallback(startMessenger, { timeout: LONGEST_WAIT });
+    whenIdle(startMessenger);
   },
 
   /** Runs a login on a phone that holds nothing of an earlier one; a login that fails half-way leaves nothing either. */

@@ -1,0 +1,12 @@
+import { createNavigatorFactory, StackRouter, useNavigationBuilder } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+
+type SwitchProps = Pick<Parameters<typeof useNavigationBuilder>[1], 'initialRouteName'> & { children: ReactNode };
+
+/** Shows its current screen alone: nothing lies below it, nothing moves, and it has no header. */
+function SwitchNavigator(props: SwitchProps) {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
+  return <NavigationContent>{descriptors[state.routes[state.index].key].render()}</NavigationContent>;
+}
+
+export const createSwitch = createNavigatorFactory(SwitchNavigator);
