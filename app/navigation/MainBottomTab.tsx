@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import { getFocusedRouteNameFromRoute, type NavigationState } from '@react-navigation/native';
 import { createAppStack } from './createAppStack';
 import { initialRoutes } from './routeTable';
 import { tabIcons } from './tabIcons';
@@ -8,6 +8,12 @@ import { theme } from '../ui/theme';
 
 const Tab = createBottomTabNavigator<Record<TabKey, object | undefined>>();
 
+const isCurrent = ({ routes, index }: NavigationState, { key }: { key: string }) => routes[index].key === key;
+
+/** The tab bar lays the picture of the current tab over that of the others, and hides one: only the other is drawn. */
+const iconOf = (tab: TabKey, isFocused: boolean) => (props: { focused: boolean }) =>
+  props.focused === isFocused ? tabIcons[tab](props) : null;
+
 const screens = (Object.keys(TABS) as TabKey[]).map((tab) => {
   const first = initialRoutes[TABS[tab]];
   return (
@@ -15,8 +21,8 @@ const screens = (Object.keys(TABS) as TabKey[]).map((tab) => {
       key={tab}
       name={tab}
       component={createAppStack(TABS[tab])}
-      options={({ route }) => ({
-        tabBarIcon: tabIcons[tab],
+      options={({ route, navigation }) => ({
+        tabBarIcon: iconOf(tab, isCurrent(navigation.getState(), route)),
         // A screen opened on top of a tab's first one has the whole window.
         tabBarStyle: (getFocusedRouteNameFromRoute(route) ?? first) === first ? undefined : { display: 'none' },
       })}

@@ -29,8 +29,8 @@ async function startMessenger() {
 
 /** The session of the signed-in user, from the login to the logout. */
 export const SessionService = {
-  async init() {
-    await ConversationUtils.getRemarksList().catch(() => {
+  async init(remarks = ConversationUtils.getRemarksList()) {
+    await remarks.catch(() => {
       throw new Error('获取备注信息报错');
     });
     // The app opens first.

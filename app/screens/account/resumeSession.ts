@@ -1,3 +1,4 @@
+import { ConversationUtils } from '../../im/ConversationUtils';
 import { StorageHelper } from '../../services/StorageHelper';
 import { UserStatus } from '../../services/userInfo';
 import { UserApi } from './api';
@@ -17,9 +18,12 @@ export async function resumeSession() {
   await checkBuildType();
   try {
     if (!(await StorageHelper.get('loginInfo'))) return false;
+    // Both answers are needed, and every start would wait for one after the other.
+    const remarks = ConversationUtils.getRemarksList();
+    remarks.catch(() => {});
     const { userInfo: user } = await UserApi.verifyLoginStatus();
     if (user?.status === UserStatus.Activated) {
-      await SessionService.init();
+      await SessionService.init(remarks);
       return true;
     }
     if (user && isStatusAbnormal(user.status)) await StorageHelper.delete('loginInfo');

@@ -17,7 +17,7 @@ test.each([undefined, '', 'infolookblue', ' duigou ', 'toString'])('the name %p 
 
 test('a glyph takes the colour that it is given, a picture keeps its own', () => {
   const markup = (name: string, color?: string) => draw(name, color).innerHTML.replace(/_r_\w+_/g, '');
-  expect(markup('bohao', 'red')).toContain('color="red"');
+  expect(markup('bohao', 'red')).toContain('color: red');
   expect(markup('search', 'red')).toContain('stroke="red"');
   expect(markup('search', '')).toBe(markup('search'));
   expect(markup('rollIn', 'red')).toBe(markup('rollIn'));

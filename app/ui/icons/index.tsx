@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { glyphs, type Glyph } from './glyphs';
 import { pictures } from './pictures';
-import { SvgText } from './SvgText';
+import { SvgText } from '../../native/SvgText';
 
 export type IconName = keyof typeof glyphs | keyof typeof pictures;
 

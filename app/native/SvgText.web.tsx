@@ -1,0 +1,11 @@
+import { useId, useMemo } from 'react';
+
+/** Draws an SVG document of the app's own into the box around it. The whole page shares its ids, so each drawing gets its own. */
+export function SvgText({ text, color }: { text: string; color?: string }) {
+  const id = useId();
+  const __html = useMemo(() => {
+    const drawing = text.replace(/(\bid="|url\(#)/g, `$1${id}`);
+    return drawing.replace('<svg', '<svg style="display: block; width: 100%; height: 100%"');
+  }, [text, id]);
+  return <div style={{ width: '100%', height: '100%', color }} dangerouslySetInnerHTML={{ __html }} />;
+}
