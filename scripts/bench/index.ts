@@ -7,7 +7,7 @@ import { sessions } from '../../sandbox/sessions';
 import { environment, root } from '../install.mjs';
 import { newPhone, time, timeStart } from './phone';
 import { enlarge } from './school';
-import { ask, fill } from './store';
+import { askDirectly, fill, type Asked } from './store';
 
 /** As people have it: a build for tests draws the testers' tool above each screen. */
 const BUILD = `${root}dist/bench`;
@@ -15,7 +15,7 @@ const SCRIPTS = '/_expo/static/js/web/';
 const WORKER = SCRIPTS + readdirSync(BUILD + SCRIPTS).find((name) => name.startsWith('worker'));
 const FRAME = 1000 / 60;
 const MESSAGES = 100_000;
-const ROUNDS = 9;
+const ROUNDS = 15;
 
 const median = (times: number[]) => times.sort((one, other) => one - other)[times.length >> 1];
 
@@ -102,24 +102,32 @@ async function timeEcho(phones: Page[], url: string) {
   return echo;
 }
 
-/** A keystroke in the search of all that was said, and then its questions put to the database directly. */
+/** A keystroke in the search of all that was said, and its questions put to the database without the app. */
 async function timeSearch(phone: Page, url: string, messages: number) {
   await openList(phone, url);
   await phone.getByRole('search').click();
   await phone.getByPlaceholder('请输入您要搜索的内容').fill('会议');
   await phone.getByRole('button', { name: '更多聊天记录' }).click();
   const field = phone.getByRole('textbox').filter({ visible: true });
-  let before = 0;
-  const [keystroke] = await medians(async () => {
+  let asked: Asked = [];
+  async function searchOther() {
     await field.fill('第');
-    await phone.waitForTimeout(500);
-    before = await phone.evaluate(() => globalThis.asked.length);
-    return time(`${messages / 50}`, () => field.fill('会议'), phone);
-  });
-  const asked = await phone.evaluate(() => globalThis.asked);
-  await phone.goto(`${url}/empty.html`);
-  await phone.waitForTimeout(1000);
-  return [keystroke, await ask(phone, WORKER, asked.slice(0, before), asked.slice(before), ROUNDS)];
+    await phone.waitForTimeout(500 + messages / 1000);
+    await phone.evaluate(() => (globalThis.asked = []));
+  }
+  return medians(
+    async () => {
+      await searchOther();
+      const taken = await time(`${messages / 50}`, () => field.fill('会议'), phone);
+      asked = await phone.evaluate(() => globalThis.asked);
+      return taken;
+    },
+    async () => {
+      await searchOther();
+      const [taken] = await Promise.all([askDirectly(phone, asked), field.fill('会议')]);
+      return taken;
+    },
+  );
 }
 
 /** What a person feels who has so many messages on the phone. */

@@ -14,6 +14,7 @@ declare global {
   var longestTask: number;
   /** What the app has asked of its database. */
   var asked: { type: string; data: any }[];
+  var database: Worker;
 }
 
 /** Runs in every page, the app's and the bare ones, before anything else does. */
@@ -23,7 +24,10 @@ function watch() {
     document.evaluate(`boolean(//*[not(self::textarea)]/text()[contains(., "${text}")])`, document).booleanValue;
   globalThis.painted = (text) =>
     new Promise((resolve) => {
-      const observer = new MutationObserver(look);
+      const holds = ({ textContent }: Node) => textContent!.includes(text);
+      const changed = ({ target, addedNodes }: MutationRecord) => (addedNodes.length ? [...addedNodes].some(holds) : holds(target));
+      // To look through the whole page after each change would take the page's time.
+      const observer = new MutationObserver((records) => records.some(changed) && look());
       function look() {
         if (!isShown(text)) return;
         observer.disconnect();
@@ -45,7 +49,10 @@ function watch() {
   globalThis.asked = [];
   const { postMessage } = Worker.prototype;
   Worker.prototype.postMessage = function (message: any, ...rest: any[]) {
-    if (message.type) globalThis.asked.push(message);
+    if (message.type) {
+      globalThis.asked.push(message);
+      globalThis.database = this;
+    }
     postMessage.call(this, message, ...rest);
   };
 }

@@ -5,35 +5,34 @@ export type Asked = typeof globalThis.asked;
 const isOpening = ({ type, data }: Asked[number]) => type === 'open' || (type === 'exec' && !/^(BEGIN|COMMIT)/.test(data.source));
 
 /**
- * Asks the database what the app asked, from a page with nothing else on it. Gives how long it took until an answer could be
- * seen there, in milliseconds.
+ * Waits for a letter, keeps it from the app and puts to the database what the app asked it. Gives how long it took from the
+ * letter until an answer could be seen.
  */
-export function ask(page: Page, worker: string, before: Asked, asked: Asked, rounds = 1) {
-  const statements = new Set(asked.map(({ data }) => data.nativeStatementId));
-  const isPrepared = ({ type, data }: Asked[number]) => type === 'prepare' && statements.has(data.nativeStatementId);
-  return page.evaluate(
-    async ({ worker, opening, asked, rounds }) => {
-      const database = new Worker(worker);
-      const call = (message: object) =>
-        new Promise<void>((resolve, reject) => {
-          database.onmessage = ({ data }) => (data.error ? reject(data.error) : resolve());
-          database.postMessage(message);
+export const askDirectly = (phone: Page, asked: Asked) =>
+  phone.evaluate(async (questions) => {
+    const { database } = globalThis;
+    const begin = await new Promise<number>((typed) => {
+      const intercept = (event: Event) => {
+        event.stopImmediatePropagation();
+        typed(event.timeStamp);
+      };
+      addEventListener('input', intercept, { capture: true, once: true });
+    });
+    for (const question of questions) {
+      const id = `direct ${Math.random()}`;
+      const answered = new Promise<void>((resolve) => {
+        database.addEventListener('message', function listen({ data }) {
+          if (data.id !== id) return;
+          database.removeEventListener('message', listen);
+          resolve();
         });
-      for (const message of opening) await call(message);
-      const times: number[] = [];
-      for (let round = 0; round < rounds; round++) {
-        const begin = performance.now();
-        for (const message of asked) await call(message);
-        document.body.textContent = `${round}`;
-        await new Promise((seen) => requestAnimationFrame(() => setTimeout(seen)));
-        times.push(performance.now() - begin);
-      }
-      database.terminate();
-      return times.sort((one, other) => one - other)[rounds >> 1];
-    },
-    { worker, opening: before.filter((message) => isOpening(message) || isPrepared(message)), asked, rounds },
-  );
-}
+      });
+      database.postMessage({ ...question, id });
+      await answered;
+    }
+    await new Promise((seen) => requestAnimationFrame(() => setTimeout(seen)));
+    return performance.now() - begin;
+  }, asked);
 
 /** Puts so many messages into the stored conversations that there are as many as wanted, and nothing is missing in them. */
 export function fill(page: Page, worker: string, opening: Asked, messages: number) {
@@ -54,5 +53,16 @@ export function fill(page: Page, worker: string, opening: Asked, messages: numbe
     DELETE FROM missing;
     INSERT INTO missing (cid, after) SELECT id, sortBy FROM conversation;
     COMMIT;`;
-  return ask(page, worker, opening, [{ type: 'exec', data: { nativeDatabaseId: 0, source } }]);
+  return page.evaluate(
+    async ({ worker, questions }) => {
+      const database = new Worker(worker);
+      for (const question of questions)
+        await new Promise<void>((resolve, reject) => {
+          database.onmessage = ({ data }) => (data.error ? reject(data.error) : resolve());
+          database.postMessage(question);
+        });
+      database.terminate();
+    },
+    { worker, questions: [...opening.filter(isOpening), { type: 'exec', data: { nativeDatabaseId: 0, source } }] },
+  );
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { Image, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 interface AvatarViewProps {
@@ -28,7 +28,8 @@ function Avatar({ uri, name, size, color }: { uri?: string | null; name: string;
 }
 
 /** A person or a group: the picture, or else the last two characters of the name. */
-export function AvatarView({ uri, name, size = 50, color = '#3c9ffa', style, inThumb, showCrown }: AvatarViewProps) {
+export const AvatarView = memo(function AvatarView(props: AvatarViewProps) {
+  const { uri, name, size = 50, color = '#3c9ffa', style, inThumb, showCrown } = props;
   const part = (size || 40) / 40;
   const crown = { width: 20 * part, height: 20 * part, left: -6 * part, top: -7 * part };
   return (
@@ -37,7 +38,7 @@ export function AvatarView({ uri, name, size = 50, color = '#3c9ffa', style, inT
       {!!name && <Avatar uri={uri} name={name} size={size} color={color} />}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   thumb: { marginRight: 15 },
