@@ -6,17 +6,17 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { handleBackPress } from './handleBackPress';
 import { BackHandler } from './native/backHandler';
 import { lockToPortrait } from './native/orientation';
+import { whenIdle } from './native/whenIdle';
 import { AppSwitch } from './navigation/AppSwitch';
 import { getCurrentRoute, leafOf, setTopLevelNavigator } from './navigation/NavigationService';
 import { Overlays } from './Overlays';
 import startUpdateCheck from './services/updateCheck';
-import { whenIdle } from './native/whenIdle';
 import { AppStore } from './stores/AppStore';
 import { theme } from './ui/theme';
 import { WindowFrame } from './WindowFrame';
 
 /** A browser has none, and the first screen would wait until it has measured them. */
-const window = {
+const browserWindow = {
   frame: { x: 0, y: 0, width: windowWidth, height: windowHeight },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
@@ -45,7 +45,7 @@ export class App extends Component {
     return (
       <Provider theme={theme}>
         <WindowFrame>
-          <SafeAreaProvider initialMetrics={initialWindowMetrics ?? window} style={styles.app}>
+          <SafeAreaProvider initialMetrics={initialWindowMetrics ?? browserWindow} style={styles.app}>
             <StatusBar barStyle="dark-content" />
             <NavigationContainer ref={setTopLevelNavigator} onStateChange={this.onNavigationStateChange}>
               <AppSwitch />

@@ -1,9 +1,9 @@
 import { ConversationUtils } from '../../im/ConversationUtils';
+import { whenIdle } from '../../native/whenIdle';
 import { navigate } from '../../navigation/NavigationService';
 import type { RouteKey } from '../../navigation/routeTypes';
 import { unRegisterCallVox } from '../../services/callSeat';
 import { TenantEnv } from '../../services/TenantEnv';
-import { whenIdle } from '../../native/whenIdle';
 import { AppStore } from '../../stores/AppStore';
 import { IMStore } from '../../stores/IMStore';
 import { MineUserStore } from '../mine/MineUserStore';
