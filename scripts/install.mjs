@@ -22,7 +22,8 @@ export function installPackages() {
 const onPath = (command) => spawnSync('which', [command], { encoding: 'utf8' }).stdout?.trim();
 
 export const findBrowser = () =>
-  process.env.CHROMIUM_PATH || ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].map(onPath).find(Boolean);
+  process.env.CHROMIUM_PATH ||
+  ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].map(onPath).find(Boolean);
 
 /** A Chromium for the journeys: the system's own, or one installed now. Returns nothing for Playwright's own build. */
 export function installBrowser() {
@@ -31,10 +32,11 @@ export function installBrowser() {
   console.log('Installing Chromium …');
   if (process.getuid?.() === 0 && onPath('apt-get')) {
     run('apt-get', 'update', '-qq');
-    run('apt-get', 'install', '-y', '-qq', 'chromium', 'fonts-noto-cjk', 'fonts-noto-color-emoji');
+    const packages = ['chromium-headless-shell', 'fonts-noto-cjk', 'fonts-noto-color-emoji'];
+    run('apt-get', 'install', '-y', '-qq', '--no-install-recommends', ...packages);
     return findBrowser();
   }
-  run('npx', 'playwright', 'install', 'chromium');
+  run('npx', 'playwright', 'install', '--only-shell', 'chromium');
 }
 
 /** Signs the sandbox's hot updates: made once on each machine, never committed. The app is built with the public half. */
