@@ -2,6 +2,7 @@ import { execFileSync, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
+import { updateKey } from './updateKey.js';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
@@ -37,17 +38,6 @@ export function installBrowser() {
     return findBrowser();
   }
   run('npx', 'playwright', 'install', '--only-shell', 'chromium');
-}
-
-/** Signs the sandbox's hot updates: made once on each machine, never committed. The app is built with the public half. */
-function updateKey() {
-  const folder = `${root}.keys`;
-  if (!existsSync(folder)) {
-    const places = ['--key-output-directory', folder, '--certificate-output-directory', folder];
-    const details = ['--certificate-validity-duration-years', '10', '--certificate-common-name', 'zavine'];
-    execFileSync('node_modules/.bin/expo-updates', ['codesigning:generate', ...places, ...details], { cwd: root });
-  }
-  return readFileSync(`${folder}/public-key.pem`, 'utf8').replace(/-----.*-----|\s/g, '');
 }
 
 /** Keeps the build tools from calling home. */

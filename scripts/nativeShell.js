@@ -1,6 +1,7 @@
 const { withAndroidManifest, withAppDelegate, withInfoPlist, withMainActivity } = require('expo/config-plugins');
 
-const isTestBuild = !['release', 'prerelease'].includes((process.env.EXPO_PUBLIC_BUILD_TYPE ?? '').toLowerCase());
+/** Only a build that says so is one: without the setting, a release must not end up with a test build's freedoms. */
+const isTestBuild = ['staging', 'releasestaging', 'debug'].includes((process.env.EXPO_PUBLIC_BUILD_TYPE ?? '').toLowerCase());
 
 /** The native shells mount the root component under the name that the script registers. */
 const rename = (config) => {

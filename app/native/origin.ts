@@ -1,2 +1,2 @@
 /** Where the platform's servers stand; one setting of the build. */
-export const origin = process.env.EXPO_PUBLIC_SERVER || 'http://10.0.2.2:4000';
+export const origin = process.env.EXPO_PUBLIC_SERVER || 'http://localhost:4000';
