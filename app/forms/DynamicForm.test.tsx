@@ -79,6 +79,19 @@ test('custom fields can wait with their errors until the screen asks', () => {
   expect(done).toHaveBeenLastCalledWith(undefined, { password: 'Teacher123', confirm: 'Teacher123' });
 });
 
+test('the promise of a check gives the values only when all of them pass', async () => {
+  const form = createRef<FormObject>();
+  render(
+    <DynamicForm ref={form}>
+      <Input id="name" label="姓名" rules={['required']} />
+    </DynamicForm>,
+  );
+  const check = () => act(() => form.current!.validateFields());
+  expect(await check()).toBeUndefined();
+  act(() => form.current!.setFieldsValue({ name: '王静' }));
+  expect(await check()).toEqual({ name: '王静' });
+});
+
 test('a record that arrives later fills what nobody has typed into, and stays when the screen is drawn again', () => {
   const form = createRef<FormObject>();
   const page = (rules?: ['required']) => (

@@ -2,7 +2,8 @@ import { List } from '@ant-design/react-native';
 import type { ListProps } from '@ant-design/react-native/lib/list/List';
 import { Children, cloneElement, Fragment, isValidElement, useImperativeHandle, useState } from 'react';
 import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
-import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { emitAppEvent } from '../services/appEvents';
 import { theme } from '../ui/theme';
 import { bindField, type FieldOptions } from './bindField';
 import type { EngineServices } from './contract';
@@ -64,7 +65,7 @@ export function DynamicForm(props: DynamicFormProps) {
     onChange: (value: unknown) => {
       onChange?.(id, value);
       form.setFieldsValue({ [id]: value });
-      DeviceEventEmitter.emit('VkDynamicFormValueChanged', { values: form.getFieldsValue() });
+      emitAppEvent('VkDynamicFormValueChanged', { values: form.getFieldsValue() });
     },
   });
 

@@ -93,9 +93,10 @@ export class FormObject {
     }
   }
 
-  /** Checks the fields named, or all of them, and shows what is wrong with each. */
-  validateFields(done?: ValidationCallback): void;
-  validateFields(ids: string[], done?: ValidationCallback): void;
+  /** Checks the fields named, or all of them, and shows what is wrong with each. The promise gives the values, or nothing when one is wrong. */
+  validateFields(ids?: string[]): Promise<FormValues | undefined>;
+  validateFields(done: ValidationCallback): void;
+  validateFields(ids: string[], done: ValidationCallback): void;
   validateFields(first?: string[] | ValidationCallback, second?: ValidationCallback) {
     const [ids, done] = Array.isArray(first) ? [first, second] : [[...this.fields.keys()], first];
     const errors: FormErrors = {};
@@ -107,7 +108,9 @@ export class FormObject {
       const messages = field.validate();
       if (messages) errors[id] = messages;
     }
-    done?.(Object.keys(errors).length ? errors : undefined, values);
+    const areWrong = Object.keys(errors).length > 0;
+    if (!done) return Promise.resolve(areWrong ? undefined : values);
+    done(areWrong ? errors : undefined, values);
   }
 
   @action resetFields() {

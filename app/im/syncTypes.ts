@@ -32,3 +32,12 @@ export enum PageEventType {
   MESSAGE_CATEGORY_CANCEL = 'messageCategoryCancel',
   WAIT_HANDLE_CLICK = 'waitHandleClick',
 }
+
+declare module '../services/appEvents' {
+  interface AppEvents {
+    [PageEventType.HEAD_TITLE_SELECT]: [{ conversation: { id: string } }];
+    [PageEventType.MESSAGE_CATEGORY_SELECT]: [{ category: { name: string; value: string } }];
+    [PageEventType.MESSAGE_CATEGORY_CANCEL]: [];
+    [PageEventType.WAIT_HANDLE_CLICK]: [];
+  }
+}

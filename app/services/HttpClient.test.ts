@@ -1,4 +1,4 @@
-import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import dayjs from 'dayjs';
 import { inspect } from 'node:util';
 import { connectSandbox } from '../../sandbox/inProcess';
@@ -78,6 +78,13 @@ test('a request carries the login, tenant and organisation, and nothing empty', 
   expect(sent[0].headers).toMatchObject({ platform: 'app', VKAT: 'T', VKTT: 't1', VKTO: 'o1' });
   expect(JSON.parse(sent[0].data)).toEqual({ since: EPOCH, until: EPOCH, nested: { zero: 0 } });
   expect(filter.name).toBe('');
+});
+
+test.each(['get', 'delete'] as const)('the dates in the query of a %s are ISO texts', async (method) => {
+  answerWith(200);
+  await apiClient[method]('list', { params: { since: new Date(0), until: dayjs(0), days: [dayjs(0)] } });
+  const query = new URLSearchParams(axios.getUri(sent[0]).split('?')[1]);
+  expect([...query.values()]).toEqual(Array(3).fill('1970-01-01T00:00:00.000Z'));
 });
 
 test.each([

@@ -52,8 +52,9 @@ const isEmpty = (value: unknown) => value === null || value === undefined || val
 function withoutEmpty(value: any): any {
   if (Array.isArray(value)) return value.map((item) => (isEmpty(item) ? null : withoutEmpty(item)));
   if (value === null || typeof value !== 'object' || Object.prototype.toString.call(value) !== '[object Object]') return value;
-  // Forms, and the date library's dates.
-  if (typeof value.append === 'function' || typeof value.toJSON === 'function') return value;
+  if (typeof value.append === 'function') return value;
+  // A query would hold the date library's dates as English text.
+  if (typeof value.toJSON === 'function') return value.toJSON();
   return Object.fromEntries(
     Object.entries(value)
       .filter(([, item]) => !isEmpty(item))

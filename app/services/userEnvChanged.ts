@@ -1,4 +1,4 @@
-import { DeviceEventEmitter } from 'react-native';
+import { emitAppEvent } from './appEvents';
 
 /** What changed for the signed-in user: the counts on the workbench, or the institutions that they belong to. */
 export enum UserEnvChangedType {
@@ -6,4 +6,10 @@ export enum UserEnvChangedType {
   org = 1,
 }
 
-export const announceUserEnvChanged = (type: UserEnvChangedType) => DeviceEventEmitter.emit('UserEnvChangedNoti', type);
+declare module './appEvents' {
+  interface AppEvents {
+    UserEnvChangedNoti: [UserEnvChangedType];
+  }
+}
+
+export const announceUserEnvChanged = (type: UserEnvChangedType) => emitAppEvent('UserEnvChangedNoti', type);

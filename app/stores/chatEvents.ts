@@ -1,4 +1,4 @@
-import { DeviceEventEmitter } from 'react-native';
+import { emitAppEvent } from '../services/appEvents';
 
 /** What the screens of the messenger tell each other, on the app-wide event bus. */
 export enum ChatEvents {
@@ -8,4 +8,11 @@ export enum ChatEvents {
   ClearHistoryMessage = 'ClearHistoryMessage',
 }
 
-export const refreshChatHome = () => DeviceEventEmitter.emit(ChatEvents.chatHomeRefresh);
+declare module '../services/appEvents' {
+  interface AppEvents {
+    [ChatEvents.chatHomeRefresh]: [];
+    [ChatEvents.ClearHistoryMessage]: [];
+  }
+}
+
+export const refreshChatHome = () => emitAppEvent(ChatEvents.chatHomeRefresh);

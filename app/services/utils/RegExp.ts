@@ -9,7 +9,8 @@ export const RegExp = {
   mobilePhone,
   telephone,
   phone: new globalThis.RegExp(`${mobilePhone.source}|${telephone.source}`),
-  username: /^[\u4e00-\u9fa5A-Za-z ]{2,20}$/,
+  /** A dot joins the parts of Uyghur and Tibetan names; blanks alone are no name. */
+  username: /^(?=.*[^ ·])[\u4e00-\u9fa5A-Za-z ·]{2,20}$/,
   otherName: /^[\u4e00-\u9fa5A-Za-z\d]{2,20}$/,
   chinese: /^[\u4e00-\u9fa5]$/,
   password: /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)[A-Za-z\d]{8,16}$/,
