@@ -50,7 +50,8 @@ export function TagsView<Tag extends TagItem>({
     const ids: TagId[] = JSON.parse(chosenIds);
     for (const tag of tagData) tag.checked = ids.includes(tag.id);
     redraw();
-  }, [tagData, chosenIds]);
+    // A mark that the screen refuses comes back as a new list of the same tags.
+  }, [tagData, chosenIds, initialValue]);
 
   const tap = (tapped: Tag) => {
     setShown(tapped.checked ? '' : String(tapped.name ?? tapped.id));

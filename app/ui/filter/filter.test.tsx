@@ -31,6 +31,14 @@ test('several tags, set again when the screen resets them', () => {
   expect(chosen()).toHaveLength(0);
 });
 
+test('a mark that the screen refuses is taken away again', () => {
+  const tagData = tags();
+  const { rerender } = render(<TagsView multiple tagData={tagData} initialValue={[2]} />);
+  fireEvent.click(screen.getByText('未到访'));
+  rerender(<TagsView multiple tagData={tagData} initialValue={[2]} />);
+  expect(chosen().map((tag) => tag.textContent)).toEqual(['已到访']);
+});
+
 test('tags stand left, centre, right', () => {
   expect([0, 1, 2, 3].map((index) => flexStyle(index).alignItems)).toEqual(['flex-start', 'center', 'flex-end', 'flex-start']);
 });

@@ -86,3 +86,34 @@ test('however often the end is reached, one page is loaded once', async () => {
   expect(list.allLoaded).toBe(true);
   expect(view.endLoading).toHaveBeenCalledTimes(2);
 });
+
+/** Answers at once, unless the test says that the link is down. */
+class People extends PagedListStore<number> {
+  isOffline = false;
+
+  createIterator() {
+    this.$iterator = createAsyncIterator(async (_: object, page: number, size: number) => {
+      if (this.isOffline) throw new Error('offline');
+      return endpoint(25)({}, page, size);
+    }, this.params);
+  }
+}
+
+jest.spyOn(console, 'log').mockImplementation();
+
+test.each<[string, (list: People) => Promise<void>]>([
+  ['search', (list) => list.onSearch({ name: '王' })],
+  ['refresh', (list) => list.onRefresh()],
+])('after a failed %s the old list goes on at its own next page', async (_title, fail) => {
+  const list = new People();
+  await list.initIterator();
+  await list.onLoading();
+  list.isOffline = true;
+  await fail(list);
+  list.isOffline = false;
+  await list.onLoading();
+  expect(list.pageData).toEqual(rows(25));
+  expect(list.allLoaded).toBe(true);
+  await list.onRefresh();
+  expect(list.pageData).toEqual(rows(10));
+});

@@ -1,5 +1,5 @@
 import { action, computed, observable } from 'mobx';
-import { showLoadingLate } from '../loading';
+import { showLoading, showLoadingLate } from '../loading';
 import type { PageIterator, PageResult } from './iterators';
 
 /** The list view, as far as a store needs it. */
@@ -18,13 +18,17 @@ interface ClearableSearchBar {
  * `params`. Every search, cancel and refresh starts a new iterator; whatever an older one still brings is dropped.
  */
 export abstract class PagedListStore<Row, Params extends object = Record<string, any>> {
-  params = {} as Params;
   $iterator?: PageIterator<Row>;
   $searchBar?: ClearableSearchBar;
-  private building = Promise.resolve();
+  /** What a load says from its first moment on. Without it a toast comes only when the load takes long. */
+  protected readonly loadingText?: string;
+  /** Where the rows come from: they go on at their own next page, also when a newer search fails. */
+  private shown?: PageIterator<Row>;
   private pageUnderWay?: PageIterator<Row>;
+  private building = Promise.resolve();
   private loads = 0;
 
+  @observable.ref accessor params = {} as Params;
   @observable accessor total = 0;
   @observable.shallow accessor pageData: Row[] = [];
   @observable accessor loading = true;
@@ -52,7 +56,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
   }
 
   @action.bound async initIterator(arg?: unknown) {
-    const removeToast = showLoadingLate();
+    const removeToast = this.loadingText ? showLoading(this.loadingText) : showLoadingLate();
     const load = this.startLoad();
     try {
       await this.build(arg);
@@ -71,8 +75,9 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
   }
 
   async firstFetchData() {
-    const page = await this.nextPage();
-    if (page) this.showFirstPage(page);
+    const iterator = this.$iterator!;
+    const page = await iterator.next();
+    if (iterator === this.$iterator) this.showFirstPage(iterator, page);
   }
 
   @action.bound async onRefresh(list?: PagedList) {
@@ -89,8 +94,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
 
   @action.bound async onLoading(list?: PagedList) {
     try {
-      const page = this.pageUnderWay === this.$iterator ? undefined : await this.nextPage(this.pageData.length);
-      if (page) this.setPageData([...this.pageData, ...page.value]);
+      if (this.shown !== this.pageUnderWay) await this.appendPage(this.shown!);
     } catch {
       // The same page is asked for at the next pull.
     } finally {
@@ -113,7 +117,8 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     this.params = params;
   }
 
-  @action private showFirstPage({ total, value }: PageResult<Row>) {
+  @action private showFirstPage(iterator: PageIterator<Row>, { total, value }: PageResult<Row>) {
+    this.shown = iterator;
     this.total = total;
     this.pageData = value;
   }
@@ -124,13 +129,11 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     return this.building;
   }
 
-  /** Nothing when a newer iterator has taken over meanwhile. */
-  private async nextPage(offset?: number) {
-    const iterator = this.$iterator!;
+  private async appendPage(iterator: PageIterator<Row>) {
     this.pageUnderWay = iterator;
     try {
-      const page = await iterator.next(offset);
-      return iterator === this.$iterator ? page : undefined;
+      const { value } = await iterator.next(this.pageData.length);
+      if (iterator === this.shown && value.length) this.setPageData([...this.pageData, ...value]);
     } finally {
       if (this.pageUnderWay === iterator) this.pageUnderWay = undefined;
     }

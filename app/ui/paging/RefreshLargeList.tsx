@@ -11,14 +11,21 @@ interface IndexPath {
   row: number;
 }
 
+interface Entry<Item> extends IndexPath {
+  item: Item;
+  key: string;
+}
+
 type Draw = () => ReactElement | null;
 
-interface RefreshLargeListProps<Row> extends Omit<FlatListProps<IndexPath>, 'data' | 'renderItem' | 'onRefresh' | 'style'> {
+interface RefreshLargeListProps<Item> extends Omit<FlatListProps<Entry<Item>>, 'data' | 'renderItem' | 'onRefresh' | 'style'> {
   ref?: Ref<Required<PagedList>>;
-  data: { items: Row[] }[];
+  /** The same object until the rows change. */
+  data: { items: Item[] }[];
   /** Rows have fixed heights, so that a long list knows every place without drawing what lies before it. */
   heightForIndexPath: (path: IndexPath) => number;
-  renderIndexPath: (path: IndexPath) => ReactElement | null;
+  /** A function that stays the same draws a row again only when something changes that the row shows. */
+  renderIndexPath: (path: IndexPath, item: Item) => ReactElement | null;
   renderHeader?: Draw;
   renderEmpty?: Draw;
   allLoaded?: boolean;
@@ -29,6 +36,28 @@ interface RefreshLargeListProps<Row> extends Omit<FlatListProps<IndexPath>, 'dat
 
 /** Each part follows what it shows: a change in one item redraws one row. */
 const Drawn = observer(({ draw }: { draw: Draw }) => draw());
+
+interface RowProps extends IndexPath {
+  item: any;
+  draw: RefreshLargeListProps<any>['renderIndexPath'];
+}
+
+const Row = observer(({ section, row, item, draw }: RowProps) => draw({ section, row }, item));
+
+/** A row is known by the `id` of its item. One that moved from page to page between two requests stands there twice. */
+function entriesOf<Item>(data: { items: Item[] }[]) {
+  const keys = new Set<string>();
+  return data.flatMap(({ items }, section) =>
+    items.map((item, row): Entry<Item> => {
+      const place = `${section}-${row}`;
+      const { id } = Object(item);
+      const own = `${section}:${id}`;
+      const key = id === undefined || keys.has(own) ? place : own;
+      keys.add(key);
+      return { section, row, item, key };
+    }),
+  );
+}
 
 /** The paged list view: pull down to refresh, reach the end for the next page. */
 export function RefreshLargeList<Item>({
@@ -47,17 +76,17 @@ export function RefreshLargeList<Item>({
   const [height, setHeight] = useState(0);
   const flatList = useRef<FlatList>(null);
 
-  const paths = useMemo(() => data.flatMap(({ items }, section) => items.map((_, row) => ({ section, row }))), [data]);
+  const entries = useMemo(() => entriesOf(data), [data]);
   const offsets = useMemo(() => {
     const ends = [0];
-    for (const path of paths) ends.push(ends[ends.length - 1] + heightForIndexPath(path));
+    for (const entry of entries) ends.push(ends[ends.length - 1] + heightForIndexPath(entry));
     return ends;
-  }, [paths, heightForIndexPath]);
+  }, [entries, heightForIndexPath]);
 
   const more = useLoadMore({
-    rows: paths.length,
-    hasRoom: offsets[paths.length] < height,
-    canLoad: !!onLoading && !allLoaded && paths.length > 0,
+    rows: entries,
+    hasRoom: offsets[entries.length] < height,
+    canLoad: !!onLoading && !allLoaded && entries.length > 0,
     onLoad: () => onLoading!(list),
   });
   const list = useRef({
@@ -79,19 +108,19 @@ export function RefreshLargeList<Item>({
       {...more.pull}
       ref={flatList}
       style={styles.list}
-      contentContainerStyle={[!paths.length && styles.empty, rest.contentContainerStyle]}
-      data={paths}
-      keyExtractor={({ section, row }) => `${section}-${row}`}
-      renderItem={({ item }) => (
-        <View style={{ height: heightForIndexPath(item) }}>
-          <Drawn draw={() => renderIndexPath(item)} />
+      contentContainerStyle={[!entries.length && styles.empty, rest.contentContainerStyle]}
+      data={entries}
+      keyExtractor={({ key }) => key}
+      renderItem={({ item: { section, row, item }, index }) => (
+        <View style={{ height: offsets[index + 1] - offsets[index] }}>
+          <Row section={section} row={row} item={item} draw={renderIndexPath} />
         </View>
       )}
       getItemLayout={(_, index) => ({ index, offset: offsets[index], length: offsets[index + 1] - offsets[index] })}
       ListHeaderComponent={renderHeader && <Drawn draw={renderHeader} />}
       ListEmptyComponent={renderEmpty && <Drawn draw={renderEmpty} />}
       ListFooterComponent={
-        paths.length ? <Text style={styles.footer}>{allLoaded ? '已全部加载完毕' : onLoading && more.title}</Text> : null
+        entries.length ? <Text style={styles.footer}>{allLoaded ? '已全部加载完毕' : onLoading && more.title}</Text> : null
       }
       onScroll={(event) => {
         more.pull.onScroll?.(event);

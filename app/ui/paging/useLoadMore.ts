@@ -15,7 +15,8 @@ const ENOUGH = 50;
 const REBOUND = 600;
 
 interface LoadMoreOptions {
-  rows: number;
+  /** The same list until its rows change. */
+  rows: readonly unknown[];
   /** The rows don't fill the list: there is no end to reach. */
   hasRoom: boolean;
   canLoad: boolean;
@@ -25,14 +26,14 @@ interface LoadMoreOptions {
 /** The end of a paged list: reaching it loads the next page, pulling it up asks again for one that did not come. */
 export function useLoadMore({ rows, hasRoom, canLoad, onLoad }: LoadMoreOptions) {
   const [state, setState] = useState<State>('waiting');
-  const [rowsBefore, setRowsBefore] = useState(0);
+  const [askedAfter, setAskedAfter] = useState<readonly unknown[]>();
   const busy = useRef(false);
   const pulled = useRef(false);
 
   const load = () => {
     if (!canLoad || busy.current) return;
     busy.current = true;
-    setRowsBefore(rows);
+    setAskedAfter(rows);
     setState('loading');
     onLoad();
   };
@@ -56,10 +57,10 @@ export function useLoadMore({ rows, hasRoom, canLoad, onLoad }: LoadMoreOptions)
   });
 
   useEffect(() => {
-    if (hasRoom) load();
-    // Once for each page that arrives: one that failed waits to be pulled.
+    if (hasRoom && rows !== askedAfter) load();
+    // Once for each page that arrives, also while another is on its way: one that failed waits to be pulled.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [hasRoom, rows]);
+  }, [hasRoom, rows, state]);
 
   useEffect(() => {
     if (state !== 'cancelled' && state !== 'loaded') return;
@@ -67,6 +68,6 @@ export function useLoadMore({ rows, hasRoom, canLoad, onLoad }: LoadMoreOptions)
     return () => clearTimeout(timer);
   }, [state]);
 
-  const failed = state === 'loaded' && rows <= rowsBefore;
+  const failed = state === 'loaded' && rows === askedAfter;
   return { title: TITLES[failed ? 'waiting' : state], load, endLoading, pull };
 }
