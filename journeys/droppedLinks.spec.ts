@@ -6,6 +6,8 @@ const MESSAGES = 300;
 
 // A record of so many steps costs more than the steps.
 test.use({ trace: 'off' });
+// One lost message is one too many.
+test.describe.configure({ retries: 0 });
 
 /** While the link is down a chat does not open either. */
 async function openChat(phone: Page, name: string) {

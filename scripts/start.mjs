@@ -1,10 +1,28 @@
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { createServer } from 'node:net';
 import { environment, installPackages, root } from './install.mjs';
 
 installPackages();
 
 const port = Number(process.env.PORT || 4000);
 const bundlerPort = port + 1;
+
+const isFree = async (wanted) => {
+  const server = createServer().listen(wanted, '0.0.0.0');
+  const free = await once(server, 'listening').then(
+    () => true,
+    () => false,
+  );
+  server.close();
+  return free;
+};
+
+for (const wanted of [port, bundlerPort]) {
+  if (await isFree(wanted)) continue;
+  console.error(`Port ${wanted} is in use. Choose another with PORT: PORT=5000 npm start takes 5000 and 5001.`);
+  process.exit(1);
+}
 
 const bundler = spawn('node_modules/.bin/expo', ['start', '--web', '--port', String(bundlerPort)], {
   cwd: root,
@@ -16,11 +34,11 @@ const sandbox = spawn('node_modules/.bin/tsx', ['watch', '--clear-screen=false',
   stdio: ['ignore', 'inherit', 'inherit'],
 });
 
-const stop = () => {
+const stop = (code) => {
   bundler.kill();
   sandbox.kill();
-  process.exit();
+  process.exit(code);
 };
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, stop);
-bundler.on('exit', stop);
-sandbox.on('exit', stop);
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => stop(0));
+// Neither ends by itself while all is well.
+for (const program of [bundler, sandbox]) program.on('exit', (code) => stop(code || 1));

@@ -12,6 +12,8 @@ const env = {
   ...environment,
   CI: 'true',
   NO_COLOR: '1',
+  // The school and its phones live there; the sandbox and the unit tests follow this machine.
+  TZ: 'Asia/Shanghai',
   ...(chromium && { CHROMIUM_PATH: chromium }),
   PLAYWRIGHT_JSON_OUTPUT_NAME: report('journeys'),
 };
@@ -58,12 +60,21 @@ results.push(unit ? [unit.numPassedTests, unit.numFailedTests + unit.numRuntimeE
 if (!unitPassed && unit?.success !== false) results.push([0, 1]);
 
 const journeysPassed = await run('Journeys', 'playwright', 'test');
-const journeys = read('journeys')?.stats;
-results.push(journeys ? [journeys.expected + journeys.flaky, journeys.unexpected] : [0, 1]);
-if (!journeysPassed && !journeys?.unexpected) results.push([0, 1]);
+const journeys = read('journeys');
+results.push(journeys ? [journeys.stats.expected + journeys.stats.flaky, journeys.stats.unexpected] : [0, 1]);
+if (!journeysPassed && !journeys?.stats.unexpected) results.push([0, 1]);
 
 await step(bundle('android'));
 await step(bundle('ios'));
+
+const secondTries = (suite) => [
+  ...(suite.specs ?? [])
+    .filter(({ tests }) => tests.some(({ status }) => status === 'flaky'))
+    .map(({ file, title }) => `${file}: ${title}`),
+  ...(suite.suites ?? []).flatMap(secondTries),
+];
+const unsteady = journeys ? secondTries(journeys) : [];
+if (unsteady.length) console.log(`\nPassed at the second try only, to be mended:\n  ${unsteady.join('\n  ')}`);
 
 const [passed, failed] = [0, 1].map((column) => results.reduce((sum, result) => sum + result[column], 0));
 console.log(`\nTests: ${passed} passed, ${failed} failed`);
