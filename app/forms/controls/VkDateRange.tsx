@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { useState } from 'react';
 import { bindField } from '../bindField';
 import { control, type ControlProps } from '../contract';
@@ -26,7 +27,10 @@ export const VkDateRange = control<VkDateRangeProps>(function VkDateRange(props)
   const { form, id, initialValue = [], rules, required, label, placeholder, type = 'date', calcDuration, durationLabel, onChange } = props;
   const [startId, endId, durationId] = id;
   const [first] = useState(initialValue);
-  const [range] = useState({ dates: [new Date(), new Date()] as Pair<Date>, picked: [false, false] });
+  const [range] = useState(() => ({
+    dates: [0, 1].map((end) => (first[end] ? dayjs(first[end]).toDate() : new Date())) as Pair<Date>,
+    picked: [!!first[0], !!first[1]],
+  }));
 
   const durationAfter = (end: number) => {
     if (!calcDuration || !range.picked[1 - end]) return '';

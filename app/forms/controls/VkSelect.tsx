@@ -62,9 +62,15 @@ interface VkSelectProps extends KitPickerProps, ControlProps<any[], any> {
   cols?: number;
 }
 
+/** A drop-down's template gives a list, which is empty until somebody chooses. */
+function firstChoice(initialValue: any) {
+  if (Array.isArray(initialValue)) return initialValue.length ? initialValue : undefined;
+  return initialValue || initialValue === 0 ? [initialValue] : undefined;
+}
+
 /** One option of a wheel. Its value is a list, with one element for each column. */
 export const VkSelect = control<VkSelectProps>(function VkSelect({ form, id, initialValue, rules, last, ...entry }) {
-  const first = initialValue || initialValue === 0 ? [initialValue] : undefined;
+  const first = firstChoice(initialValue);
   return (
     <FieldRow error={form.getFieldError(id)} last={last}>
       {bindField(form, id, first, rules)(<SelectEntry {...entry} />)}

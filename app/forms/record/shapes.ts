@@ -1,0 +1,7 @@
+/** Stored values come from many writers: whatever has another shape than expected reads as nothing. */
+export const textOf = (value: unknown) => (typeof value === 'string' || Number.isFinite(value) ? String(value) : '');
+
+export const listOf = (value: unknown): any[] => (Array.isArray(value) ? value : []);
+
+export const recordOf = (value: unknown): Record<string, any> =>
+  value && typeof value === 'object' && !Array.isArray(value) ? (value as Record<string, any>) : {};
