@@ -34,6 +34,12 @@ const summaries: [string, NonNullable<ShownConversation['lastMessage']>, string]
   ['own recall', { type: MsgType.RECALL, from: 'u1' }, '你撤回了一条消息'],
   ['recall by somebody unknown', { type: MsgType.RECALL, from: 'u9' }, '撤回了一条消息'],
   ['work notice', { type: MsgType.WORK_REMIND, from: '', viewMessage: { title: '审批', alert: ['甲', '乙'] } }, '通知：[审批]甲；乙'],
+  // As an earlier version stored it.
+  [
+    'work notice with a text for its lines',
+    { type: MsgType.WORK_REMIND, from: '', viewMessage: { title: '审批', alert: '甲' as any } },
+    '通知：[审批]甲',
+  ],
   ['work notice without lines', { type: MsgType.WORK_REMIND, from: '', viewMessage: { title: '审批' } }, '通知：[审批]'],
 ];
 

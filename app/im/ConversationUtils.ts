@@ -4,7 +4,7 @@ import { formatChatDate, formatChatListDate } from './chatDates';
 import type { Conversation } from './Conversation';
 import { getConversationName, getConversationSummary, getConvUri, getFriendName } from './conversationLooks';
 import { FriendApi } from './FriendApi';
-import { requireConnection } from './IMConnectionMonitor';
+import { awaitConnection } from './IMConnectionMonitor';
 import { changeEntries } from './members';
 import type { MemberInfo } from './messages';
 
@@ -42,7 +42,7 @@ async function groupJoinMembers(conversation: Conversation, people: MemberInfo[]
 
 /** Lays new fields over the user's own entry in every conversation. */
 async function changeMemberInfo(fields: Partial<Omit<MemberInfo, 'id'>>) {
-  requireConnection();
+  await awaitConnection();
   const { userId } = userInfo!;
   const conversations = await velkuIM.IMClient!.getConversationList();
   const own = conversations.filter(({ memberInfo }) => memberInfo?.some(({ id }) => id === userId));
@@ -52,12 +52,12 @@ async function changeMemberInfo(fields: Partial<Omit<MemberInfo, 'id'>>) {
 
 /** The chat with one person, the same each time. */
 async function createConversation(person: MemberInfo) {
-  requireConnection();
+  await awaitConnection();
   return velkuIM.IMClient!.createConversation({ members: [person.id], memberInfo: [ownEntry(), entryOf(person)] });
 }
 
 async function createGroupConversation(people: MemberInfo[]) {
-  requireConnection();
+  await awaitConnection();
   const memberInfo = [ownEntry(), ...people.map(entryOf)];
   const members = people.map(({ id }) => id);
   return velkuIM.IMClient!.createConversation({ members, memberInfo, name: namesOf(memberInfo), unique: false, isGroup: true });
@@ -69,13 +69,13 @@ async function getRemarksList() {
 
 /** As the service holds it now; nothing when it does not exist. */
 async function getConversationById(id: string) {
-  requireConnection();
+  await awaitConnection();
   return velkuIM.IMClient?.getConversation(id, true);
 }
 
 /** Where a person hears of friend requests. */
 async function getFriendApplySysConByUserId(userId: string) {
-  requireConnection();
+  await awaitConnection();
   return velkuIM.IMClient?.getNewFriendConversationById(userId);
 }
 

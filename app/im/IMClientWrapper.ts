@@ -1,6 +1,6 @@
 import type { Conversation as ServiceConversation, Message, Realtime } from 'leancloud-realtime/im';
 import { Cloud } from 'leancloud-storage/core';
-import { EventType, SYSTEM_MEMBER, type EventName } from './constants';
+import { EventType, MsgType, SYSTEM_MEMBER, type EventName } from './constants';
 import { Conversation } from './Conversation';
 import IMConnectionMonitor from './IMConnectionMonitor';
 import { Listeners, type Handler } from './Listeners';
@@ -49,10 +49,27 @@ export interface NewConversation {
 const JOIN_REQUESTS = '入群申请';
 const PAGE = 500;
 const MOST_BY_ID = 999;
+/** So many reminders may follow the newest notice. */
+const MOST_SYNCED = 20;
 
 const LINK_EVENTS: string[] = [EventType.DISCONNECT, EventType.OFFLINE, EventType.ONLINE, EventType.RECONNECT, EventType.RECONNECT_ERROR];
 
 const wrap = (conversation: unknown) => new Conversation(conversation as ServiceConversation);
+
+/**
+ * A conversation of the service with its newest message. Reminders and renames travel in it as well: they are not shown, and
+ * the service counts them as unread.
+ */
+async function withNotices(found: { unreadMessagesCount: unknown }) {
+  const conversation = wrap(found);
+  const count = conversation.unreadMessagesCount;
+  const { value } = await conversation.createMessagesIterator(Math.min(count + MOST_SYNCED, 100)).next();
+  const isSync = ({ type }: NormalisedMessage) => type === MsgType.LATER_REMIND;
+  const newest = value.map((message: Message) => normaliseMessage(message));
+  const lastMessage = newest.findLast((message) => !isSync(message));
+  const unreadMessagesCount = count && count - newest.slice(-count).filter(isSync).length;
+  return Object.assign(conversation, { lastMessage, lastMessageAt: lastMessage?.timestamp, unreadMessagesCount });
+}
 
 function adapt(event: string, handler: Handler): Handler {
   if (LINK_EVENTS.includes(event)) return () => handler();
@@ -142,7 +159,15 @@ export class IMClientWrapper {
   async getConversations(ids: string[]) {
     const wanted = ids.filter(Boolean);
     if (!wanted.length) return [];
-    return (await this.getQuery().withLastMessagesRefreshed().containedIn('objectId', wanted).limit(MOST_BY_ID).find()).map(wrap);
+    const found = await this.getQuery().withLastMessagesRefreshed().containedIn('objectId', wanted).limit(MOST_BY_ID).find();
+    return Promise.all(found.map((conversation) => (conversation.system ? withNotices(conversation) : wrap(conversation))));
+  }
+
+  /** Which of these the person belongs to now. The service names no members of its own conversations. */
+  async getJoined(ids: string[]) {
+    const queries = [this.getQuery().containsMembers([this.id]), this.getQuery().equalTo('sys', true).equalTo('joined', true)];
+    const found = await Promise.all(queries.map((query) => query.containedIn('objectId', ids).limit(MOST_BY_ID).find()));
+    return new Set(found.flat().map(({ id }) => id));
   }
 
   /** Work notices and join requests, each with its newest message. What cannot be read now is left out. */
@@ -153,12 +178,9 @@ export class IMClientWrapper {
     ];
     const found = await Promise.allSettled(queries.map((query) => query.find()));
     const conversations = new Set(found.flatMap((result) => (result.status === 'fulfilled' ? result.value : [])));
-    const complete = [...conversations].map(async (conversation) => {
-      const { value } = await conversation.createMessagesIterator({ limit: 1 }).next();
-      const lastMessage = normaliseMessage(value[0]);
-      return Object.assign(wrap(conversation), { lastMessage, lastMessageAt: lastMessage?.timestamp });
-    });
-    return (await Promise.allSettled(complete)).flatMap((result) => (result.status === 'fulfilled' ? result.value : []));
+    return (await Promise.allSettled([...conversations].map(withNotices))).flatMap((result) =>
+      result.status === 'fulfilled' ? result.value : [],
+    );
   }
 
   on<Name extends EventName>(event: Name, handler: EventHandler<Name>) {

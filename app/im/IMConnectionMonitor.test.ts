@@ -1,5 +1,6 @@
 import { EventEmitter } from 'node:events';
-import IMConnectionMonitor, { onSessionMissing, testLink } from './IMConnectionMonitor';
+import IMConnectionMonitor, { awaitConnection, endFirstTry, expectClient, onSessionMissing, testLink } from './IMConnectionMonitor';
+import { setNotice } from '../services/notice';
 
 const { addListenerIMCstatus, checkConnection, setNetStatus } = IMConnectionMonitor;
 
@@ -31,6 +32,25 @@ test.each([
 ])('after %j the link counts as down: %s', (events, down) => {
   for (const event of events) client.emit(event);
   expect(checkConnection()).toBe(down);
+});
+
+test.each([
+  ['there is', addListenerIMCstatus, 'done'],
+  ['cannot be made', endFirstTry, '网络开小差了，请稍后再试'],
+])('a tap right after the start waits until the client %s', async (_, settle, outcome) => {
+  globalThis.IMCurrentStatus = undefined;
+  setNotice({ text: () => {}, fail: () => {}, loading: () => () => {}, alert: () => {} });
+  expectClient();
+  const seen = jest.fn();
+  const tapped = awaitConnection().then(
+    () => seen('done'),
+    ({ message }) => seen(message),
+  );
+  await Promise.resolve();
+  expect(seen).not.toHaveBeenCalled();
+  settle();
+  await tapped;
+  expect(seen).toHaveBeenCalledWith(outcome);
 });
 
 test('a session that does not open again is tried again, ever later', () => {

@@ -33,6 +33,20 @@ export function onSessionMissing(start: typeof startSession) {
   startSession = start;
 }
 
+let firstTry = Promise.resolve();
+let settleFirstTry = () => {};
+
+/** Nobody is offline yet while the client of a new session is being made. */
+export function expectClient() {
+  settleFirstTry();
+  firstTry = new Promise((resolve) => (settleFirstTry = resolve));
+}
+
+/** The client is there, or could not be made at once. */
+export const endFirstTry = () => settleFirstTry();
+
+export const firstClient = () => firstTry;
+
 function tryLater(milliseconds: number, reconnect: () => void) {
   clearTimeout(nextTry);
   nextTry = setTimeout(() => hasNetwork && checkConnection() && reconnect(), milliseconds);
@@ -64,6 +78,7 @@ function onReconnect() {
 
 function addListenerIMCstatus() {
   globalThis.IMCurrentStatus = IMCStatus.SUCCESS;
+  endFirstTry();
   const client = velkuIM.IMClient?.Client;
   if (!client) return;
   for (const key of ['DISCONNECT', 'ONLINE', 'SCHEDULE', 'RETRY', 'RECONNECT'] as const)
@@ -83,6 +98,12 @@ export function requireConnection() {
   if (!checkConnection()) return;
   notice.fail(LINK_DOWN);
   throw new Error(LINK_DOWN);
+}
+
+/** What somebody taps right after the start waits for the client that is being made; later it is as above. */
+export async function awaitConnection() {
+  await firstClient();
+  requireConnection();
 }
 
 /** A phone that slept may hold a link on which nobody answers any more. */

@@ -72,7 +72,7 @@ export function getConversationSummary(conversation: ShownConversation) {
     case MsgType.GROUP_VERIFY:
       return verification;
     case MsgType.WORK_REMIND:
-      return `通知：[${viewMessage?.title ?? ''}]${viewMessage?.alert?.join('；') ?? ''}`;
+      return `通知：[${viewMessage?.title ?? ''}]${[viewMessage?.alert ?? []].flat().join('；')}`;
     default:
       return '';
   }

@@ -64,6 +64,20 @@ test('requests and work notices keep their fields and have no bubble', async () 
   expect(constructMessage({ ...message, chatInfo: { id: SENDER } })).toBeUndefined();
 });
 
+test.each([
+  ['甲、乙', ['甲、乙']],
+  [
+    ['甲', '乙'],
+    ['甲', '乙'],
+  ],
+  [undefined, []],
+])('the lines of a work notice are a list, though %j was sent', async (alert, lines) => {
+  for (const from of [SENDER, SYSTEM_MEMBER])
+    expect((await receive({ _lctype: MsgType.WORK_REMIND, viewMessage: { title: '审批', alert } }, from)).viewMessage?.alert).toEqual(
+      lines,
+    );
+});
+
 test('what the system member sends says itself where it belongs', async () => {
   const content = { _lctype: MsgType.NOTIFICATION, text: '公告', cid: 'elsewhere' };
   expect((await receive(content, SYSTEM_MEMBER)).cid).toBe('elsewhere');

@@ -56,11 +56,19 @@ const fieldsOf: Partial<Record<MsgType, (message: AnyMessage) => object>> = {
   [MsgType.AUDIO]: file('size', 'length'),
   [MsgType.VIDEO]: file('size', 'width', 'height', 'poster'),
   [MsgType.FILE]: (message) => ({ ...file('size')(message), fileName: fileOf(message).name() }),
-  [MsgType.SYSTEM]: ({ content }) => ({ text: typeof content === 'object' ? content.text : String(content) }),
+  [MsgType.SYSTEM]: ({ content }) => ({ text: typeof content === 'object' ? content?.text : String(content) }),
   [MsgType.GROUP_VERIFY]: pick('verification', 'groupConvId', 'userInfo', 'state'),
   [MsgType.LATER_REMIND]: pick('laterType', 'conversationId', 'messageId', 'laterContent'),
   [MsgType.WORK_REMIND]: pick('workType', 'isRead', 'isLaterDeal', 'isDelete', 'viewMessage', 'actionMessage'),
 };
+
+/** Many programs write messages. What is no text or no list, where one is expected, would take a whole screen down. */
+function mendShapes(message: NormalisedMessage) {
+  const { text, viewMessage } = message;
+  if (text && typeof text !== 'string') message.text = JSON.stringify(text);
+  if (viewMessage) message.viewMessage = { ...viewMessage, alert: [viewMessage.alert ?? []].flat().map(String) };
+  return message;
+}
 
 export function normaliseMessage(message: Message): NormalisedMessage;
 export function normaliseMessage(message?: Message | null): NormalisedMessage | undefined;
@@ -69,7 +77,7 @@ export function normaliseMessage(message?: Message | null) {
   const typed = message as AnyMessage;
   const { cid, id, from, status, timestamp, mentioned, mentionList, mentionedAll, updatedAt, attributes, content } = typed;
   const type: MsgType = typed.type ?? content?._lctype ?? MsgType.SYSTEM;
-  return {
+  return mendShapes({
     ...fieldsOf[type]?.(typed),
     cid,
     id,
@@ -83,5 +91,5 @@ export function normaliseMessage(message?: Message | null) {
     updatedAt,
     ...(attributes?.localId && { localId: attributes.localId }),
     ...(from === SYSTEM_MEMBER && typeof content === 'object' && content),
-  } as NormalisedMessage;
+  } as NormalisedMessage);
 }

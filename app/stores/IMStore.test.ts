@@ -123,6 +123,33 @@ test('a group that somebody was put out of while their phone was off goes at the
   IMStore.startIMEventListen();
 });
 
+describe('an organisation', () => {
+  const notice = (title: string) => ({ _lctype: MsgType.WORK_REMIND, viewMessage: { title }, actionMessage: {} });
+  const rename = { _lctype: MsgType.LATER_REMIND, laterType: SyncMessageType.ORG_NAME_UPDATE };
+
+  test('counts and shows its notices, not the reminders and renames between them', async () => {
+    const organisation = phone.people.organisation(ME, '海淀校区');
+    phone.people.say(organisation, 'org', notice('审批'));
+    await until(() => row(organisation.id)?.unreadMessagesCount === 1);
+    for (let count = 0; count < 3; count++) phone.people.say(organisation, 'org', rename);
+    await ChatLocalDb.insertConversations();
+    await IMStore.getConversationsFromLocal();
+    expect(row(organisation.id)).toMatchObject({ unreadMessagesCount: 1, lastMessage: { viewMessage: { title: '审批' } } });
+  });
+
+  test('that the person left while their phone was off goes at the next start', async () => {
+    const [left, other] = ['朝阳校区', '东城校区'].map((name) => phone.people.organisation(ME, name));
+    for (const organisation of [left, other]) phone.people.say(organisation, 'org', notice('审批'));
+    await until(() => row(left.id) && row(other.id));
+    IMStore.stopIMEventListen();
+    service(phone.world).removeMembers(left, [ME], 'org');
+    await ChatLocalDb.insertConversations();
+    await IMStore.getConversationsFromLocal();
+    expect([row(left.id), row(other.id)]).toEqual([undefined, expect.anything()]);
+    IMStore.startIMEventListen();
+  });
+});
+
 describe('a sync message', () => {
   const sync = (laterType: SyncMessageType, fields: object = {}) => {
     const conversation = phone.people.chat(ME, OTHER);

@@ -1,7 +1,7 @@
 import NetInfo from '@react-native-community/netinfo';
 import { action, observable, runInAction } from 'mobx';
 import { FriendApi } from '../im/FriendApi';
-import IMConnectionMonitor, { FIRST_DELAY, LONGEST_DELAY } from '../im/IMConnectionMonitor';
+import IMConnectionMonitor, { endFirstTry, FIRST_DELAY, LONGEST_DELAY } from '../im/IMConnectionMonitor';
 import { inTurn } from '../im/inTurn';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { ConversationRow } from '../im/store/rows';
@@ -45,6 +45,7 @@ class IMStoreClass {
     } catch {
       return false;
     } finally {
+      endFirstTry();
       runInAction(() => (this.isInitializing = false));
     }
   }
@@ -71,6 +72,7 @@ class IMStoreClass {
       } catch (error) {
         if ((error as { code?: number }).code) throw error;
       }
+      endFirstTry();
       await new Promise((resolve) => setTimeout(resolve, delay));
     }
   }

@@ -51,7 +51,9 @@ export const findMessage = ({ messages }: Conversation, id: string, timestamp: n
   return found?.id === id ? found : undefined;
 };
 
-export const isFor = (message: Message, userId: string) => !message.to || message.to.includes(userId);
+/** Without receivers of its own a message is for the members; whoever asks for a group's history is one of them. */
+const isFor = ({ system, members }: Conversation, { to }: Message, userId: string) =>
+  to ? to.includes(userId) : !system || members.has(userId);
 
 export function typeOf({ data }: Message): number | undefined {
   try {
@@ -62,10 +64,11 @@ export function typeOf({ data }: Message): number | undefined {
 }
 
 /** One page, oldest first, of what a person may see. */
-export function readHistory({ messages }: Conversation, userId: string, query: HistoryQuery) {
+export function readHistory(conversation: Conversation, userId: string, query: HistoryQuery) {
+  const { messages } = conversation;
   const { t, mid, tIncluded, tt, tmid, ttIncluded, lctype, direction } = query;
   const size = Math.min(query.l || query.limit || PAGE, MAX_PAGE);
-  const matches = (message: Message) => isFor(message, userId) && (lctype === undefined || typeOf(message) === lctype);
+  const matches = (message: Message) => isFor(conversation, message, userId) && (lctype === undefined || typeOf(message) === lctype);
   const page: Message[] = [];
 
   if (direction === OLDER_TO_NEWER) {
@@ -80,17 +83,19 @@ export function readHistory({ messages }: Conversation, userId: string, query: H
   return page.reverse();
 }
 
-export const lastMessageFor = ({ messages }: Conversation, userId: string) => messages.findLast((message) => isFor(message, userId));
+export const lastMessageFor = (conversation: Conversation, userId: string) =>
+  conversation.messages.findLast((message) => isFor(conversation, message, userId));
 
 export const mentions = (message: Message, userId: string) => message.mentionAll || message.mentionList.includes(userId);
 
 /** What others said since the person last read here. */
-export function unreadOf({ messages, marks, createdAt }: Conversation, userId: string) {
+export function unreadOf(conversation: Conversation, userId: string) {
+  const { messages, marks, createdAt } = conversation;
   const read = marks.get(userId)?.read ?? createdAt - 1;
   let [count, mentioned] = [0, false];
   for (let place = messages.length - 1; place >= 0 && messages[place].timestamp > read; place--) {
     const message = messages[place];
-    if (message.from === userId || !isFor(message, userId)) continue;
+    if (message.from === userId || !isFor(conversation, message, userId)) continue;
     count += 1;
     mentioned ||= mentions(message, userId);
   }

@@ -47,6 +47,13 @@ describe('the history', () => {
     expect((await conversation.queryMessages(options)).map(({ text }) => text).join('')).toBe(expected);
   });
 
+  test('of a service is told only to whom it is for', async () => {
+    const [own, foreign] = [ME, OTHER].map((userId) => phone.people.organisation(userId, '海淀校区'));
+    for (const organisation of [own, foreign]) phone.people.say(organisation, 'org', '审批');
+    const read = async (organisation: typeof own) => (await (await phone.open(organisation)).queryMessages()).length;
+    expect([await read(own), await read(foreign)]).toEqual([1, 0]);
+  });
+
   test('comes in pages, each older than the one before', async () => {
     const pages = conversation.loadMoreMessage({ limit: 4 });
     const read = async () => {

@@ -58,6 +58,17 @@ export const messenger = perWorld((world) => {
       return service(world).create({ id, creator, members, attributes: groupAttributes, createdAt: at });
     },
 
+    /** Where the work notices of an organisation reach one of its staff. */
+    organisation: (userId: string, name: string, { id, at }: Origin = {}) =>
+      service(world).create({
+        id,
+        creator: 'org',
+        members: [userId],
+        system: true,
+        attributes: { name, isActive: true, orgInfo: { id: name, name } },
+        createdAt: at,
+      }),
+
     /** Says a text, or sends the content of a typed message. */
     say(conversation: Conversation, from: string, content: string | { _lctype: number }, options: Partial<Message> = {}) {
       const payload = typeof content === 'string' ? { _lctype: MsgType.TEXT, _lctext: content } : content;

@@ -1,7 +1,7 @@
 import { AppStore } from '../../stores/AppStore';
 import type { Conversation } from '../Conversation';
 import type { IMClientWrapper } from '../IMClientWrapper';
-import { requireConnection } from '../IMConnectionMonitor';
+import { awaitConnection } from '../IMConnectionMonitor';
 import { parse } from './Collection';
 import type { LocalDatabase } from './LocalDatabase';
 import { forgetHistory, type AnyConversation } from './messages';
@@ -27,8 +27,8 @@ export async function getConversations(conversations?: AnyConversation[]): Promi
 /** Fetches conversations, or all of them, and stores what changed. */
 export async function insertConversations(conversations?: AnyConversation[], forceShow?: boolean) {
   const database = userDatabase();
-  requireConnection();
   const { userId } = userInfo!;
+  await awaitConnection();
   const question = ++lastQuestion;
   const client = velkuIM.IMClient;
   const fetched = await getConversations(conversations);
@@ -44,15 +44,15 @@ export async function insertConversations(conversations?: AnyConversation[], for
   if (client && !conversations) await deleteLeft(database, client, fetched, question);
 }
 
-/** Nobody tells a phone that is off of a group that its person was put out of, or that was dissolved. */
+/** Nobody tells a phone that is off of a group or an organisation that its person was put out of. */
 async function deleteLeft(database: LocalDatabase, client: IMClientWrapper, all: Conversation[], question: number) {
   const unlisted = await database.sql<{ id: string }>(
-    `SELECT id FROM conversation WHERE row ->> 'system' IS NOT 1 AND id NOT IN (SELECT value FROM json_each(?)) LIMIT 999`,
+    `SELECT id FROM conversation
+     WHERE (row ->> 'system' IS NOT 1 OR row ->> 'creator' = 'org') AND id NOT IN (SELECT value FROM json_each(?)) LIMIT 999`,
     JSON.stringify(all.map(({ id }) => id)),
   );
   if (!unlisted.length) return;
-  const found = await client.getConversations(unlisted.map(({ id }) => id));
-  const own = new Set(found.filter(({ members }) => members.includes(client.id)).map(({ id }) => id));
+  const own = await client.getJoined(unlisted.map(({ id }) => id));
   for (const { id } of unlisted) if (!own.has(id) && isLatest(id, question)) await remove(database, id);
 }
 

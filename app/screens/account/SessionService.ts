@@ -1,4 +1,5 @@
 import { ConversationUtils } from '../../im/ConversationUtils';
+import { endFirstTry, expectClient } from '../../im/IMConnectionMonitor';
 import { whenIdle } from '../../native/whenIdle';
 import { navigate } from '../../navigation/NavigationService';
 import type { RouteKey } from '../../navigation/routeTypes';
@@ -17,6 +18,7 @@ function closeMessagingClient() {
   velkuIM.IMClient = null;
   // Until the next client is there, nothing can be asked: a chat that is not found would count as gone.
   globalThis.IMCurrentStatus = undefined;
+  endFirstTry();
   client?.close().catch(() => {});
 }
 
@@ -33,6 +35,7 @@ export const SessionService = {
     await remarks.catch(() => {
       throw new Error('获取备注信息报错');
     });
+    if (!velkuIM.IMClient) expectClient();
     // The app opens first.
     whenIdle(startMessenger);
   },

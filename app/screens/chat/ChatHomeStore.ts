@@ -12,8 +12,6 @@ import { IMStore } from '../../stores/IMStore';
 import { openConversation } from '../../stores/openChat';
 import { showLoading, showLoadingLate } from '../../ui/loading';
 
-const NEW_FRIENDS = '新的朋友';
-
 export class ChatHomeStore {
   @observable accessor isRefreshing = false;
   /** Another one after each load: the names that the user gave, and today's date, may have changed too. */
@@ -88,10 +86,11 @@ export class ChatHomeStore {
       return void Toast.fail('该会话不存在', 2, this.initData);
     }
     await Promise.all([conversation.read(), conversation.fetchReceiptTimestamps()]);
-    conversation.lastMessageAt = stored?.lastMessageAt;
+    // Of a service's conversation only the list knows it, of one that was not fetched yet only the service.
+    if (Number(stored?.lastMessageAt) > Number(conversation.lastMessageAt ?? 0)) conversation.lastMessageAt = stored!.lastMessageAt;
     if (this.isSystemConversation(row)) return navigate('OrgMessageListScreen', { conversation });
     if (row.system) return navigate('JoinGroupApplyScreen', { conversation });
-    if (conversation.name === NEW_FRIENDS) return navigate('ChatFriendApplyScreen');
+    if (conversation.isSys) return navigate('ChatFriendApplyScreen');
     openConversation(conversation);
   }
 
@@ -119,16 +118,26 @@ export class ChatHomeStore {
   removeConversation = async (row: ConversationRow) => {
     await this.setShown(row, false);
     // Nobody can write into a conversation of the service.
-    if (row.system) return this.sendSyncMessage(SyncMessageType.DELETE, row.id);
+    if (row.system) {
+      void this.markRead(row);
+      return this.sendSyncMessage(SyncMessageType.DELETE, row.id);
+    }
     try {
       await ConversationVisibility.rmConversations([row]);
     } catch {
       return this.setShown(row, true);
     }
+    await this.markRead(row);
     // A list that was fetched meanwhile has brought it back.
     await ChatLocalDb.insertConversations([row]).catch(() => {});
     await IMStore.getConversationsFromLocal();
   };
+
+  /** What is unread in it would bring it back at the next start. */
+  private async markRead({ id }: ConversationRow) {
+    const conversation = await velkuIM.IMClient?.getConversation(id).catch(() => undefined);
+    await conversation?.read().catch(() => {});
+  }
 
   private async setShown(row: ConversationRow, isShow: boolean) {
     await ChatLocalDb.updateConversationFields(row, { isShow });

@@ -1,7 +1,7 @@
 import { Toast } from '@ant-design/react-native';
 import type { Conversation } from '@velku/im';
 import { action, observable } from 'mobx';
-import IMConnectionMonitor from '../../im/IMConnectionMonitor';
+import IMConnectionMonitor, { firstClient } from '../../im/IMConnectionMonitor';
 import { newestOnly } from '../../services/newestOnly';
 import { openConversation } from '../../stores/openChat';
 import { LazyRequest } from '../../ui/loading';
@@ -12,6 +12,7 @@ export class MyGroupsStore {
   @observable.ref accessor groupList: Conversation[] = [];
 
   getGroupList = async (keyword = '') => {
+    await firstClient();
     if (IMConnectionMonitor.checkConnection()) return void Toast.fail('连接中断', undefined, undefined, false);
     const isNewest = this.begin();
     await LazyRequest(async () => {

@@ -1,4 +1,4 @@
-import { requireConnection } from '../../im/IMConnectionMonitor';
+import { awaitConnection } from '../../im/IMConnectionMonitor';
 
 /**
  * Says so when there is no link. What else fails ends the action there, and the screen goes on showing what is so. A second
@@ -11,7 +11,7 @@ export function groupAction<Arguments extends unknown[]>(act: (...values: Argume
     if (underWay.has(subject)) return;
     underWay.add(subject);
     try {
-      requireConnection();
+      await awaitConnection();
       await act(...values);
     } catch (error) {
       console.log('[groups]', error);

@@ -2,7 +2,7 @@ import type { Conversation, MemberInfo } from '@velku/im';
 import { Cloud } from 'leancloud-storage/core';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { FriendApi } from '../../../im/FriendApi';
-import { requireConnection } from '../../../im/IMConnectionMonitor';
+import { awaitConnection } from '../../../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { ScreenProps } from '../../../navigation/routeTypes';
 import { openConversation, privateChatWith } from '../../../stores/openChat';
@@ -29,7 +29,7 @@ export function openNewChat(conversation: Conversation, navigation: ScreenProps[
  * failure the next try asks for the others.
  */
 export async function askManagers(group: Conversation, selection: SelectContactStore) {
-  requireConnection();
+  await awaitConnection();
   for (const person of selection.newPeople) {
     await Cloud.run('groupVerify', {
       userInfo: person,
@@ -43,7 +43,7 @@ export async function askManagers(group: Conversation, selection: SelectContactS
 }
 
 export async function addMembers(group: Conversation, people: MemberInfo[]) {
-  requireConnection();
+  await awaitConnection();
   await ConversationUtils.groupJoinMembers(group, people);
   const inviter = group.memberInfo?.find(({ id }) => id === userInfo!.userId) ?? userInfo!;
   const names = people.map(({ name }) => name).join(',');
