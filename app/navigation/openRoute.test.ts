@@ -54,9 +54,35 @@ test('a tab screen opened from above keeps the form below it; the first screen o
   expect(outline(walk(['AddOrderScreen'], ['ChatScreen'], ['ChatHomeScreen']))).toBe('MainStack / MainBottomTab / 消息 / ChatHomeScreen');
 });
 
-test('returning to an open screen merges the new parameters into its own', () => {
-  const state = walk(['ChatScreen', { title: '王静', from: 'list' }], ['MemberInfoScreen'], ['ChatScreen', { title: '李明' }]);
-  expect(leafOf(state as never)).toMatchObject({ name: 'ChatScreen', params: { title: '李明', from: 'list' } });
+describe('returning to an open screen', () => {
+  class Conversation {
+    unread = 0;
+    constructor(readonly id: string) {}
+  }
+  const held = {
+    from: 'list',
+    student: { id: 1, tags: ['数学'], grade: undefined },
+    conversation: new Conversation('a'),
+    day: new Date(2026, 1, 2),
+    onChosen: () => 'first',
+  };
+  const onChosen = () => 'second';
+
+  test.each<[string, isOpenStill: boolean, object | undefined]>([
+    ['without parameters', true, undefined],
+    ['for the same record, read anew', true, { student: { id: 1, tags: ['数学'] }, day: new Date(2026, 1, 2), onChosen }],
+    ['for the same conversation', true, { conversation: Object.assign(new Conversation('a'), { unread: 3 }) }],
+    ['for another record', false, { student: { id: 2, tags: ['数学'] } }],
+    ['for a record with one more entry', false, { student: { id: 1, tags: ['数学', '英语'] } }],
+    ['for another conversation', false, { conversation: new Conversation('b') }],
+    ['for another day', false, { day: new Date(2026, 1, 3) }],
+    ['for no record', false, { student: undefined }],
+  ])('%s', (_title, isOpenStill, given) => {
+    const before = walk(['ChatScreen', held]);
+    const { key, params } = leafOf(openRoute(openRoute(before, 'MemberInfoScreen')!, 'ChatScreen', given) as never)!;
+    expect(key === leafOf(before as never)!.key).toBe(isOpenStill);
+    expect(params).toEqual({ ...held, ...given });
+  });
 });
 
 test('a logout leaves nothing of the signed-in screens', () => {

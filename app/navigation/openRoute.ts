@@ -1,4 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
+import { isSameContent } from './isSameContent';
 import { initialRoutes, registers } from './routeTable';
 import { TABS, type TabKey } from './tabs';
 import type { StackName } from './routeTypes';
@@ -26,13 +27,18 @@ const withRoutes = (state: AnyState | undefined, routes: AnyRoute[], index = rou
 const replaceAt = (state: AnyState, at: number, route: AnyRoute, index = state.index) =>
   withRoutes(state, Object.assign([...routesOf(state)], { [at]: route }), index);
 
+/** An open screen keeps what it was opened for: for another record a new one takes its place. */
+function reopened(route: AnyRoute, params: object) {
+  const merged = { ...route.params, ...params };
+  return isSameContent(merged, route.params ?? {}) ? { ...route, params: merged } : newRoute(route.name, merged);
+}
+
 /** Goes back to the route where the stack holds it, and opens it on top where it does not. */
 function openInStack(state: AnyState, name: string, params?: object) {
   const routes = routesOf(state);
   const at = routes.findLastIndex((route) => route.name === name);
   if (at < 0) return withRoutes(state, [...routes, newRoute(name, params)]);
-  const entry = params ? { ...routes[at], params: { ...routes[at].params, ...params } } : routes[at];
-  return withRoutes(state, [...routes.slice(0, at), entry]);
+  return withRoutes(state, [...routes.slice(0, at), params ? reopened(routes[at], params) : routes[at]]);
 }
 
 /** A tab that was not shown yet has no state: its first screen lies below what is opened in it. */
