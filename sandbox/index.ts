@@ -5,6 +5,7 @@ import { platformApi } from './api';
 import { rewriteBase } from './bases';
 import { channels } from './channels';
 import { errorReports } from './errorReports';
+import { mapService } from './mapService';
 import { messaging } from './messaging';
 import { objectStorage } from './objectStorage';
 import { officeViewer } from './officeViewer';
@@ -22,6 +23,7 @@ const services: ((server: FastifyInstance, world: World) => unknown)[] = [
   officeViewer,
   channels,
   errorReports,
+  mapService,
   updates,
   testPage,
   webLoginPage,

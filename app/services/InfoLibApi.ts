@@ -10,6 +10,12 @@ export interface StaffUser {
   status: 0 | 1;
 }
 
+export interface StaffDetail extends StaffUser {
+  phone: string;
+  /** Missing for whoever has not begun to work. */
+  entryTime?: string;
+}
+
 /** The staff of one department; a person may stand in several. */
 export interface StaffGroup {
   id: string;
@@ -164,7 +170,7 @@ export const InfoLibApi = {
 
   getAddress: () => apiClient.get<Region[]>('/pub/common/const', { params: { constKey: 'area' } }),
 
-  getUser: (userId: string) => apiClient.get<StaffUser>('user', { params: { userId } }),
+  getUser: (userId: string) => apiClient.get<StaffDetail>('user', { params: { userId } }),
 
   getResource: (params: { type: PersonResourceType; name?: string }, page: number, size: number) =>
     apiClient.get<ListPage<ResourcePerson>>('resource', { params: { ...params, page, size } }),

@@ -1,10 +1,13 @@
 import { Provider } from '@ant-design/react-native';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { defaultStackConfig } from '../navigation/stackOptions';
 import { theme } from '../ui/theme';
 import { ChatShowcase } from './chat/ChatShowcase';
+import { ControlsScreen } from './forms/ControlsScreen';
+import { PickScreen } from './forms/PickScreen';
 import { LongListScreen, PagingScreen } from './PagingScreen';
 import { PicturesScreen } from './PicturesScreen';
 import { ShowcaseScreen } from './ShowcaseScreen';
@@ -13,13 +16,15 @@ import { TabsScreen } from './TabsScreen';
 const Stack = createStackNavigator();
 
 /** `#showcase` shows all pieces on one page, `#showcase/分页列表` the one that needs a page for itself. */
-const pages = {
+const pages: Record<string, ComponentType<any>> = {
   组件: ShowcaseScreen,
   分页列表: PagingScreen,
   长列表: LongListScreen,
   标签页: TabsScreen,
   图片: PicturesScreen,
   聊天: ChatShowcase,
+  业务控件: ControlsScreen,
+  选择: PickScreen,
 };
 
 /** Every piece of the kit in its states, for those who develop; phones don't get it. */

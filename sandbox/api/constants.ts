@@ -16,8 +16,10 @@ const regions: Regions = {
     宁波市: '海曙区 江北区 北仑区 镇海区 鄞州区',
   },
   广东省: {
-    广州市: '越秀区 海珠区 荔湾区 天河区 白云区 黄埔区 番禺区',
-    深圳市: '福田区 罗湖区 南山区 盐田区 宝安区 龙岗区',
+    不限: '',
+    广州市: '不限 越秀区 海珠区 荔湾区 天河区 白云区 黄埔区 番禺区',
+    深圳市: '福田区 罗湖区 南山区 盐田区 宝安区 龙岗区 不限',
+    东莞市: '',
   },
   四川省: {
     成都市: '锦江区 青羊区 金牛区 武侯区 成华区 双流区',
@@ -38,10 +40,7 @@ const constants: Constants = {
     region(
       province,
       Object.entries(cities).map(([city, districts]) =>
-        region(
-          city,
-          districts.split(' ').map((district) => region(district)),
-        ),
+        region(city, districts ? districts.split(' ').map((district) => region(district)) : undefined),
       ),
     ),
   ),

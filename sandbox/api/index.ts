@@ -11,6 +11,7 @@ import { calls } from './calls';
 import { platformConstants } from './constants';
 import { contacts } from './contacts';
 import { Refused, type Call, type Endpoints } from './endpoint';
+import { formFilling } from './formFilling';
 import { friends } from './friends';
 import { groups } from './groups';
 import { infoLibrary } from './infoLibrary';
@@ -24,6 +25,7 @@ const areas: Endpoints[] = [
   account,
   calls,
   contacts,
+  formFilling,
   friends,
   groups,
   infoLibrary,

@@ -1,4 +1,4 @@
-import type { ResourcePerson, StaffGroup, StaffUser } from '../../app/services/InfoLibApi';
+import type { ResourcePerson, StaffDetail, StaffGroup, StaffUser } from '../../app/services/InfoLibApi';
 import { ContactSelectorOwnerType, PersonResourceType } from '../../app/services/personKinds';
 import { membersOf, withChildren, type Member } from '../school/membership';
 import { rootOf } from '../school/organisations';
@@ -11,6 +11,17 @@ const toStaffUser = ({ person, name, positions }: Member): StaffUser => ({
   avatar: person.avatar,
   status: positions.some(({ onJob }) => onJob) ? 1 : 0,
 });
+
+const toStaffDetail = (member: Member): StaffDetail => {
+  const { person, positions } = member;
+  const place = Number(person.userId.slice(1));
+  const atWork = positions.some(({ onJob }) => onJob);
+  return {
+    ...toStaffUser(member),
+    phone: person.phone,
+    entryTime: atWork ? new Date(Date.UTC(2018, place, place % 28)).toISOString() : undefined,
+  };
+};
 
 /** The departments that have staff of their own, in the order of the tree. */
 function byDepartment({ world: { school } }: Call, members: Member[]): StaffGroup[] {
@@ -64,7 +75,7 @@ export const staff: Endpoints = {
   'GET api/user'(call: Call<unknown, { userId: string }>) {
     const member = wholeInstitution(call).find(({ person }) => person.userId === call.query.userId);
     if (!member) throw new Refused('该成员不在企业中');
-    return toStaffUser(member);
+    return toStaffDetail(member);
   },
 
   'GET api/resource': (call: Call<unknown, { type: PersonResourceType; name?: string; page: string; size: string }>) =>

@@ -1,0 +1,68 @@
+import { bindField } from '../bindField';
+import { control, type ControlProps, type EngineServices } from '../contract';
+import { FieldRow, PickRow } from '../rows';
+
+export interface Person {
+  userId: string;
+  name: string;
+  /** Marks of the picker, which no form keeps. */
+  avatar?: string;
+  selected?: boolean;
+}
+
+interface PersonsProps extends Pick<EngineServices, 'navigation'> {
+  multiple?: boolean;
+  /** The staff that the picker of entries and resignations lists. */
+  status?: number;
+}
+
+interface PersonsEntryProps extends PersonsProps {
+  route?: string;
+  label?: string;
+  required?: boolean;
+  placeholder?: string;
+  value?: Person[];
+  onChange?: (persons: Person[]) => void;
+}
+
+export const namesOf = (items?: { name?: string }[] | '' | false) => (items || []).map(({ name = '' }) => name).join(',');
+
+const withoutMarks = ({ avatar: _, selected: __, ...person }: Person): Person => person;
+
+function PersonsEntry({ route, navigation, multiple, status, value, onChange, ...row }: PersonsEntryProps) {
+  const open = () =>
+    navigation!.navigate(route!, {
+      selectedContacts: (value || []).map((person) => ({ ...person, selected: true })),
+      status,
+      limitNum: multiple ? Number.MAX_VALUE : 1,
+      callBack: (persons?: Person[] | null) => onChange?.((persons ?? []).map(withoutMarks)),
+    });
+  return <PickRow {...row} text={namesOf(value)} onPress={route ? open : undefined} />;
+}
+
+type PickerRoute = 'contactSelectScreen' | 'entryOrResignationSelectScreen' | 'selectPersonTopTabScreen';
+
+interface PersonControlProps extends PersonsProps, ControlProps<Person[]>, Pick<EngineServices, PickerRoute> {
+  /** Whom the field starts with, before any initial value. */
+  userInfo?: Person[];
+}
+
+/** A row for persons who are chosen on one of the host's screens. */
+const personControl = (picker: PickerRoute) =>
+  control<PersonControlProps>(function PersonControl(props) {
+    const { form, id, initialValue, userInfo = initialValue, rules, last, label, required, placeholder, onChange } = props;
+    const entry = { label, required, placeholder, onChange, navigation: props.navigation, multiple: props.multiple, status: props.status };
+    return (
+      <FieldRow error={form.getFieldError(id)} last={last}>
+        {bindField(form, id, userInfo, rules)(<PersonsEntry {...entry} route={props[picker]} />)}
+      </FieldRow>
+    );
+  });
+
+export const VkContact = personControl('contactSelectScreen');
+
+/** Somebody who enters or leaves. */
+export const StaffField = personControl('entryOrResignationSelectScreen');
+
+/** Somebody of the staff, the parents or the students. */
+export const AnyPersonField = personControl('selectPersonTopTabScreen');

@@ -1,0 +1,57 @@
+import { useEffect, useRef } from 'react';
+import { askPermission } from '../../native/androidPermission';
+import { locate, type MapKeys, type Place } from '../../native/location';
+import { notice } from '../../services/notice';
+import { showLoading } from '../../ui/loading';
+import { bindField } from '../bindField';
+import { control, type ControlProps } from '../contract';
+import { FieldRow, PickRow } from '../rows';
+
+interface LocationEntryProps {
+  keys: MapKeys;
+  label?: string;
+  required?: boolean;
+  placeholder?: string;
+  value?: Place;
+  onChange?: (place: Place) => void;
+}
+
+function LocationEntry({ keys, value, onChange, ...row }: LocationEntryProps) {
+  const search = useRef<AbortController>(undefined);
+
+  useEffect(() => {
+    askPermission('android.permission.ACCESS_COARSE_LOCATION').catch(() => {});
+    return () => search.current?.abort();
+  }, []);
+
+  const find = async () => {
+    const { signal } = (search.current = new AbortController());
+    const removeToast = showLoading('获取定位中...');
+    try {
+      onChange?.(await locate(keys, signal));
+    } catch (error) {
+      if (!signal.aborted) notice.text((error as Error).message);
+    } finally {
+      removeToast();
+    }
+  };
+
+  return <PickRow {...row} text={value?.address} onPress={find} />;
+}
+
+interface VkLocationProps extends ControlProps<Place, Place | ''> {
+  /** The keys at the map service; templates spell the first one so. */
+  andrordKey?: string;
+  iosKey?: string;
+}
+
+/** Where the phone is. */
+export const VkLocation = control<VkLocationProps>(function VkLocation(props) {
+  const { form, id, initialValue, rules, last, label, required, placeholder, onChange, andrordKey, iosKey } = props;
+  const entry = { label, required, placeholder, onChange, keys: { android: andrordKey, ios: iosKey } };
+  return (
+    <FieldRow error={form.getFieldError(id)} last={last}>
+      {bindField(form, id, initialValue, rules)(<LocationEntry {...entry} />)}
+    </FieldRow>
+  );
+});

@@ -1,0 +1,50 @@
+import { ActionSheet, Toast } from '@ant-design/react-native';
+import { photograph, pickPictures, type Picture } from '../native/pickPictures';
+import { notice } from '../services/notice';
+import { showLoading } from '../ui/loading';
+import type { EngineServices } from './contract';
+
+const LARGEST = 20 * 1024 * 1024;
+const FORMATS = ['jpg', 'jpeg', 'png'];
+
+function faultOf({ size, type }: Picture) {
+  if (size > LARGEST) return '图片大小不能超过20M';
+  if (!FORMATS.includes(type.split('/').pop()!.toLowerCase())) return '格式不正确，仅允许上传jpg、jpeg、png的图片';
+}
+
+/** One picture that cannot be taken refuses them all. */
+async function pickFromAlbum(most: number) {
+  const pictures = await pickPictures(most);
+  const fault = pictures.map(faultOf).find(Boolean);
+  if (fault) notice.text(fault);
+  return fault ? [] : pictures;
+}
+
+/** Asks for pictures of the album or a new photo, and hands over what was chosen. */
+export function choosePictures(most: number, onChosen: (pictures: Picture[]) => void, onlyCamera?: boolean) {
+  const take = async (choice: Promise<Picture[]>) => {
+    const pictures = await choice.catch(() => []);
+    if (pictures.length) onChosen(pictures);
+  };
+  if (onlyCamera) return void take(photograph());
+  ActionSheet.showActionSheetWithOptions({ options: ['相册', '拍照', '取消'], cancelButtonIndex: 2 }, (index) => {
+    if (index === 0) void take(pickFromAlbum(most));
+    if (index === 1) void take(photograph());
+  });
+}
+
+/** Resolves with the addresses in the order of the pictures; with nothing unless all of them were stored. */
+export async function uploadPictures(pictures: Picture[], upload: EngineServices['upload']) {
+  const removeToast = showLoading('上传中···');
+  try {
+    const addresses = await Promise.all(pictures.map(({ uri }) => upload!(uri)));
+    if (!addresses.every(Boolean)) throw new Error('A picture was stored without an address');
+    Toast.success('上传成功', 1, undefined, false);
+    return addresses;
+  } catch (error) {
+    console.log('[forms]', error);
+    notice.fail('上传失败');
+  } finally {
+    removeToast();
+  }
+}

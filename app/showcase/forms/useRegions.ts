@@ -1,0 +1,11 @@
+import { useEffect, useState } from 'react';
+import type { Region } from '../../services/AddressBookApi';
+import { InfoLibApi } from '../../services/InfoLibApi';
+
+export function useRegions() {
+  const [regions, setRegions] = useState<Region[]>();
+  useEffect(() => {
+    InfoLibApi.getAddress().then(setRegions, () => {});
+  }, []);
+  return regions;
+}
