@@ -6,6 +6,7 @@ import { EmptyViews } from './sections/EmptyViews';
 import { Filters } from './sections/Filters';
 import { FormControls } from './sections/FormControls';
 import { Icons } from './sections/Icons';
+import { Overlays } from './sections/Overlays';
 import { People } from './sections/People';
 import { Rows } from './sections/Rows';
 import { SmallViews } from './sections/SmallViews';
@@ -14,6 +15,7 @@ const sections: Record<string, ComponentType> = {
   基本: Basics,
   空列表: EmptyViews,
   小组件: SmallViews,
+  弹出层: Overlays,
   表单: FormControls,
   筛选: Filters,
   行与详情: Rows,

@@ -12,6 +12,7 @@ import { LongListScreen, PagingScreen } from './PagingScreen';
 import { PicturesScreen } from './PicturesScreen';
 import { ShowcaseScreen } from './ShowcaseScreen';
 import { TabsScreen } from './TabsScreen';
+import { UpwardListScreen } from './UpwardListScreen';
 
 const Stack = createStackNavigator();
 
@@ -20,6 +21,7 @@ const pages: Record<string, ComponentType<any>> = {
   组件: ShowcaseScreen,
   分页列表: PagingScreen,
   长列表: LongListScreen,
+  向上列表: UpwardListScreen,
   标签页: TabsScreen,
   图片: PicturesScreen,
   聊天: ChatShowcase,

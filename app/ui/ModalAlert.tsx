@@ -1,4 +1,5 @@
 import { Modal } from '@ant-design/react-native';
+import { isValidElement, type ReactNode } from 'react';
 import { Text, type TextStyle } from 'react-native';
 
 export enum ModalType {
@@ -7,8 +8,9 @@ export enum ModalType {
 }
 
 interface AlertOptions {
-  title?: string;
-  content?: string;
+  title?: ReactNode;
+  /** A text, or what stands in its place. */
+  content?: ReactNode;
   /** `onlyOne` gives a confirm button alone; everything else a cancel button before it. */
   type?: ModalType;
   onPress?: () => void;
@@ -48,6 +50,7 @@ export function ModalAlert({
           { text: cancelStr || '取消', onPress: answer(cancelOnPress), style: { color: '#6c6c6c', fontSize: 16, ...cancelStyle } },
           { ...confirm, style: { color: '#17aaFF', fontSize: 16, ...confirmStyle } },
         ];
-  const body = <Text style={{ color: '#6c6c6c', textAlign: 'center', fontSize: 14, ...contentStyle }}>{content}</Text>;
+  const text = <Text style={{ color: '#6c6c6c', textAlign: 'center', fontSize: 14, ...contentStyle }}>{content}</Text>;
+  const body = isValidElement(content) ? content : text;
   Modal.alert(title || '', body, buttons);
 }

@@ -12,9 +12,9 @@ import { theme } from '../../ui/theme';
 import { AutoFocusSearchBar } from '../../ui/views/AutoFocusSearchBar';
 import { EmptyView } from '../../ui/views/EmptyView';
 import { PopoverMenu } from '../../ui/views/PopoverMenu';
+import { closeOpenRow } from '../../ui/views/SwipeRow';
 import { ChatHomeStore } from './ChatHomeStore';
 import { ConversationRow, ROW_HEIGHT } from './ConversationRow';
-import { closeOpenRow } from './SwipeRow';
 
 const renderMenu = () => (
   <View style={{ paddingRight: theme.h_spacing_lg }}>

@@ -7,8 +7,8 @@ import type { ConversationRow as Row } from '../../im/store/rows';
 import { theme } from '../../ui/theme';
 import { AvatarView } from '../../ui/views/AvatarView';
 import { Badge } from '../../ui/views/Badge';
+import { SwipeRow } from '../../ui/views/SwipeRow';
 import type { ChatHomeStore } from './ChatHomeStore';
-import { SwipeRow } from './SwipeRow';
 
 const IconBellOff = require('@tabler/icons-react-native/IconBellOff').default;
 

@@ -7,8 +7,8 @@ import { refreshChatHome } from '../../stores/chatEvents';
 import { ChatSessionStore } from '../../stores/ChatSessionStore';
 import { codesToCharacters } from '../../ui/emoji/emojiCodes';
 import { showLoading } from '../../ui/loading';
+import type { PopItem } from '../../ui/views/PopView';
 import type { ChatScreenStore } from './ChatScreenStore';
-import type { PopItem } from './view/PopView';
 
 const RECALL_TIME = 300_000;
 const NOTICE_RECALL_TIME = 86_400_000;

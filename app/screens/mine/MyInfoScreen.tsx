@@ -2,9 +2,9 @@ import { List, Picker } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
 import { ScrollView } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
+import { PhotoCropper } from '../../ui/pictures/PhotoCropper';
 import { AvatarView } from '../../ui/views/AvatarView';
 import { GreySpacer } from '../../ui/views/GreySpacer';
-import { AvatarCropper } from './avatar/AvatarCropper';
 import { MineUserStore } from './MineUserStore';
 import { MyInfoStore } from './MyInfoStore';
 
@@ -46,7 +46,7 @@ export class MyInfoScreen extends BaseScreen {
             邮箱
           </List.Item>
         </List>
-        {store.photo && <AvatarCropper photo={store.photo} onCancel={() => store.setPhoto()} onChoose={store.onCropped} />}
+        {store.photo && <PhotoCropper photo={store.photo} onCancel={() => store.setPhoto()} onChoose={store.onCropped} />}
       </ScrollView>
     );
   }

@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { followKeyboardTop } from '../../../native/keyboardTop';
 import { ChosenBar } from './ChosenBar';
 import { Composer, type ComposerHandle } from './Composer';
-import { MessageList, type MessageListHandle } from './MessageList';
+import { MessageList } from './MessageList';
 import type { RowActions } from './MessageRow';
-import { PopView } from './PopView';
+import { PopView } from '../../../ui/views/PopView';
+import type { UpwardListHandle } from '../../../ui/views/UpwardList';
 import { keyOf, type ChatBubble } from '../../../stores/chatBubbles';
 import type { ChatViewProps } from './types';
 
@@ -26,7 +27,7 @@ export function ChatView(props: ChatViewProps) {
   useLayoutEffect(() => {
     latest.current = props;
   });
-  const list = useRef<MessageListHandle>(null);
+  const list = useRef<UpwardListHandle>(null);
   const composer = useRef<ComposerHandle>(null);
   const [height, setHeight] = useState(0);
   const [keyboardTop, setKeyboardTop] = useState<number>();

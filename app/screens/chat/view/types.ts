@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode, Ref } from 'react';
 import type { ChatBubble } from '../../../stores/chatBubbles';
-import type { PopItem } from './PopView';
+import type { PopItem } from '../../../ui/views/PopView';
 
 export interface PanelEntry {
   icon: ReactElement;

@@ -1,4 +1,4 @@
-import type { Crop, Photo } from '../../../native/photos';
+import type { Crop, Photo } from '../../native/photos';
 
 /** How a photo lies behind the frame that cuts it out. */
 export interface Placement {

@@ -1,12 +1,12 @@
 import { useMemo, useRef, useState } from 'react';
 import { Image, Modal, PanResponder, StyleSheet, Text, TouchableOpacity, View, type NativeTouchEvent } from 'react-native';
-import type { Crop, Photo } from '../../../native/photos';
+import type { Crop, Photo } from '../../native/photos';
 import { firstPlacement, move, partInFrame } from './placement';
 
 const FRAME = windowWidth - 40;
 const SHADE = windowHeight;
 
-interface AvatarCropperProps {
+interface PhotoCropperProps {
   photo: Photo;
   onCancel: () => void;
   onChoose: (part: Crop) => void;
@@ -24,7 +24,7 @@ function gripOf(touches: NativeTouchEvent[]) {
 }
 
 /** The photo is dragged and pinched behind a round window. */
-export function AvatarCropper({ photo, onCancel, onChoose }: AvatarCropperProps) {
+export function PhotoCropper({ photo, onCancel, onChoose }: PhotoCropperProps) {
   const [placement, setPlacement] = useState(() => firstPlacement(photo, FRAME));
   const last = useRef<ReturnType<typeof gripOf>>(undefined);
 
