@@ -48,6 +48,9 @@ export function getCurrentRoute(state?: State | null): LeafRoute | undefined {
   return leaf && { key: leaf.key, routeName: leaf.name, params: leaf.params };
 }
 
+/** The screen in front. */
+export const currentRoute = () => getCurrentRoute(navigator?.getRootState());
+
 export const NavigationService = {
   setTopLevelNavigator,
   navigate,

@@ -6,7 +6,8 @@ import type { MessageRow } from '../im/store/rows';
 import { setNotice } from '../services/notice';
 import { startMessaging } from '../../sandbox/messaging/testPhone';
 import { ChatSessionStore } from './ChatSessionStore';
-import { OutgoingMessages } from './OutgoingMessages';
+import { openChats } from './openChats';
+import { outgoing, OutgoingMessages } from './OutgoingMessages';
 
 const [ME, OTHER] = ['u0030', 'u0029'];
 const MINUTE = 60_000;
@@ -21,12 +22,18 @@ beforeAll(async () => {
 
 afterAll(() => phone.close());
 
-const shown = () => ChatSessionStore.msg.map(({ content, sendStatus }) => (sendStatus < 0 ? `${content}!` : content));
+const shown = () => chat.msg.map(({ content, sendStatus }) => (sendStatus < 0 ? `${content}!` : content));
 
+/** The chat that was opened last. */
+let chat: ChatSessionStore;
+
+/** As somebody goes from one chat to the next. */
 async function openChat(conversation: { id: string }) {
-  ChatSessionStore.clear();
-  ChatSessionStore.setConversation(await phone.open(conversation));
-  await ChatSessionStore.initMsgData();
+  if (chat) openChats.delete(chat.id);
+  chat?.clear();
+  chat = new ChatSessionStore(await phone.open(conversation));
+  openChats.set(chat.id, chat);
+  await chat.initMsgData();
 }
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, 20));
@@ -45,10 +52,10 @@ test('a chat opens at its end, and older messages stand before it', async () => 
   say(group, 1, 40);
   await openChat(group);
   expect(shown()).toEqual(numbers(26, 40));
-  await ChatSessionStore.loadMoreMessage();
+  await chat.loadMoreMessage();
   expect(shown()).toEqual(numbers(11, 40));
-  await ChatSessionStore.loadMoreMessage();
-  await ChatSessionStore.loadMoreMessage();
+  await chat.loadMoreMessage();
+  await chat.loadMoreMessage();
   expect(shown()).toEqual(numbers(1, 40));
 });
 
@@ -56,13 +63,13 @@ test('what was said while the link was down comes in without a gap, also when ot
   const group = newGroup();
   say(group, 1, 5);
   await openChat(group);
-  ChatSessionStore.linkDropped();
+  chat.linkDropped();
   say(group, 6, 60);
-  const [newest] = await ChatSessionStore.conversation!.queryMessages({ limit: 1 });
-  await ChatSessionStore.receiveMessage(newest);
+  const [newest] = await chat.conversation.queryMessages({ limit: 1 });
+  await chat.receiveMessage(newest);
   expect(shown()).toEqual([...numbers(1, 5), '60']);
-  await ChatSessionStore.updateConversation();
-  await ChatSessionStore.syncMessages();
+  await chat.updateConversation();
+  await chat.syncMessages();
   expect(shown()).toEqual(numbers(1, 60));
 });
 
@@ -70,15 +77,15 @@ test('one refused question leaves no gap in the open chat', async () => {
   const group = newGroup();
   say(group, 1, 5);
   await openChat(group);
-  ChatSessionStore.linkDropped();
+  chat.linkDropped();
   say(group, 6, 60);
-  await ChatSessionStore.updateConversation();
-  const { conversation } = ChatSessionStore;
+  await chat.updateConversation();
+  const { conversation } = chat;
   const [newest] = await conversation!.queryMessages({ limit: 1 });
   jest.spyOn(Object.getPrototypeOf(conversation), 'queryMessages').mockRejectedValueOnce(new Error('refused'));
-  await ChatSessionStore.syncMessages();
-  await ChatSessionStore.receiveMessage(newest);
-  await when(() => ChatSessionStore.msg.length === 60, { timeout: 5000 });
+  await chat.syncMessages();
+  await chat.receiveMessage(newest);
+  await when(() => chat.msg.length === 60, { timeout: 5000 });
   expect(shown()).toEqual(numbers(1, 60));
 });
 
@@ -92,10 +99,10 @@ test('a chat that is opened again has no gap, also when the reader scrolls up be
   while (!shown().length) await new Promise(setImmediate);
   const { loadMessages } = ChatLocalDb;
   const slowly = jest.spyOn(ChatLocalDb, 'loadMessages').mockImplementation((page) => opened.then(() => loadMessages(page)));
-  await ChatSessionStore.loadMoreMessage();
+  await chat.loadMoreMessage();
   slowly.mockRestore();
   expect(shown()).toEqual(numbers(46, 60));
-  await ChatSessionStore.loadMoreMessage();
+  await chat.loadMoreMessage();
   expect(shown()).toEqual(numbers(31, 60));
 });
 
@@ -107,9 +114,8 @@ test('a chat opens with what was said since its conversation was fetched', async
   const heard = phone.next('message');
   say(group, 6, 6);
   await heard;
-  ChatSessionStore.clear();
-  ChatSessionStore.setConversation(fetched);
-  await ChatSessionStore.initMsgData();
+  chat = new ChatSessionStore(fetched);
+  await chat.initMsgData();
   expect(shown()).toEqual(numbers(1, 6));
 });
 
@@ -120,7 +126,7 @@ test('what could not be sent stays in its chat, and goes out once when it is sen
   await openChat(group);
   const silenced = phone.people.conversationsOf(ME).find(({ id }) => id === group.id)!.silenced;
   silenced.add(ME);
-  await ChatSessionStore.sendMessage('text', '在吗', false);
+  await chat.sendMessage('text', '在吗', false);
   expect(shown()).toEqual(['在吗!']);
 
   await openChat(newGroup());
@@ -129,14 +135,14 @@ test('what could not be sent stays in its chat, and goes out once when it is sen
   expect(shown()).toEqual(['在吗!']);
 
   silenced.delete(ME);
-  const [failed] = ChatSessionStore.msg;
+  const [failed] = chat.msg;
   const { fetchMissing } = ChatLocalDb;
   const slowly = jest.spyOn(ChatLocalDb, 'fetchMissing').mockImplementation((...asked) => pause().then(() => fetchMissing(...asked)));
-  const resent = ChatSessionStore.resendMessage(failed);
+  const resent = chat.resendMessage(failed);
   await when(() => shown()[0] === '在吗');
   // The link came back at this moment, and the mark was pressed once more.
-  ChatSessionStore.resumeSending();
-  await Promise.all([resent, ChatSessionStore.resendMessage(failed)]);
+  outgoing.resume();
+  await Promise.all([resent, chat.resendMessage(failed)]);
   slowly.mockRestore();
   expect(shown()).toEqual(['在吗']);
   await openChat(group);
@@ -158,7 +164,7 @@ test('a message that had arrived after all loses its mark, also further up than 
   say(group, 7, 20);
   await openChat(group);
   await when(() => !shown().includes('在吗!'));
-  await ChatSessionStore.loadMoreMessage();
+  await chat.loadMoreMessage();
   expect(shown()).toEqual([...numbers(1, 5), '在吗', ...numbers(6, 20)]);
 });
 
@@ -167,7 +173,7 @@ test('a failed message from long ago leaves no gap after it', async () => {
   await waiting(group, '在吗', Date.now() - 30 * MINUTE);
   say(group, 1, 20);
   await openChat(group);
-  await ChatSessionStore.loadMoreMessage();
+  await chat.loadMoreMessage();
   expect(shown()).toEqual(['在吗!', ...numbers(1, 20)]);
 });
 
@@ -176,7 +182,7 @@ test('the links of a phone drop while it sends: everything arrives once, in orde
   await openChat(group);
   const sent = numbers(1, 20).map((text, index) => {
     if (index % 5 === 2) phone.people.cut(ME);
-    return ChatSessionStore.sendMessage('text', text, false);
+    return chat.sendMessage('text', text, false);
   });
   await Promise.all(sent);
   expect(shown()).toEqual(numbers(1, 20));
@@ -193,9 +199,9 @@ test('what was on its way when the app ended is sent by the next start, unless i
     const row = { id, text, cid: group.id, type: MsgType.TEXT, from: ME, status: 'sending', timestamp: Date.now(), updatedAt: Date.now() };
     await ChatLocalDb.insertMessage(row as MessageRow);
   }
-  ChatSessionStore.resumeSending();
+  outgoing.resume();
   await openChat(group);
-  await ChatSessionStore.sendMessage('text', '三', false);
+  await chat.sendMessage('text', '三', false);
   expect(await onService(group)).toEqual(['一', '二', '三']);
   expect(shown()).toEqual(['一', '二', '三']);
 });
@@ -204,29 +210,29 @@ test('a message outlives an app that ends in the same moment', async () => {
   const group = newGroup();
   await openChat(group);
   jest.spyOn(ChatLocalDb, 'insertMessage').mockReturnValueOnce(new Promise(() => {}));
-  const appSend = jest.spyOn(ChatSessionStore.conversation!, 'appSend').mockReturnValue(new Promise(() => {}));
-  void ChatSessionStore.sendMessage('text', '再见', false);
+  const appSend = jest.spyOn(chat.conversation, 'appSend').mockReturnValue(new Promise(() => {}));
+  void chat.sendMessage('text', '再见', false);
   appSend.mockRestore();
 
   // Another start of the app knows nothing of what this one was doing.
-  const afterwards = new OutgoingMessages(ChatSessionStore);
+  const afterwards = new OutgoingMessages();
   afterwards.resume();
-  await when(() => ChatSessionStore.msg[0]?.sendStatus === 1);
+  await when(() => chat.msg[0]?.sendStatus === 1);
   expect(await onService(group)).toEqual(['再见']);
 });
 
 test('a mention reaches the member whose name stands between the at sign and its end mark', async () => {
   const group = newGroup();
   await openChat(group);
-  const { name } = ChatSessionStore.conversation!.memberInfo!.find(({ id }) => id === OTHER)!;
-  await ChatSessionStore.sendMessage('text', `@${name}\u00A0看一下`, false);
-  await ChatSessionStore.sendMessage('text', `@${name} 看一下`, false);
+  const { name } = chat.conversation.memberInfo!.find(({ id }) => id === OTHER)!;
+  await chat.sendMessage('text', `@${name}\u00A0看一下`, false);
+  await chat.sendMessage('text', `@${name} 看一下`, false);
   const messages = await (await phone.open(group)).queryMessages({ limit: 10 });
   expect(messages.map(({ mentionList }) => mentionList)).toEqual([[OTHER], []]);
 });
 
 test('where everybody is muted only a manager speaks', async () => {
-  const send = () => ChatSessionStore.sendMessage('text', '大家好', false);
+  const send = () => chat.sendMessage('text', '大家好', false);
   await openChat(newGroup({ isMutedAll: true, managers: [OTHER] }));
   await expect(send()).rejects.toThrow('全员禁言中');
   await openChat(newGroup({ isMutedAll: true, managers: [ME] }));
@@ -237,11 +243,11 @@ test('where everybody is muted only a manager speaks', async () => {
 test('a recalled message is gone from the chat and from the phone, and its line stands in its place', async () => {
   const group = newGroup();
   await openChat(group);
-  await ChatSessionStore.sendMessage('text', '错了', false);
-  await ChatSessionStore.sendMessage('text', '对了', false);
-  const [{ id, time }] = ChatSessionStore.msg;
-  await ChatSessionStore.conversation!.recall({ id, timestamp: Number(time) });
-  await ChatSessionStore.recalled(id, Number(time));
+  await chat.sendMessage('text', '错了', false);
+  await chat.sendMessage('text', '对了', false);
+  const [{ id, time }] = chat.msg;
+  await chat.conversation.recall({ id, timestamp: Number(time) });
+  await chat.recalled(id, Number(time));
   expect(shown()).toEqual(['你撤回了一条消息', '对了']);
   await openChat(group);
   expect(shown()).toEqual(['你撤回了一条消息', '对了']);

@@ -5,8 +5,8 @@ import IMConnectionMonitor, { endFirstTry, FIRST_DELAY, LONGEST_DELAY } from '..
 import { inTurn } from '../im/inTurn';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { ConversationRow } from '../im/store/rows';
-import { ChatSessionStore } from './ChatSessionStore';
 import { followMessenger } from './messengerEvents';
+import { outgoing } from './OutgoingMessages';
 
 /** The list leaves out friend requests, which have a badge of their own, and services that never said anything. */
 const isListed = ({ isSys, system, lastMessage }: ConversationRow) => !isSys && !(system && !lastMessage);
@@ -59,7 +59,7 @@ class IMStoreClass {
     IMConnectionMonitor.addListenerIMCstatus();
     // What happens during the fetch must not be missed.
     this.startIMEventListen();
-    ChatSessionStore.resumeSending();
+    outgoing.resume();
     await ChatLocalDb.insertConversations();
     await this.getConversationsFromLocal();
   }

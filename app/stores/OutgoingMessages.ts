@@ -6,13 +6,13 @@ import type { MsgType as BubbleKind } from '../im/chatModel';
 import type { MessageRow } from '../im/store/rows';
 import { outbox } from '../native/outbox';
 import { videoPoster } from '../native/videoPoster';
-import { navigate } from '../navigation/NavigationService';
 import { notice } from '../services/notice';
 import type { ChatBubble } from './chatBubbles';
 import { refreshChatHome } from './chatEvents';
-import type { ChatSession } from './ChatSessionStore';
+import type { ChatSessionStore } from './ChatSessionStore';
 import { galleryEntry, isGalleryType } from './gallery';
 import { mentionedIn } from './mentions';
+import { openChats } from './openChats';
 
 const { MsgType, SendStatus } = leancloud;
 
@@ -42,8 +42,6 @@ export class OutgoingMessages {
   private underWay = new Set<string>();
   private resumed = Promise.resolve();
 
-  constructor(private session: ChatSession) {}
-
   /** Sends on what was under way when the app ended, before anything that is written now. */
   resume() {
     this.resumed = this.resumed.then(() => this.sendOn()).catch(() => {});
@@ -72,27 +70,27 @@ export class OutgoingMessages {
     }
   }
 
-  private check() {
+  private check({ isSilenced }: ChatSessionStore) {
     requireConnection();
-    if (!this.session.isSilenced) return;
+    if (!isSilenced) return;
     notice.fail('全员禁言中');
     throw new Error('全员禁言中');
   }
 
-  async send(kind: string, content: any, inverted: boolean) {
-    this.check();
-    const conversation = this.session.conversation!;
+  async send(chat: ChatSessionStore, kind: string, content: any, inverted: boolean) {
+    this.check(chat);
+    const { conversation } = chat;
     const poster = kind === 'video' ? await videoPoster(content.uri).catch(() => undefined) : undefined;
     // A video that this phone cannot draw goes as a file.
     const type = kind === 'video' && !poster ? MsgType.FILE : app.getType(kind as BubbleKind)!;
-    this.saveDirection(conversation, inverted);
+    this.saveDirection(chat, inverted);
     const fields = fieldsOf(type, poster ? { ...content, poster: poster.uri } : content);
     await this.post({ id: newId(), cid: conversation.id, type, from: userInfo!.userId, ...fields } as MessageRow, conversation);
   }
 
-  async resend({ id }: ChatBubble) {
-    this.check();
-    const conversation = this.session.conversation!;
+  async resend(chat: ChatSessionStore, { id }: ChatBubble) {
+    this.check(chat);
+    const { conversation } = chat;
     const row = await ChatLocalDb.getMessageById(id);
     if (row?.status !== SendStatus.sendFail || this.underWay.has(id)) return;
     this.underWay.add(id);
@@ -101,27 +99,24 @@ export class OutgoingMessages {
     await ChatLocalDb.fetchMissing(conversation, MOST_SINCE).catch(() => {});
     if (await ChatLocalDb.getMessageById(id)) return this.post(row.toJSON(), conversation);
     this.underWay.delete(id);
-    await this.session.syncMessages();
+    await chat.syncMessages();
   }
 
   /** Whoever opens the chat next finds it the same way round. Nobody waits for it. */
-  private saveDirection(conversation: Conversation, inverted: boolean) {
-    this.session.setInverted(inverted);
+  private saveDirection({ conversation, setInverted }: ChatSessionStore, inverted: boolean) {
+    setInverted(inverted);
     if (conversation.get('isInverted') !== inverted) conversation.set('isInverted', inverted).catch(() => {});
-  }
-
-  private showIfOpen(message: MessageRow | NormalisedMessage, conversation: Conversation) {
-    if (this.session.conversation?.id === conversation.id) this.session.showOwn(message);
   }
 
   /** Stores and shows how far a message has got. */
   private async mark(row: MessageRow, conversation: Conversation, status: string) {
+    const chat = openChats.get(conversation.id);
     const now = Date.now();
     // A clock that is behind would put it above what has just been read.
-    const timestamp = Math.max(now, Number(this.session.msg.at(-1)?.time ?? 0));
+    const timestamp = Math.max(now, Number(chat?.msg.at(-1)?.time ?? 0));
     const marked = { ...row, status, timestamp, updatedAt: now };
     outbox.put(row.id, JSON.stringify(marked));
-    this.showIfOpen(marked, conversation);
+    chat?.showWithinReach(marked);
     // Where the phone cannot store it, it is sent all the same.
     await ChatLocalDb.insertMessage({ ...marked }).catch(() => {});
     outbox.remove(row.id);
@@ -134,21 +129,22 @@ export class OutgoingMessages {
     try {
       await turn;
       const sent = await conversation.appSend({ type: row.type, content: contentOf(row), mentionList, localId: row.id });
-      this.showIfOpen(sent!, conversation);
+      openChats.get(conversation.id)?.showWithinReach(sent!);
       void stored.then(() => this.keep(sent!, conversation)).catch(() => {});
     } catch (error) {
       await stored;
       await this.mark(row, conversation, SendStatus.sendFail);
       if ((error as Error).message !== NOT_FOUND || !conversation.isGroup) return;
       await ChatLocalDb.deleteConversation(conversation);
-      notice.text('该群聊已解散', 2, () => navigate('ChatHomeScreen'));
+      const chat = openChats.get(conversation.id);
+      notice.text('该群聊已解散', 2, () => chat?.leaveForList());
     } finally {
       this.underWay.delete(row.id);
     }
   }
 
   private async keep(sent: NormalisedMessage, conversation: Conversation) {
-    if (isGalleryType(sent.type)) this.session.imageMessagesUrl.push(galleryEntry(sent));
+    if (isGalleryType(sent.type)) openChats.get(conversation.id)?.imageMessagesUrl.push(galleryEntry(sent));
     await ChatLocalDb.insertMessage({ ...sent });
     await this.refresh([conversation]);
   }
@@ -158,3 +154,5 @@ export class OutgoingMessages {
     refreshChatHome();
   });
 }
+
+export const outgoing = new OutgoingMessages();

@@ -7,7 +7,7 @@ import type { MessageRow } from '../im/store/rows';
 export type ChatBubble = ChatMessage & { localId?: string };
 
 const LABEL_GAP = 300_000;
-const { SYSTEM_MEMBER } = leancloud;
+const { MsgType, SYSTEM_MEMBER } = leancloud;
 
 export const keyOf = ({ localId, id }: Pick<ChatBubble, 'localId' | 'id'>) => localId ?? id;
 
@@ -19,8 +19,12 @@ function senderOf(id: string, { memberInfo }: Conversation) {
   return { id, avatar: member?.avatar, nickName: member ? ConversationUtils.getFriendName(member) : '已离开的成员' };
 }
 
+const isWithdrawn = ({ type, isActive }: Pick<NormalisedMessage, 'type' | 'isActive'>) =>
+  type === MsgType.NOTIFICATION && isActive === false;
+
 /** Nothing for messages that no chat shows. */
 export function bubbleOf(message: NormalisedMessage | MessageRow, conversation: Conversation): ChatBubble | undefined {
+  if (isWithdrawn(message)) return undefined;
   const bubble = app.constructMessage({ ...message, chatInfo: senderOf(message.from, conversation) } as WithSender);
   return bubble && { ...bubble, localId: message.localId };
 }
@@ -57,9 +61,14 @@ export function place(bubbles: ChatBubble[], bubble: ChatBubble) {
   relabel(bubbles, at + 1);
 }
 
-export function remove(bubbles: ChatBubble[], at: number) {
+function remove(bubbles: ChatBubble[], at: number) {
   bubbles.splice(at, 1);
   relabel(bubbles, at);
+}
+
+export function takeOut(bubbles: ChatBubble[], id: string) {
+  const at = bubbles.findLastIndex((bubble) => bubble.id === id);
+  if (at >= 0) remove(bubbles, at);
 }
 
 function relabel(bubbles: ChatBubble[], at: number) {

@@ -9,7 +9,7 @@ import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { AnyConversation } from '../im/store/messages';
 import { SyncMessageType } from '../im/syncTypes';
 import { AppStore } from './AppStore';
-import { ChatSessionStore } from './ChatSessionStore';
+import { outgoing } from './OutgoingMessages';
 
 interface ConversationList {
   getConversationsFromLocal(): Promise<void>;
@@ -106,7 +106,7 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
       if (attributes.refresh) await list.getConversationTopIds();
     },
     [EventType.RECONNECT]: async () => {
-      ChatSessionStore.resumeSending();
+      outgoing.resume();
       await showNews([]);
       await fetch();
     },

@@ -2,8 +2,10 @@ import type { Conversation, MemberInfo } from '@velku/im';
 import { ConversationUtils } from '../im/ConversationUtils';
 import { ConversationVisibility } from '../im/ConversationVisibility';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
+import type { MessageRow } from '../im/store/rows';
 import { navigate } from '../navigation/NavigationService';
-import { ChatSessionStore } from './ChatSessionStore';
+import { ChatSessionStore, type ChatSessionParams } from './ChatSessionStore';
+import { openChats } from './openChats';
 
 /** One that the user had removed from the list is back in it. */
 async function showAgain(conversation: Conversation) {
@@ -12,9 +14,18 @@ async function showAgain(conversation: Conversation) {
   await ChatLocalDb.insertConversations([conversation]);
 }
 
-export function openConversation(conversation: Conversation) {
-  ChatSessionStore.setConversation(conversation);
-  navigate('ChatScreen', { title: ConversationUtils.getConversationName(conversation) });
+/** The chat that is open already goes on, with what the service has told since. */
+function sessionOf(conversation: Conversation) {
+  const open = openChats.get(conversation.id);
+  open?.setConversation(conversation);
+  return open ?? new ChatSessionStore(conversation);
+}
+
+/** Whoever began to read its messages before it was fetched hands them on. */
+export function openConversation(conversation: Conversation, stored?: Promise<MessageRow[]>) {
+  const session = sessionOf(conversation);
+  session.start(stored);
+  navigate('ChatScreen', { title: session.title, session } satisfies ChatSessionParams & { title: string });
   showAgain(conversation).catch(() => {});
 }
 

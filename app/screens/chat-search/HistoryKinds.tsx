@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { navigate } from '../../navigation/NavigationService';
+import type { ChatSessionParams } from '../../stores/ChatSessionStore';
 import { theme } from '../../ui/theme';
 
 const IconPhoto = require('@tabler/icons-react-native/IconPhoto').default;
@@ -23,10 +24,10 @@ const Kind = ({ label, picture: Picture, color, onPress }: KindProps) => (
 );
 
 /** The ways to what was sent without words. */
-export const HistoryKinds = () => (
+export const HistoryKinds = ({ session }: ChatSessionParams) => (
   <View style={styles.kinds}>
-    <Kind label="图片" picture={IconPhoto} color="#4DB8FF" onPress={() => navigate('SearchChatHistoryImgScreen')} />
-    <Kind label="文件" picture={IconFile} color="#FFB547" onPress={() => navigate('SearchChatHistoryFileScreen')} />
+    <Kind label="图片" picture={IconPhoto} color="#4DB8FF" onPress={() => navigate('SearchChatHistoryImgScreen', { session })} />
+    <Kind label="文件" picture={IconFile} color="#FFB547" onPress={() => navigate('SearchChatHistoryFileScreen', { session })} />
   </View>
 );
 

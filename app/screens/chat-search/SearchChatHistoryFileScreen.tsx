@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { FlatList, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 import type { MessageRow } from '../../im/store/rows';
 import { BaseScreen } from '../../navigation/BaseScreen';
-import { ChatSessionStore } from '../../stores/ChatSessionStore';
+import type { ChatSessionParams } from '../../stores/ChatSessionStore';
 import { fileIcon } from '../../ui/fileIcon';
 import { getFileSize } from '../../ui/fileSize';
 import { Icon } from '../../ui/icons';
@@ -35,8 +35,9 @@ const FileRow = ({ file: { fileName = '', size = 0, timestamp }, sender, onPress
 );
 
 @observer
-export class SearchChatHistoryFileScreen extends BaseScreen {
-  store = new SearchChatHistoryFileStore();
+export class SearchChatHistoryFileScreen extends BaseScreen<ChatSessionParams> {
+  session = this.params.session!;
+  store = new SearchChatHistoryFileStore(this.session.conversation);
 
   componentDidMount() {
     void this.store.initMsg();
@@ -44,7 +45,7 @@ export class SearchChatHistoryFileScreen extends BaseScreen {
 
   render() {
     const { messages, initMsg, onCancel, onPress } = this.store;
-    const senderOf = sendersOf(ChatSessionStore.conversation!);
+    const senderOf = sendersOf(this.session.conversation);
     return (
       <View style={styles.page}>
         <SearchBarView placeholder="搜索" inputLengthLimit={1000} onChange={initMsg} onCancel={onCancel} />

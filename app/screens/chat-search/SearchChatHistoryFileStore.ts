@@ -1,20 +1,22 @@
-import { leancloud } from '@velku/im';
+import { leancloud, type Conversation } from '@velku/im';
 import { action, observable } from 'mobx';
 import type { MessageRow } from '../../im/store/rows';
 import { navigate } from '../../navigation/NavigationService';
 import { newestOnly } from '../../services/newestOnly';
-import { searchOpenChat } from './searchOpenChat';
+import { searchChat } from './searchChat';
 
-/** The files of the open conversation. */
+/** The files of a conversation. */
 export class SearchChatHistoryFileStore {
   @observable.ref accessor messages: MessageRow[] = [];
 
   private begin = newestOnly();
 
+  constructor(private readonly conversation: Conversation) {}
+
   /** Those whose names hold the text; without one, all. */
   initMsg = async (filter = '') => {
     const isNewest = this.begin();
-    const messages = await searchOpenChat({ type: [leancloud.MsgType.FILE], keywords: filter });
+    const messages = await searchChat(this.conversation, { type: [leancloud.MsgType.FILE], keywords: filter });
     if (isNewest()) this.show(messages);
   };
 

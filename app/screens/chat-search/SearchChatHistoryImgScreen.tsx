@@ -3,6 +3,7 @@ import { observer } from 'mobx-react';
 import { FlatList, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { MessageRow } from '../../im/store/rows';
 import { BaseScreen } from '../../navigation/BaseScreen';
+import type { ChatSessionParams } from '../../stores/ChatSessionStore';
 import { PictureViewer } from '../../ui/pictures/PictureViewer';
 import { PlayMark } from '../../ui/pictures/PlayMark';
 import { VideoPlayer } from '../../ui/pictures/VideoPlayer';
@@ -31,8 +32,8 @@ function Tile({ message, onPress }: { message: MessageRow; onPress: () => void }
 }
 
 @observer
-export class SearchChatHistoryImgScreen extends BaseScreen {
-  store = new SearchChatHistoryImgStore();
+export class SearchChatHistoryImgScreen extends BaseScreen<ChatSessionParams> {
+  store = new SearchChatHistoryImgStore(this.params.session!.conversation);
 
   componentDidMount() {
     void this.store.initMsg();

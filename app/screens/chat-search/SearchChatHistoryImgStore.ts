@@ -1,18 +1,20 @@
-import { leancloud } from '@velku/im';
+import { leancloud, type Conversation } from '@velku/im';
 import { action, observable } from 'mobx';
 import type { MessageRow } from '../../im/store/rows';
-import { searchOpenChat } from './searchOpenChat';
+import { searchChat } from './searchChat';
 
 const { IMAGE, VIDEO } = leancloud.MsgType;
 
-/** The pictures and videos of the open conversation. */
+/** The pictures and videos of a conversation. */
 export class SearchChatHistoryImgStore {
   @observable.ref accessor messages: MessageRow[] = [];
   /** What is seen over the whole screen. */
   @observable accessor preImage: string | undefined;
   @observable accessor preVideo: string | undefined;
 
-  initMsg = async () => this.show(await searchOpenChat({ type: [IMAGE, VIDEO] }));
+  constructor(private readonly conversation: Conversation) {}
+
+  initMsg = async () => this.show(await searchChat(this.conversation, { type: [IMAGE, VIDEO] }));
 
   @action.bound onPress({ type, url }: MessageRow) {
     if (type === VIDEO) this.preVideo = url;

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
-import { ChatSessionStore } from '../../stores/ChatSessionStore';
+import type { ChatSessionParams } from '../../stores/ChatSessionStore';
 import { Icon } from '../../ui/icons';
 import { theme } from '../../ui/theme';
 import { SearchBarView } from '../../ui/views';
@@ -11,8 +11,9 @@ import { HistoryKinds } from './HistoryKinds';
 import { SearchChatHistoryStore } from './SearchChatHistoryStore';
 
 @observer
-export class SearchChatHistoryScreen extends BaseScreen {
-  store = new SearchChatHistoryStore();
+export class SearchChatHistoryScreen extends BaseScreen<ChatSessionParams> {
+  session = this.params.session!;
+  store = new SearchChatHistoryStore(this.session);
 
   render() {
     const { store } = this;
@@ -37,13 +38,13 @@ export class SearchChatHistoryScreen extends BaseScreen {
         <View style={styles.page}>
           {messages.length ? (
             <FoundMessages
-              conversation={ChatSessionStore.conversation!}
+              conversation={this.session.conversation}
               messages={messages}
               searchString={searchString}
               onPress={store.onPressChatItem}
             />
           ) : (
-            <HistoryKinds />
+            <HistoryKinds session={this.session} />
           )}
           {isShowFilter && <HistoryFilterPanel store={store} />}
         </View>

@@ -1,12 +1,11 @@
 import type { MemberInfo } from '@velku/im';
 import dayjs from 'dayjs';
 import { action, computed, observable } from 'mobx';
-import { ConversationUtils } from '../../im/ConversationUtils';
 import type { MessageRow } from '../../im/store/rows';
 import { navigate } from '../../navigation/NavigationService';
 import { newestOnly } from '../../services/newestOnly';
-import { ChatSessionStore } from '../../stores/ChatSessionStore';
-import { searchOpenChat } from './searchOpenChat';
+import type { ChatSessionStore } from '../../stores/ChatSessionStore';
+import { searchChat } from './searchChat';
 
 /** Finds what was said in the open conversation, by its words, its senders and its time. */
 export class SearchChatHistoryStore {
@@ -18,6 +17,8 @@ export class SearchChatHistoryStore {
   @observable.ref accessor messages: MessageRow[] = [];
 
   private begin = newestOnly();
+
+  constructor(private readonly session: ChatSessionStore) {}
 
   @computed get summary() {
     const people = this.selectedPerson.length ? `${this.selectedPerson.length}人` : '';
@@ -67,7 +68,7 @@ export class SearchChatHistoryStore {
   async getMessages() {
     const isNewest = this.begin();
     if (!this.selectedPerson.length && !this.searchString.trim()) return this.show([]);
-    const messages = await searchOpenChat({
+    const messages = await searchChat(this.session.conversation, {
       keywords: this.searchString,
       from: this.selectedPerson.map(({ id }) => id),
       startDate: this.startDate?.getTime(),
@@ -78,13 +79,14 @@ export class SearchChatHistoryStore {
 
   onSelectSender = () =>
     navigate('SelectSendPersonScreen', {
+      session: this.session,
       selectedPerson: this.selectedPerson.map(({ id }) => id),
       selectedPersonCb: this.selectedPersonCb,
     });
 
   onPressChatItem = (message: MessageRow) => {
-    const conversation = ChatSessionStore.conversation!;
-    navigate('ChatHistoryConTextScreen', { title: ConversationUtils.getConversationName(conversation), conversation, message });
+    const { title, conversation } = this.session;
+    navigate('ChatHistoryConTextScreen', { title, conversation, message });
   };
 
   @action private show(messages: MessageRow[]) {

@@ -2,9 +2,9 @@ import { Toast } from '@ant-design/react-native';
 import type { MemberInfo } from '@velku/im';
 import { action, computed, observable } from 'mobx';
 import { goBack } from '../../navigation/NavigationService';
-import { ChatSessionStore } from '../../stores/ChatSessionStore';
+import type { ChatSessionParams } from '../../stores/ChatSessionStore';
 
-export interface SelectSendPersonParams {
+export interface SelectSendPersonParams extends ChatSessionParams {
   /** Ids of those who are chosen already. */
   selectedPerson: string[];
   selectedPersonCb: (people: MemberInfo[]) => void;
@@ -19,11 +19,11 @@ export interface SendPerson extends MemberInfo {
 export const MOST_SENDERS = 5;
 
 export class SelectSendPersonStore {
-  /** Who is in the open conversation now. */
+  /** Who is in the conversation now. */
   @observable.ref accessor memberInfo: SendPerson[];
 
   constructor(private readonly params: SelectSendPersonParams) {
-    const { memberInfo = [], members } = ChatSessionStore.conversation!;
+    const { memberInfo = [], members } = params.session.conversation;
     this.memberInfo = memberInfo
       .filter(({ id }) => members.includes(id))
       .map((member) => ({

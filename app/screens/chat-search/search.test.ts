@@ -18,10 +18,15 @@ const message = (id: string, fields: object = {}) =>
   ({ id, cid: 'chat', type: -1, from: 'a', text: id, timestamp: DAY + Number(id) * MINUTE, updatedAt: DAY, ...fields }) as MessageRow;
 const ids = (rows: readonly { id: string }[]) => rows.map(({ id }) => id).join(' ');
 
+const session = new ChatSessionStore({
+  id: 'chat',
+  memberInfo: [...'abcdefg'].map(member),
+  members: [...'abcdef'],
+  get: () => false,
+} as any);
+
 beforeAll(() => {
   globalThis.userInfo = { userId: 'me' } as typeof userInfo;
-  const people = [...'abcdefg'].map(member);
-  ChatSessionStore.setConversation({ id: 'chat', memberInfo: people, members: [...'abcdef'], get: () => false } as any);
 });
 
 test('what an older text finds never replaces what a newer one found, nor an emptied search', async () => {
@@ -73,7 +78,7 @@ describe('the history of a chat', () => {
     ['4', ['b'], undefined, '48 46 44 42 40 34 24 14'],
     ['', ['b'], DAY + 45 * MINUTE, '48 46'],
   ])('is searched for %j of %j since %s', async (text, people, start, found) => {
-    const store = new SearchChatHistoryStore();
+    const store = new SearchChatHistoryStore(session);
     store.onChange(text);
     store.selectedPersonCb(people.map(member));
     if (start) store.onChangeStartDate(new Date(start));
@@ -84,7 +89,7 @@ describe('the history of a chat', () => {
 
 test('at most five senders are chosen, of those who are still there', () => {
   const selectedPersonCb = jest.fn();
-  const store = new SelectSendPersonStore({ selectedPerson: ['b', 'g'], selectedPersonCb });
+  const store = new SelectSendPersonStore({ session, selectedPerson: ['b', 'g'], selectedPersonCb });
   for (const id of 'acdef') store.onPressItem(id);
   expect(ids(store.checked)).toBe('a b c d e');
   store.onPressItem('a');
@@ -96,7 +101,7 @@ test('at most five senders are chosen, of those who are still there', () => {
 });
 
 test('the conditions are told in one line', () => {
-  const store = new SearchChatHistoryStore();
+  const store = new SearchChatHistoryStore(session);
   expect(store.summary).toBe('');
   store.onChangeStartDate(new Date(DAY));
   expect(store.summary).toBe('/从2026-09-01起');

@@ -1,12 +1,15 @@
 import { action, observable } from 'mobx';
 import { Sound } from '../../native/sound';
-import { ChatSessionStore } from '../../stores/ChatSessionStore';
+
+/** Ends the voice message that was played last, in whichever chat. */
+let stopLast = () => {};
 
 /** One voice message plays at a time; the last one stays loaded. */
 export class ChatPlayback {
   @observable accessor voicePlaying = false;
   @observable accessor voiceLoading = false;
   activeVoiceId: string | undefined;
+  private sound: Sound | undefined;
 
   press(id: string, uri: string) {
     const isPlaying = this.voicePlaying || this.voiceLoading;
@@ -21,32 +24,36 @@ export class ChatPlayback {
   }
 
   private playSound(uri: string, id: string) {
+    if (!this.sound) {
+      stopLast();
+      stopLast = () => this.stopSound(true);
+    }
     this.activeVoiceId = id;
-    this.setState(ChatSessionStore.sound ? 'playing' : 'loading');
-    ChatSessionStore.sound ??= this.load(uri);
-    ChatSessionStore.sound.play();
+    this.setState(this.sound ? 'playing' : 'loading');
+    this.sound ??= this.load(uri);
+    this.sound.play();
   }
 
   private load(uri: string) {
     const sound: Sound = new Sound(uri, {
-      onLoaded: () => ChatSessionStore.sound === sound && this.voiceLoading && this.setState('playing'),
+      onLoaded: () => this.sound === sound && this.voiceLoading && this.setState('playing'),
       onFailed: () => {
         console.log('failed to load the sound');
-        if (ChatSessionStore.sound === sound) this.stopSound(true);
+        if (this.sound === sound) this.stopSound(true);
       },
-      onEnd: () => ChatSessionStore.sound === sound && this.setState('idle'),
+      onEnd: () => this.sound === sound && this.setState('idle'),
     });
     return sound;
   }
 
   stopSound(isReleased = false) {
-    ChatSessionStore.sound?.stop();
+    this.sound?.stop();
     this.setState('idle');
     if (isReleased) this.releaseSound();
   }
 
   releaseSound() {
-    ChatSessionStore.sound?.release();
-    ChatSessionStore.sound = undefined;
+    this.sound?.release();
+    this.sound = undefined;
   }
 }

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react';
-import { ChatSessionStore } from '../../stores/ChatSessionStore';
 import { PictureViewer } from '../../ui/pictures/PictureViewer';
 import { PlayMark } from '../../ui/pictures/PlayMark';
 import { VideoPlayer } from '../../ui/pictures/VideoPlayer';
@@ -10,7 +9,7 @@ export const ChatPreviews = observer(function ChatPreviews({ store }: { store: C
   const { preImage, preVideo, currentImageViewerIndex } = store;
   const isListed = currentImageViewerIndex >= 0;
   // A picture that is still being sent is not among the others.
-  const pictures = isListed || !preImage ? ChatSessionStore.imageMessagesUrl : [{ url: preImage, props: { type: 0 } }];
+  const pictures = isListed || !preImage ? store.session.imageMessagesUrl : [{ url: preImage, props: { type: 0 } }];
   const videoAt = (index: number) => pictures[index]?.props.videoUrl;
   return (
     <>

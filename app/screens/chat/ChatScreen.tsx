@@ -4,7 +4,6 @@ import { ConversationUtils } from '../../im/ConversationUtils';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { navigate } from '../../navigation/NavigationService';
 import type { HeaderOptions } from '../../navigation/routeTypes';
-import { ChatSessionStore } from '../../stores/ChatSessionStore';
 import { Icon } from '../../ui/icons';
 import { AppHeaderButtons, Item } from '../../ui/views/AppHeaderButtons';
 import { FocusStatusBar } from '../../ui/views/FocusStatusBar';
@@ -14,7 +13,7 @@ import { ChatScreenStore, type ChatParams } from './ChatScreenStore';
 import { ChatView } from './view/ChatView';
 
 const options: HeaderOptions = ({ route }) => {
-  const { title, multipleSelect, closeMultipleSelect } = route.params as ChatParams;
+  const { title, session, multipleSelect, closeMultipleSelect } = route.params as ChatParams;
   const cancel = () => (
     <AppHeaderButtons>
       <Item title="取消" onPress={closeMultipleSelect} />
@@ -22,7 +21,7 @@ const options: HeaderOptions = ({ route }) => {
   );
   const settings = () => (
     <AppHeaderButtons>
-      <Item title="···" buttonStyle={styles.more} onPress={() => navigate('ChatSettingScreen')} />
+      <Item title="···" buttonStyle={styles.more} onPress={() => navigate('ChatSettingScreen', { session })} />
     </AppHeaderButtons>
   );
   return multipleSelect ? { title, headerLeft: cancel, headerTitleContainerStyle: styles.title } : { title, headerRight: settings };
@@ -35,7 +34,7 @@ export class ChatScreen extends BaseScreen<ChatParams> {
     return options;
   }
 
-  store = new ChatScreenStore(this.props.navigation);
+  store = new ChatScreenStore(this.props.navigation, this.params.session!);
 
   panel = [
     { title: '照片', icon: <Icon name="zhaopian" size={23} />, onPress: this.store.media.onSelectFromGallery },
@@ -59,10 +58,10 @@ export class ChatScreen extends BaseScreen<ChatParams> {
 
   render() {
     const { store } = this;
-    const { recording, playback, actions } = store;
-    const { conversation, msg, inverted, isSilenced } = ChatSessionStore;
+    const { session, recording, playback, actions } = store;
+    const { conversation, msg, inverted, isSilenced } = session;
     const { userId, avatar } = userInfo!;
-    const isAlone = conversation?.members.length === 1 && conversation.members[0] === userId;
+    const isAlone = conversation.members.length === 1 && conversation.members[0] === userId;
     return (
       <View style={styles.page}>
         <FocusStatusBar backgroundColor="#fff" />
@@ -70,15 +69,15 @@ export class ChatScreen extends BaseScreen<ChatParams> {
           {...chatLook}
           ref={store.onChatRef}
           messageList={msg}
-          chatType={isAlone || conversation?.isGroup ? 'group' : 'friend'}
+          chatType={isAlone || conversation.isGroup ? 'group' : 'friend'}
           userProfile={{ id: userId, avatar }}
           inverted={inverted}
-          lastReadAt={conversation?.lastReadAt}
+          lastReadAt={conversation.lastReadAt}
           inputCover={isSilenced && <SilencedBar />}
           renderMessageTime={this.renderMessageTime}
-          loadHistory={ChatSessionStore.loadMoreMessage}
-          sendMessage={ChatSessionStore.sendMessage}
-          resendMessage={ChatSessionStore.resendMessage}
+          loadHistory={session.loadMoreMessage}
+          sendMessage={session.sendMessage}
+          resendMessage={session.resendMessage}
           onMessagePress={actions.onMessagePress}
           pressAvatar={store.pressAvatar}
           setPopItems={actions.setPopItems}

@@ -1,10 +1,10 @@
 import { setStringAsync } from 'expo-clipboard';
 import { StyleSheet, Text, View } from 'react-native';
+import { requireConnection } from '../../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../../im/store/ChatLocalDb';
 import { navigate } from '../../navigation/NavigationService';
 import type { ChatBubble } from '../../stores/chatBubbles';
 import { refreshChatHome } from '../../stores/chatEvents';
-import { ChatSessionStore } from '../../stores/ChatSessionStore';
 import { codesToCharacters } from '../../ui/emoji/emojiCodes';
 import { showLoading } from '../../ui/loading';
 import type { PopItem } from '../../ui/views/PopView';
@@ -46,7 +46,7 @@ export class MessageActions {
       case 'video':
         return this.screen.previewVideo(payload);
       case 'notification':
-        return navigate('GroupNotificationDetailScreen', { id: tavroId });
+        return navigate('GroupNotificationDetailScreen', { id: tavroId, session: this.screen.session });
       case 'file': {
         const row = await ChatLocalDb.getMessageById(id);
         if (row) navigate('DocViewerScreen', { msg: row.toJSON() });
@@ -73,11 +73,13 @@ export class MessageActions {
 
   /** A failure leaves the message as it was. */
   recallMessage = async ({ id, time }: ChatBubble) => {
-    const conversation = ChatSessionStore.conversation!;
-    this.removeToast = showLoading('撤回中');
+    const { session } = this.screen;
+    const { conversation } = session;
     try {
+      requireConnection();
+      this.removeToast = showLoading('撤回中');
       await conversation.recall({ id, timestamp: Number(time) });
-      await ChatSessionStore.recalled(id, Number(time));
+      await session.recalled(id, Number(time));
       await ChatLocalDb.insertConversations([conversation]);
       refreshChatHome();
     } catch (error) {
@@ -89,7 +91,7 @@ export class MessageActions {
 
   /** From this phone alone. */
   delNoticeMessage = async ({ id }: ChatBubble) => {
-    ChatSessionStore.hide(id);
+    this.screen.session.hide(id);
     await ChatLocalDb.deleteMessage(id);
   };
 }

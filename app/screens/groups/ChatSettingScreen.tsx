@@ -5,6 +5,7 @@ import { ConversationUtils } from '../../im/ConversationUtils';
 import { isManager, mayManageGroup } from '../../im/groupRoles';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { navigate } from '../../navigation/NavigationService';
+import type { ChatSessionParams } from '../../stores/ChatSessionStore';
 import { ModalAlert } from '../../ui/ModalAlert';
 import { theme } from '../../ui/theme';
 import { GreySpacer } from '../../ui/views/GreySpacer';
@@ -12,7 +13,7 @@ import { OnFocus } from '../../ui/views/OnFocus';
 import { ChatSettingStore } from './ChatSettingStore';
 import { MemberGrid } from './MemberGrid';
 import { membersByRole } from './members';
-import { openGroup, refreshGroup } from './openGroup';
+import { refreshGroup } from './fetchGroup';
 import { QuitButtons } from './QuitButtons';
 import { RenamePrompt } from './RenamePrompt';
 import { SwitchRow } from './SwitchRow';
@@ -23,8 +24,9 @@ const TILES = 15;
 
 /** The settings of one chat, a group's or that of two people. */
 @observer
-export class ChatSettingScreen extends BaseScreen {
-  store = new ChatSettingStore();
+export class ChatSettingScreen extends BaseScreen<ChatSessionParams> {
+  session = this.params.session!;
+  store = new ChatSettingStore(this.session);
 
   componentDidMount() {
     void this.store.initData();
@@ -34,7 +36,7 @@ export class ChatSettingScreen extends BaseScreen {
     ModalAlert({ title: '提示', content: '确认清空聊天记录', confirmStr: '确认', onPress: () => void this.store.clearHistoryMessage() });
 
   renderMembers() {
-    const conversation = openGroup();
+    const { conversation } = this.session;
     const { isGroup, members } = conversation;
     const canManage = mayManageGroup(conversation);
     const shown = membersByRole(conversation).filter(({ id }) => isGroup || id !== userInfo!.userId);
@@ -50,7 +52,10 @@ export class ChatSettingScreen extends BaseScreen {
           onPressMinus={canManage ? remove : undefined}
         />
         {members.length > tiles && (
-          <TouchableOpacity accessibilityRole="link" onPress={() => navigate('GroupMembersScreen', { canAdd: canManage })}>
+          <TouchableOpacity
+            accessibilityRole="link"
+            onPress={() => navigate('GroupMembersScreen', { session: this.session, canAdd: canManage })}
+          >
             <Text style={styles.all}>查看全部成员&gt;</Text>
           </TouchableOpacity>
         )}
@@ -59,15 +64,16 @@ export class ChatSettingScreen extends BaseScreen {
   }
 
   renderGroupRows() {
-    const group = openGroup();
+    const { session } = this;
+    const group = session.conversation;
     return (
       <>
         {isManager(group) && (
-          <List.Item arrow="horizontal" onPress={() => navigate('GroupManageScreen')}>
+          <List.Item arrow="horizontal" onPress={() => navigate('GroupManageScreen', { session })}>
             群管理
           </List.Item>
         )}
-        <List.Item arrow="horizontal" onPress={() => navigate('GroupNotificationScreen')}>
+        <List.Item arrow="horizontal" onPress={() => navigate('GroupNotificationScreen', { session })}>
           群公告
         </List.Item>
         {mayManageGroup(group) && (
@@ -84,18 +90,18 @@ export class ChatSettingScreen extends BaseScreen {
   }
 
   render() {
-    const { store } = this;
-    const conversation = openGroup();
+    const { session, store } = this;
+    const { conversation } = session;
     const { isGroup, muted, name } = conversation;
     return (
       <ScrollView>
-        <OnFocus run={refreshGroup} />
+        <OnFocus run={() => refreshGroup(session)} />
         {this.renderMembers()}
         <GreySpacer />
         <List>
           <>
             {isGroup && this.renderGroupRows()}
-            <List.Item arrow="horizontal" onPress={() => navigate('SearchChatHistoryScreen')}>
+            <List.Item arrow="horizontal" onPress={() => navigate('SearchChatHistoryScreen', { session })}>
               查找聊天内容
             </List.Item>
             <GreySpacer />

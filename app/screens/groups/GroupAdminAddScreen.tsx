@@ -2,6 +2,7 @@ import type { MemberInfo } from '@velku/im';
 import { observer } from 'mobx-react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
+import type { ChatSessionParams } from '../../stores/ChatSessionStore';
 import { PersonRow } from '../../ui/people/PersonRow';
 import { PickedBar } from '../../ui/people/PickedBar';
 import { AutoFocusSearchBar } from '../../ui/views/AutoFocusSearchBar';
@@ -10,8 +11,8 @@ import { MOST_MANAGERS } from './managers';
 
 /** The owner picks members who shall lead the group too. */
 @observer
-export class GroupAdminAddScreen extends BaseScreen {
-  store = new GroupAdminAddStore();
+export class GroupAdminAddScreen extends BaseScreen<ChatSessionParams> {
+  store = new GroupAdminAddStore(this.params.session!.conversation);
 
   renderMember = ({ item: { id, name, avatar } }: { item: MemberInfo }) => {
     const { selectedId, isManager, onPressItem } = this.store;

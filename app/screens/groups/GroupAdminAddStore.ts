@@ -1,3 +1,4 @@
+import type { Conversation, MemberInfo } from '@velku/im';
 import { action, computed, observable } from 'mobx';
 import { isOwner } from '../../im/groupRoles';
 import { goBack } from '../../navigation/NavigationService';
@@ -5,16 +6,20 @@ import { groupAction } from './groupAction';
 import { managersBesideOwner, MOST_MANAGERS } from './managers';
 import { presentMembers } from './members';
 import { MemberSearchStore } from './MemberSearchStore';
-import { openGroup } from './openGroup';
 
 export class GroupAdminAddStore extends MemberSearchStore {
   /** In the order of picking. */
   @observable.ref accessor selectedId: string[] = [];
 
   private isSaved = false;
-  private readonly group = openGroup();
-  private readonly managers = managersBesideOwner(this.group);
-  readonly memberInfo = presentMembers(this.group).filter(({ id }) => !isOwner(this.group, id));
+  private readonly managers: string[];
+  readonly memberInfo: MemberInfo[];
+
+  constructor(private readonly group: Conversation) {
+    super();
+    this.managers = managersBesideOwner(group);
+    this.memberInfo = presentMembers(group).filter(({ id }) => !isOwner(group, id));
+  }
 
   @computed get found() {
     return this.memberInfo.filter(({ name }) => name.includes(this.searchString));

@@ -4,25 +4,28 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { isOwner } from '../../im/groupRoles';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { navigate } from '../../navigation/NavigationService';
+import type { ChatSessionParams } from '../../stores/ChatSessionStore';
 import { Icon } from '../../ui/icons';
 import { PersonRow } from '../../ui/people/PersonRow';
 import { theme } from '../../ui/theme';
 import { OnFocus } from '../../ui/views/OnFocus';
+import { refreshGroup } from './fetchGroup';
 import { GroupAdminStore } from './GroupAdminStore';
 import { managersBesideOwner, MOST_MANAGERS } from './managers';
-import { openGroup, refreshGroup } from './openGroup';
 
 @observer
-export class GroupAdminScreen extends BaseScreen {
-  store = new GroupAdminStore();
+export class GroupAdminScreen extends BaseScreen<ChatSessionParams> {
+  session = this.params.session!;
+  store = new GroupAdminStore(this.session);
 
   render() {
-    const group = openGroup();
+    const { session } = this;
+    const group = session.conversation;
     const managers = managersBesideOwner(group);
     const entries = managers.flatMap((id) => group.memberInfo?.find((entry) => entry.id === id) ?? []);
     return (
       <ScrollView>
-        <OnFocus run={refreshGroup} />
+        <OnFocus run={() => refreshGroup(session)} />
         <Text style={styles.heading}>
           群管理员({managers.length}/{MOST_MANAGERS})
         </Text>
@@ -46,7 +49,10 @@ export class GroupAdminScreen extends BaseScreen {
           />
         ))}
         {isOwner(group) && (
-          <List.Item thumb={<Icon name="tianjia" size={37} style={styles.plus} />} onPress={() => navigate('GroupAdminAddScreen')}>
+          <List.Item
+            thumb={<Icon name="tianjia" size={37} style={styles.plus} />}
+            onPress={() => navigate('GroupAdminAddScreen', { session })}
+          >
             添加群管理员
           </List.Item>
         )}

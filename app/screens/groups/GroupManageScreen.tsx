@@ -4,23 +4,24 @@ import { ScrollView } from 'react-native';
 import { isManager, isOwner } from '../../im/groupRoles';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { navigate } from '../../navigation/NavigationService';
+import type { ChatSessionParams } from '../../stores/ChatSessionStore';
 import { GroupManageStore } from './GroupManageStore';
-import { openGroup } from './openGroup';
 import { SwitchRow } from './SwitchRow';
 
 /** The rules of a group, for those who lead it. */
 @observer
-export class GroupManageScreen extends BaseScreen {
-  store = new GroupManageStore();
+export class GroupManageScreen extends BaseScreen<ChatSessionParams> {
+  session = this.params.session!;
+  store = new GroupManageStore(this.session.conversation);
 
   render() {
-    const { store } = this;
-    const group = openGroup();
+    const { session, store } = this;
+    const group = session.conversation;
     return (
       <ScrollView>
         <List>
           <>
-            <List.Item arrow="horizontal" onPress={() => navigate('GroupAdminScreen')}>
+            <List.Item arrow="horizontal" onPress={() => navigate('GroupAdminScreen', { session })}>
               群管理员
             </List.Item>
             {isOwner(group) && (
@@ -48,7 +49,7 @@ export class GroupManageScreen extends BaseScreen {
               </>
             )}
             {isOwner(group) && (
-              <List.Item arrow="horizontal" onPress={() => navigate('GroupTransferScreen')}>
+              <List.Item arrow="horizontal" onPress={() => navigate('GroupTransferScreen', { session })}>
                 转让群主
               </List.Item>
             )}

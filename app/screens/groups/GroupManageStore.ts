@@ -1,16 +1,22 @@
+import type { Conversation } from '@velku/im';
 import { action, observable } from 'mobx';
 import { groupAction } from './groupAction';
-import { openGroup } from './openGroup';
 
 type Setting = 'onlyManagersPermission' | 'needVerify' | 'isMutedAll';
 
 export class GroupManageStore {
-  @observable accessor onlyManagersPermission = Boolean(openGroup().onlyManagersPermission);
-  @observable accessor needVerify = Boolean(openGroup().needVerify);
-  @observable accessor isMutedAll = Boolean(openGroup().isMutedAll);
+  @observable accessor onlyManagersPermission: boolean;
+  @observable accessor needVerify: boolean;
+  @observable accessor isMutedAll: boolean;
+
+  constructor(private readonly group: Conversation) {
+    this.onlyManagersPermission = Boolean(group.onlyManagersPermission);
+    this.needVerify = Boolean(group.needVerify);
+    this.isMutedAll = Boolean(group.isMutedAll);
+  }
 
   private save = groupAction(async (setting: Setting, value: boolean) => {
-    await openGroup().set(setting, value);
+    await this.group.set(setting, value);
     this.show(setting, value);
   });
 

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { FlatList, StyleSheet } from 'react-native';
 import { ConversationUtils } from '../../im/ConversationUtils';
 import { BaseScreen } from '../../navigation/BaseScreen';
+import type { ChatSessionParams } from '../../stores/ChatSessionStore';
 import { PersonRow } from '../../ui/people/PersonRow';
 import { theme } from '../../ui/theme';
 import { SearchBarView } from '../../ui/views';
@@ -9,8 +10,8 @@ import { GroupTransferStore } from './GroupTransferStore';
 
 /** The owner hands the group to another member. */
 @observer
-export class GroupTransferScreen extends BaseScreen {
-  store = new GroupTransferStore();
+export class GroupTransferScreen extends BaseScreen<ChatSessionParams> {
+  store = new GroupTransferStore(this.params.session!);
 
   render() {
     const { found, onChange, onCancel, onPress } = this.store;

@@ -2,17 +2,20 @@ import type { MemberInfo } from '@velku/im';
 import { action, computed, observable } from 'mobx';
 import { isOwner } from '../../im/groupRoles';
 import { goBack } from '../../navigation/NavigationService';
+import type { ChatSessionStore } from '../../stores/ChatSessionStore';
 import { ModalAlert } from '../../ui/ModalAlert';
+import { fetchGroup } from './fetchGroup';
 import { groupAction } from './groupAction';
 import { handOver } from './handOver';
 import { presentMembers } from './members';
-import { fetchGroup, openGroup } from './openGroup';
 
 export class GroupTransferStore {
   @observable accessor searchString = '';
 
+  constructor(private readonly session: ChatSessionStore) {}
+
   @computed get found() {
-    const group = openGroup();
+    const group = this.session.conversation;
     return presentMembers(group).filter(({ id, name }) => !isOwner(group, id) && name.includes(this.searchString));
   }
 
@@ -28,8 +31,8 @@ export class GroupTransferStore {
     ModalAlert({ title: `确定将群主转让给：${entry.name}?`, onPress: () => void this.confirmTransfer(entry) });
 
   confirmTransfer = groupAction(async ({ id }: MemberInfo) => {
-    await handOver(openGroup(), id);
+    await handOver(this.session.conversation, id);
     goBack();
-    await fetchGroup();
+    await fetchGroup(this.session);
   });
 }

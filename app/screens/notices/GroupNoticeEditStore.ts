@@ -1,10 +1,11 @@
 import { Toast } from '@ant-design/react-native';
 import { leancloud } from '@velku/im';
 import { action, computed, observable } from 'mobx';
+import { requireConnection } from '../../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../../im/store/ChatLocalDb';
 import { goBack } from '../../navigation/NavigationService';
 import { GroupNoticeApi, type GroupNoticeRecord } from '../../services/GroupNoticeApi';
-import { ChatSessionStore } from '../../stores/ChatSessionStore';
+import type { ChatSessionStore } from '../../stores/ChatSessionStore';
 import { showLoading } from '../../ui/loading';
 import { regSpaceWrap } from '../../ui/regSpaceWrap';
 
@@ -15,7 +16,10 @@ export class GroupNoticeEditStore {
   isPublished = false;
   private id: string | undefined;
 
-  constructor(private readonly message?: GroupNoticeRecord) {
+  constructor(
+    private readonly session: ChatSessionStore,
+    private readonly message?: GroupNoticeRecord,
+  ) {
     this.inputString = message?.content ?? '';
     this.id = message?.id;
   }
@@ -36,8 +40,10 @@ export class GroupNoticeEditStore {
     if (this.isEmpty) return void Toast.fail('内容不能为空', 2, undefined, false);
     if (this.submitting) return;
     this.submitting = true;
-    const removeToast = showLoading('提交中');
+    let removeToast = () => {};
     try {
+      requireConnection();
+      removeToast = showLoading('提交中');
       await this.modifyRealTime(await this.save());
     } catch (error) {
       console.log('[GroupNotificationEditScreen]', error);
@@ -51,16 +57,16 @@ export class GroupNoticeEditStore {
   private async save() {
     const content = regSpaceWrap(this.inputString);
     if (this.id) await GroupNoticeApi.editNotice(this.id, content);
-    else this.id = (await GroupNoticeApi.addNotice(ChatSessionStore.conversation!.id, content)).id;
+    else this.id = (await GroupNoticeApi.addNotice(this.session.id, content)).id;
     return this.id;
   }
 
   /** Tells everybody in the group's chat. */
   private async modifyRealTime(tavroId: string) {
-    const group = ChatSessionStore.conversation!;
+    const group = this.session.conversation;
     const content = { text: this.inputString, tavroId };
     const sent = await group.appSend({ type: leancloud.MsgType.NOTIFICATION, content, mentionAll: true });
-    ChatSessionStore.show([sent!]);
+    this.session.show([sent!]);
     await ChatLocalDb.insertMessage({ ...sent! });
     await ChatLocalDb.insertConversations([group]);
     this.isPublished = true;

@@ -1,13 +1,16 @@
 import { action } from 'mobx';
 import { GroupNoticeApi, type GroupNoticeRecord } from '../../services/GroupNoticeApi';
-import { ChatSessionStore } from '../../stores/ChatSessionStore';
 import { LazyRequest } from '../../ui/loading';
 import { createAsyncIterator, PagedListStore } from '../../ui/paging';
 import { askToDelete } from './deleteNotice';
 
 export class GroupNoticeListStore extends PagedListStore<GroupNoticeRecord> {
+  constructor(private readonly conversationId: string) {
+    super();
+  }
+
   createIterator() {
-    this.$iterator = createAsyncIterator(GroupNoticeApi.getNoticeList, { conversationId: ChatSessionStore.conversation!.id });
+    this.$iterator = createAsyncIterator(GroupNoticeApi.getNoticeList, { conversationId: this.conversationId });
   }
 
   getNotification = () => void LazyRequest(() => this.onRefresh(), '加载中');

@@ -3,14 +3,20 @@ import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Notice } from '../../images/empty/Notice';
 import { BaseScreen } from '../../navigation/BaseScreen';
+import type { ChatSessionParams } from '../../stores/ChatSessionStore';
 import { theme } from '../../ui/theme';
 import { OnFocus } from '../../ui/views/OnFocus';
 import { GroupNoticeDetailStore } from './GroupNoticeDetailStore';
 import { NoticeHead } from './NoticeHead';
 import { authorOf } from './authorOf';
 
+interface NoticeDetailParams extends ChatSessionParams {
+  id: string;
+}
+
 @observer
-export class GroupNotificationDetailScreen extends BaseScreen<{ id: string }> {
+export class GroupNotificationDetailScreen extends BaseScreen<NoticeDetailParams> {
+  session = this.params.session!;
   store = new GroupNoticeDetailStore(this.params.id!);
 
   renderMessage() {
@@ -21,13 +27,13 @@ export class GroupNotificationDetailScreen extends BaseScreen<{ id: string }> {
         <View style={styles.deleted}>
           <Notice asleep width={130} height={102} />
           <Text style={styles.deletedText}>
-            {`该群公告已被${authorOf(message).name}于${dayjs(message.updatedAt).format('YYYY-MM-DD HH:mm:ss')}删除`}
+            {`该群公告已被${authorOf(message, this.session.conversation).name}于${dayjs(message.updatedAt).format('YYYY-MM-DD HH:mm:ss')}删除`}
           </Text>
         </View>
       );
     return (
       <ScrollView style={styles.page} contentContainerStyle={styles.body}>
-        <NoticeHead notice={message} onDelete={deleteNotification} />
+        <NoticeHead session={this.session} notice={message} onDelete={deleteNotification} />
         <Text selectable style={styles.text}>
           {message.content}
         </Text>

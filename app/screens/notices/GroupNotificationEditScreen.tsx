@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { Header } from '../../navigation/ScreenFrame';
 import type { GroupNoticeRecord } from '../../services/GroupNoticeApi';
+import type { ChatSessionParams } from '../../stores/ChatSessionStore';
 import { ModalAlert } from '../../ui/ModalAlert';
 import { theme } from '../../ui/theme';
 import { GroupNoticeEditStore } from './GroupNoticeEditStore';
@@ -11,9 +12,14 @@ import { PublishButton } from './PublishButton';
 
 const MOST = 1000;
 
+interface NoticeEditParams extends ChatSessionParams {
+  /** To be changed; without one, a new one is written. */
+  message: GroupNoticeRecord;
+}
+
 @observer
-export class GroupNotificationEditScreen extends BaseScreen<{ message: GroupNoticeRecord }> {
-  store = new GroupNoticeEditStore(this.params.message);
+export class GroupNotificationEditScreen extends BaseScreen<NoticeEditParams> {
+  store = new GroupNoticeEditStore(this.params.session!, this.params.message);
   private stopListening?: () => void;
 
   /** Every way back asks first: the header's button, the phone's own and a swipe. */

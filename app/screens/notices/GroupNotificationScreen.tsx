@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-nativ
 import { mayManageGroup } from '../../im/groupRoles';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { navigate } from '../../navigation/NavigationService';
-import { ChatSessionStore } from '../../stores/ChatSessionStore';
+import type { ChatSessionParams } from '../../stores/ChatSessionStore';
 import { RefreshLargeList } from '../../ui/paging';
 import { theme } from '../../ui/theme';
 import { OnFocus } from '../../ui/views/OnFocus';
@@ -16,17 +16,23 @@ const IconSpeakerphone = require('@tabler/icons-react-native/IconSpeakerphone').
 const ROW_HEIGHT = 130;
 const PUBLISH_SIZE = 55;
 
-const publish = () => navigate('GroupNotificationEditScreen');
-
 @observer
-export class GroupNotificationScreen extends BaseScreen {
-  store = new GroupNoticeListStore();
+export class GroupNotificationScreen extends BaseScreen<ChatSessionParams> {
+  session = this.params.session!;
+  store = new GroupNoticeListStore(this.session.id);
+
+  publish = () => navigate('GroupNotificationEditScreen', { session: this.session });
 
   renderRow = ({ row }: { row: number }) => {
+    const { session } = this;
     const notice = this.store.pageData[row];
     return (
-      <Pressable accessible={false} style={styles.card} onPress={() => navigate('GroupNotificationDetailScreen', { id: notice.id })}>
-        <NoticeHead notice={notice} onDelete={this.store.deleteNotification} />
+      <Pressable
+        accessible={false}
+        style={styles.card}
+        onPress={() => navigate('GroupNotificationDetailScreen', { session, id: notice.id })}
+      >
+        <NoticeHead session={session} notice={notice} onDelete={this.store.deleteNotification} />
         <Text numberOfLines={2} style={styles.text}>
           {notice.content}
         </Text>
@@ -36,7 +42,7 @@ export class GroupNotificationScreen extends BaseScreen {
 
   render() {
     const { wrappedData, pageData, allLoaded, loading, onRefresh, onLoading, getNotification } = this.store;
-    const canPublish = mayManageGroup(ChatSessionStore.conversation!);
+    const canPublish = mayManageGroup(this.session.conversation);
     return (
       <View style={styles.page}>
         <OnFocus run={getNotification} />
@@ -45,12 +51,12 @@ export class GroupNotificationScreen extends BaseScreen {
           allLoaded={allLoaded}
           heightForIndexPath={() => ROW_HEIGHT}
           renderIndexPath={this.renderRow}
-          renderEmpty={() => (loading ? null : <NoNotices onPublish={canPublish ? publish : undefined} />)}
+          renderEmpty={() => (loading ? null : <NoNotices onPublish={canPublish ? this.publish : undefined} />)}
           onRefresh={onRefresh}
           onLoading={onLoading}
         />
         {pageData.length > 0 && canPublish && (
-          <TouchableOpacity accessibilityRole="button" accessibilityLabel="发布公告" style={styles.publish} onPress={publish}>
+          <TouchableOpacity accessibilityRole="button" accessibilityLabel="发布公告" style={styles.publish} onPress={this.publish}>
             <IconSpeakerphone size={28} color="#fff" />
           </TouchableOpacity>
         )}

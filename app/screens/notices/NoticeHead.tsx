@@ -3,22 +3,23 @@ import { StyleSheet, Text, View } from 'react-native';
 import { mayManageGroup } from '../../im/groupRoles';
 import { navigate } from '../../navigation/NavigationService';
 import type { GroupNoticeRecord } from '../../services/GroupNoticeApi';
-import { ChatSessionStore } from '../../stores/ChatSessionStore';
+import type { ChatSessionStore } from '../../stores/ChatSessionStore';
 import { theme } from '../../ui/theme';
 import { AvatarView } from '../../ui/views/AvatarView';
 import { PopoverMenu } from '../../ui/views/PopoverMenu';
 import { authorOf } from './authorOf';
 
 interface NoticeHeadProps {
+  session: ChatSessionStore;
   notice: GroupNoticeRecord;
   onDelete: (id: string) => void;
 }
 
 /** Who published a notice and when; whoever may, changes it from here. */
-export function NoticeHead({ notice, onDelete }: NoticeHeadProps) {
-  const { name, avatar } = authorOf(notice);
+export function NoticeHead({ session, notice, onDelete }: NoticeHeadProps) {
+  const { name, avatar } = authorOf(notice, session.conversation);
   const entries = [
-    { text: '修改公告', onPress: () => navigate('GroupNotificationEditScreen', { message: notice }) },
+    { text: '修改公告', onPress: () => navigate('GroupNotificationEditScreen', { session, message: notice }) },
     { text: '删除公告', onPress: () => onDelete(notice.id) },
   ];
   return (
@@ -30,7 +31,7 @@ export function NoticeHead({ notice, onDelete }: NoticeHeadProps) {
         </Text>
         <Text style={styles.time}>更新于{dayjs(notice.updatedAt).format('MM月DD日 HH:mm')}</Text>
       </View>
-      {mayManageGroup(ChatSessionStore.conversation!) && (
+      {mayManageGroup(session.conversation) && (
         <PopoverMenu label="更多" entries={entries}>
           <Text style={styles.more}>...</Text>
         </PopoverMenu>

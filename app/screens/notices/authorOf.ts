@@ -1,8 +1,7 @@
-import type { MemberInfo } from '@velku/im';
-import { ChatSessionStore } from '../../stores/ChatSessionStore';
+import type { Conversation, MemberInfo } from '@velku/im';
 
 const STRANGER = { name: '已退群成员' } as MemberInfo;
 
 /** Whoever changed a notice last. Those who left the group are mostly still known there. */
-export const authorOf = ({ updatedBy }: { updatedBy: string }) =>
-  ChatSessionStore.conversation!.memberInfo?.find(({ id }) => id === updatedBy) ?? STRANGER;
+export const authorOf = ({ updatedBy }: { updatedBy: string }, { memberInfo }: Conversation) =>
+  memberInfo?.find(({ id }) => id === updatedBy) ?? STRANGER;

@@ -40,7 +40,8 @@ export function ChatView(props: ChatViewProps) {
 
   const send = useCallback((kind: string, content: unknown) => {
     list.current?.scrollToNewest();
-    return latest.current.sendMessage(kind, content, list.current?.fills() ?? false);
+    // A picker can outlive the screen that it was opened from.
+    return latest.current.sendMessage(kind, content, list.current?.fills() ?? latest.current.inverted);
   }, []);
 
   useImperativeHandle(ref, () => ({

@@ -83,8 +83,8 @@ function Bubble(props: MessageRowProps) {
 
 function Conversed(props: MessageRowProps) {
   const { message, isOwn, isRead, isChosen, actions } = props;
-  const { chatType, showUserName, renderAvatar, pressAvatar, resendMessage } = actions.props();
-  const name = !isOwn && showUserName && chatType === 'group' && message.chatInfo.nickName;
+  const { showUserName, renderAvatar, pressAvatar, resendMessage } = actions.props();
+  const name = !isOwn && showUserName && message.chatInfo.nickName;
   return (
     <Pressable
       accessible={false}
