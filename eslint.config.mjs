@@ -5,6 +5,17 @@ import tseslint from 'typescript-eslint';
 const layers = ['native', 'stores', 'services', 'ui', 'im', 'forms', 'screens'];
 const above = (layer) => layers.slice(layers.indexOf(layer) + 1).map((name) => `**/${name}/**`);
 
+/** What browsers and Node have, and the phones' script engine lacks. */
+const lacking = {
+  "MemberExpression[property.name='toSorted']": 'toSorted',
+  "MemberExpression[object.name=/^(Object|Map)$/][property.name='groupBy']": 'groupBy',
+  "MemberExpression[object.name='Promise'][property.name='withResolvers']": 'Promise.withResolvers',
+  "MemberExpression[object.name='Intl'][property.name!=/^(Collator|DateTimeFormat|NumberFormat)$/]": 'this part of Intl',
+  'MemberExpression[property.name=/^(map|filter|take|drop|flatMap|reduce|toArray|forEach|some|every|find)$/] > CallExpression.object[callee.object.name!=/^(Object|React)$/][callee.property.name=/^(values|keys|entries|matchAll)$/]':
+    'methods of iterators: spread it into an array first',
+  "NewExpression[callee.name='Date'] > Literal:first-child[value=/^(?!.{4}-.{2}-.{2}(T|$))/]": 'reading of dates but ISO 8601',
+};
+
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', '.expo', 'android', 'ios', 'test-results'] },
   ...tseslint.configs.recommended,
@@ -32,6 +43,16 @@ export default tseslint.config(
       'no-restricted-imports': ['error', { patterns: [{ group: above(layer), message: `app/${layer} lies below what it imports here.` }] }],
     },
   })),
+  {
+    files: ['app/**/*.{ts,tsx}'],
+    ignores: ['**/*.web.*', '**/*.test.*'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        ...Object.entries(lacking).map(([selector, what]) => ({ selector, message: `The phones' script engine has no ${what}.` })),
+      ],
+    },
+  },
   {
     files: ['*.js', 'scripts/*.mjs'],
     languageOptions: {

@@ -14,16 +14,34 @@ const transformed = [
   'nanoid',
   'axios',
   'cookie',
+  'content-disposition',
 ];
 
-module.exports = {
+const transformIgnorePatterns = [`/node_modules/(?!(${transformed.join('|')}))`];
+
+const aliases = {
+  '^@velku/im$': '<rootDir>/app/im',
+  'native/openDatabase$': '<rootDir>/scripts/databaseInMemory.ts',
+};
+
+/** Tests of what only phones run: once as Android, once as iOS. */
+const phones = ['android', 'ios'].map((platform) => ({
+  displayName: platform,
+  preset: `jest-expo/${platform}`,
+  testMatch: ['<rootDir>/app/**/*.phone.test.{ts,tsx}'],
+  setupFiles: ['<rootDir>/scripts/phone/jest.setup.ts'],
+  moduleNameMapper: aliases,
+  transformIgnorePatterns,
+}));
+
+const browser = {
+  displayName: 'browser',
   preset: 'jest-expo/web',
   testMatch: ['<rootDir>/{app,sandbox}/**/*.test.{ts,tsx}'],
+  testPathIgnorePatterns: ['\\.phone\\.test\\.'],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
-  moduleNameMapper: {
-    '^@velku/im$': '<rootDir>/app/im',
-    '^react-native$': 'react-native-web',
-    'native/openDatabase$': '<rootDir>/scripts/databaseInMemory.ts',
-  },
-  transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')}))`],
+  moduleNameMapper: { ...aliases, '^react-native$': 'react-native-web' },
+  transformIgnorePatterns,
 };
+
+module.exports = { projects: [browser, ...phones] };

@@ -1,4 +1,5 @@
 import type { Adapters, RequestOptions } from '@leancloud/adapter-types';
+import axios from 'axios';
 import { Platform } from 'react-native';
 import { formFile } from '../native/formFile';
 import { keyValue } from '../native/keyValue';
@@ -32,6 +33,8 @@ export const adapters = {
     const form = new FormData();
     for (const [key, value] of Object.entries(data)) form.append(key, value);
     form.append(field, await formFile(file.uri, name));
-    return answerOf(await fetch(url, { method: 'POST', headers, body: form }));
+    // Only this way out takes files that the form names: the phone reads them itself.
+    const answer = await axios.post(url, form, { headers, validateStatus: () => true });
+    return { status: answer.status, ok: answer.status < 300, data: answer.data };
   },
 } satisfies Partial<Adapters>;

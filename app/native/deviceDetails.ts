@@ -20,7 +20,7 @@ export async function readDeviceDetails() {
   return {
     ...globalThis.DeviceInfo,
     apiLevel: onAndroid ? Device.platformApiLevel : '',
-    deviceCountry: new Intl.Locale(locale).region ?? '',
+    deviceCountry: /-([A-Z]{2})\b/.exec(locale)?.[1] ?? '',
     deviceLocale: locale,
     firstInstallTime,
     freeDiskStorage: Paths.availableDiskSpace,

@@ -1,0 +1,52 @@
+process.env.EXPO_PUBLIC_BUILD_TYPE = 'release';
+import { fetchModule, networking } from './network';
+
+/** Stands for every native module: all of it can be read, called and made, and answers nothing. */
+const nothing: any = new Proxy(function () {}, {
+  get(target, key) {
+    if (key === Symbol.toPrimitive) return () => '{}';
+    if (key === 'prototype') return target.prototype;
+    return key === 'then' || typeof key === 'symbol' ? undefined : nothing;
+  },
+  apply: () => Promise.resolve(),
+  construct: (_target, _values, made) => Object.create(made.prototype),
+});
+
+const phone = globalThis as any;
+const secrets = new Map<string, string>();
+
+/** What the start needs to know of some. */
+const known: Record<string, object> = {
+  ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+  ExpoSecureStore: {
+    getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+    setValueWithKeyAsync: async (text: string, key: string) => void secrets.set(key, text),
+    deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+  },
+  ExpoUpdates: { isEmbeddedLaunch: true },
+};
+for (const values of Object.values(known)) Object.setPrototypeOf(values, nothing);
+known.ExpoFetchModule = fetchModule(phone.expo.SharedObject);
+
+/** The app is none of those that run inside another one. */
+const nativeModules = new Proxy(known, { get: (_target, name: string) => (name === 'ExpoGo' ? undefined : (known[name] ?? nothing)) });
+phone.expo.modules = nativeModules;
+Object.setPrototypeOf(require('react-native/Libraries/BatchedBridge/NativeModules').default, nativeModules);
+
+const mocks: Record<string, () => unknown> = {
+  'expo-modules-core': () => jest.requireActual('expo-modules-core'),
+  'react-native-worklets': () => require('react-native-worklets/src/mock'),
+  'react-native-reanimated': () => require('react-native-reanimated/mock'),
+  '@react-native-async-storage/async-storage': () => require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+  '@react-native-community/netinfo': () => require('@react-native-community/netinfo/jest/netinfo-mock'),
+  'react-native/Libraries/Network/RCTNetworking': () => ({ __esModule: true, default: networking }),
+};
+for (const [name, make] of Object.entries(mocks)) jest.doMock(name, make);
+require('react-native-gesture-handler/jestSetup');
+
+phone.XMLHttpRequest = require('react-native/Libraries/Network/XMLHttpRequest').default;
+phone.FormData = require('react-native/Libraries/Network/FormData').default;
+phone.WebSocket = require('react-native/Libraries/WebSocket/WebSocket').default;
+phone.requestIdleCallback = (work: IdleRequestCallback) => setTimeout(work, 0, { didTimeout: false, timeRemaining: () => 50 });
+// The phones' script engine has none.
+delete (Intl as { Locale?: object }).Locale;

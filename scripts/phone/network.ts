@@ -1,0 +1,68 @@
+import { readFileSync } from 'node:fs';
+import { DeviceEventEmitter } from 'react-native';
+
+/** Node's own, which the phones' take the places of. */
+const { originalfetch: send, FormData, Blob } = globalThis as unknown as typeof globalThis & { originalfetch: typeof fetch };
+
+/** Every request of the phone goes to this server. */
+export const network = { server: '' };
+
+const ask = (url: string, init: RequestInit) => send(url.replace(/^\w+:\/\/[^/]+/, network.server), init);
+
+type Part = [name: string, value: string | { uri: string; name: string; type: string }];
+
+/** The phone puts a form together itself: the script only names the files in it. */
+function formOf(parts: Part[]) {
+  const form = new FormData();
+  for (const [name, value] of parts) {
+    if (typeof value === 'string') form.append(name, value);
+    else form.append(name, new Blob([new Uint8Array(readFileSync(new URL(value.uri)))], { type: value.type }), value.name);
+  }
+  return form;
+}
+
+const emit = (event: string, ...details: unknown[]) => DeviceEventEmitter.emit(event, details);
+let requests = 0;
+
+/** What lies below `XMLHttpRequest`. */
+export const networking = {
+  addListener: (event: string, listener: (details: unknown) => void) => DeviceEventEmitter.addListener(event, listener),
+
+  async sendRequest(...[method, , url, headers, data, , , , onSent]: [string, string, string, HeadersInit, any, ...any[]]) {
+    const id = ++requests;
+    onSent(id);
+    try {
+      const reply = await ask(url, { method, headers, body: data?._parts ? formOf(data._parts) : data });
+      emit('didReceiveNetworkResponse', id, reply.status, Object.fromEntries(reply.headers), url);
+      emit('didReceiveNetworkData', id, await reply.text());
+      emit('didCompleteNetworkResponse', id, null, false);
+    } catch (error) {
+      emit('didCompleteNetworkResponse', id, String(error), false);
+    }
+  },
+
+  abortRequest() {},
+};
+
+/** What lies below `fetch`. */
+export function fetchModule(SharedObject: new () => object) {
+  class NativeResponse extends SharedObject {
+    reply!: Response;
+    get status() {
+      return this.reply.status;
+    }
+    text() {
+      return this.reply.text();
+    }
+  }
+  class NativeRequest extends SharedObject {
+    constructor(private response: NativeResponse) {
+      super();
+    }
+    async start(url: string, init: RequestInit, body: BodyInit | null) {
+      this.response.reply = await ask(url, { method: init.method, headers: init.headers, body });
+      return this.response;
+    }
+  }
+  return { NativeRequest, NativeResponse };
+}
