@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { openNotice } from './pushNotices';
+import { dropWaitingNotices, openNotice } from './pushNotices';
 import { IMStore } from './stores/IMStore';
 
 const steps: string[] = [];
@@ -30,6 +30,15 @@ test('a notice waits for the session; then its chat is marked as read and opens'
   startSession();
   await opened;
   expect(steps).toEqual(['closeRemindWindow', 'find c1', 'read', 'open c1']);
+});
+
+test('a notice that still waits at the logout opens for nobody', async () => {
+  runInAction(() => (IMStore.isInitializing = true));
+  const opened = openNotice({ screen: 'ChatScreen', params: '{"conversationId":"c1"}' });
+  dropWaitingNotices();
+  startSession();
+  await expect(opened).rejects.toThrow();
+  expect(steps).toEqual([]);
 });
 
 test.each([

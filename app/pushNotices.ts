@@ -12,8 +12,16 @@ import { openConversation } from './stores/openChat';
 /** Who raised the notice of something that was to be remembered later. */
 const LATER_REMIND = 'isLaterRemind';
 
+let waiting = new AbortController();
+
 /** A tapped notice can start the app: what it names opens after the login check, or after a login. */
-const sessionReady = () => when(() => !IMStore.isInitializing && Boolean(velkuIM.IMClient));
+const sessionReady = () => when(() => !IMStore.isInitializing && Boolean(velkuIM.IMClient), { signal: waiting.signal });
+
+/** What still waits is for whoever logs out, not for the next one. */
+export function dropWaitingNotices() {
+  waiting.abort();
+  waiting = new AbortController();
+}
 
 function show(screen: RouteKey, messageId: string, conversation?: Conversation) {
   if (screen !== 'ChatScreen') navigate(screen, { conversation, messageId });

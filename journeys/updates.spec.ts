@@ -8,10 +8,11 @@ import { expect, test } from './support';
 
 const BUILD = join(__dirname, '../dist/web');
 
-/** The script of the build, changed so that it can be told apart. */
+/** The script of the build, changed so that it can be told apart, and exported without the settings that the build was given. */
 function newScript() {
   const [, path] = /<script src="([^"]+)"/.exec(readFileSync(join(BUILD, 'index.html'), 'utf8'))!;
-  return `${readFileSync(join(BUILD, path), 'utf8')}\ndocument.documentElement.id = 'second';`;
+  const script = readFileSync(join(BUILD, path), 'utf8').replace(/(BUILD_TYPE:\s*)"releasestaging"/, '$1"debug"');
+  return `${script}\ndocument.documentElement.id = 'second';`;
 }
 
 const publication: Publication = {

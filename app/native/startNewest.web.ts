@@ -1,3 +1,4 @@
+import './installedApp';
 import { keptUpdate } from './keptUpdate.web';
 
 /** Runs the update that the browser keeps in place of the script that the page came with. */

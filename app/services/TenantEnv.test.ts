@@ -14,9 +14,20 @@ test.each([
   expect(await TenantEnv.getCurrent()).toEqual(expected);
 });
 
-test('a later environment keeps the choice, and an unknown organisation changes nothing', async () => {
+test.each([
+  ['keeps a choice that still stands', [tenant('A', 'a1'), tenant('B', 'b0', 'b1')], { tenantId: 'B', orgId: 'b1' }],
+  ['chooses anew when the organisation was left', [tenant('A', 'a1'), tenant('B', 'b0')], { tenantId: 'A', orgId: 'a1' }],
+  ['chooses anew when the institution was left', [tenant('C', 'c1')], { tenantId: 'C', orgId: 'c1' }],
+  ['forgets the choice of who belongs nowhere now', [], { tenantId: null, orgId: null }],
+])('a later environment %s', async (_title, tenants, expected) => {
   await TenantEnv.saveEnv([tenant('A', 'a1'), tenant('B', 'b1')]);
-  await TenantEnv.saveEnv([tenant('B', 'b1'), tenant('C', 'b1')]);
+  await TenantEnv.switchOrgId('b1');
+  await TenantEnv.saveEnv(tenants);
+  expect(await TenantEnv.getCurrent()).toEqual(expected);
+});
+
+test('an organisation is taken with its institution, and an unknown one changes nothing', async () => {
+  await TenantEnv.saveEnv([tenant('A', 'a1'), tenant('B', 'b1'), tenant('C', 'b1')]);
   await TenantEnv.switchOrgId('nobody');
   expect(await TenantEnv.getCurrent()).toEqual({ tenantId: 'A', orgId: 'a1' });
   await TenantEnv.switchOrgId('b1');

@@ -17,11 +17,19 @@ export interface Tenant {
 
 const SESSION_KEYS = ['loginInfo', 'tenants', 'tenantId', 'orgId', 'tempTenantId', 'tempOrgId', 'userInfo'];
 
+/** The organisation belongs to the institution, or neither has one to choose. */
+const isChoice = ({ id, orgs = [] }: Tenant, tenantId: string | null, orgId: string | null) =>
+  id === tenantId && (orgId ? orgs.some((org) => org.id === orgId) : !orgs.some((org) => org.id));
+
 /** The institutions of the signed-in user, and the one that every request speaks for. */
 export class TenantEnv {
+  /** Chooses for the user at first, and when they left the institution or the organisation that they had chosen. */
   static async saveEnv(tenants: Tenant[]) {
     await StorageHelper.set('tenants', tenants);
-    if (!tenants.length || (await TenantEnv.getTenantId())) return;
+    const { tenantId, orgId } = await TenantEnv.getCurrent();
+    if (tenants.some((tenant) => isChoice(tenant, tenantId, orgId))) return;
+    await StorageHelper.multiDelete(['tenantId', 'orgId']);
+    if (!tenants.length) return;
     const tenant = tenants.find(({ orgs }) => orgs?.some((org) => org.id)) ?? tenants[0];
     const org = tenant.orgs?.find(({ id }) => id);
     await StorageHelper.setMany({ ...(org && { orgId: org.id }), tenantId: tenant.id });

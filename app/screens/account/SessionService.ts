@@ -3,6 +3,7 @@ import { endFirstTry, expectClient } from '../../im/IMConnectionMonitor';
 import { whenIdle } from '../../native/whenIdle';
 import { navigate } from '../../navigation/NavigationService';
 import type { RouteKey } from '../../navigation/routeTypes';
+import { dropWaitingNotices } from '../../pushNotices';
 import { unRegisterCallVox } from '../../services/callSeat';
 import { TenantEnv } from '../../services/TenantEnv';
 import { AppStore } from '../../stores/AppStore';
@@ -69,6 +70,7 @@ export const SessionService = {
 
   async logout(callServer: boolean, next: RouteKey = 'AccountStack') {
     if (callServer) await UserApi.logout();
+    dropWaitingNotices();
     await TenantEnv.clearLocalStorage();
     // The user leaves memory when the login screen has taken the place of all that still shows them.
     navigate(next);

@@ -6,10 +6,14 @@ import { SessionService } from './SessionService';
 
 const isStatusAbnormal = (status: UserStatus) => [UserStatus.Unregistered, UserStatus.UnFinished, UserStatus.UnActivated].includes(status);
 
-/** What another build type stored, its servers and logins, means nothing to this one. */
+/**
+ * What another build type stored, its servers and logins, means nothing to this one. An iPhone keeps its encrypted storage when
+ * the app is deleted: at the first start, a login in it is from before.
+ */
 async function checkBuildType() {
   const last = await StorageHelper.get<string>('buildType');
-  if (last && last !== BuildType) await StorageHelper.clear();
+  if (!last) await StorageHelper.delete('loginInfo');
+  else if (last !== BuildType) await StorageHelper.clear();
   await StorageHelper.set('buildType', BuildType);
 }
 

@@ -21,6 +21,7 @@ beforeEach(async () => {
   globalThis.userInfo = null;
   globalThis.velkuIM = { IMClient: null, init() {} } as typeof velkuIM;
   await StorageHelper.clear();
+  await StorageHelper.set('buildType', BuildType);
   sandbox = connectSandbox();
 });
 
@@ -45,6 +46,13 @@ test('a build of another type starts from nothing', async () => {
     baseUrl: null,
     loginInfo: null,
   });
+});
+
+test('a login that outlived a deleted app is gone at the first start of the new one', async () => {
+  await StorageHelper.delete('buildType');
+  await StorageHelper.set('loginInfo', sandbox.signIn(1));
+  expect(await resumeSession()).toBe(false);
+  expect(await StorageHelper.get('loginInfo')).toBeNull();
 });
 
 test('a login that fails after its token arrived leaves nothing, and the same code logs in again', async () => {

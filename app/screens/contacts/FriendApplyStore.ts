@@ -73,9 +73,11 @@ export class FriendApplyStore {
   }
 
   deleteFriendApply = async () => {
-    const { id } = this.deleteItem!;
+    const request = this.deleteItem;
+    // A second tap finds the dialog on its way out.
+    if (!request) return;
     this.closeModal();
-    await FriendApi.deleteFriendApply(id).then(this.getFriendApplyList, log);
+    await FriendApi.deleteFriendApply(request.id).then(this.getFriendApplyList, log);
   };
 
   private async greet(person: FriendRequest['createdBy']) {

@@ -35,6 +35,9 @@ export interface OutboundCall {
   callLastsTime: number;
 }
 
+/** The answer stands, whether or not the new institution can be read at once. */
+const readEnv = () => UserApi.verifyLoginStatus().catch(() => {});
+
 export const ContactsInviteApi = {
   getInviteList: () => apiClient.get<Invitation[]>('/contacts/invite/list'),
 
@@ -42,8 +45,7 @@ export const ContactsInviteApi = {
 
   async handleInvite(id: string, isAgree: boolean) {
     const reply = await apiClient.post('/contacts/invite', { id, isAgree });
-    // The answer stands, whether or not the new institution can be read at once.
-    if (isAgree) await UserApi.verifyLoginStatus().catch(() => {});
+    if (isAgree) await readEnv();
     return reply;
   },
 
@@ -52,6 +54,8 @@ export const ContactsInviteApi = {
 };
 
 export const EnterpriseApi = {
-  createEnterprise: (name: string, size?: string, province?: string, city?: string, prefecture?: string) =>
-    apiClient.post('/tenant', { name, size, province, city, prefecture }),
+  async createEnterprise(name: string, size?: string, province?: string, city?: string, prefecture?: string) {
+    await apiClient.post('/tenant', { name, size, province, city, prefecture });
+    await readEnv();
+  },
 };

@@ -16,11 +16,26 @@ beforeEach(async () => {
 test('edits made quickly one after another all last', async () => {
   const [user] = sandbox.world.school.people;
   void MineUserStore.fetchData();
-  void MineUserStore.save({ name: '王小静' });
-  void MineUserStore.save({ gender: 1 });
-  await MineUserStore.fetchData();
+  await Promise.all([MineUserStore.save({ name: '王小静' }), MineUserStore.save({ gender: 1 })]);
   expect(user).toMatchObject({ name: '王小静', gender: 1 });
   expect(MineUserStore.userData).toMatchObject({ name: '王小静', gender: 1 });
+});
+
+test('a change waits for no reading, and a reading from before it is not shown', async () => {
+  await MineUserStore.fetchData();
+  const { answerRequest } = globalThis;
+  let answer = () => {};
+  globalThis.answerRequest = async (config) => {
+    const reply = await answerRequest(config);
+    if (config.method === 'get') await new Promise<void>((resolve) => (answer = resolve));
+    return reply;
+  };
+  const slow = MineUserStore.fetchData();
+  await MineUserStore.save({ name: '王小静' });
+  globalThis.answerRequest = answerRequest;
+  answer();
+  await slow;
+  expect(MineUserStore.userData.name).toBe('王小静');
 });
 
 test('an emptied e-mail address is gone from the server, and comes back with no other edit', async () => {

@@ -14,8 +14,10 @@ export class FormStore {
     this.showError = value;
   }
 
+  /** What was wrong with the fields before no longer is. */
   fill(values: Record<string, string>) {
     this.form?.setFieldsValue(values);
+    void this.form?.validateFields(Object.keys(values));
   }
 
   protected text(id: string): string {

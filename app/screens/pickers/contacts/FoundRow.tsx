@@ -25,8 +25,10 @@ export const FoundRow = observer(({ selection, contact, searchString }: FoundRow
     >
       <View style={styles.text}>
         <View style={styles.names}>
-          <HighlightText text={remarkName || sysName} keyWords={searchString} TextStyle={styles.name} />
-          {!!remarkName && <HighlightText text={`(用户名:${sysName})`} keyWords={searchString} TextStyle={styles.small} />}
+          <HighlightText text={remarkName || sysName} keyWords={searchString} TextStyle={styles.name} wrapStyle={styles.shown} />
+          {!!remarkName && (
+            <HighlightText text={`(用户名:${sysName})`} keyWords={searchString} TextStyle={styles.small} wrapStyle={styles.rest} />
+          )}
         </View>
         {isOnlyFriend ? (
           <Text style={styles.small}>{phone}</Text>
@@ -46,6 +48,9 @@ export const FoundRow = observer(({ selection, contact, searchString }: FoundRow
 const styles = StyleSheet.create({
   text: { flex: 1, gap: 3 },
   names: { flexDirection: 'row', alignItems: 'baseline' },
+  // Of two long names both can be told.
+  shown: { flexShrink: 0, maxWidth: '60%' },
+  rest: { flexShrink: 1 },
   name: { color: theme.color_text_base },
   small: { fontSize: 13, color: '#9b9b9b' },
 });

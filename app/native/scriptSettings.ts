@@ -1,0 +1,6 @@
+/** What this script was made with; the values are fixed when the bundle is made. */
+export const scriptSettings = {
+  BUILD_TYPE: process.env.EXPO_PUBLIC_BUILD_TYPE || 'debug',
+  BUILD_TIME: process.env.EXPO_PUBLIC_BUILD_TIME || '',
+  SERVER: process.env.EXPO_PUBLIC_SERVER || '',
+};
