@@ -1,5 +1,6 @@
 import { Picker } from '@ant-design/react-native';
 import type { PickerPropsType } from '@ant-design/react-native/lib/picker/PropsType';
+import { useWheel } from '../../ui/useWheel';
 import { bindField } from '../bindField';
 import { control, type ControlProps } from '../contract';
 import { labelOf, valueOf, type Option } from '../options';
@@ -39,20 +40,22 @@ function SelectEntry({
   ...picker
 }: SelectEntryProps) {
   const data = cols > 1 ? options : options.map((option) => ({ label: labelOf(option), value: valueOf(option) }));
+  const { wheel, isMounted, open } = useWheel();
   return (
-    <Picker {...picker} data={data as any} cols={cols} value={value} onChange={(chosen) => onChange?.(chosen)}>
-      {({ toggle, disabled }) => (
-        <PickRow
-          label={label}
-          icon={icon}
-          required={required}
-          text={chosenLabels(data, value).join(',')}
-          placeholder={placeholder}
-          disabled={disabled}
-          onPress={toggle}
-        />
+    <>
+      {isMounted && (
+        <Picker {...picker} ref={wheel} data={data as any} cols={cols} value={value} onChange={(chosen) => onChange?.(chosen)} />
       )}
-    </Picker>
+      <PickRow
+        label={label}
+        icon={icon}
+        required={required}
+        text={chosenLabels(data, value).join(',')}
+        placeholder={placeholder}
+        disabled={picker.disabled}
+        onPress={open}
+      />
+    </>
   );
 }
 

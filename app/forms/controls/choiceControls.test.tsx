@@ -2,7 +2,7 @@ import { Provider } from '@ant-design/react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef, type ComponentProps, type ReactElement } from 'react';
 import { DeviceEventEmitter } from 'react-native';
-import DynamicForm, { Switch, VkDateRange, VkDropDown, VkMultiSelect, VkRating, VkSelect } from '..';
+import DynamicForm, { Input, Switch, VkDateRange, VkDropDown, VkMultiSelect, VkRating, VkSelect } from '..';
 import type { FormObject } from '../FormObject';
 import type { MultiSelectRef } from './VKMultiSelectView';
 
@@ -51,6 +51,25 @@ test('a choice starts afresh with the record that its host has loaded', () => {
   const { rerender } = render(page());
   rerender(page(3));
   screen.getByText('高级');
+});
+
+test('a choice that appears while somebody types leaves them the keyboard, and opens at a tap', () => {
+  const page = (hasLevel: boolean) => (
+    <Provider>
+      <DynamicForm>
+        <Input id="name" label="姓名" />
+        {hasLevel && <VkSelect id="level" label="等级" options={levels} />}
+      </DynamicForm>
+    </Provider>
+  );
+  const { rerender } = render(page(false));
+  const name = screen.getByRole('textbox');
+  act(() => name.focus());
+  rerender(page(true));
+  expect(document.activeElement).toBe(name);
+  fireEvent.click(screen.getByText('等级'));
+  expect(document.activeElement).not.toBe(name);
+  screen.getByText('确定');
 });
 
 test('of several options each comes back as it was given', () => {

@@ -2,8 +2,8 @@ import { DatePicker } from '@ant-design/react-native';
 import type { DatePickerPropsType } from '@ant-design/react-native/lib/date-picker/PropsType';
 import dayjs, { type ConfigType } from 'dayjs';
 import { useMemo } from 'react';
-import { Keyboard } from 'react-native';
 import type { FieldLabelProps } from '../../ui/rows/FieldParts';
+import { useWheel } from '../../ui/useWheel';
 import { PickRow } from './PickRow';
 
 const EARLIEST = new Date(1970, 0, 1);
@@ -35,29 +35,21 @@ export function DateEntry(props: DateEntryProps) {
   // The picker starts again with each new date object that it is given.
   const date = useMemo(() => toDate(value), [value]);
   const text = date && (typeof format === 'function' ? format(date) : dayjs(date).format(format));
+  const { wheel, isMounted, open } = useWheel();
   return (
-    <DatePicker
-      {...picker}
-      precision={precisions[type] ?? (type as Precision)}
-      minDate={toDate(minDate) ?? EARLIEST}
-      maxDate={toDate(maxDate) ?? LATEST}
-      value={date}
-      onChange={(chosen) => onChange?.(chosen)}
-    >
-      {({ toggle }: { toggle: () => void }) => (
-        <PickRow
-          label={label}
-          icon={icon}
-          required={required}
-          text={text}
-          placeholder={placeholder}
-          disabled={disabled}
-          onPress={() => {
-            Keyboard.dismiss();
-            toggle();
-          }}
+    <>
+      {isMounted && (
+        <DatePicker
+          {...picker}
+          ref={wheel}
+          precision={precisions[type] ?? (type as Precision)}
+          minDate={toDate(minDate) ?? EARLIEST}
+          maxDate={toDate(maxDate) ?? LATEST}
+          value={date}
+          onChange={(chosen) => onChange?.(chosen)}
         />
       )}
-    </DatePicker>
+      <PickRow label={label} icon={icon} required={required} text={text} placeholder={placeholder} disabled={disabled} onPress={open} />
+    </>
   );
 }
