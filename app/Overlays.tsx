@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { DevHelper } from './devtools/DevHelper';
+import { ErrorBoundary } from './navigation/ErrorBoundary';
 import { CodePushDialog } from './screens/about/CodePushDialog';
 import { NativeAppUpdateDialog } from './screens/about/NativeAppUpdateDialog';
 import { BaseUrlMap } from './services/settings';
@@ -9,11 +10,23 @@ const SERVERS = [BaseUrlMap.staging, BaseUrlMap.debug, BaseUrlMap.prerelease, Ba
 
 const isTestBuild = BuildType !== 'release' && BuildType !== 'prerelease';
 
-/** What lies above every screen, each while the app store asks for it. */
+/** What lies above every screen, each while the app store asks for it. One that cannot be drawn leaves the others and the screens. */
 export const Overlays = observer(() => (
   <>
-    {isTestBuild && <DevHelper requestLogs={AppStore.requestLogs} defaultServers={SERVERS} checkedServer={0} />}
-    {AppStore.showCodePushDialog && <CodePushDialog />}
-    {AppStore.nativeAppUpdateDialog && <NativeAppUpdateDialog />}
+    {isTestBuild && (
+      <ErrorBoundary name="DevHelper">
+        <DevHelper requestLogs={AppStore.requestLogs} defaultServers={SERVERS} checkedServer={0} />
+      </ErrorBoundary>
+    )}
+    {AppStore.showCodePushDialog && (
+      <ErrorBoundary name="CodePushDialog">
+        <CodePushDialog />
+      </ErrorBoundary>
+    )}
+    {AppStore.nativeAppUpdateDialog && (
+      <ErrorBoundary name="NativeAppUpdateDialog">
+        <NativeAppUpdateDialog />
+      </ErrorBoundary>
+    )}
   </>
 ));

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { statusBar } from '../ui/statusBar';
 import { theme } from '../ui/theme';
 import { AppSwitch } from './AppSwitch';
@@ -9,7 +9,7 @@ jest.mock('../screens/account/AuthLoadingScreen', () => ({ AuthLoadingScreen: ()
 jest.mock('./routeTable', () => {
   const table: Record<string, string[]> = {
     AccountStack: ['CodeLoginScreen'],
-    MainStack: ['MainBottomTab', 'AddOrderScreen', 'ParentDetailScreen'],
+    MainStack: ['MainBottomTab', 'AddOrderScreen', 'ParentDetailScreen', 'OrderSuccessScreen', 'MyOrderDetailScreen'],
     ChatStack: ['ChatHomeScreen'],
     ContactsStack: ['ContactsHomeScreen'],
     WorkBenchStack: ['WorkbenchScreen', 'MyOrderScreen'],
@@ -24,11 +24,22 @@ jest.mock('./routeTable', () => {
       throw new Error('no parent');
     },
   };
+  const headers: Record<string, object> = {
+    MyOrderDetailScreen: () => {
+      throw new Error('no order');
+    },
+    OrderSuccessScreen: {
+      headerRight: () => {
+        throw new Error('no button');
+      },
+    },
+  };
   const load = (name: string) => screens[name] ?? (() => () => null);
   return {
     initialRoutes: Object.fromEntries(Object.entries(table).map(([stack, [first]]) => [stack, first])),
     registers: (stack: string, name: string) => table[stack].includes(name),
-    routesOfStack: (stack: string) => Object.fromEntries(table[stack].map((name) => [name, { load: load(name) }])),
+    takesParams: (name: string) => name === 'CodeLoginScreen',
+    routesOfStack: (stack: string) => Object.fromEntries(table[stack].map((name) => [name, { load: load(name), header: headers[name] }])),
   };
 });
 
@@ -74,14 +85,30 @@ test('a screen with a status bar of its own leaves it to no other, and has it ag
   expect(colours).toEqual(['navy', theme.fill_base, 'navy', theme.fill_base]);
 });
 
-test('a drawing error stays in its screen, which can be left, and is reported', () => {
-  globalThis.errorReport = jest.fn(async () => {});
-  jest.spyOn(console, 'error').mockImplementation();
-  act(() => navigate('ParentDetailScreen'));
-  expect(errorReport).toHaveBeenCalledTimes(1);
-  expect(errorReport).toHaveBeenCalledWith(expect.objectContaining({ message: 'no parent' }), 1, {
-    type: 'JSException',
-    screenName: 'ParentDetailScreen',
+describe('a drawing error', () => {
+  beforeEach(() => {
+    globalThis.errorReport = jest.fn(async () => {});
+    jest.spyOn(console, 'error').mockImplementation();
   });
-  expect(after(() => fireEvent.click(screen.getByText('返回')))).toBe('ContactsHomeScreen');
+
+  test.each([
+    ['MyOrderDetailScreen', 'no order'],
+    ['OrderSuccessScreen', 'no button'],
+  ] as const)('in the header of %s leaves its screen and a way back', async (screenName, message) => {
+    act(() => navigate(screenName));
+    expect(errorReport).toHaveBeenCalledTimes(1);
+    expect(errorReport).toHaveBeenCalledWith(expect.objectContaining({ message }), 1, { type: 'JSException', screenName });
+    fireEvent.click(screen.getByLabelText('返回'));
+    await waitFor(() => expect(shown).toBe('ContactsHomeScreen'));
+  });
+
+  test('in a screen stays there, and the screen can be left', () => {
+    act(() => navigate('ParentDetailScreen'));
+    expect(errorReport).toHaveBeenCalledTimes(1);
+    expect(errorReport).toHaveBeenCalledWith(expect.objectContaining({ message: 'no parent' }), 1, {
+      type: 'JSException',
+      screenName: 'ParentDetailScreen',
+    });
+    expect(after(() => fireEvent.click(screen.getByText('返回')))).toBe('ContactsHomeScreen');
+  });
 });

@@ -1,28 +1,12 @@
-import { Component, createContext, useContext, useEffect, useMemo, type ReactNode } from 'react';
+import { createContext, useContext, useEffect, useMemo, type ReactNode } from 'react';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { FocusStatusBar } from '../ui/views/FocusStatusBar';
+import { ErrorBoundary } from './ErrorBoundary';
 import { FailedScreen } from './FailedScreen';
 import { tableOptions } from './stackOptions';
 import type { RouteEntry, ScreenProps } from './routeTypes';
 
 const FrameContext = createContext<((options: StackNavigationOptions) => void) | undefined>(undefined);
-
-/** A drawing error ends in the screen that it happened in, and is reported from there. */
-class Boundary extends Component<{ name: string; children: ReactNode }, { failed: boolean }> {
-  state = { failed: false };
-
-  static getDerivedStateFromError() {
-    return { failed: true };
-  }
-
-  componentDidCatch({ message, name, stack }: Error) {
-    void errorReport({ message, name, stack }, 1, { type: 'JSException', screenName: this.props.name });
-  }
-
-  render() {
-    return this.state.failed ? <FailedScreen onRetry={() => this.setState({ failed: false })} /> : this.props.children;
-  }
-}
 
 export function ScreenFrame({ entry, children, ...props }: ScreenProps & { entry: RouteEntry; children: ReactNode }) {
   const setHeader = useMemo(
@@ -35,7 +19,9 @@ export function ScreenFrame({ entry, children, ...props }: ScreenProps & { entry
     <FrameContext.Provider value={setHeader}>
       {/* A screen with a status bar of its own sets it right after this. */}
       <FocusStatusBar />
-      <Boundary name={props.route.name}>{children}</Boundary>
+      <ErrorBoundary name={props.route.name} fallback={(retry) => <FailedScreen onRetry={retry} />}>
+        {children}
+      </ErrorBoundary>
     </FrameContext.Provider>
   );
 }

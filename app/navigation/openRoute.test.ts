@@ -14,6 +14,7 @@ jest.mock('./routeTable', () => {
   return {
     initialRoutes: Object.fromEntries(Object.entries(table).map(([stack, [first]]) => [stack, first])),
     registers: (stack: string, name: string) => table[stack].includes(name),
+    takesParams: (name: string) => name === 'CodeLoginScreen',
   };
 });
 
@@ -83,6 +84,12 @@ describe('returning to an open screen', () => {
     expect(key === leafOf(before as never)!.key).toBe(isOpenStill);
     expect(params).toEqual({ ...held, ...given });
   });
+});
+
+test('a login screen takes up another phone number and keeps what was typed', () => {
+  const before = walk(['CodeLoginScreen']);
+  const after = openRoute(openRoute(before, 'PasswordLoginScreen')!, 'CodeLoginScreen', { phoneNumber: '13800000000' });
+  expect(leafOf(after as never)).toMatchObject({ key: leafOf(before as never)!.key, params: { phoneNumber: '13800000000' } });
 });
 
 test('a logout leaves nothing of the signed-in screens', () => {

@@ -1,6 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { isSameContent } from './isSameContent';
-import { initialRoutes, registers } from './routeTable';
+import { initialRoutes, registers, takesParams } from './routeTable';
 import { TABS, type TabKey } from './tabs';
 import type { StackName } from './routeTypes';
 
@@ -30,7 +30,7 @@ const replaceAt = (state: AnyState, at: number, route: AnyRoute, index = state.i
 /** An open screen keeps what it was opened for: for another record a new one takes its place. */
 function reopened(route: AnyRoute, params: object) {
   const merged = { ...route.params, ...params };
-  return isSameContent(merged, route.params ?? {}) ? { ...route, params: merged } : newRoute(route.name, merged);
+  return takesParams(route.name) || isSameContent(merged, route.params ?? {}) ? { ...route, params: merged } : newRoute(route.name, merged);
 }
 
 /** Goes back to the route where the stack holds it, and opens it on top where it does not. */

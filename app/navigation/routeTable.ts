@@ -56,3 +56,5 @@ export const routesOfStack = (stack: StackName) => tables[stack];
 
 /** A route whose screen does not exist yet is not registered: opening it does nothing. */
 export const registers = (stack: StackName, name: string) => Object.hasOwn(tables[stack], name);
+
+export const takesParams = (name: string) => Object.values(tables).some((table) => table[name]?.takesParams);

@@ -17,6 +17,8 @@ export interface RouteEntry {
   load: () => ScreenComponent;
   /** Wins over the screen's own options, key by key. */
   header?: TableHeader | ((props: ScreenProps) => TableHeader);
+  /** Opened again with other parameters, the screen takes them up itself: what was typed in it stays. */
+  takesParams?: boolean;
 }
 
 export type StackName = 'AccountStack' | 'MainStack' | 'ChatStack' | 'ContactsStack' | 'WorkBenchStack' | 'CloudDiskStack' | 'MineStack';

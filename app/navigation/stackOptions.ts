@@ -1,5 +1,7 @@
 import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
+import { createElement } from 'react';
 import { HEADER_HEIGHT, theme } from '../ui/theme';
+import { ScreenHeader } from './ScreenHeader';
 import type { RouteEntry, ScreenProps, TableHeader } from './routeTypes';
 
 const flatHeader = (backgroundColor: string) => ({
@@ -12,6 +14,9 @@ const flatHeader = (backgroundColor: string) => ({
 
 /** Shared by every stack: a flat white header with a centred title, and screens that slide in from the right. */
 export const defaultStackConfig: StackNavigationOptions = {
+  header: (props) => createElement(ScreenHeader, props),
+  // The platform's own, which a header of ours would change.
+  headerMode: ios ? 'float' : 'screen',
   headerStyle: flatHeader(theme.color_text_base_inverse),
   headerTintColor: theme.color_text_base,
   headerTitleStyle: { fontWeight: 'bold' },
@@ -41,6 +46,14 @@ export function tableOptions(entry: RouteEntry, props: ScreenProps): StackNaviga
   return title === undefined || title === null ? rest : { ...rest, title };
 }
 
+/** The whole stack asks for them: an error among them waits until that screen's header is drawn. */
 export function screenOptions(entry: RouteEntry, props: ScreenProps): StackNavigationOptions {
-  return { ...resolve<StackNavigationOptions>(entry.load().options, props), ...tableOptions(entry, props) };
+  try {
+    return { ...resolve<StackNavigationOptions>(entry.load().options, props), ...tableOptions(entry, props) };
+  } catch (error) {
+    const fail = () => {
+      throw error;
+    };
+    return { title: '', headerTitle: fail };
+  }
 }

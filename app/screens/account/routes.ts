@@ -2,8 +2,8 @@ import type { AreaRoutes } from '../../navigation/routeTypes';
 
 export const routes: AreaRoutes = {
   AccountStack: {
-    CodeLoginScreen: { load: () => require('./login/CodeLoginScreen').CodeLoginScreen },
-    PasswordLoginScreen: { load: () => require('./login/PasswordLoginScreen').PasswordLoginScreen },
+    CodeLoginScreen: { load: () => require('./login/CodeLoginScreen').CodeLoginScreen, takesParams: true },
+    PasswordLoginScreen: { load: () => require('./login/PasswordLoginScreen').PasswordLoginScreen, takesParams: true },
     ForgetPasswordScreen: { load: () => require('./password/ForgetPasswordScreen').ForgetPasswordScreen },
     ResetPasswordScreen: { load: () => require('./password/ResetPasswordScreen').ResetPasswordScreen },
     UserRegisterScreen: { load: () => require('./registration/UserRegisterScreen').UserRegisterScreen },
