@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { statusBar } from '../ui/statusBar';
 import { theme } from '../ui/theme';
 import { AppSwitch } from './AppSwitch';
-import { getCurrentRoute, goBack, navigate, setTopLevelNavigator } from './NavigationService';
+import { getCurrentRoute, goBack, navigate, screenInFront, setTopLevelNavigator } from './NavigationService';
 
 jest.mock('../screens/account/AuthLoadingScreen', () => ({ AuthLoadingScreen: () => null }));
 jest.mock('./routeTable', () => {
@@ -111,4 +111,14 @@ describe('a drawing error', () => {
     });
     expect(after(() => fireEvent.click(screen.getByText('返回')))).toBe('ContactsHomeScreen');
   });
+});
+
+test('a reply moves only the screen that asked', () => {
+  act(() => navigate('AddOrderScreen'));
+  const form = screenInFront();
+  act(() => navigate('MyOrderScreen'));
+  expect(after(form.goBack)).toBe('MyOrderScreen');
+  expect(after(() => form.navigate('ChatHomeScreen'))).toBe('MyOrderScreen');
+  expect(after(goBack)).toBe('AddOrderScreen');
+  expect(after(form.goBack)).toBe('ContactsHomeScreen');
 });

@@ -36,6 +36,22 @@ export function goBack() {
   if (navigator?.canGoBack()) navigator.goBack();
 }
 
+const keyInFront = () => leafOf(navigator?.getRootState())?.key;
+
+/**
+ * Asked for when work begins, of the screen that begins it: its moves do nothing once the user is somewhere else.
+ * A reply that comes late must not close what was opened in the meantime.
+ */
+export function screenInFront() {
+  const key = keyInFront();
+  const isInFront = () => keyInFront() === key;
+  return {
+    isInFront,
+    goBack: () => void (isInFront() && goBack()),
+    navigate: (routeName: RouteKey, params?: object) => void (isInFront() && navigate(routeName, params)),
+  };
+}
+
 /** The route record itself, which keeps its identity as long as the screen and its parameters stay. */
 export function leafOf(state?: State | null) {
   let route = state?.routes[state.index ?? state.routes.length - 1];

@@ -1,7 +1,7 @@
 import { Toast } from '@ant-design/react-native';
 import { action, observable } from 'mobx';
 import { FriendApi, type FoundUser } from '../../im/FriendApi';
-import { goBack } from '../../navigation/NavigationService';
+import { goBack, screenInFront } from '../../navigation/NavigationService';
 import { openConversation, privateChatWith } from '../../stores/openChat';
 import { showLoading } from '../../ui/loading';
 
@@ -30,8 +30,9 @@ export class AddFriendStore {
   onPressFriend = async () => {
     const user = this.searchData!;
     if (!user.friend) return this.setAsking(true);
+    const screen = screenInFront();
     const conversation = await privateChatWith(user).catch(() => undefined);
-    if (!conversation) return;
+    if (!conversation || !screen.isInFront()) return;
     goBack();
     openConversation(conversation);
   };

@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
 import type { FormObject, FormValues } from '../../forms/FormObject';
-import { goBack } from '../../navigation/NavigationService';
+import { screenInFront } from '../../navigation/NavigationService';
 import { AddressBookApi, type Constants, type Option, type Region } from '../../services/AddressBookApi';
 import { announceUserEnvChanged, UserEnvChangedType } from '../../services/userEnvChanged';
 import { attempt, showSuccess } from '../../ui/attempt';
@@ -35,9 +35,10 @@ export class CreateEnterpriseStore {
   private async create({ enterpriseName, staffSize, area = [] }: FormValues) {
     const [province, city, prefecture] = area;
     const request = () => EnterpriseApi.createEnterprise(enterpriseName, staffSize?.[0], province, city, prefecture);
+    const screen = screenInFront();
     if (!(await attempt('创建中...', request))) return;
     await showSuccess('创建成功');
     announceUserEnvChanged(UserEnvChangedType.org);
-    goBack();
+    screen.goBack();
   }
 }

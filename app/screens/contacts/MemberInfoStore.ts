@@ -3,7 +3,7 @@ import { action, observable } from 'mobx';
 import { ConversationUtils } from '../../im/ConversationUtils';
 import { FriendApi, type ContactDetail } from '../../im/FriendApi';
 import type { ScreenProperties } from '../../navigation/BaseScreen';
-import { goBack, navigate } from '../../navigation/NavigationService';
+import { navigate, screenInFront } from '../../navigation/NavigationService';
 import { openConversation, privateChatWith } from '../../stores/openChat';
 import { LazyRequest, showLoading } from '../../ui/loading';
 import { endFriendship } from './endFriendship';
@@ -64,8 +64,9 @@ export class MemberInfoStore {
   /** Leads to the messages tab, with the list of chats below the chat. */
   sendMessage = async () => {
     if (!this.member.id) return;
+    const screen = screenInFront();
     const conversation = await privateChatWith(this.member as ContactDetail).catch(() => undefined);
-    if (!conversation) return;
+    if (!conversation || !screen.isInFront()) return;
     if (this.chatTab) this.navigation.reset({ index: 0, routes: [{ name: 'ChatHomeScreen' }] });
     else navigate('MainStack');
     openConversation(conversation);
@@ -78,10 +79,11 @@ export class MemberInfoStore {
     ]);
 
   private async unfriend() {
+    const screen = screenInFront();
     const removeLoading = showLoading('提交中');
     try {
       await endFriendship(this.id);
-      Toast.success('删除成功', 2, goBack);
+      Toast.success('删除成功', 2, screen.goBack);
     } catch (error) {
       console.log('[MemberInfoScreen]', error);
       void this.fetchData();

@@ -5,7 +5,7 @@ jest.mock('../../native/download', () => ({ download: jest.fn(async () => 'blob:
 jest.mock('../../native/keepFile', () => ({ keepFile: jest.fn() }));
 jest.mock('../../ui/attempt', () => ({ showSuccess: jest.fn() }));
 jest.mock('../../ui/loading', () => ({ showLoading: () => () => {} }));
-jest.mock('../../navigation/NavigationService', () => ({ goBack: jest.fn() }));
+jest.mock('../../navigation/NavigationService', () => ({ screenInFront: () => ({ goBack: jest.fn() }) }));
 
 const file = (url: string, fileName = '') => new DocViewerStore({ url, fileName, size: 1 });
 

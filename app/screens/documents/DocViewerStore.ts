@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { download } from '../../native/download';
 import { keepFile } from '../../native/keepFile';
-import { goBack } from '../../navigation/NavigationService';
+import { screenInFront } from '../../navigation/NavigationService';
 import { showSuccess } from '../../ui/attempt';
 import { showLoading } from '../../ui/loading';
 
@@ -35,6 +35,7 @@ export class DocViewerStore {
   downloadFile = async () => {
     // A sender may write a path into the name.
     const name = this.msg.fileName.split(/[/\\]/).pop()!;
+    const screen = screenInFront();
     const removeToast = showLoading('下载中');
     try {
       await keepFile(await download(this.msg.url, name), name);
@@ -44,6 +45,6 @@ export class DocViewerStore {
       removeToast();
     }
     await showSuccess('下载成功');
-    goBack();
+    screen.goBack();
   };
 }

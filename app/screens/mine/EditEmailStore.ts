@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { goBack } from '../../navigation/NavigationService';
+import { screenInFront } from '../../navigation/NavigationService';
 import { RegExp } from '../../services/utils';
 import { attempt } from '../../ui/attempt';
 import { MineApi } from './api';
@@ -20,6 +20,7 @@ export class EditEmailStore {
     const { email } = this;
     if (!isValid(email)) return;
     const send = email ? MineApi.modifyUserData : MineApi.clearEmail;
-    if (await attempt('提交中', () => MineUserStore.save({ email }, send))) goBack();
+    const screen = screenInFront();
+    if (await attempt('提交中', () => MineUserStore.save({ email }, send))) screen.goBack();
   };
 }

@@ -1,4 +1,4 @@
-import { navigate } from '../../../navigation/NavigationService';
+import { screenInFront } from '../../../navigation/NavigationService';
 import { attempt, showSuccess } from '../../../ui/attempt';
 import { UserApi } from '../api';
 import { PhoneCodeStore } from '../kit/PhoneCodeStore';
@@ -11,8 +11,9 @@ export class ResetCodeStore extends PhoneCodeStore {
 
   protected async verify(next: 'ResetPasswordScreen' | 'ChangePasswordConfirmScreen') {
     const { phoneNumber: phone, codeNumber: code } = this;
+    const screen = screenInFront();
     if (!(await attempt('验证码验证中...', () => UserApi.verifyCode(phone, code)))) return;
     await showSuccess('验证成功');
-    navigate(next, { phone, code });
+    screen.navigate(next, { phone, code });
   }
 }

@@ -1,5 +1,5 @@
 import { action } from 'mobx';
-import { navigate } from '../../../navigation/NavigationService';
+import { screenInFront } from '../../../navigation/NavigationService';
 import { attempt, showSuccess } from '../../../ui/attempt';
 import { UserApi } from '../api';
 import { NewPasswordStore } from '../kit/NewPasswordStore';
@@ -15,8 +15,9 @@ export class ResetPasswordStore extends NewPasswordStore {
   @action.bound async onNextStep() {
     const values = this.submit();
     if (!values) return;
+    const screen = screenInFront();
     if (!(await attempt('密码重置中...', () => UserApi.resetPassword(this.phone, this.code, values.password)))) return;
     await showSuccess('密码已重置,请重新登录');
-    navigate('PasswordLoginScreen');
+    screen.navigate('PasswordLoginScreen');
   }
 }

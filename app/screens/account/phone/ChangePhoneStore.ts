@@ -1,5 +1,5 @@
 import { Modal, Toast } from '@ant-design/react-native';
-import { navigate } from '../../../navigation/NavigationService';
+import { screenInFront } from '../../../navigation/NavigationService';
 import { LazyRequest } from '../../../ui/loading';
 import { MineApi } from '../../mine/api';
 
@@ -14,8 +14,9 @@ export class ChangePhoneStore {
   };
 
   checkPassword(pwd: string) {
+    const screen = screenInFront();
     return LazyRequest(async () => {
-      if (await MineApi.checkOldPwdCorrect(pwd)) navigate('ChangePhoneConfirmScreen', { pwd });
+      if (await MineApi.checkOldPwdCorrect(pwd)) screen.navigate('ChangePhoneConfirmScreen', { pwd });
       else Toast.fail('密码错误', 3, undefined, false);
     });
   }

@@ -5,7 +5,10 @@ import { StorageHelper } from '../../../services/StorageHelper';
 import type { ConfirmationReply } from './messages';
 import { ScannerLoginStore } from './ScannerLoginStore';
 
-jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn(), goBack: jest.fn() }));
+jest.mock('../../../navigation/NavigationService', () => {
+  const moves = { navigate: jest.fn(), goBack: jest.fn() };
+  return { ...moves, screenInFront: () => moves };
+});
 jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
 
 let shown: string[];

@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { goBack, navigate } from '../../../navigation/NavigationService';
+import { goBack, navigate, screenInFront } from '../../../navigation/NavigationService';
 import { notice } from '../../../services/notice';
 import { socket } from '../../../services/Socket';
 import { StorageHelper } from '../../../services/StorageHelper';
@@ -18,6 +18,7 @@ export class ScannerLoginStore {
   private timer?: ReturnType<typeof setTimeout>;
   private qrCodeTimeout?: ReturnType<typeof setTimeout>;
   private isOpen = true;
+  private screen = screenInFront();
 
   constructor(private readonly uid = '') {}
 
@@ -30,7 +31,7 @@ export class ScannerLoginStore {
       await socket.init({ ...UserApi.getScannerSocketInfo(), query, timeout: CODE_LIFETIME });
     } catch (error) {
       notice.text(String(error).includes('timeout') ? '连接超时' : '连接出错', 2);
-      return goBack();
+      return this.screen.goBack();
     }
     socket.addEventListen(EVENT, this.onMessage);
     this.send();
@@ -68,8 +69,8 @@ export class ScannerLoginStore {
     if (invalid) return this.setFailMode(true);
     if (loginSucceed === undefined) return;
     notice.text(loginSucceed ? '登录成功' : '登录失败', 1);
-    if (loginSucceed) navigate('ChatHomeScreen');
-    else goBack();
+    if (loginSucceed) this.screen.navigate('ChatHomeScreen');
+    else this.screen.goBack();
   };
 
   login = () => {

@@ -2,7 +2,7 @@ import { Toast } from '@ant-design/react-native';
 import type { Conversation } from '@velku/im';
 import { action, observable } from 'mobx';
 import type { Friend } from '../../../im/FriendApi';
-import { goBack } from '../../../navigation/NavigationService';
+import { screenInFront } from '../../../navigation/NavigationService';
 import type { ScreenProps } from '../../../navigation/routeTypes';
 import { LazyRequest } from '../../../ui/loading';
 import { addMembers, askManagers, createChat, openNewChat } from './bringTogether';
@@ -32,7 +32,8 @@ export class MyGroupCreatGroupStore {
       const people = group ? selection.newPeople : selection.otherPeople;
       if (!people.length) return void Toast.info('请选择群成员', undefined, undefined, false);
       if (!group) return openNewChat(await createChat(people), this.navigation);
+      const screen = screenInFront();
       await (group.needVerify ? askManagers(group, selection) : addMembers(group, people));
-      goBack();
+      screen.goBack();
     });
 }
