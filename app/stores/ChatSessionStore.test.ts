@@ -252,3 +252,30 @@ test('a recalled message is gone from the chat and from the phone, and its line 
   await openChat(group);
   expect(shown()).toEqual(['你撤回了一条消息', '对了']);
 });
+
+test('a message that is recalled above what is shown leaves no gap below it', async () => {
+  const group = newGroup();
+  say(group, 1, 40);
+  await openChat(group);
+  const [first] = await chat.conversation.queryMessages({ limit: 1, startTime: Number(chat.msg[0].time) - 20 * MINUTE });
+  await chat.receiveMessage({ ...first, type: MsgType.RECALL });
+  expect(shown()).toEqual(numbers(26, 40));
+  await chat.loadMoreMessage();
+  expect(shown()).toEqual(numbers(11, 40));
+});
+
+test('a group notice that was withdrawn is gone, also when the chat is opened again', async () => {
+  const group = newGroup();
+  const notice = { _lctype: MsgType.NOTIFICATION, text: '周五放假', tavroId: 'n1' };
+  phone.people.say(group, OTHER, { ...notice, isActive: true } as { _lctype: number });
+  say(group, 1, 1);
+  await openChat(group);
+  expect(shown()).toEqual(['周五放假', '1']);
+  const [message] = await chat.conversation.queryMessages({ limit: 2 });
+  const withdrawn = { ...message, isActive: false };
+  chat.show([withdrawn]);
+  expect(shown()).toEqual(['1']);
+  await ChatLocalDb.insertMessage(withdrawn);
+  await openChat(group);
+  expect(shown()).toEqual(['1']);
+});

@@ -9,6 +9,7 @@ import { currentRoute, navigate } from '../navigation/NavigationService';
 import type { ChatBubble } from './chatBubbles';
 import { ChatEvents } from './chatEvents';
 import { ChatMessages } from './ChatMessages';
+import { draftOf, keepDraft } from './drafts';
 import { galleryEntry, isGalleryType } from './gallery';
 import { openChats } from './openChats';
 import { outgoing } from './OutgoingMessages';
@@ -87,6 +88,11 @@ export class ChatSessionStore extends ChatMessages {
 
   leave() {
     this.screens -= 1;
+    this.endUnseen();
+  }
+
+  /** Unless a chat screen shows it. */
+  endUnseen() {
     if (this.screens) return;
     this.stops?.forEach((stop) => stop());
     this.stops = undefined;
@@ -103,6 +109,12 @@ export class ChatSessionStore extends ChatMessages {
   leaveForList = () => {
     if (this.isInFront) navigate('ChatHomeScreen');
   };
+
+  get draft() {
+    return draftOf(this.id);
+  }
+
+  keepDraft = (text: string) => keepDraft(this.id, text);
 
   async updateLastReadAt() {
     await this.conversation.fetchReceiptTimestamps();

@@ -26,6 +26,8 @@ export function openConversation(conversation: Conversation, stored?: Promise<Me
   const session = sessionOf(conversation);
   session.start(stored);
   navigate('ChatScreen', { title: session.title, session } satisfies ChatSessionParams & { title: string });
+  // A half-written text may ask first whether it shall be left.
+  if (!session.isInFront) session.endUnseen();
   showAgain(conversation).catch(() => {});
 }
 

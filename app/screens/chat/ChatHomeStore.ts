@@ -9,6 +9,7 @@ import type { ConversationRow } from '../../im/store/rows';
 import { SyncMessageType } from '../../im/syncTypes';
 import { navigate } from '../../navigation/NavigationService';
 import { IMStore } from '../../stores/IMStore';
+import { storedMessages } from '../../stores/ChatMessages';
 import { openConversation } from '../../stores/openChat';
 import { showLoading, showLoadingLate } from '../../ui/loading';
 
@@ -77,6 +78,7 @@ export class ChatHomeStore {
   };
 
   private async open(row: ConversationRow) {
+    const messages = storedMessages(row);
     const [conversation, stored] = await Promise.all([
       ConversationUtils.getConversationById(row.id),
       ChatLocalDb.selectConversationById(row.id),
@@ -91,7 +93,7 @@ export class ChatHomeStore {
     if (this.isSystemConversation(row)) return navigate('OrgMessageListScreen', { conversation });
     if (row.system) return navigate('JoinGroupApplyScreen', { conversation });
     if (conversation.isSys) return navigate('ChatFriendApplyScreen');
-    openConversation(conversation);
+    openConversation(conversation, messages);
   }
 
   onTopConversationList = (id: string) => this.changeTop(id, FriendApi.setTopConversation);

@@ -82,6 +82,8 @@ export class ChatScreen extends BaseScreen<ChatParams> {
           pressAvatar={store.pressAvatar}
           setPopItems={actions.setPopItems}
           onInputAt={store.onInputAt}
+          draft={session.draft}
+          onDraft={session.keepDraft}
           changeHeaderLeft={store.startMultipleSelect}
           panelSource={this.panel}
           voiceLoading={playback.voiceLoading}

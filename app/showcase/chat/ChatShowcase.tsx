@@ -45,6 +45,8 @@ export function ChatShowcase() {
       pressAvatar={idle}
       setPopItems={() => [{ title: <Text style={styles.item}>复制</Text>, onPress: idle }]}
       onInputAt={idle}
+      draft=""
+      onDraft={idle}
       changeHeaderLeft={idle}
       panelSource={[]}
       voiceLoading={false}

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
 import {
   Keyboard,
   StyleSheet,
@@ -38,13 +38,15 @@ interface ComposerProps {
 type Mode = 'text' | 'voice' | 'emoji' | 'more';
 
 export function Composer({ ref, view, covered, send }: ComposerProps) {
-  const [text, setText] = useState('');
+  const [text, setText] = useState(view.draft);
   const [mode, setMode] = useState<Mode>('text');
   const field = useRef<TextInput>(null);
   const cursor = useRef(0);
   const mentionAt = useRef(0);
   const hasSpoken = useRef(false);
   useLayoutEffect(() => fitHeight(field.current), [text, mode]);
+  const { onDraft } = view;
+  useEffect(() => void onDraft(text), [onDraft, text]);
 
   useImperativeHandle(ref, () => ({
     mention(name) {

@@ -84,7 +84,8 @@ export function TalkButton({ recording, onSend }: TalkButtonProps) {
   useEffect(() => {
     if (isFull) void latestEnd.current(true);
   }, [isFull]);
-  useEffect(() => () => void latestEnd.current(false), []);
+  // A notice can lead away from the chat: what was said until then goes out, as if the button had been let go.
+  useEffect(() => () => void latestEnd.current(!start.current.isUp), []);
 
   return (
     <>

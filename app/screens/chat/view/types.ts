@@ -61,6 +61,10 @@ export interface ChatViewProps extends VoiceRecording {
   pressAvatar(isOwn: boolean, senderId: string): unknown;
   setPopItems(kind: string, isOwn: boolean, text: string, message: ChatBubble): PopItem[];
   onInputAt(): unknown;
+  /** What stands in the input at first. */
+  draft: string;
+  /** Hears of every change of it. */
+  onDraft(text: string): void;
   changeHeaderLeft(): unknown;
   panelSource: PanelEntry[];
   androidHeaderHeight: number;
