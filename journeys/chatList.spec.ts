@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { MsgType } from '../app/im/constants';
 import { conversations } from '../sandbox/messaging/conversations';
 import { messenger } from '../sandbox/messaging/messenger';
 import { expect, test } from './support';
@@ -73,6 +74,33 @@ test('pins, mutes and removals follow on the person’s other phone; a new messa
   const { chat, say } = messenger(sandbox.world);
   say(chat('u0001', 'u0003'), 'u0003', '还有一件事');
   for (const each of [phone, other]) await expect(firstRow(each)).toContainText('还有一件事');
+});
+
+test('a removed chat with unread messages stays away after the next start', async ({ signIn }) => {
+  const phone = await signIn(1);
+  await openList(phone);
+  const name = '张晓慧';
+  await expect(row(phone, name)).toContainText(/\d\d:\d\d\d$/);
+  await pullAside(phone, name);
+  await phone.getByRole('button', { name: '移除' }).click();
+  await expect(row(phone, name)).toHaveCount(0);
+  await phone.waitForTimeout(500);
+  await phone.reload();
+  await openList(phone);
+  await phone.waitForTimeout(1000);
+  await expect(row(phone, name)).toHaveCount(0);
+});
+
+test('a work notice of a wrong shape is a row like the others, also after the next start', async ({ signIn, sandbox }) => {
+  const phone = await signIn(1);
+  await openList(phone);
+  const { organisation, say } = messenger(sandbox.world);
+  const notice = { _lctype: MsgType.WORK_REMIND, viewMessage: { title: '审批', alert: '张晓慧的请假' }, actionMessage: {} };
+  say(organisation('u0001', '海淀校区'), 'org', notice);
+  await expect(row(phone, '海淀校区')).toContainText('通知：[审批]张晓慧的请假');
+  await phone.reload();
+  await openList(phone);
+  await expect(row(phone, '海淀校区')).toContainText('通知：[审批]张晓慧的请假');
 });
 
 test('a group that was removed from the list is back in it when it is opened again', async ({ signIn }) => {

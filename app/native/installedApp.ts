@@ -5,7 +5,7 @@ const { manifest } = requireOptionalNativeModule<{ manifest?: string | object }>
 const config = typeof manifest === 'string' ? JSON.parse(manifest) : manifest;
 
 /**
- * What the installed app was built as. A hot update can have been exported without these settings: its own would turn a release
- * into a test build, which starts from nothing and talks to another server.
+ * A hot update can have been exported without these settings: its own would turn a release into a test build, which starts from
+ * nothing and talks to another server.
  */
-export const installedApp: typeof scriptSettings = { ...scriptSettings, ...config?.extra };
+export const installedApp = (globalThis.installedApp = { ...scriptSettings, ...config?.extra } as typeof scriptSettings);

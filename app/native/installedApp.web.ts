@@ -1,8 +1,4 @@
 import { scriptSettings } from './scriptSettings';
 
-declare global {
-  var installedApp: typeof scriptSettings | undefined;
-}
-
 /** The script that the page came with is what is installed here; an update runs in the same page after it. */
 export const installedApp = (globalThis.installedApp ??= scriptSettings);

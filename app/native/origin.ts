@@ -1,4 +1,4 @@
-import { installedApp } from './installedApp';
+import { scriptSettings } from './scriptSettings';
 
 /** Where the platform's servers stand; one setting of the build. */
-export const origin = installedApp.SERVER || 'http://localhost:4000';
+export const origin = (globalThis.installedApp ?? scriptSettings).SERVER || 'http://localhost:4000';

@@ -1,4 +1,4 @@
-import { installedApp } from './installedApp';
+import { scriptSettings } from './scriptSettings';
 
 /** In a browser the app talks to the server that it came from. */
-export const origin = installedApp.SERVER || globalThis.location?.origin || 'http://localhost';
+export const origin = (globalThis.installedApp ?? scriptSettings).SERVER || globalThis.location?.origin || 'http://localhost';
