@@ -1,18 +1,16 @@
 import type { Adapters, RequestOptions } from '@leancloud/adapter-types';
-import axios from 'axios';
 import { Platform } from 'react-native';
-import { formFile } from '../native/formFile';
 import { keyValue } from '../native/keyValue';
+import { sendForm } from '../native/sendForm';
 
-async function answerOf(response: Response) {
-  const text = await response.text();
+function answerOf(status: number, text: string) {
   let data: any = text;
   try {
     data = JSON.parse(text);
   } catch {
     // The service answers with JSON; what stands before it may not.
   }
-  return { status: response.status, ok: response.ok, data };
+  return { status, ok: status >= 200 && status < 300, data };
 }
 
 /** Everything that the messaging clients need of the platform that they run on. */
@@ -27,14 +25,11 @@ export const adapters = {
     clear: keyValue.clear,
   },
   async request(url: string, { method, headers, data }: RequestOptions = {}) {
-    return answerOf(await fetch(url, { method, headers, body: data && JSON.stringify(data) }));
+    const response = await fetch(url, { method, headers, body: data && JSON.stringify(data) });
+    return answerOf(response.status, await response.text());
   },
-  async upload(url, { field, data: file, name }, { headers, data = {} } = {}) {
-    const form = new FormData();
-    for (const [key, value] of Object.entries(data)) form.append(key, value);
-    form.append(field, await formFile(file.uri, name));
-    // Only this way out takes files that the form names: the phone reads them itself.
-    const answer = await axios.post(url, form, { headers, validateStatus: () => true });
-    return { status: answer.status, ok: answer.status < 300, data: answer.data };
+  async upload(url, { field, data: { uri }, name }, { headers, data: fields = {} } = {}) {
+    const { status, body } = await sendForm(url, { fields, fileField: field, path: uri, name, headers });
+    return answerOf(status, body);
   },
 } satisfies Partial<Adapters>;

@@ -1,5 +1,5 @@
 process.env.EXPO_PUBLIC_BUILD_TYPE = 'release';
-import { fetchModule, networking } from './network';
+import { fetchModule, networking, UploadTask } from './network';
 
 /** Stands for every native module: all of it can be read, called and made, and answers nothing. */
 const nothing: any = new Proxy(function () {}, {
@@ -22,6 +22,13 @@ const known: Record<string, object> = {
     getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
     setValueWithKeyAsync: async (text: string, key: string) => void secrets.set(key, text),
     deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+  },
+  FileSystem: {
+    FileSystemUploadTask: UploadTask,
+    FileSystemFile: class {
+      constructor(public uri: string) {}
+      validatePath() {}
+    },
   },
   ExpoUpdates: { isEmbeddedLaunch: true },
 };

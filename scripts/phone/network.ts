@@ -9,18 +9,6 @@ export const network = { server: '' };
 
 const ask = (url: string, init: RequestInit) => send(url.replace(/^\w+:\/\/[^/]+/, network.server), init);
 
-type Part = [name: string, value: string | { uri: string; name: string; type: string }];
-
-/** The phone puts a form together itself: the script only names the files in it. */
-function formOf(parts: Part[]) {
-  const form = new FormData();
-  for (const [name, value] of parts) {
-    if (typeof value === 'string') form.append(name, value);
-    else form.append(name, new Blob([new Uint8Array(readFileSync(new URL(value.uri)))], { type: value.type }), value.name);
-  }
-  return form;
-}
-
 const emit = (event: string, ...details: unknown[]) => DeviceEventEmitter.emit(event, details);
 let requests = 0;
 
@@ -32,7 +20,7 @@ export const networking = {
     const id = ++requests;
     onSent(id);
     try {
-      const reply = await ask(url, { method, headers, body: data?._parts ? formOf(data._parts) : data });
+      const reply = await ask(url, { method, headers, body: data });
       emit('didReceiveNetworkResponse', id, reply.status, Object.fromEntries(reply.headers), url);
       emit('didReceiveNetworkData', id, await reply.text());
       emit('didCompleteNetworkResponse', id, null, false);
@@ -65,4 +53,17 @@ export function fetchModule(SharedObject: new () => object) {
     }
   }
   return { NativeRequest, NativeResponse };
+}
+
+/** What lies below the upload of a file. */
+export class UploadTask {
+  addListener() {}
+
+  async start(url: string, file: { uri: string }, { fieldName, parameters }: { fieldName: string; parameters: Record<string, string> }) {
+    const form = new FormData();
+    for (const [name, value] of Object.entries(parameters)) form.append(name, value);
+    form.append(fieldName, new Blob([new Uint8Array(readFileSync(new URL(file.uri)))]), 'file');
+    const reply = await ask(url, { method: 'POST', body: form });
+    return { status: reply.status, body: await reply.text() };
+  }
 }

@@ -1,7 +1,7 @@
 import axios from 'axios';
 import dayjs from 'dayjs';
 import { randomUUID } from 'expo-crypto';
-import { formFile } from '../../native/formFile';
+import { sendForm } from '../../native/sendForm';
 import { STORAGE_DOWNLOAD_BASE, STORAGE_UPLOAD_REGIONS } from '../settings';
 import { RegExp } from './RegExp';
 
@@ -10,21 +10,19 @@ const timeKey = () => `${dayjs().format('YYYYMMDDHHmmssSSS')}${randomUUID().slic
 
 const getRegionUrl = (region = '') => STORAGE_UPLOAD_REGIONS[region] ?? STORAGE_UPLOAD_REGIONS.huabei;
 
-/** The storage service is no part of the platform: nothing but the upload token goes out. Yields the key it stored under. */
-async function send(url: string, token: string, key: string, file: Blob) {
-  const form = new FormData();
-  form.append('token', token);
-  form.append('key', key);
-  form.append('file', file);
-  const { data } = await axios.post<{ key: string }>(url, form, {
-    onUploadProgress: ({ loaded, total }) => console.log('[VIZ]上传中', loaded, total),
-  });
-  return data.key;
-}
+const logProgress = (sent: number, total?: number) => console.log('[VIZ]上传中', sent, total);
 
+/** The storage service is no part of the platform: nothing but the upload token goes out. */
 async function uploadPath(path: string, token: string, folder: string, region?: string) {
-  const file = await formFile(path, RegExp.getFileExe(path));
-  return STORAGE_DOWNLOAD_BASE + (await send(getRegionUrl(region), token, `tavro${folder}/${timeKey()}`, file));
+  const { status, body } = await sendForm(getRegionUrl(region), {
+    fields: { token, key: `tavro${folder}/${timeKey()}` },
+    fileField: 'file',
+    path,
+    name: RegExp.getFileExe(path),
+    onProgress: logProgress,
+  });
+  if (status >= 300) throw new Error(`${status} ${body}`);
+  return STORAGE_DOWNLOAD_BASE + (JSON.parse(body) as { key: string }).key;
 }
 
 /** Uploads with a token that the caller asked the platform for; each resolves with the address of the stored file. */
@@ -40,8 +38,14 @@ export const Qiniu = {
 
 async function fileNomal(file: Blob, token: string) {
   const fileKey = timeKey();
-  const stored = await send(getRegionUrl(), token, fileKey, file);
-  return { url: STORAGE_DOWNLOAD_BASE + stored, fileKey, name: `velkuarden-${Date.now()}` };
+  const form = new FormData();
+  form.append('token', token);
+  form.append('key', fileKey);
+  form.append('file', file);
+  const { data } = await axios.post<{ key: string }>(getRegionUrl(), form, {
+    onUploadProgress: ({ loaded, total }) => logProgress(loaded, total),
+  });
+  return { url: STORAGE_DOWNLOAD_BASE + data.key, fileKey, name: `velkuarden-${Date.now()}` };
 }
 
 async function fileBase(dataUrl: string, token: string) {

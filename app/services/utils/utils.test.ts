@@ -56,7 +56,7 @@ test('two uploads of one millisecond are two files', async () => {
   globalThis.fetch = async () => ({ blob: async () => new Blob(['picture']) }) as unknown as Response;
   globalThis.answerRequest = async (config) => ({
     config,
-    data: { key: (config.data as FormData).get('key') },
+    data: JSON.stringify({ key: (config.data as FormData).get('key') }),
     status: 200,
     statusText: '',
     headers: {},

@@ -1,0 +1,15 @@
+/** A form with one local file. */
+export interface FormToSend {
+  fields: Record<string, string>;
+  fileField: string;
+  path: string;
+  name: string;
+  headers?: Record<string, string>;
+  onProgress?: (sent: number, total?: number) => void;
+}
+
+/** What the server answered, whether it took the form or not. */
+export interface FormAnswer {
+  status: number;
+  body: string;
+}
