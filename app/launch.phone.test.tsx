@@ -1,7 +1,8 @@
-import { configure, fireEvent, render, screen } from '@testing-library/react-native';
+import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { startSandbox, type Sandbox } from '../sandbox';
+import { receivedReports } from '../sandbox/errorReports';
 import { storage } from '../sandbox/objectStorage';
 import { PASSWORD } from '../sandbox/school/people';
 import { network } from '../scripts/phone/network';
@@ -38,9 +39,13 @@ test('every route has its screen', () => {
     expect([route, load()]).toEqual([route, expect.any(Function)]);
 });
 
-test('an error report tells of the phone', async () => {
-  const { readDeviceDetails } = require('./native/deviceDetails') as typeof import('./native/deviceDetails');
-  expect(await readDeviceDetails()).toMatchObject({ deviceLocale: expect.any(String) });
+test('a promise that failed unheard is reported, with what is known of the phone', async () => {
+  (globalThis as any).HermesInternal.onUnhandled(0, new Error('lost'));
+  await waitFor(() => expect(receivedReports(sandbox.world)).toHaveLength(1));
+  expect(receivedReports(sandbox.world)[0]).toMatchObject({
+    error: { message: 'lost' },
+    deviceInfo: { deviceLocale: expect.any(String) },
+  });
 });
 
 test('a picture of a chat is stored', async () => {

@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import dayjs from 'dayjs';
 import 'dayjs/locale/zh-cn';
 import { configure } from 'mobx';
@@ -23,6 +24,8 @@ const HARMLESS = 'retrying not allowed when not disconnected';
 const reportException = (error: object, level: number, type: string) => errorReport(error, level, { type, ...AppStore.currentRoute });
 
 function onScriptException(error: unknown, isFatal?: boolean) {
+  // The client of a failed call has told of it.
+  if (isAxiosError(error)) return;
   const { message, name, stack } = (error as Error | undefined) ?? { message: UNKNOWN, name: UNKNOWN, stack: UNKNOWN };
   if (!message?.includes(HARMLESS)) void reportException({ message, name, stack }, isFatal ? 2 : 1, 'JSException');
 }

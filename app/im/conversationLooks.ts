@@ -1,4 +1,4 @@
-import { Asset } from 'expo-asset';
+import { pictureAddress } from '../native/pictureAddress';
 import parseEmojiText from '../ui/emoji/parseEmojiText';
 import { MsgType } from './constants';
 import type { Conversation } from './Conversation';
@@ -19,8 +19,6 @@ export type ShownConversation = Partial<
 
 const LONGEST_UNCUT = 3;
 
-const pictureOf = (picture: number) => Asset.fromModule(picture).uri;
-
 const otherOf = ({ memberInfo }: ShownConversation) => memberInfo?.find(({ id }) => id !== userInfo!.userId);
 
 /** The user's own word for somebody, or else their name. */
@@ -39,10 +37,10 @@ export function getConversationName(conversation: ShownConversation) {
 export function getConvUri(conversation: ShownConversation) {
   const { system, creator, orgInfo, isSys, isGroup } = conversation;
   if (system && creator === 'org')
-    return orgInfo?.avator ? `${orgInfo.avator}?time=${avatarTimestamp}` : pictureOf(require('../images/rootArch.png'));
+    return orgInfo?.avator ? `${orgInfo.avator}?time=${avatarTimestamp}` : pictureAddress(require('../images/rootArch.png'));
   if (isSys) return undefined;
-  if (isGroup) return pictureOf(require('../images/group_avatar.png'));
-  if (system) return pictureOf(require('../images/friend_apply_icon.png'));
+  if (isGroup) return pictureAddress(require('../images/group_avatar.png'));
+  if (system) return pictureAddress(require('../images/friend_apply_icon.png'));
   return (otherOf(conversation) ?? userInfo!).avatar;
 }
 

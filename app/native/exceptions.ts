@@ -13,14 +13,22 @@ interface ErrorUtils {
   setGlobalHandler(handler: ScriptErrorHandler): void;
 }
 
+/** The script engine. It tells of promises that failed unheard, which React Native follows in development only. */
+interface Engine {
+  enablePromiseRejectionTracker(options: { allRejections: boolean; onUnhandled: (id: number, reason: unknown) => void }): void;
+}
+
 /** Part of the shells that we ship; a shell without it reports no native crashes. */
 const nativeModule = requireOptionalNativeModule<ExceptionModule>('ReactNativeExceptionHandler');
 
-const errorUtils = () => (globalThis as unknown as { ErrorUtils: ErrorUtils }).ErrorUtils;
+const phone = globalThis as unknown as { ErrorUtils: ErrorUtils; HermesInternal?: Partial<Engine> };
 
 export const scriptErrors = {
-  get: () => errorUtils().getGlobalHandler(),
-  set: (handler: ScriptErrorHandler) => errorUtils().setGlobalHandler(handler),
+  get: () => phone.ErrorUtils.getGlobalHandler(),
+  set(handler: ScriptErrorHandler) {
+    phone.ErrorUtils.setGlobalHandler(handler);
+    phone.HermesInternal?.enablePromiseRejectionTracker?.({ allRejections: true, onUnhandled: (_id, reason) => handler(reason, false) });
+  },
 };
 
 /** On Android the module reports to the server by itself; on an iPhone it hands the crash text to the script. */

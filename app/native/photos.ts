@@ -1,5 +1,6 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
+import { Platform } from 'react-native';
 
 export interface Photo {
   uri: string;
@@ -14,14 +15,20 @@ export interface Crop {
   height: number;
 }
 
+/** An iPhone's picker is still closing when it answers, and what opens meanwhile over the whole screen never shows. */
+const CLOSES_IN = Platform.OS === 'ios' ? 700 : 0;
+
 /** Nothing when the user thinks better of it, or does not allow the camera. */
 export async function takePhoto(from: 'camera' | 'gallery'): Promise<Photo | undefined> {
   if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted) return;
   const { assets } = await (from === 'camera' ? launchCameraAsync : launchImageLibraryAsync)({ mediaTypes: ['images'] });
   if (!assets) return;
+  const closed = new Promise((resolve) => setTimeout(resolve, CLOSES_IN));
   // A phone held upright stores its pictures lying down: from here on width and height are those that are seen.
   const upright = await ImageManipulator.manipulate(assets[0].uri).renderAsync();
-  return upright.saveAsync({ format: SaveFormat.JPEG });
+  const photo = await upright.saveAsync({ format: SaveFormat.JPEG });
+  await closed;
+  return photo;
 }
 
 /** The part of a photo, scaled to a square of this many pixels; yields where the new picture lies. */

@@ -1,7 +1,22 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync, type ImagePickerAsset } from 'expo-image-picker';
+import {
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
+  type ImagePickerAsset,
+  type ImagePickerOptions,
+} from 'expo-image-picker';
 
 const QUALITY = 0.8;
+
+const FROM_GALLERY: ImagePickerOptions = {
+  mediaTypes: ['images', 'videos'],
+  allowsMultipleSelection: true,
+  quality: QUALITY,
+  // Browsers and older phones don't show what an iPhone keeps them as.
+  preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+};
 
 export interface PickedMedia {
   uri: string;
@@ -24,7 +39,7 @@ const media = ({ uri, fileName, width, height, fileSize = 0, mimeType = '', type
 
 /** Whoever picks nothing gets an empty list, here and below. */
 export async function pickFromGallery() {
-  const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images', 'videos'], allowsMultipleSelection: true, quality: QUALITY });
+  const { assets } = await launchImageLibraryAsync(FROM_GALLERY);
   return (assets ?? []).map(media);
 }
 

@@ -12,6 +12,6 @@ export function documentFolder(name: string) {
 /** Puts a finished recording where it shall lie; yields where that is, and its size. */
 export async function keepRecording(uri: string, path: string) {
   const recording = new File(uri);
-  recording.move(new File(FILE + path));
+  await recording.move(new File(FILE + path));
   return { uri: path, size: recording.size };
 }

@@ -51,6 +51,8 @@ const mocks: Record<string, () => unknown> = {
 for (const [name, make] of Object.entries(mocks)) jest.doMock(name, make);
 require('react-native-gesture-handler/jestSetup');
 
+// The script engine keeps whom to tell of a promise that failed unheard.
+phone.HermesInternal = { enablePromiseRejectionTracker: ({ onUnhandled }: any) => (phone.HermesInternal.onUnhandled = onUnhandled) };
 phone.XMLHttpRequest = require('react-native/Libraries/Network/XMLHttpRequest').default;
 phone.FormData = require('react-native/Libraries/Network/FormData').default;
 phone.WebSocket = require('react-native/Libraries/WebSocket/WebSocket').default;

@@ -6,6 +6,9 @@ type Size = { width: number; height: number };
 
 type Send = (kind: string, content: unknown) => Promise<unknown>;
 
+/** The iPhone's own kind of picture, which browsers and older phones don't show. */
+const isForeign = (type: string) => /hei[cf]/.test(type);
+
 const kindOf = (type: string) => ['image', 'video'].find((kind) => type.startsWith(kind));
 
 /** Pictures, videos and files that the user picks go out as if they had been typed. */
@@ -27,7 +30,7 @@ export class ChatMedia {
   /** A picture or a video goes out as one, as long as its size can be told. */
   onSelectFromDocument = async () => {
     for (const file of await pickDocument()) {
-      const measured = kindOf(file.type) && (await this.measure(file).catch(() => undefined));
+      const measured = kindOf(file.type) && !isForeign(file.type) && (await this.measure(file).catch(() => undefined));
       const sent = measured ? this.sendMedia({ ...file, width: measured.width, height: measured.height }) : this.send('file', file);
       await Promise.allSettled([sent]);
     }

@@ -1,11 +1,18 @@
+import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
 import { PictureGallery, type PictureGalleryProps } from './PictureGallery';
 
+interface PictureViewerProps extends PictureGalleryProps {
+  /** What opens over it, as a video player: an iPhone shows no second window beside this one. */
+  children?: ReactNode;
+}
+
 /** Pictures over the whole screen, while it is drawn: pinch, double tap, swipe; a tap, a pull down or the back button closes. */
-export function PictureViewer(props: PictureGalleryProps) {
+export function PictureViewer({ children, ...gallery }: PictureViewerProps) {
   return (
-    <Modal visible transparent statusBarTranslucent animationType="fade" onRequestClose={props.onClose}>
-      <PictureGallery {...props} />
+    <Modal visible transparent statusBarTranslucent animationType="fade" onRequestClose={gallery.onClose}>
+      <PictureGallery {...gallery} />
+      {children}
     </Modal>
   );
 }
