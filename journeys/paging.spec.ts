@@ -68,15 +68,50 @@ test('a page that did not come is pulled again', async ({ signIn, sandbox }) => 
   const phone = await signIn(1);
   await openList(phone);
   await expect(phone.getByText(sandbox.world.school.families[0].student.name).first()).toBeVisible();
-  control(sandbox.world).failures.push({ path: 'resource', status: 400, body: { code: 1, message: '服务器开小差了' }, times: 1 });
+  const { failures } = control(sandbox.world);
+  failures.push({ path: 'resource', status: 400, body: { code: 1, message: '服务器开小差了' }, times: 100 });
   await expect(async () => {
     await scrollUp(phone);
     await expect(phone.getByText('上拉加载更多')).toBeInViewport({ timeout: 100 });
   }).toPass();
-  await expect(phone.getByText('服务器开小差了')).toBeVisible();
+  await expect(phone.getByText('服务器开小差了').first()).toBeVisible();
+  failures.length = 0;
 
   const rows = phone.getByText(/^1\d{10}$/);
   const last = await rows.last().textContent();
   await scrollUp(phone);
   await expect(rows.last()).not.toHaveText(last!);
+});
+
+test('a filter narrows the list, which keeps it until the next choice', async ({ signIn, sandbox }) => {
+  const { families, people } = sandbox.world.school;
+  const phone = await signIn(1);
+  await openList(phone);
+  const student = phone.getByText(families[0].student.name).first();
+  const colleague = phone.getByText(people[0].name).first();
+  const filter = async (...taps: string[]) => {
+    await phone.getByRole('button', { name: '筛选' }).click();
+    for (const name of taps) await phone.getByRole('button', { name, exact: true }).click();
+  };
+  await expect(student).toBeVisible();
+  await filter('员工', '确定');
+  await expect(colleague).toBeVisible();
+  await expect(student).toHaveCount(0);
+
+  await filter();
+  await expect(phone.getByRole('button', { name: '员工', exact: true })).toHaveAttribute('aria-selected', 'true');
+  await phone.getByRole('button', { name: '重置' }).click();
+  await phone.getByRole('button', { name: '确定' }).click();
+  await expect(student).toBeVisible();
+});
+
+test('a name is searched with the dot that it was typed with', async ({ signIn, sandbox }) => {
+  const name = '阿依古丽·买买提（小）';
+  sandbox.world.school.families[0].student.name = name;
+  const phone = await signIn(1);
+  await openList(phone);
+  await phone.getByPlaceholder('请输入姓名').pressSequentially(name);
+  await phone.getByPlaceholder('请输入姓名').press('Enter');
+  await expect(phone.getByText('总数(人):1', { exact: true })).toBeVisible();
+  await expect(phone.getByText(name, { exact: true })).toBeVisible();
 });

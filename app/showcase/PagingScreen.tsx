@@ -1,74 +1,117 @@
+import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { BaseScreen } from '../navigation/BaseScreen';
 import { InfoLibApi, type ResourcePerson } from '../services/InfoLibApi';
 import { PersonResourceType } from '../services/personKinds';
-import { createAsyncIterator, PagedListStore, RefreshLargeList } from '../ui/paging';
+import { FilterButton } from '../ui/filter/FilterButton';
+import { FilterPage } from '../ui/filter/FilterPage';
+import { FilterStore, type FilterParams } from '../ui/filter/FilterStore';
+import { TagsView } from '../ui/filter/TagsView';
+import { CountLine, ListPage, ListStore, RefreshLargeList } from '../ui/paging';
+import { CheckMark } from '../ui/rows/CheckMark';
 import { theme } from '../ui/theme';
-import { AvatarView, SearchBarView } from '../ui/views';
+import { AvatarView } from '../ui/views';
+import { AppHeaderButtons } from '../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../ui/views/EmptyView';
 
-class PeopleStore extends PagedListStore<ResourcePerson, { name?: string }> {
-  createIterator() {
-    this.$iterator = createAsyncIterator(InfoLibApi.getResource, { type: PersonResourceType.student, ...this.params });
+interface PeopleFilter {
+  type?: PersonResourceType;
+}
+
+class PeopleStore extends ListStore<ResourcePerson, PeopleFilter> {
+  fetch = InfoLibApi.getResource;
+
+  request() {
+    return { type: PersonResourceType.student, ...this.params, name: this.searchString };
   }
 }
 
-/** A paged list as the app's screens build it, over a real endpoint: log in before opening it. */
-@observer
-export class PagingScreen extends Component {
+/** A list as the app's screens build it, over a real endpoint: log in before opening it. */
+export class PagingScreen extends BaseScreen {
   store = new PeopleStore();
 
   componentDidMount() {
-    void this.store.initIterator();
+    const { store } = this;
+    const openFilter = () =>
+      this.props.navigation.navigate('筛选', { filter: store.params, callBack: store.setFilter } satisfies FilterParams<PeopleFilter>);
+    const headerRight = () => (
+      <AppHeaderButtons>
+        <FilterButton isActive={() => store.hasFilters} onPress={openFilter} />
+      </AppHeaderButtons>
+    );
+    this.props.navigation.setOptions({ headerRight });
   }
 
   render() {
     const { store } = this;
     return (
-      <View style={styles.page}>
-        <SearchBarView
-          ref={store.onSearchBarRef}
-          placeholder="请输入姓名"
-          onSubmit={(name) => void store.onSearch({ name })}
-          onCancel={() => store.onCancel('name')}
-        />
-        <RefreshLargeList
-          data={store.wrappedData}
-          allLoaded={store.allLoaded}
-          heightForIndexPath={() => 64}
-          renderIndexPath={({ row }) => <PersonRow name={store.pageData[row].name} detail={store.pageData[row].phone} />}
-          renderEmpty={() => <EmptyView loading={store.loading} emptyType={EmptyType.EmptyTypeNoOrder} emptyText="没有找到相关人员" />}
-          onRefresh={store.onRefresh}
-          onLoading={store.onLoading}
-        />
-      </View>
+      <ListPage
+        store={store}
+        search={{ placeholder: '请输入姓名' }}
+        renderHead={() => <CountLine title="总数(人):" count={store.total} />}
+        rowHeight={64}
+        renderRow={renderPerson}
+        renderEmpty={() => <EmptyView emptyType={EmptyType.EmptyTypeNoOrder} emptyText="没有找到相关人员" />}
+      />
     );
   }
 }
 
-const PersonRow = ({ name, detail }: { name: string; detail: string }) => (
+const kinds = [
+  { id: PersonResourceType.student, name: '学员' },
+  { id: PersonResourceType.parent, name: '家长' },
+  { id: PersonResourceType.staff, name: '员工' },
+];
+
+@observer
+export class PagingFilterScreen extends BaseScreen<FilterParams<PeopleFilter>> {
+  store = new FilterStore(this.params.filter, this.params.callBack!);
+
+  render() {
+    return (
+      <FilterPage store={this.store}>
+        <TagsView tagTitle="人员类型" tagData={kinds} {...this.store.one('type')} last />
+      </FilterPage>
+    );
+  }
+}
+
+const renderPerson = ({ name, phone }: ResourcePerson) => (
   <View style={styles.row}>
     <AvatarView name={name} size={40} inThumb />
     <Text style={styles.name}>{name}</Text>
-    <Text style={styles.detail}>{detail}</Text>
+    <Text style={styles.detail}>{phone}</Text>
   </View>
 );
 
 const manyPeople = [{ items: Array.from({ length: 5000 }, (_, index) => `第${index + 1}位`) }];
 
-/** Five thousand rows at once. */
-export const LongListScreen = () => (
-  <RefreshLargeList
-    data={manyPeople}
-    allLoaded
-    heightForIndexPath={() => 64}
-    renderIndexPath={({ row }) => <PersonRow name={manyPeople[0].items[row]} detail="13800138000" />}
-  />
-);
+/** Five thousand rows at once, each of which can be ticked. */
+export class LongListScreen extends Component {
+  ticked = observable.set<string>();
+
+  toggle = (name: string) => runInAction(() => this.ticked.delete(name) || this.ticked.add(name));
+
+  renderRow = (_: unknown, name: string) => (
+    <TouchableOpacity
+      accessibilityRole="checkbox"
+      aria-checked={this.ticked.has(name)}
+      style={styles.row}
+      onPress={() => this.toggle(name)}
+    >
+      <CheckMark state={this.ticked.has(name) ? 'all' : ''} />
+      <Text style={[styles.name, styles.ticked]}>{name}</Text>
+    </TouchableOpacity>
+  );
+
+  render() {
+    return <RefreshLargeList data={manyPeople} allLoaded heightForIndexPath={() => 64} renderIndexPath={this.renderRow} />;
+  }
+}
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   row: {
     height: 64,
     flexDirection: 'row',
@@ -79,5 +122,6 @@ const styles = StyleSheet.create({
     borderBottomColor: theme.border_color_thin,
   },
   name: { flex: 1, fontSize: 16 },
+  ticked: { marginLeft: theme.h_spacing_lg },
   detail: { fontSize: 14, color: theme.color_text_caption },
 });

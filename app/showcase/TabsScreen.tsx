@@ -1,6 +1,9 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Button } from '../ui/filter/Button';
 import { RefreshLargeList } from '../ui/paging';
 import { GradientTabBar } from '../ui/tabs/GradientTabBar';
+import { OnPageView } from '../ui/tabs/OnPageView';
 import { PillTabBar } from '../ui/tabs/PillTabBar';
 import { SwipeTabs } from '../ui/tabs/SwipeTabs';
 
@@ -46,8 +49,34 @@ export const TabsScreen = () => (
   </View>
 );
 
+const Question = ({ number }: { number: number }) => {
+  const [views, setViews] = useState(0);
+  return (
+    <>
+      <OnPageView run={() => setViews(views + 1)} />
+      <Text style={styles.row}>{`第${number}题，看过${views}次`}</Text>
+    </>
+  );
+};
+
+/** Pages without a bar, all built at once and turned by a button as well as by hand. */
+export function TurnedScreen() {
+  const [page, setPage] = useState(0);
+  return (
+    <View style={styles.screen}>
+      <SwipeTabs isEager renderTabBar={null} page={page} onChangeTab={setPage}>
+        {[1, 2, 3].map((number) => (
+          <Question key={number} number={number} />
+        ))}
+      </SwipeTabs>
+      <Button title="下一题" wrapperStyle={styles.next} onPress={() => setPage((page + 1) % 3)} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1, gap: 10 },
   row: { height: 50, padding: 15, backgroundColor: '#fff' },
+  next: { alignSelf: 'center', marginBottom: 30 },
   line: { height: 3, borderRadius: 1.5 },
 });

@@ -8,10 +8,10 @@ import { theme } from '../ui/theme';
 import { ChatShowcase } from './chat/ChatShowcase';
 import { ControlsScreen } from './forms/ControlsScreen';
 import { PickScreen } from './forms/PickScreen';
-import { LongListScreen, PagingScreen } from './PagingScreen';
+import { LongListScreen, PagingFilterScreen, PagingScreen } from './PagingScreen';
 import { PicturesScreen } from './PicturesScreen';
 import { ShowcaseScreen } from './ShowcaseScreen';
-import { TabsScreen } from './TabsScreen';
+import { TabsScreen, TurnedScreen } from './TabsScreen';
 import { UpwardListScreen } from './UpwardListScreen';
 
 const Stack = createStackNavigator();
@@ -20,9 +20,11 @@ const Stack = createStackNavigator();
 const pages: Record<string, ComponentType<any>> = {
   组件: ShowcaseScreen,
   分页列表: PagingScreen,
+  筛选: PagingFilterScreen,
   长列表: LongListScreen,
   向上列表: UpwardListScreen,
   标签页: TabsScreen,
+  翻页: TurnedScreen,
   图片: PicturesScreen,
   聊天: ChatShowcase,
   业务控件: ControlsScreen,

@@ -1,4 +1,4 @@
-import { useEffect, useReducer, useState } from 'react';
+import { useLayoutEffect, useReducer, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { theme } from '../theme';
 import { TagChip } from './TagChip';
@@ -46,7 +46,7 @@ export function TagsView<Tag extends TagItem>({
   const [shown, setShown] = useState('');
   const chosenIds = JSON.stringify([initialValue ?? []].flat());
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     const ids: TagId[] = JSON.parse(chosenIds);
     for (const tag of tagData) tag.checked = ids.includes(tag.id);
     redraw();

@@ -23,7 +23,7 @@ interface RefreshLargeListProps<Item> extends Omit<FlatListProps<Entry<Item>>, '
   /** The same object until the rows change. */
   data: { items: Item[] }[];
   /** Rows have fixed heights, so that a long list knows every place without drawing what lies before it. */
-  heightForIndexPath: (path: IndexPath) => number;
+  heightForIndexPath: (path: IndexPath, item: Item) => number;
   /** A function that stays the same draws a row again only when something changes that the row shows. */
   renderIndexPath: (path: IndexPath, item: Item) => ReactElement | null;
   renderHeader?: Draw;
@@ -35,7 +35,7 @@ interface RefreshLargeListProps<Item> extends Omit<FlatListProps<Entry<Item>>, '
 }
 
 /** Each part follows what it shows: a change in one item redraws one row. */
-const Drawn = observer(({ draw }: { draw: Draw }) => draw());
+export const Drawn = observer(({ draw }: { draw: Draw }) => draw());
 
 interface RowProps extends IndexPath {
   item: any;
@@ -79,7 +79,7 @@ export function RefreshLargeList<Item>({
   const entries = useMemo(() => entriesOf(data), [data]);
   const offsets = useMemo(() => {
     const ends = [0];
-    for (const entry of entries) ends.push(ends[ends.length - 1] + heightForIndexPath(entry));
+    for (const entry of entries) ends.push(ends[ends.length - 1] + heightForIndexPath(entry, entry.item));
     return ends;
   }, [entries, heightForIndexPath]);
 

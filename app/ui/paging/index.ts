@@ -1,3 +1,6 @@
+export * from './CountLine';
 export * from './iterators';
+export * from './ListPage';
+export * from './ListStore';
 export * from './PagedListStore';
-export * from './RefreshLargeList';
+export { RefreshLargeList } from './RefreshLargeList';

@@ -10,24 +10,32 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { GradientTabBar } from './GradientTabBar';
+import { PageInView } from './OnPageView';
 import type { TabPages } from './tabBar';
 
 interface SwipeTabsProps {
-  /** The pages; each gives its title as `tabLabel`. */
+  /** The pages; each gives its title as `tabLabel`. One that holds an `OnPageView` learns when it is turned to. */
   children: ReactNode;
-  renderTabBar?: (pages: TabPages) => ReactNode;
+  /** `null` for pages without a bar. */
+  renderTabBar?: ((pages: TabPages) => ReactNode) | null;
   initialPage?: number;
+  /** Turns the pages from outside, whenever it changes. */
+  page?: number;
+  /** All pages are built at once. */
+  isEager?: boolean;
   onChangeTab?: (index: number) => void;
   style?: StyleProp<ViewStyle>;
 }
 
 const SETTLED = 0.01;
 
-/** Pages side by side under a tab bar, to be swiped. A page is built when it first comes into view, and stays. */
+/** Pages side by side under a tab bar, to be swiped. By itself a page is built when it first comes into view, and stays. */
 export function SwipeTabs({
   children,
   renderTabBar = (pages) => <GradientTabBar {...pages} />,
-  initialPage = 0,
+  page: wanted,
+  initialPage = wanted ?? 0,
+  isEager = false,
   onChangeTab,
   style,
 }: SwipeTabsProps) {
@@ -66,6 +74,12 @@ export function SwipeTabs({
   };
 
   useEffect(() => {
+    if (wanted !== undefined && wanted !== activeTab) goToPage(wanted);
+    // A finger may have turned the pages since.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [wanted]);
+
+  useEffect(() => {
     scrollView.current?.scrollTo({ x: activeTab * width, animated: false });
     // A new width moves the page that is shown.
     // eslint-disable-next-line react-hooks/exhaustive-deps
@@ -73,7 +87,7 @@ export function SwipeTabs({
 
   return (
     <View style={[styles.tabs, style]}>
-      {renderTabBar({ tabs: pages.map(({ props }) => props.tabLabel), activeTab, goToPage, scrollValue })}
+      {renderTabBar?.({ tabs: pages.map(({ props }) => props.tabLabel), activeTab, goToPage, scrollValue })}
       <ScrollView
         ref={scrollView}
         horizontal
@@ -90,7 +104,7 @@ export function SwipeTabs({
         {width > 0 &&
           pages.map((page, index) => (
             <View key={page.key} style={[styles.page, { width }]}>
-              {built.includes(index) && page}
+              {(isEager || built.includes(index)) && <PageInView.Provider value={index === activeTab}>{page}</PageInView.Provider>}
             </View>
           ))}
       </ScrollView>

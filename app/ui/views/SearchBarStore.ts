@@ -10,7 +10,10 @@ export class SearchBarStore {
   /** What stood in the field before the word that an input method is now writing. */
   private before?: string;
 
-  constructor(private readonly lengthLimit = 20) {}
+  constructor(
+    private readonly lengthLimit = 20,
+    private readonly keepsPunctuation = false,
+  ) {}
 
   setSearchBar = (bar: SearchInputHandle | null) => {
     this.searchBar = bar;
@@ -19,7 +22,7 @@ export class SearchBarStore {
   /** A text that is too long is refused as a whole; others lose their punctuation. */
   @action.bound onChange(text: string) {
     if (this.before !== undefined) this.value = text;
-    else if (text.length <= this.lengthLimit) this.value = text.replace(PUNCTUATION, '');
+    else if (text.length <= this.lengthLimit) this.value = this.keepsPunctuation ? text : text.replace(PUNCTUATION, '');
   }
 
   /** Half a word is left as it is, or the input method would lose it: 西安 is first written xi'an. */

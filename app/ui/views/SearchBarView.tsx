@@ -5,16 +5,18 @@ import { OlderIcon } from '../olderIcons';
 import { SearchBarStore } from './SearchBarStore';
 import { SearchInput, type SearchInputProps } from './SearchInput';
 
-interface SearchBarViewProps extends Omit<SearchInputProps, 'ref' | 'icon' | 'value' | 'onComposing'> {
+export interface SearchBarViewProps extends Omit<SearchInputProps, 'ref' | 'icon' | 'value' | 'onComposing'> {
   /** Longer texts are refused. It is read once. */
   inputLengthLimit?: number;
+  /** For searches among names, many of which have dots, brackets or 《》. It is read once. */
+  keepsPunctuation?: boolean;
   searchIcon?: ReactNode;
 }
 
 /** The search field of a list. It keeps its own text: `onChange` hears what was typed, `onSubmit` what is shown. */
 @observer
 export class SearchBarView extends Component<SearchBarViewProps> {
-  store = new SearchBarStore(this.props.inputLengthLimit);
+  store = new SearchBarStore(this.props.inputLengthLimit, this.props.keepsPunctuation);
 
   clearText = () => this.store.onChange('');
   setText = (text: string) => this.store.onChange(text);
@@ -30,7 +32,7 @@ export class SearchBarView extends Component<SearchBarViewProps> {
   };
 
   render() {
-    const { inputLengthLimit: _, searchIcon, style, wrapperStyle, ...rest } = this.props;
+    const { inputLengthLimit: _, keepsPunctuation: __, searchIcon, style, wrapperStyle, ...rest } = this.props;
     return (
       <SearchInput
         {...rest}

@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react';
+import { useCallback, useEffect, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SearchBarView, type SearchBarViewProps } from '../views/SearchBarView';
+import { OnFocus } from '../views/OnFocus';
+import type { ListStore } from './ListStore';
+import { Drawn, RefreshLargeList } from './RefreshLargeList';
+
+interface ListPageProps<Row> {
+  store: ListStore<Row, any>;
+  /** The search bar's placeholder and looks; without them there is no search. */
+  search?: Pick<SearchBarViewProps, 'placeholder' | 'autoFocus' | 'inputLengthLimit' | 'style' | 'wrapperStyle'>;
+  rowHeight: number | ((row: Row) => number);
+  /** A function that stays the same draws a row again only when something changes that the row shows. */
+  renderRow: (row: Row, index: number) => ReactElement | null;
+  /** Between search bar and rows, such as a `CountLine`. */
+  renderHead?: () => ReactElement | null;
+  /** In place of the rows once it is known that there are none. */
+  renderEmpty?: () => ReactElement | null;
+  /** Loads whenever the screen comes to the front, instead of once. */
+  loadsOnFocus?: boolean;
+}
+
+/** A list screen below its header: search, count, rows page by page. It loads by itself. */
+export function ListPage<Row>({ store, search, renderHead, loadsOnFocus, ...list }: ListPageProps<Row>) {
+  useEffect(() => {
+    if (!loadsOnFocus) void store.initIterator();
+  }, [store, loadsOnFocus]);
+  return (
+    <View style={styles.page}>
+      {loadsOnFocus && <OnFocus run={store.initIterator} />}
+      {search && (
+        <SearchBarView
+          {...search}
+          ref={store.onSearchBarRef}
+          keepsPunctuation
+          onChange={store.onSearchChange}
+          onSubmit={store.onSubmit}
+          onCancel={store.onCancel}
+          onBlur={store.onBlur}
+        />
+      )}
+      {renderHead && <Drawn draw={renderHead} />}
+      <Rows store={store} {...list} />
+    </View>
+  );
+}
+
+type RowsProps = Pick<ListPageProps<any>, 'store' | 'rowHeight' | 'renderRow' | 'renderEmpty'>;
+
+const Rows = observer(({ store, rowHeight, renderRow, renderEmpty }: RowsProps) => (
+  <RefreshLargeList
+    ref={store.onListRef}
+    data={store.wrappedData}
+    allLoaded={store.allLoaded}
+    heightForIndexPath={useCallback((_: unknown, row: any) => (typeof rowHeight === 'number' ? rowHeight : rowHeight(row)), [rowHeight])}
+    renderIndexPath={useCallback(({ row: index }: { row: number }, row: any) => renderRow(row, index), [renderRow])}
+    renderEmpty={() => (store.loading ? null : (renderEmpty?.() ?? null))}
+    onRefresh={store.onRefresh}
+    onLoading={store.onLoading}
+    keyboardShouldPersistTaps="handled"
+  />
+));
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

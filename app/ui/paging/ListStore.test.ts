@@ -1,0 +1,83 @@
+import type { Page } from './iterators';
+import { ListStore } from './ListStore';
+
+jest.mock('../loading', () => ({ showLoadingLate: () => jest.fn() }));
+
+interface Filter {
+  grades?: number[];
+  startDate?: Date;
+}
+
+class Students extends ListStore<string, Filter> {
+  fetch = jest.fn(async (_params: object, _position: number, _size: number): Promise<Page<string>> => ({ total: 2, data: ['李明'] }));
+
+  request() {
+    return { ...this.params, name: this.searchString };
+  }
+
+  get asked() {
+    return this.fetch.mock.calls.map(([params]) => params);
+  }
+}
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+async function open(store = new Students()) {
+  const scrollTo = jest.fn();
+  store.onSearchBarRef({ clearText: jest.fn() });
+  store.onListRef({ scrollTo });
+  await store.initIterator();
+  store.fetch.mockClear();
+  return { store, scrollTo };
+}
+
+const submit = (store: Students, text: string) => {
+  store.onSubmit(text);
+  store.onBlur();
+};
+const cancel = (store: Students) => {
+  store.onCancel();
+  store.onBlur();
+};
+
+test('a text that was typed goes with the next load', async () => {
+  const { store } = await open();
+  store.onSearchChange('王');
+  store.onBlur();
+  await settle();
+  expect(store.asked).toEqual([]);
+  await store.onRefresh();
+  expect(store.asked).toEqual([{ name: '王' }]);
+});
+
+test('a submit and a cancel ask once each, though both leave the field as well', async () => {
+  const { store } = await open();
+  for (const act of [() => submit(store, '王'), () => cancel(store), () => submit(store, ''), () => store.onBlur()]) {
+    act();
+    await settle();
+  }
+  expect(store.asked).toEqual(['王', '', '', ''].map((name) => ({ name })));
+});
+
+test('a filter loads the list anew from its top, if it differs', async () => {
+  const { store, scrollTo } = await open();
+  const filter = () => ({ grades: [1], startDate: new Date(2026, 2, 1) });
+  store.setFilter(filter());
+  await settle();
+  store.setFilter(filter());
+  await settle();
+  expect(store.asked).toEqual([{ ...filter(), name: '' }]);
+  expect(scrollTo).toHaveBeenCalledWith({ y: 0 });
+});
+
+test.each<[boolean, object]>([
+  [false, {}],
+  [false, { grades: [], name: '', tags: {}, noAll: false, status: undefined }],
+  [true, { signedStatus: 0 }],
+  [true, { startDate: new Date() }],
+  [true, { grades: [1] }],
+])('it is filtered: %s, by %j', async (isFiltered, filter) => {
+  const { store } = await open();
+  store.setFilter(filter);
+  expect(store.hasFilters).toBe(isFiltered);
+});

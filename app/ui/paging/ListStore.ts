@@ -1,0 +1,75 @@
+import { action, comparer, computed, observable } from 'mobx';
+import { createAsyncIterator, createAsyncIteratorByOffset, DEFAULT_SIZE, type FetchPage } from './iterators';
+import { PagedListStore, type PagedList } from './PagedListStore';
+
+/** 0 is a choice; an empty list, text or record is none. */
+const isChosen = (value: unknown) =>
+  value instanceof Date || (typeof value === 'object' ? Object.keys(value ?? {}).length > 0 : !!value || value === 0);
+
+/**
+ * Store of a `ListPage`: a subclass names its endpoint and builds the request from `searchString` and the filter, which
+ * is `params`. Typed text is kept and sent by the next load, whatever starts it.
+ */
+export abstract class ListStore<Row, Filter extends object = Record<string, any>> extends PagedListStore<Row, Filter> {
+  protected abstract readonly fetch: FetchPage<Row, any>;
+  protected readonly pageSize: number = DEFAULT_SIZE;
+  /** The endpoint skips rows instead of counting pages. */
+  protected readonly byOffset: boolean = false;
+  private $list: PagedList | null = null;
+  private isSubmitted = false;
+
+  @observable accessor searchString = '';
+
+  /** What is asked for, built anew for every first page. */
+  protected abstract request(): object;
+
+  createIterator() {
+    const iterate = this.byOffset ? createAsyncIteratorByOffset : createAsyncIterator;
+    this.$iterator = iterate(this.fetch, this.request(), this.pageSize);
+  }
+
+  /** Turns the header's `FilterButton` blue. */
+  @computed get hasFilters() {
+    return Object.values(this.params).some(isChosen);
+  }
+
+  onListRef = (list: PagedList | null) => {
+    this.$list = list;
+  };
+
+  /** Loads anew, and shows the list from its top. */
+  reload = async () => {
+    await this.initIterator();
+    if (this.total) this.$list?.scrollTo?.({ y: 0 });
+  };
+
+  /** The same filter again loads nothing. */
+  @action.bound setFilter(filter: Filter) {
+    if (comparer.structural(filter, this.params)) return;
+    this.params = filter;
+    void this.reload();
+  }
+
+  @action.bound onSearchChange(text: string) {
+    this.searchString = text;
+    this.isSubmitted = false;
+  }
+
+  @action.bound onSubmit(text: string) {
+    this.searchString = text;
+    this.isSubmitted = true;
+    void this.reload();
+  }
+
+  /** Only empties: the field is left with it. */
+  @action.bound onCancel() {
+    this.$searchBar?.clearText();
+    this.onSearchChange('');
+  }
+
+  /** Leaving the field empty ends the search. A submit leaves it too, and has loaded already. */
+  onBlur = () => {
+    if (!this.searchString && !this.isSubmitted) void this.reload();
+    this.isSubmitted = false;
+  };
+}
