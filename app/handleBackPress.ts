@@ -1,4 +1,5 @@
 import { showSystemToast } from './native/systemToast';
+import { canGoBack, goBack } from './navigation/NavigationService';
 import { RouteNames } from './navigation/RouteNames';
 import { AppStore } from './stores/AppStore';
 
@@ -6,9 +7,16 @@ const EXIT_WINDOW = 2000;
 
 let lastExitHint = 0;
 
+/** A browser's navigator does not hear of the key. */
+function closeScreen() {
+  const hasClosed = canGoBack();
+  goBack();
+  return hasClosed;
+}
+
 /** On the contacts home the first press only says that a second one leaves the app. */
 export function handleBackPress() {
-  if (AppStore.currentRoute?.screenName !== RouteNames.ContactsHomeScreen) return false;
+  if (AppStore.currentRoute?.screenName !== RouteNames.ContactsHomeScreen) return closeScreen();
   const now = Date.now();
   if (now - lastExitHint <= EXIT_WINDOW) return false;
   lastExitHint = now;

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View, useWindowDimensions } from 'react-native';
-import { BackHandler } from '../native/backHandler';
+import { useBackKey } from '../ui/backKey';
 import { DevHelperHeader } from './DevHelperHeader';
 
 interface SlidingPageProps {
@@ -22,13 +22,8 @@ export function SlidingPage({ title, visible, onClose, children }: SlidingPagePr
     Animated.timing(offset, { toValue: visible ? 0 : height, duration: 250, useNativeDriver: true }).start(({ finished }) => {
       if (finished && !visible) setDrawn(false);
     });
-    if (!visible) return;
-    const back = BackHandler.addEventListener('hardwareBackPress', () => {
-      onClose();
-      return true;
-    });
-    return () => back.remove();
-  }, [visible, height, offset, onClose]);
+  }, [visible, height, offset]);
+  useBackKey(onClose, visible);
 
   if (!drawn) return null;
   return (

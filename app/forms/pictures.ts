@@ -1,7 +1,8 @@
-import { ActionSheet, Toast } from '@ant-design/react-native';
+import { Toast } from '@ant-design/react-native';
 import { photograph, pickPictures, type Picture } from '../native/pickPictures';
 import { notice } from '../services/notice';
 import { showLoading } from '../ui/loading';
+import { offer } from '../ui/offer';
 import type { EngineServices } from './contract';
 
 const LARGEST = 20 * 1024 * 1024;
@@ -27,10 +28,7 @@ export function choosePictures(most: number, onChosen: (pictures: Picture[]) => 
     if (pictures.length) onChosen(pictures);
   };
   if (onlyCamera) return void take(photograph());
-  ActionSheet.showActionSheetWithOptions({ options: ['相册', '拍照', '取消'], cancelButtonIndex: 2 }, (index) => {
-    if (index === 0) void take(pickFromAlbum(most));
-    if (index === 1) void take(photograph());
-  });
+  offer(['相册', '拍照'], (index) => void take(index ? photograph() : pickFromAlbum(most)));
 }
 
 /** Resolves with the addresses in the order of the pictures; with nothing unless all of them were stored. */

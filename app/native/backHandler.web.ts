@@ -1,5 +1,29 @@
-/** A browser has no such button: its own history lies outside the app. */
-export const BackHandler = {
-  addEventListener: (_event: 'hardwareBackPress', _listener: () => boolean) => ({ remove: () => {} }),
-  exitApp: () => {},
-};
+import { BackHandler } from 'react-native';
+
+type Listener = () => boolean | null | undefined;
+
+const listeners: Listener[] = [];
+
+function addEventListener(_event: 'hardwareBackPress', listener: Listener) {
+  listeners.push(listener);
+  const remove = () => {
+    const at = listeners.indexOf(listener);
+    if (at >= 0) listeners.splice(at, 1);
+  };
+  return { remove };
+}
+
+/** Escape stands for the key. As on a phone it first closes the keyboard, then goes to the latest listener that takes it. */
+function press({ key }: KeyboardEvent) {
+  if (key !== 'Escape') return;
+  const field = document.activeElement;
+  if (field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement) field.blur();
+  else [...listeners].reverse().some((listener) => listener());
+}
+
+window.addEventListener('keyup', press);
+
+// The component kit listens as well.
+Object.assign(BackHandler, { addEventListener });
+
+export { BackHandler };

@@ -32,8 +32,10 @@ function navigateWhenReady(routeName: RouteKey, params?: object) {
   });
 }
 
+export const canGoBack = () => !!navigator?.canGoBack();
+
 export function goBack() {
-  if (navigator?.canGoBack()) navigator.goBack();
+  if (canGoBack()) navigator!.goBack();
 }
 
 const keyInFront = () => leafOf(navigator?.getRootState())?.key;

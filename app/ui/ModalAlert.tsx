@@ -1,6 +1,7 @@
 import { Modal } from '@ant-design/react-native';
 import { isValidElement, type ReactNode } from 'react';
 import { Text, type TextStyle } from 'react-native';
+import { takeBackKey } from './backKey';
 
 export enum ModalType {
   onlyOne = 'onlyOne',
@@ -20,6 +21,10 @@ interface AlertOptions {
   cancelOnPress?: () => void;
   cancelStyle?: TextStyle;
   contentStyle?: TextStyle;
+  /** Runs when Android's back key closes the dialog: what its cancel button does, or its only one, unless given. */
+  onBackKey?: () => void;
+  /** Only a button closes the dialog. */
+  mustAnswer?: boolean;
 }
 
 /** Asks for a confirmation, or shows a message that must be acknowledged. Returns at once. */
@@ -34,12 +39,17 @@ export function ModalAlert({
   cancelOnPress,
   cancelStyle,
   contentStyle,
+  onBackKey = type === ModalType.onlyOne ? onPress : cancelOnPress,
+  mustAnswer = false,
 }: AlertOptions) {
   let answered = false;
+  // What the dialog itself refuses must not reach the screen below.
+  const freeBackKey = takeBackKey();
   // The kit would wait for a promise before it closes, and hears further presses until it is gone.
   const answer = (handler?: () => void) => () => {
     if (answered) return;
     answered = true;
+    freeBackKey();
     handler?.();
   };
   const confirm = { text: confirmStr || '确定', onPress: answer(onPress) };
@@ -52,5 +62,9 @@ export function ModalAlert({
         ];
   const text = <Text style={{ color: '#6c6c6c', textAlign: 'center', fontSize: 14, ...contentStyle }}>{content}</Text>;
   const body = isValidElement(content) ? content : text;
-  Modal.alert(title || '', body, buttons);
+  const close = answer(onBackKey);
+  Modal.alert(title || '', body, buttons, () => {
+    if (!mustAnswer) close();
+    return !mustAnswer;
+  });
 }

@@ -1,5 +1,6 @@
 import { Toast } from '@ant-design/react-native';
 import { isAxiosError } from 'axios';
+import { takeBackKey } from './backKey';
 import { showLoading } from './loading';
 
 /** Runs service calls under a loading toast. False when one was refused or failed: the HTTP client has told that already. */
@@ -17,4 +18,8 @@ export async function attempt(text: string, work: () => Promise<unknown>) {
 }
 
 /** Resolves when the toast has closed. Until then nothing else can be touched. */
-export const showSuccess = (text: string, seconds = 2) => new Promise<void>((resolve) => void Toast.success(text, seconds, resolve));
+export async function showSuccess(text: string, seconds = 2) {
+  const freeBackKey = takeBackKey();
+  await new Promise<void>((resolve) => void Toast.success(text, seconds, resolve));
+  freeBackKey();
+}

@@ -1,12 +1,17 @@
 import { Toast } from '@ant-design/react-native';
+import { takeBackKey } from './backKey';
 import { LoadingSpinner } from './views/LoadingSpinner';
 
 const PATIENCE = 300;
 
 /** Covers the screen until the returned function is called; who shows it removes it, also when the work fails. */
 export function showLoading(text = '', seconds = 0) {
-  const key = Toast.show({ content: text, icon: <LoadingSpinner />, duration: seconds, mask: true });
-  return () => Toast.remove(key);
+  const freeBackKey = takeBackKey();
+  const key = Toast.show({ content: text, icon: <LoadingSpinner />, duration: seconds, mask: true, onClose: freeBackKey });
+  return () => {
+    freeBackKey();
+    Toast.remove(key);
+  };
 }
 
 /** The same for work that is mostly over before anybody waits. */

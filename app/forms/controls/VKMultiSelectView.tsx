@@ -1,6 +1,7 @@
 import { Modal } from '@ant-design/react-native';
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useBackKey } from '../../ui/backKey';
 import { theme } from '../../ui/theme';
 import { SvgView } from '../../ui/views/SvgView';
 import { labelOf, valueOf, type Option } from '../options';
@@ -26,6 +27,8 @@ const nothing: Option[] = [];
 export function VKMultiSelectView({ ref, label, required, placeholder, options = nothing, value, onChange }: VKMultiSelectViewProps) {
   const [open, setOpen] = useState(false);
   const chosen = value || nothing;
+  const close = () => setOpen(false);
+  useBackKey(close, open);
   useImperativeHandle(ref, () => ({ clearSelected: () => onChange?.([]) }));
 
   const isChosen = (option: Option) => chosen.some((other) => valueOf(other) === valueOf(option));
@@ -41,10 +44,10 @@ export function VKMultiSelectView({ ref, label, required, placeholder, options =
         placeholder={placeholder}
         onPress={() => setOpen(true)}
       />
-      <Modal popup visible={open} animationType="slide-up" animateAppear={false} maskClosable onClose={() => setOpen(false)}>
+      <Modal popup visible={open} animationType="slide-up" animateAppear={false} maskClosable onClose={close}>
         <View style={styles.header}>
           <Text style={styles.title}>{label}</Text>
-          <Text style={styles.done} onPress={() => setOpen(false)}>
+          <Text style={styles.done} onPress={close}>
             确定
           </Text>
         </View>

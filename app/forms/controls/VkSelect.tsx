@@ -44,7 +44,7 @@ function SelectEntry({
   return (
     <>
       {isMounted && (
-        <Picker {...picker} ref={wheel} data={data as any} cols={cols} value={value} onChange={(chosen) => onChange?.(chosen)} />
+        <Picker {...picker} {...wheel} data={data as any} cols={cols} value={value} onChange={(chosen) => onChange?.(chosen)} />
       )}
       <PickRow
         label={label}

@@ -41,7 +41,7 @@ export function DateEntry(props: DateEntryProps) {
       {isMounted && (
         <DatePicker
           {...picker}
-          ref={wheel}
+          {...wheel}
           precision={precisions[type] ?? (type as Precision)}
           minDate={toDate(minDate) ?? EARLIEST}
           maxDate={toDate(maxDate) ?? LATEST}

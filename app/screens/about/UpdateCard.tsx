@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Airplane } from '../../images/Airplane';
+import { useBackKey } from '../../ui/backKey';
 import { theme } from '../../ui/theme';
 import { LGButton } from '../../ui/views/LGButton';
 
@@ -15,6 +16,7 @@ interface UpdateCardProps {
 
 /** Covers the whole app until the offered update is taken. */
 export function UpdateCard({ title, facts, notes, action, onPress }: UpdateCardProps) {
+  useBackKey();
   return (
     <View style={styles.cover}>
       <View style={styles.card}>

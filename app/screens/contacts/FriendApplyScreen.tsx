@@ -5,6 +5,7 @@ import type { FriendRequest } from '../../im/FriendApi';
 import { FriendRequestStatus } from '../../im/friendRequestStatus';
 import { PullToRefresh } from '../../native/PullToRefresh';
 import { BaseScreen } from '../../navigation/BaseScreen';
+import { BackKey } from '../../ui/backKey';
 import { theme } from '../../ui/theme';
 import { FriendApplyStore, isOwn, otherParty } from './FriendApplyStore';
 import { RequestRow } from './RequestRow';
@@ -64,6 +65,7 @@ export class FriendApplyScreen extends BaseScreen {
           ListHeaderComponent={<Text style={styles.hint}>包括我主动添加的、添加我的好友请求</Text>}
           style={styles.list}
         />
+        {deleteItem && <BackKey onPress={closeModal} />}
         <Modal
           transparent
           maskClosable

@@ -1,10 +1,11 @@
-import { Modal, Toast } from '@ant-design/react-native';
+import { Modal } from '@ant-design/react-native';
 import { action, observable } from 'mobx';
 import { ConversationUtils } from '../../im/ConversationUtils';
 import { FriendApi, type ContactDetail } from '../../im/FriendApi';
 import type { ScreenProperties } from '../../navigation/BaseScreen';
 import { navigate, screenInFront } from '../../navigation/NavigationService';
 import { openConversation, privateChatWith } from '../../stores/openChat';
+import { showSuccess } from '../../ui/attempt';
 import { LazyRequest, showLoading } from '../../ui/loading';
 import { endFriendship } from './endFriendship';
 import type { SimpleTextEdit } from './SimpleTextEditScreen';
@@ -83,13 +84,14 @@ export class MemberInfoStore {
     const removeLoading = showLoading('提交中');
     try {
       await endFriendship(this.id);
-      Toast.success('删除成功', 2, screen.goBack);
     } catch (error) {
       console.log('[MemberInfoScreen]', error);
-      void this.fetchData();
+      return void this.fetchData();
     } finally {
       removeLoading();
     }
+    await showSuccess('删除成功');
+    screen.goBack();
   }
 
   @action private show(member: ContactDetail) {

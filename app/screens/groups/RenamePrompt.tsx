@@ -1,5 +1,6 @@
 import { Modal, Toast } from '@ant-design/react-native';
 import { useState } from 'react';
+import { useBackKey } from '../../ui/backKey';
 import { theme } from '../../ui/theme';
 import { DialogInput } from '../../ui/views/DialogInput';
 
@@ -11,6 +12,7 @@ interface RenamePromptProps {
 
 export function RenamePrompt({ name, onClose, onConfirm }: RenamePromptProps) {
   const [text, setText] = useState(name);
+  useBackKey(onClose);
   const confirm = () => {
     if (!text) return void Toast.fail('群聊名称不能为空', 2, undefined, false);
     onClose();

@@ -1,17 +1,13 @@
-import { List, Picker } from '@ant-design/react-native';
+import { List } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
 import { ScrollView } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { PhotoCropper } from '../../ui/pictures/PhotoCropper';
 import { AvatarView } from '../../ui/views/AvatarView';
 import { GreySpacer } from '../../ui/views/GreySpacer';
+import { GenderRow } from './GenderRow';
 import { MineUserStore } from './MineUserStore';
 import { MyInfoStore } from './MyInfoStore';
-
-const GENDERS = [
-  { label: '男', value: '1' },
-  { label: '女', value: '0' },
-];
 
 @observer
 export class MyInfoScreen extends BaseScreen {
@@ -39,9 +35,7 @@ export class MyInfoScreen extends BaseScreen {
           <List.Item arrow="horizontal" disabled={!isLoaded} onPress={store.openPhone} extra={phone}>
             手机
           </List.Item>
-          <Picker data={GENDERS} cols={1} value={store.gender} disabled={!isLoaded} onOk={store.onChangeGender}>
-            <List.Item arrow="horizontal">性别</List.Item>
-          </Picker>
+          <GenderRow value={store.gender} disabled={!isLoaded} onChange={store.onChangeGender} />
           <List.Item arrow="horizontal" disabled={!isLoaded} onPress={store.openEmail} extra={email}>
             邮箱
           </List.Item>

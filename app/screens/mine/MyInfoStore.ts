@@ -1,4 +1,3 @@
-import { ActionSheet } from '@ant-design/react-native';
 import { action, computed, observable } from 'mobx';
 import { cropPhoto, takePhoto, type Crop, type Photo } from '../../native/photos';
 import { navigate } from '../../navigation/NavigationService';
@@ -7,6 +6,7 @@ import { notice } from '../../services/notice';
 import { Qiniu } from '../../services/utils';
 import { attempt } from '../../ui/attempt';
 import { LazyRequest } from '../../ui/loading';
+import { offer } from '../../ui/offer';
 import { MineApi } from './api';
 import { MineUserStore } from './MineUserStore';
 import { saveIdentity } from './profile';
@@ -28,13 +28,9 @@ export class MyInfoStore {
     this.photo = photo;
   }
 
-  onPressAvatar = () => {
-    const options = ['拍一张照片', '从相册中选择一张', '取消'];
-    ActionSheet.showActionSheetWithOptions({ options, cancelButtonIndex: 2 }, (index) => void this.pickPhoto(SOURCES[index]));
-  };
+  onPressAvatar = () => offer(['拍一张照片', '从相册中选择一张'], (index) => void this.pickPhoto(SOURCES[index]));
 
-  private async pickPhoto(source?: (typeof SOURCES)[number]) {
-    if (!source) return;
+  private async pickPhoto(source: (typeof SOURCES)[number]) {
     this.setPhoto(await takePhoto(source).catch(() => undefined));
   }
 

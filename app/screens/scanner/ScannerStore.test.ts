@@ -10,7 +10,7 @@ jest.mock('../../native/readCode', () => ({}));
 jest.mock('../../native/photos', () => ({}));
 jest.mock('../../navigation/NavigationService', () => ({ navigate: jest.fn(), goBack: jest.fn() }));
 jest.mock('../../stores/openChat', () => ({ openConversation: jest.fn() }));
-jest.mock('../../ui/ModalAlert', () => ({ ModalAlert: jest.fn() }));
+jest.mock('../../ui/ModalAlert', () => ({ ModalAlert: jest.fn(({ onBackKey }) => onBackKey()) }));
 
 const scan = (data: string) => new ScannerStore().qrcodeReceived({ data });
 

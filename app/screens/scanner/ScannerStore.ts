@@ -14,9 +14,9 @@ export class ScannerStore {
 
   qrcodeReceived = async ({ data }: { data: string }) => {
     try {
-      if (!(await this.act(data))) this.showText(data);
+      if (!(await this.act(data))) await this.showText(data);
     } catch {
-      this.showText(data);
+      await this.showText(data);
     }
   };
 
@@ -58,14 +58,23 @@ export class ScannerStore {
     navigate(group.needVerify ? 'QRCodeJoinVerifyONScreen' : 'QRCodeJoinVerifyOFFScreen', { conversationId });
   }
 
-  @action private showText(text: string) {
-    this.isShowScannerLine = false;
-    ModalAlert({
-      title: '检测到以下文本',
-      content: text,
-      cancelOnPress: goBack,
-      confirmStr: '复制',
-      onPress: () => void setStringAsync(text).then(goBack),
-    });
+  @action private setShowScannerLine(value: boolean) {
+    this.isShowScannerLine = value;
+  }
+
+  /** Both buttons leave the scanner. It reads on after the back key. */
+  private async showText(text: string) {
+    this.setShowScannerLine(false);
+    await new Promise<void>((resolve) =>
+      ModalAlert({
+        title: '检测到以下文本',
+        content: text,
+        cancelOnPress: goBack,
+        onBackKey: resolve,
+        confirmStr: '复制',
+        onPress: () => void setStringAsync(text).then(goBack),
+      }),
+    );
+    this.setShowScannerLine(true);
   }
 }

@@ -1,8 +1,11 @@
-import { DatePicker, Toast } from '@ant-design/react-native';
+import { DatePicker } from '@ant-design/react-native';
+import type { DatePickerPropsType } from '@ant-design/react-native/lib/date-picker/PropsType';
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { notice } from '../../services/notice';
 import { theme } from '../theme';
+import { useWheel } from '../useWheel';
 import { RangeRow } from './RangeRow';
 
 type Time = Date | string | number | null;
@@ -55,7 +58,7 @@ export function TimeView({
 
   const pickStart = (date: Date) => {
     if (end && dayjs(date).isAfter(end, PRECISION[mode])) {
-      Toast.info('开始时间必须小于结束时间');
+      notice.text('开始时间必须小于结束时间');
       return;
     }
     setStart(date);
@@ -67,9 +70,15 @@ export function TimeView({
   };
 
   const box = (placeholder: string, value: Date | undefined, earliest: Date, onPick: (date: Date) => void) => (
-    <DatePicker value={value ?? today} precision={PRECISION[mode]} minDate={earliest} maxDate={maxDate} onChange={onPick}>
-      <DateBox text={value && dayjs(value).format(format)} placeholder={placeholder} />
-    </DatePicker>
+    <DateBox
+      text={value && dayjs(value).format(format)}
+      placeholder={placeholder}
+      value={value ?? today}
+      precision={PRECISION[mode]}
+      minDate={earliest}
+      maxDate={maxDate}
+      onChange={onPick}
+    />
   );
   return (
     <RangeRow
@@ -81,14 +90,17 @@ export function TimeView({
   );
 }
 
-/** The picker gives it its `onPress`. */
-function DateBox({ text, placeholder, onPress }: { text?: string; placeholder: string; onPress?: () => void }) {
+function DateBox({ text, placeholder, ...picker }: DatePickerPropsType & { text?: string; placeholder: string }) {
+  const { wheel, isMounted, open } = useWheel();
   return (
-    <TouchableOpacity accessibilityRole="button" style={styles.box} onPress={onPress}>
-      <Text numberOfLines={1} style={[styles.date, !text && styles.placeholder]}>
-        {text ?? placeholder}
-      </Text>
-    </TouchableOpacity>
+    <>
+      {isMounted && <DatePicker {...picker} {...wheel} />}
+      <TouchableOpacity accessibilityRole="button" style={styles.box} onPress={open}>
+        <Text numberOfLines={1} style={[styles.date, !text && styles.placeholder]}>
+          {text ?? placeholder}
+        </Text>
+      </TouchableOpacity>
+    </>
   );
 }
 

@@ -1,6 +1,6 @@
-import { Toast } from '@ant-design/react-native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, TextInput, type StyleProp, type ViewStyle } from 'react-native';
+import { notice } from '../../services/notice';
 import { RangeRow } from '../filter/RangeRow';
 import { theme } from '../theme';
 
@@ -54,7 +54,7 @@ export function InputView({
   const [end, setEnd] = useText(initialEndValue);
 
   const compare = () => {
-    if (start && end && Number(start) > Number(end)) Toast.info('最小值不能大于最大值');
+    if (start && end && Number(start) > Number(end)) notice.text('最小值不能大于最大值');
   };
   const box = (text: string, placeholder: string | undefined, setText: (text: string) => void, onChange?: (text: string) => void) => (
     <TextInput

@@ -1,6 +1,7 @@
 import { Portal } from '@ant-design/react-native';
 import { useState, type ReactNode } from 'react';
 import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
+import { useBackKey } from '../backKey';
 
 export interface PopItem {
   title: ReactNode;
@@ -28,6 +29,7 @@ const ROOM = 64;
 
 function ActionPopover({ fromBounds, items, onClose, top = 0 }: PopoverProps) {
   const [width, setWidth] = useState(0);
+  useBackKey(onClose);
   const screen = Dimensions.get('window');
   const middle = fromBounds.x + fromBounds.width / 2;
   const left = Math.max(MARGIN, Math.min(middle - width / 2, screen.width - width - MARGIN));

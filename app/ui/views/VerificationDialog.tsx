@@ -1,6 +1,7 @@
 import { Modal } from '@ant-design/react-native';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, type TextInputProps } from 'react-native';
+import { useBackKey } from '../backKey';
 import { theme } from '../theme';
 import { DialogInput } from './DialogInput';
 
@@ -13,6 +14,7 @@ interface VerificationDialogProps extends TextInputProps {
 
 /** How the user introduces themselves to a new friend. */
 export function VerificationDialog({ onCancel, onVerify, children, ...input }: VerificationDialogProps) {
+  useBackKey(onCancel);
   const footer = [
     { text: '取消', onPress: onCancel },
     { text: '验证', onPress: onVerify },
