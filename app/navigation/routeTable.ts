@@ -1,5 +1,6 @@
 import { routes as about } from '../screens/about/routes';
 import { routes as account } from '../screens/account/routes';
+import { routes as approvals } from '../screens/approvals/routes';
 import { routes as chat } from '../screens/chat/routes';
 import { routes as chatSearch } from '../screens/chat-search/routes';
 import { routes as cloudDisk } from '../screens/cloud-disk/routes';
@@ -24,6 +25,7 @@ const areas: AreaRoutes[] = [
   tabBar,
   about,
   account,
+  approvals,
   chat,
   chatSearch,
   cloudDisk,

@@ -5,6 +5,7 @@ import type { ComponentType } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { defaultStackConfig } from '../navigation/stackOptions';
 import { theme } from '../ui/theme';
+import { ApprovalScreen } from './ApprovalScreen';
 import { ChatShowcase } from './chat/ChatShowcase';
 import { ControlsScreen } from './forms/ControlsScreen';
 import { PickScreen } from './forms/PickScreen';
@@ -29,6 +30,7 @@ const pages: Record<string, ComponentType<any>> = {
   聊天: ChatShowcase,
   业务控件: ControlsScreen,
   选择: PickScreen,
+  审批详情: ApprovalScreen,
 };
 
 /** Every piece of the kit in its states, for those who develop; phones don't get it. */

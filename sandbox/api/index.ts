@@ -7,6 +7,7 @@ import { sessions } from '../sessions';
 import type { World } from '../world';
 import { about } from './about';
 import { account } from './account';
+import { approvals } from './approvals';
 import { calls } from './calls';
 import { platformConstants } from './constants';
 import { contacts } from './contacts';
@@ -23,6 +24,7 @@ import { uploads } from './uploads';
 const areas: Endpoints[] = [
   about,
   account,
+  approvals,
   calls,
   contacts,
   formFilling,

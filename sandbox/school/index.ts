@@ -1,4 +1,6 @@
+import { createApprovals } from './approvals';
 import { createFamilies } from './families';
+import { createFormTemplates } from './formTemplates';
 import { createFriendships } from './friendships';
 import { institutionPlans } from './institutions';
 import { createCandidates } from './invitations';
@@ -13,7 +15,17 @@ export type { Person } from './people';
 export function createSchool() {
   const tree: Organisations = { institutions: [], organisations: [], positions: [] };
   for (const plan of institutionPlans) found(tree, plan);
-  return { people: createPeople(), ...tree, candidates: createCandidates(), ...createFamilies(), ...createFriendships() };
+  const people = createPeople();
+  const formTemplates = createFormTemplates();
+  return {
+    people,
+    ...tree,
+    candidates: createCandidates(),
+    ...createFamilies(),
+    ...createFriendships(),
+    formTemplates,
+    approvals: createApprovals(people, formTemplates),
+  };
 }
 
 export type School = ReturnType<typeof createSchool>;

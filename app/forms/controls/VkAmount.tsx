@@ -1,21 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { NumberConverter } from '../../services/utils';
 import { theme } from '../../ui/theme';
 import { bindField } from '../bindField';
 import { control, type ControlProps } from '../contract';
+import { inCapitals } from '../inCapitals';
 import { FieldLabel, FieldRow, TextEntry, toText, type TextEntryProps } from '../rows';
-
-const MOST_CHARACTERS = 16;
 
 interface VkAmountProps extends Omit<TextEntryProps, keyof ControlProps>, ControlProps<string, string | number> {
   /** Shows the amount in capital numerals too. */
   upper?: boolean;
-}
-
-function inCapitals(amount: string) {
-  if (/[a-z]/i.test(amount) || Number.isNaN(Number(amount))) return '';
-  return amount.length > MOST_CHARACTERS ? '大写转换最多支持16位数的金额!' : NumberConverter.toMoney(amount);
 }
 
 export const VkAmount = control<VkAmountProps>(function VkAmount(props) {

@@ -1,4 +1,6 @@
 import dayjs from 'dayjs';
+import { fenToYuan } from '../../services/utils/money';
+import { textOf } from './shapes';
 
 /** The moment that a value means, if it means one: the date library itself reads a missing time as now. */
 export function momentOf(value: unknown) {
@@ -11,5 +13,5 @@ export const formatTime = (value: unknown, format = 'YYYY/MM/DD HH:mm') => momen
 
 export const formatDate = (value: unknown, format = 'YYYY/MM/DD') => formatTime(value, format);
 
-/** Fen as yuan, without needless decimals. */
-export const formatAmount = (fen: unknown) => (Number(fen) ? String(Number(fen) / 100) : '');
+/** Fen as yuan; no amount and none to speak of are the same here. */
+export const formatAmount = (fen: unknown) => (Number(textOf(fen)) ? fenToYuan(Number(fen)) : '');

@@ -5,3 +5,9 @@ export const listOf = (value: unknown): any[] => (Array.isArray(value) ? value :
 
 export const recordOf = (value: unknown): Record<string, any> =>
   value && typeof value === 'object' && !Array.isArray(value) ? (value as Record<string, any>) : {};
+
+/** The names of persons, departments or whatever else has one. */
+export const namesOf = (value: unknown) =>
+  listOf(value)
+    .map((entry) => textOf(recordOf(entry).name))
+    .join(',');

@@ -1,6 +1,6 @@
 import { svg } from '../svg';
 
-const stamp = (word: string) =>
+export const stamp = (word: string) =>
   svg(
     64,
     64,

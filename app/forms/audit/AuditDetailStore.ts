@@ -1,0 +1,166 @@
+import { isAxiosError } from 'axios';
+import { action, computed, observable } from 'mobx';
+import { emitAppEvent } from '../../services/appEvents';
+import { notice } from '../../services/notice';
+import { ResponseErrorCode } from '../../services/refusal';
+import { showLoading } from '../../ui/loading';
+import { FormComponentName } from '../record/FormComponentName';
+import { recordOf } from '../record/shapes';
+import type { ContentEntry } from '../record/views/ContentItem';
+import { formSuiteList } from '../template/ComponentName';
+import type { TemplateItem } from '../template/settings';
+import {
+  AuditOpinionType,
+  AuditStatus,
+  FormDetailNavigateType,
+  type AuditRecord,
+  type FlowTask,
+} from '../../services/AuditDetailInterFace';
+import { getAuditStatus, stepsOf } from './AuditStepDataUtil';
+
+export interface AuditDetailParams {
+  formId?: string;
+  type?: `${FormDetailNavigateType}`;
+  /** "copy" or "share" when the record was only shown to the reader. */
+  detailType?: string;
+  pageTitle?: string;
+}
+
+export interface AuditDetailProps {
+  navigation: { navigate(route: string, params?: object): void; goBack(): void; setParams(params: object): void; isFocused(): boolean };
+  requests: {
+    getAuditedDetail(query: { formId: string; detailType?: string }): Promise<AuditRecord>;
+    sendCancelOpinion(body: { procId?: string }): Promise<unknown>;
+  };
+  currentUserId?: string;
+  /** The route of the opinion screen. */
+  AuditOpinionScreen?: string;
+}
+
+const REFUSAL_SECONDS = 1;
+
+/** Records come from many writers; a text that can't be read counts as an empty list. */
+function readList(text: unknown): any[] {
+  try {
+    const list = JSON.parse(text as string);
+    return Array.isArray(list) ? list.map(recordOf) : [];
+  } catch {
+    return [];
+  }
+}
+
+const isPending = ({ status }: FlowTask) => status === AuditStatus.PENDING;
+
+export class AuditDetailStore {
+  readonly auditFormId?: string;
+  readonly detailType?: string;
+  @observable.ref accessor formData: AuditRecord | undefined;
+  isOpen = true;
+
+  constructor(
+    private readonly host: AuditDetailProps,
+    { formId, detailType }: AuditDetailParams,
+  ) {
+    this.auditFormId = formId;
+    this.detailType = detailType;
+  }
+
+  async initData() {
+    const { auditFormId, detailType } = this;
+    if (!auditFormId) return;
+    const removeToast = showLoading('数据加载中');
+    try {
+      this.setFormData(await this.host.requests.getAuditedDetail({ formId: auditFormId, detailType }));
+    } catch (error) {
+      if (!isAxiosError(error)) throw error;
+    } finally {
+      removeToast();
+    }
+  }
+
+  /** Whatever is answered from now on must not touch the screens that are open then. */
+  close() {
+    this.isOpen = false;
+  }
+
+  @computed get formContentsData(): ContentEntry[] {
+    const { body, formBody, procId } = this.formData ?? {};
+    const settings = new Map<string, TemplateItem>();
+    for (const item of readList(formBody)) {
+      const { id } = recordOf(item.props);
+      if (!settings.has(id)) settings.set(id, item);
+    }
+    const items = readList(body).map((item) => ({ ...item, setting: settings.get(item.id) ?? {} }));
+    if (!procId) return items;
+    return [{ value: procId, setting: { componentName: FormComponentName.PROC_ID, props: { label: '审批编号' } } }, ...items];
+  }
+
+  @computed get auditStepsData() {
+    return this.formData ? stepsOf(this.formData) : [];
+  }
+
+  @computed get pageData() {
+    const { status = AuditStatus.DEFAULT, startUserName = '', flowTaskList } = this.formData ?? {};
+    const tasks = flowTaskList ?? [];
+    const ownDecision = (task: FlowTask) => task.candidateList?.find(({ userId }) => userId === this.host.currentUserId);
+    const waitsForOthers = tasks.some((task) => isPending(task) && ownDecision(task)?.status !== AuditStatus.APPROVING);
+    const pending = tasks.find(isPending);
+    const lastOwn = tasks.findLast(ownDecision);
+    return {
+      auditStatus: status !== AuditStatus.CANCEL && waitsForOthers ? AuditStatus.APPROVING : status,
+      startUserName,
+      taskId: pending?.taskId,
+      approveOpinion: pending?.approveOpinion,
+      unHide: !flowTaskList,
+      currentUserFlowTask: getAuditStatus(lastOwn && ownDecision(lastOwn)!.status),
+    };
+  }
+
+  @computed get suiteType() {
+    return this.formContentsData.find(({ componentName }) => formSuiteList.includes(componentName!))?.componentName ?? '';
+  }
+
+  onConfirmHandle = () => this.navigateAuditOpinionScreen(AuditOpinionType.APPROVED);
+
+  onRefuseHandle = () => this.navigateAuditOpinionScreen(AuditOpinionType.REJECTED);
+
+  onCancelHandle = () => this.sendCancelRequest();
+
+  navigateAuditOpinionScreen(opinionType: AuditOpinionType) {
+    if (!this.formData) return;
+    const { navigation, AuditOpinionScreen = 'AuditOpinionScreen' } = this.host;
+    const { taskId, approveOpinion } = this.pageData;
+    navigation.navigate(AuditOpinionScreen, {
+      opinionType,
+      taskId,
+      procId: this.formData.procId,
+      approveOpinion,
+      suiteType: this.suiteType,
+    });
+  }
+
+  async sendCancelRequest() {
+    if (!this.formData) return;
+    const removeToast = showLoading('请求中');
+    try {
+      const { code, message } = recordOf(await this.host.requests.sendCancelOpinion({ procId: this.formData.procId }));
+      if (code) notice.text(message || String(code));
+      else this.leave();
+    } catch (error) {
+      if (!isAxiosError(error)) throw error;
+      const { code, message } = recordOf(error.response?.data);
+      if (code === ResponseErrorCode.PAGE_HANDLE) notice.text(message, REFUSAL_SECONDS, () => this.leave());
+    } finally {
+      removeToast();
+    }
+  }
+
+  private leave() {
+    emitAppEvent('AuditListScreenNeedChange');
+    if (this.isOpen && this.host.navigation.isFocused()) this.host.navigation.goBack();
+  }
+
+  @action private setFormData(record: AuditRecord) {
+    this.formData = record;
+  }
+}

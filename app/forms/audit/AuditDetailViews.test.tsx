@@ -1,0 +1,125 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { connectSandbox } from '../../../sandbox/inProcess';
+import { AuditApi } from '../../services/AuditApi';
+import { onAppEvent } from '../../services/appEvents';
+import { setNotice } from '../../services/notice';
+import { StorageHelper } from '../../services/StorageHelper';
+import { AuditDetailViews } from './AuditDetailViews';
+
+jest.mock('../../ui/loading', () => ({ showLoading: () => () => {} }));
+
+const said: string[] = [];
+const lists = jest.fn();
+let closeToast: (() => void) | undefined;
+
+beforeAll(() => {
+  const text = (message: string, _seconds?: number, onClose?: () => void) => {
+    said.push(message);
+    closeToast = onClose;
+  };
+  setNotice({ text, fail: text, loading: () => () => {}, alert: jest.fn() });
+  onAppEvent('AuditListScreenNeedChange', lists);
+});
+
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+
+/** Opens the page for a person of the school; `reopen` is what the navigator does to a route that is open already. */
+async function open(person: number, opened: object) {
+  said.length = 0;
+  lists.mockClear();
+  const sandbox = connectSandbox();
+  await StorageHelper.clear();
+  await StorageHelper.setMany({ loginInfo: sandbox.signIn(person), tenantId: 't1' });
+  let params: Record<string, any> = opened;
+  const page = () => (
+    <NavigationRouteContext.Provider value={{ key: 'detail', name: 'AuditDetailScreen', params }}>
+      <AuditDetailViews navigation={navigation} requests={AuditApi} currentUserId={sandbox.world.school.people[person - 1].userId} />
+    </NavigationRouteContext.Provider>
+  );
+  const setParams = (more: object) => {
+    params = { ...params, ...more };
+    act(() => view.rerender(page()));
+  };
+  const navigation = {
+    navigate: jest.fn(),
+    goBack: jest.fn(),
+    isFocused: jest.fn(() => true),
+    setParams: (more: object) => void setTimeout(setParams, 0, more),
+  };
+  const view = render(page());
+  await settle();
+  return {
+    ...sandbox,
+    navigation,
+    title: () => params.pageTitle,
+    reopen: async (more: object) => {
+      setParams(more);
+      await settle();
+    },
+  };
+}
+
+const buttons = () => ['拒绝', '同意', '撤销'].filter((name) => screen.queryByRole('button', { name })).join(' ');
+
+test.each([
+  ['whoever is asked decides', 1, 'approval-1', 'approving', '拒绝 同意'],
+  ['one of several who sign together', 2, 'approval-2', 'approving', '拒绝 同意'],
+  ['whoever has signed waits for the others', 3, 'approval-2', 'approving', ''],
+  ['the applicant can withdraw', 1, 'approval-3', 'mineApprove', '撤销'],
+  ['a record that waits for others', 1, 'approval-3', 'record', ''],
+  ['a record that waits for its reader', 2, 'approval-3', 'record', '撤销'],
+  ['a record that may only be read', 2, 'approval-3', 'recordReadonly', ''],
+  ['an approval that is over', 7, 'approval-4', 'mineApprove', ''],
+])('%s', async (_, person, formId, type, expected) => {
+  await open(person, { formId, type });
+  expect(buttons()).toBe(expected);
+});
+
+test('opened for another record, the page shows and decides that one, under its own title', async () => {
+  const { navigation, title, reopen } = await open(1, { formId: 'approval-3', type: 'mineApprove', pageTitle: '我的出差' });
+  screen.getByText('SP202611270003');
+  await reopen({ formId: 'approval-8', type: 'approving' });
+  expect(screen.queryByText('SP202611270003')).toBeNull();
+  expect(title()).toBe('退费申请');
+  fireEvent.click(screen.getByRole('button', { name: '同意' }));
+  expect(navigation.navigate).toHaveBeenCalledWith('AuditOpinionScreen', {
+    opinionType: 'approved',
+    taskId: 'approval-8-task-2',
+    procId: 'SP202611270008',
+    approveOpinion: false,
+    suiteType: 'RefundApprove',
+  });
+});
+
+test('an applicant withdraws, and the lists hear of it', async () => {
+  const { navigation, world } = await open(1, { formId: 'approval-3', type: 'mineApprove' });
+  fireEvent.click(screen.getByRole('button', { name: '撤销' }));
+  await settle();
+  expect(world.school.approvals[2].status).toBe('cancel');
+  expect([lists.mock.calls.length, navigation.goBack.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('whoever may not withdraw reads why, and stays', async () => {
+  const { navigation } = await open(2, { formId: 'approval-3', type: 'record' });
+  fireEvent.click(screen.getByRole('button', { name: '撤销' }));
+  await settle();
+  expect(said).toEqual(['只有发起人可以撤销']);
+  expect(navigation.goBack).not.toHaveBeenCalled();
+  expect(lists).not.toHaveBeenCalled();
+});
+
+test('a withdrawal that comes too late closes the page after its message, unless somebody has left it', async () => {
+  for (const stays of [true, false]) {
+    const { navigation, world } = await open(1, { formId: 'approval-3', type: 'mineApprove' });
+    world.school.approvals[2].status = 'approved';
+    fireEvent.click(screen.getByRole('button', { name: '撤销' }));
+    await settle();
+    expect(said).toEqual(['该审批已结束，无法撤销']);
+    navigation.isFocused.mockReturnValue(stays);
+    closeToast!();
+    expect(lists).toHaveBeenCalledTimes(1);
+    expect(navigation.goBack).toHaveBeenCalledTimes(stays ? 1 : 0);
+    cleanup();
+  }
+});

@@ -1,0 +1,64 @@
+import type { ComponentType } from 'react';
+import { textOf } from '../shapes';
+import type { StoredItem } from '../storedValues';
+import type { TemplateItem } from '../../template/settings';
+import { FormComponentName as Kind } from '../FormComponentName';
+import { RecommendationShowView, RefundApproveShowView, StudentLeaveShowView } from './customerViews';
+import { LibraryShowView } from './LibraryShowView';
+import { AmountShowView, AnnexShowView, ImagesShowView, LocationShowView } from './mediaViews';
+import { AdjustmentShowView, EntryShowView, LeaveShowView, ResignationShowView, TravelShowView } from './personnelViews';
+import * as simple from './simpleViews';
+import { SplitLineShowView } from './SplitLine';
+
+/** An entry of a record, with the template item that it was filled from. */
+export interface ContentEntry extends Partial<StoredItem> {
+  setting: Partial<TemplateItem>;
+}
+
+const views: Record<Kind, ComponentType<any>> = {
+  [Kind.PROC_ID]: simple.ProcIdShowView,
+  [Kind.INPUT]: simple.InputShowView,
+  [Kind.TEXTAREA]: simple.TextareaShowView,
+  [Kind.NUMBER_INPUT]: simple.NumberInputShowView,
+  [Kind.VK_SELECT]: simple.SelectShowView,
+  [Kind.VK_MULTI_SELECT]: simple.MultiSelectShowView,
+  [Kind.VK_DROP_DOWN]: simple.DropDownShowView,
+  [Kind.VK_CONTACT]: simple.ContactShowView,
+  [Kind.VK_DEPARTMENT]: simple.DepartmentShowView,
+  [Kind.VK_CALCULATE]: simple.CalculateShowView,
+  [Kind.VK_DATE]: simple.DateShowView,
+  [Kind.VK_DATE_RANGE]: simple.DateRangeShowView,
+  [Kind.VK_ADDRESS]: simple.AddressShowView,
+  [Kind.VK_IMAGE_PICKER]: ImagesShowView,
+  [Kind.VK_DESCRIPTION]: simple.DescriptionShowView,
+  [Kind.VK_AMOUNT]: AmountShowView,
+  [Kind.VK_ANNEX]: AnnexShowView,
+  [Kind.VK_SPLIT_LINE]: SplitLineShowView,
+  [Kind.VK_LOCATION]: LocationShowView,
+  [Kind.ENTRY]: EntryShowView,
+  [Kind.ADJUSTMENT]: AdjustmentShowView,
+  [Kind.LEAVE]: LeaveShowView,
+  [Kind.RESIGNATION]: ResignationShowView,
+  [Kind.TRAVEL]: TravelShowView,
+  [Kind.REFUND_APPROVE]: RefundApproveShowView,
+  [Kind.RECOMMENDATION]: RecommendationShowView,
+  [Kind.STUDENT_LEAVE]: StudentLeaveShowView,
+  [Kind.LIBRARY]: LibraryShowView,
+};
+
+/** What a view takes besides label and value. */
+const furtherProps: { [kind in Kind]?: (setting: Partial<TemplateItem>, formId: string) => object } = {
+  [Kind.VK_DATE]: ({ props }) => ({ timeType: props?.type }),
+  [Kind.VK_DATE_RANGE]: (setting) => ({ setting, label: setting.props?.label }),
+  [Kind.TRAVEL]: (settings) => ({ settings }),
+  [Kind.RECOMMENDATION]: (settings, formId) => ({ settings, formId }),
+  [Kind.REFUND_APPROVE]: (_, formId) => ({ formId }),
+};
+
+/** The read-only view of one entry; a kind that records don't know draws nothing. */
+export function ContentItem({ item: { setting, value }, formId }: { item: ContentEntry; formId: string }) {
+  const kind = setting.componentName as Kind;
+  if (!Object.hasOwn(views, kind)) return null;
+  const View = views[kind];
+  return <View label={textOf(setting.props?.label)} value={value} {...furtherProps[kind]?.(setting, formId)} />;
+}

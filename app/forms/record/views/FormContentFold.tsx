@@ -1,0 +1,59 @@
+import { memo, useEffect, useState } from 'react';
+import { LayoutAnimation, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Icon } from '../../../ui/icons';
+import { theme } from '../../../ui/theme';
+import { ContentItem, type ContentEntry } from './ContentItem';
+
+/** So many entries are always there; the others can be folded away. */
+const ALWAYS_SHOWN = 4;
+
+interface FormContentFoldProps {
+  formContentsData: ContentEntry[];
+  formId: string;
+  /** Shows everything, and no button. */
+  unHide?: boolean;
+}
+
+export const FormContentFold = memo(function FormContentFold({ formContentsData, formId, unHide = false }: FormContentFoldProps) {
+  /** True while the fold is open. */
+  const [contentFolding, updateSections] = useState(unHide);
+  useEffect(() => {
+    if (unHide) updateSections(true);
+  }, [unHide]);
+
+  const toggle = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.create(100, 'easeInEaseOut', 'opacity'));
+    updateSections(!contentFolding);
+  };
+
+  const shown = contentFolding ? formContentsData : formContentsData.slice(0, ALWAYS_SHOWN);
+  return (
+    <View style={styles.block}>
+      {shown.map((item, index) => (
+        <ContentItem key={index} item={item} formId={formId} />
+      ))}
+      {!unHide && formContentsData.length > ALWAYS_SHOWN && (
+        <TouchableOpacity accessibilityRole="button" style={styles.button} hitSlop={8} onPress={toggle}>
+          <Text style={styles.text}>{contentFolding ? '收起' : '展开'}</Text>
+          <Icon name={contentFolding ? 'shangjiantou' : 'xialajiantou1'} size={11} color={theme.color_text_caption} />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  block: { width: '100%', paddingHorizontal: theme.h_spacing_lg, paddingVertical: 10, backgroundColor: theme.fill_base },
+  button: {
+    alignSelf: 'center',
+    width: 80,
+    height: 25,
+    marginVertical: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 13,
+    backgroundColor: theme.fill_body,
+  },
+  text: { marginRight: 5, fontSize: 12, color: theme.color_text_caption },
+});

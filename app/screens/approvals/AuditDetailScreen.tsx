@@ -1,0 +1,13 @@
+import { AuditDetailViews } from '../../forms/audit/AuditDetailViews';
+import { PreviewContext } from '../../forms/record/views/PreviewContext';
+import type { ScreenProps } from '../../navigation/routeTypes';
+import { AuditApi } from '../../services/AuditApi';
+import { previewLecture } from './previewLecture';
+
+const preview = { previewHandle: previewLecture };
+
+export const AuditDetailScreen = ({ navigation }: ScreenProps) => (
+  <PreviewContext.Provider value={preview}>
+    <AuditDetailViews navigation={navigation} requests={AuditApi} currentUserId={userInfo?.userId} />
+  </PreviewContext.Provider>
+);

@@ -1,0 +1,170 @@
+import type { AuditRecord, AuditStatus, AuditTaskType, FlowTask, FlowTaskCandidate } from '../../../app/services/AuditDetailInterFace';
+import type { StoredItem } from '../../../app/forms/record/storedValues';
+import type { TemplateItem } from '../../../app/forms/template/settings';
+import type { FormTemplate } from '../formTemplates';
+import { userIdOf, type Person } from '../people';
+import * as filled from './filled';
+
+/** A submitted form with the approval that it runs through, if any. */
+export interface Approval extends Omit<AuditRecord, 'body' | 'formBody'> {
+  formId: string;
+  tenantId: string;
+  templateId: string;
+  startUserId: string;
+  body: StoredItem[];
+  /** The template as it was when the form was submitted. */
+  formBody: TemplateItem[];
+}
+
+/** What one candidate of a step does, by place in the list of people. */
+interface Part {
+  person: number;
+  status: '' | 'approving' | 'approved' | 'rejected';
+  remark?: string;
+  /** Whom they showed the record. */
+  sharedWith?: number[];
+}
+
+const agreed = (person: number, remark?: string, ...sharedWith: number[]): Part => ({ person, status: 'approved', remark, sharedWith });
+const refused = (person: number, remark: string): Part => ({ person, status: 'rejected', remark });
+const asked = (person: number): Part => ({ person, status: 'approving' });
+const idle = (person: number): Part => ({ person, status: '' });
+
+interface Step {
+  taskType: `${AuditTaskType}`;
+  status: `${AuditStatus}`;
+  parts: Part[];
+}
+
+const step = (taskType: Step['taskType'], status: Step['status'], ...parts: Part[]): Step => ({ taskType, status, parts });
+
+/** Who asked for what with which form; without steps it needed no approval. */
+interface Plan {
+  template: string;
+  by: number;
+  status: `${AuditStatus}`;
+  values: filled.Filled;
+  steps?: Step[];
+}
+
+const plan = (template: string, by: number, status: Plan['status'], values: filled.Filled, ...steps: Step[]): Plan => ({
+  template,
+  by,
+  status,
+  values,
+  ...(steps.length && { steps }),
+});
+
+const plans: Plan[] = [
+  plan(
+    'form-leave',
+    5,
+    'pending',
+    filled.sickLeave,
+    step('one', 'approved', agreed(3, '课已经调好，好好休息。', 16)),
+    step('one', 'pending', asked(1)),
+    step('copy', 'created', idle(2), idle(14)),
+  ),
+  plan(
+    'form-activity',
+    4,
+    'pending',
+    filled.activity,
+    step('and', 'pending', agreed(3, '同意，注意路上安全。'), asked(1), asked(2)),
+    step('copy', 'created', idle(14)),
+  ),
+  plan('form-travel', 1, 'pending', filled.trip, step('one', 'pending', asked(2)), step('copy', 'created', idle(23))),
+  plan(
+    'form-expense',
+    7,
+    'approved',
+    filled.expense,
+    step('or', 'approved', idle(3), agreed(1, '票据齐全。')),
+    step('one', 'approved', agreed(23)),
+    step('copy', 'approved', idle(2), idle(24)),
+  ),
+  plan(
+    'form-adjustment',
+    6,
+    'rejected',
+    filled.correction,
+    step('or', 'rejected', idle(1), refused(3, '本月补卡已有三次，请按时打卡。')),
+    step('one', 'created', idle(2)),
+  ),
+  plan(
+    'form-expense',
+    1,
+    'cancel',
+    filled.expense,
+    step('one', 'approved', agreed(2)),
+    step('one', 'pending', asked(23)),
+    step('copy', 'created', idle(24)),
+  ),
+  plan('form-maintain', 12, 'approved', { way: '电话', content: '家长反馈孩子最近完成作业更主动，希望增加一次答疑。' }),
+  plan(
+    'form-refund',
+    12,
+    'pending',
+    filled.refund,
+    step('one', 'approved', agreed(10, '已和家长当面沟通。')),
+    step('or', 'pending', asked(1), asked(2)),
+  ),
+  plan('form-recommendation', 11, 'approved', filled.recommendation, step('one', 'approved', agreed(10))),
+  plan('form-entry', 2, 'pending', filled.entry, step('one', 'pending', asked(1))),
+  plan('form-resignation', 5, 'pending', filled.resignation, step('and', 'pending', asked(3), asked(2))),
+  plan('form-student-leave', 12, 'approved', filled.studentLeave, step('one', 'approved', agreed(5)), step('copy', 'approved', idle(1))),
+  plan('form-lecture', 4, 'pending', filled.lecture, step('one', 'pending', asked(3))),
+  plan('form-everything', 2, 'pending', filled.everything, step('one', 'pending', asked(1))),
+];
+
+const HOUR = 60 * 60 * 1000;
+const FIRST = Date.UTC(2026, 10, 27, 1, 30);
+
+const isDecided = (status?: string) => status === 'approved' || status === 'rejected';
+
+/** What people have asked for, and how far it has come. */
+export function createApprovals(people: Person[], templates: FormTemplate[]): Approval[] {
+  const nameOf = (place: number) => people[place - 1].name;
+
+  const candidateOf = ({ person, status, remark, sharedWith = [] }: Part, claimTime: string): FlowTaskCandidate => ({
+    userId: userIdOf(person),
+    userName: nameOf(person),
+    status,
+    ...(isDecided(status) && { claimTime }),
+    remark,
+    ...(sharedWith.length && { sharePersonList: sharedWith.map((reader) => ({ userId: userIdOf(reader), userName: nameOf(reader) })) }),
+  });
+
+  return plans.map(({ template, by, status, values, steps }, index) => {
+    const formId = `approval-${index + 1}`;
+    const createdAt = FIRST + index * 5 * HOUR;
+    const { tenantId, name, items } = templates.find(({ id }) => id === template)!;
+
+    const taskOf = ({ taskType, status: taskStatus, parts }: Step, place: number): FlowTask => {
+      const claimTime = new Date(createdAt + (place + 1) * 2 * HOUR).toISOString();
+      return {
+        taskId: `${formId}-task-${place + 1}`,
+        taskType,
+        status: taskStatus,
+        // Whoever decides together with others has to say something.
+        approveOpinion: taskType === 'and',
+        ...(isDecided(taskStatus) && { claimTime }),
+        candidateList: parts.map((part) => candidateOf(part, claimTime)),
+      };
+    };
+
+    return {
+      formId,
+      tenantId,
+      templateId: template,
+      name,
+      startUserId: userIdOf(by),
+      startUserName: nameOf(by),
+      status,
+      createdAt: new Date(createdAt).toISOString(),
+      body: items.map(({ componentName, props }) => ({ id: props.id!, componentName, value: values[props.id!] })),
+      formBody: items,
+      ...(steps && { procId: `SP${202611270001 + index}`, flowTaskList: steps.map(taskOf) }),
+    };
+  });
+}
