@@ -1,4 +1,3 @@
-import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
@@ -9,7 +8,7 @@ import { FilterButton } from '../ui/filter/FilterButton';
 import { FilterPage } from '../ui/filter/FilterPage';
 import { FilterStore, type FilterParams } from '../ui/filter/FilterStore';
 import { TagsView } from '../ui/filter/TagsView';
-import { CountLine, ListPage, ListStore, RefreshLargeList } from '../ui/paging';
+import { CountLine, ListPage, ListStore, RefreshLargeList, Selection } from '../ui/paging';
 import { CheckMark } from '../ui/rows/CheckMark';
 import { theme } from '../ui/theme';
 import { AvatarView } from '../ui/views';
@@ -86,28 +85,39 @@ const renderPerson = ({ name, phone }: ResourcePerson) => (
   </View>
 );
 
-const manyPeople = [{ items: Array.from({ length: 5000 }, (_, index) => `第${index + 1}位`) }];
+interface Numbered {
+  id: number;
+}
+
+const manyPeople = [{ items: Array.from({ length: 5000 }, (_, index): Numbered => ({ id: index + 1 })) }];
+
+const Count = observer(({ selection }: { selection: Selection<Numbered> }) => (
+  <CountLine title="已选择(人):" count={selection.rows.length} />
+));
 
 /** Five thousand rows at once, each of which can be ticked. */
 export class LongListScreen extends Component {
-  ticked = observable.set<string>();
+  selection = new Selection<Numbered>();
 
-  toggle = (name: string) => runInAction(() => this.ticked.delete(name) || this.ticked.add(name));
-
-  renderRow = (_: unknown, name: string) => (
+  renderRow = (_: unknown, person: Numbered) => (
     <TouchableOpacity
       accessibilityRole="checkbox"
-      aria-checked={this.ticked.has(name)}
+      aria-checked={this.selection.has(person)}
       style={styles.row}
-      onPress={() => this.toggle(name)}
+      onPress={() => this.selection.toggle(person)}
     >
-      <CheckMark state={this.ticked.has(name) ? 'all' : ''} />
-      <Text style={[styles.name, styles.ticked]}>{name}</Text>
+      <CheckMark state={this.selection.has(person) ? 'all' : ''} />
+      <Text style={[styles.name, styles.ticked]}>第{person.id}位</Text>
     </TouchableOpacity>
   );
 
   render() {
-    return <RefreshLargeList data={manyPeople} allLoaded heightForIndexPath={() => 64} renderIndexPath={this.renderRow} />;
+    return (
+      <>
+        <Count selection={this.selection} />
+        <RefreshLargeList data={manyPeople} allLoaded heightForIndexPath={() => 64} renderIndexPath={this.renderRow} />
+      </>
+    );
   }
 }
 

@@ -1,10 +1,12 @@
 import { computed } from 'mobx';
 import { versionHistory, type VersionEntry } from '../../services/versionHistory';
-import { createAsyncIterator, PagedListStore } from '../../ui/paging';
+import { ListStore } from '../../ui/paging';
 
-export class HistoryVersionStore extends PagedListStore<VersionEntry> {
-  createIterator() {
-    this.$iterator = createAsyncIterator(versionHistory.list, { version: DeviceInfo.version });
+export class HistoryVersionStore extends ListStore<VersionEntry> {
+  fetch = versionHistory.list;
+
+  request() {
+    return { version: DeviceInfo.version };
   }
 
   @computed get dataLengthIndex() {

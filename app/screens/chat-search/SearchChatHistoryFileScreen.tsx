@@ -48,7 +48,7 @@ export class SearchChatHistoryFileScreen extends BaseScreen<ChatSessionParams> {
     const senderOf = sendersOf(this.session.conversation);
     return (
       <View style={styles.page}>
-        <SearchBarView placeholder="搜索" inputLengthLimit={1000} onChange={initMsg} onCancel={onCancel} />
+        <SearchBarView placeholder="搜索" inputLengthLimit={1000} keepsPunctuation onChange={initMsg} onCancel={onCancel} />
         <FlatList
           data={messages}
           keyExtractor={({ id }) => id}

@@ -18,7 +18,13 @@ export class SearchContactGroupScreen extends BaseScreen {
         <View style={styles.top}>
           <BackButton />
           <View style={styles.bar}>
-            <SearchBarView autoFocus placeholder="请输入您要搜索的内容" onChange={store.onChange} onCancel={store.onCancel} />
+            <SearchBarView
+              autoFocus
+              keepsPunctuation
+              placeholder="请输入您要搜索的内容"
+              onChange={store.onChange}
+              onCancel={store.onCancel}
+            />
           </View>
         </View>
         <SwipeTabs>

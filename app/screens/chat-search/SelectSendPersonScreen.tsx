@@ -20,7 +20,7 @@ export class SelectSendPersonScreen extends BaseScreen<SelectSendPersonParams> {
     const { shown, checked, onChange, onCancel, onConfirm } = this.store;
     return (
       <View style={styles.page}>
-        <SearchBarView placeholder="搜索" inputLengthLimit={1000} onChange={onChange} onCancel={onCancel} />
+        <SearchBarView placeholder="搜索" inputLengthLimit={1000} keepsPunctuation onChange={onChange} onCancel={onCancel} />
         <FlatList
           data={shown}
           keyExtractor={({ id }) => id}

@@ -39,7 +39,7 @@ export class CompanyUserSearchScreen extends BaseScreen<{ tenantId: string }> {
   render() {
     return (
       <View style={styles.page}>
-        <SearchBarView autoFocus placeholder="请输入姓名" onSubmit={this.store.onSearch} />
+        <SearchBarView autoFocus keepsPunctuation placeholder="请输入姓名" onSubmit={this.store.onSearch} />
         <FlatList
           initialNumToRender={PERSONS_PER_SCREEN}
           data={this.store.searchData}

@@ -39,7 +39,14 @@ export class ContactSearchScreen extends BaseScreen<{ tenantId: string; orgId?: 
             <Icon name="zuojiantou" size={15} color="#6F6F6F" />
           </TouchableOpacity>
           <View style={styles.bar}>
-            <SearchBarView autoFocus placeholder="请输入姓名" onChange={setSearchString} onCancel={onCancel} onSubmit={onSubmit} />
+            <SearchBarView
+              autoFocus
+              keepsPunctuation
+              placeholder="请输入姓名"
+              onChange={setSearchString}
+              onCancel={onCancel}
+              onSubmit={onSubmit}
+            />
           </View>
         </View>
         <RefreshLargeList

@@ -3,7 +3,6 @@ import { action, computed, observable } from 'mobx';
 import { AddressBookApi, type OrgMember } from '../../services/AddressBookApi';
 import { newestOnly } from '../../services/newestOnly';
 import { showLoadingLate } from '../../ui/loading';
-import { asTyped } from '../../ui/views/asTyped';
 
 export class ContactSearchStore {
   private begin = newestOnly();
@@ -38,7 +37,7 @@ export class ContactSearchStore {
     const isNewest = this.begin();
     this.show([], false);
     try {
-      const members = await AddressBookApi.getMemberInOrg(this.tenantId, this.orgId, asTyped(text, this.searchString));
+      const members = await AddressBookApi.getMemberInOrg(this.tenantId, this.orgId, text);
       if (isNewest()) this.show(members, true);
     } catch {
       // The client has told the user.

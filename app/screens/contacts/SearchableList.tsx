@@ -26,7 +26,14 @@ export function SearchableList<Row>({ data, keyOf, renderRow, onSearch }: Search
   };
   return (
     <View style={styles.page}>
-      <SearchBarView ref={searchBar} placeholder="搜索" inputLengthLimit={1000} onChange={onSearch} onCancel={() => onSearch('')} />
+      <SearchBarView
+        ref={searchBar}
+        placeholder="搜索"
+        inputLengthLimit={1000}
+        keepsPunctuation
+        onChange={onSearch}
+        onCancel={() => onSearch('')}
+      />
       <FlatList
         initialNumToRender={PERSONS_PER_SCREEN}
         data={data}

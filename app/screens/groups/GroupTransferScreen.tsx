@@ -17,7 +17,7 @@ export class GroupTransferScreen extends BaseScreen<ChatSessionParams> {
     const { found, onChange, onCancel, onPress } = this.store;
     return (
       <>
-        <SearchBarView placeholder="搜索" inputLengthLimit={1000} onChange={onChange} onCancel={onCancel} />
+        <SearchBarView placeholder="搜索" inputLengthLimit={1000} keepsPunctuation onChange={onChange} onCancel={onCancel} />
         <FlatList
           data={found}
           keyExtractor={({ id }) => id}

@@ -1,19 +1,20 @@
 import { action } from 'mobx';
 import { GroupNoticeApi, type GroupNoticeRecord } from '../../services/GroupNoticeApi';
-import { LazyRequest } from '../../ui/loading';
-import { createAsyncIterator, PagedListStore } from '../../ui/paging';
+import { showLoadingLate } from '../../ui/loading';
+import { ListStore } from '../../ui/paging';
 import { askToDelete } from './deleteNotice';
 
-export class GroupNoticeListStore extends PagedListStore<GroupNoticeRecord> {
+export class GroupNoticeListStore extends ListStore<GroupNoticeRecord> {
+  fetch = GroupNoticeApi.getNoticeList;
+  showToast = () => showLoadingLate('加载中');
+
   constructor(private readonly conversationId: string) {
     super();
   }
 
-  createIterator() {
-    this.$iterator = createAsyncIterator(GroupNoticeApi.getNoticeList, { conversationId: this.conversationId });
+  request() {
+    return { conversationId: this.conversationId };
   }
-
-  getNotification = () => void LazyRequest(() => this.onRefresh(), '加载中');
 
   deleteNotification = (id: string) => askToDelete(id, () => this.drop(id));
 

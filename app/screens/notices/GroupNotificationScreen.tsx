@@ -3,10 +3,10 @@ import { Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-nativ
 import { mayManageGroup } from '../../im/groupRoles';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { navigate } from '../../navigation/NavigationService';
+import type { GroupNoticeRecord } from '../../services/GroupNoticeApi';
 import type { ChatSessionParams } from '../../stores/ChatSessionStore';
-import { RefreshLargeList } from '../../ui/paging';
+import { ListPage } from '../../ui/paging';
 import { theme } from '../../ui/theme';
-import { OnFocus } from '../../ui/views/OnFocus';
 import { GroupNoticeListStore } from './GroupNoticeListStore';
 import { NoticeHead } from './NoticeHead';
 import { NoNotices } from './NoNotices';
@@ -23,9 +23,8 @@ export class GroupNotificationScreen extends BaseScreen<ChatSessionParams> {
 
   publish = () => navigate('GroupNotificationEditScreen', { session: this.session });
 
-  renderRow = ({ row }: { row: number }) => {
+  renderRow = (notice: GroupNoticeRecord) => {
     const { session } = this;
-    const notice = this.store.pageData[row];
     return (
       <Pressable
         accessible={false}
@@ -41,21 +40,17 @@ export class GroupNotificationScreen extends BaseScreen<ChatSessionParams> {
   };
 
   render() {
-    const { wrappedData, pageData, allLoaded, loading, onRefresh, onLoading, getNotification } = this.store;
     const canPublish = mayManageGroup(this.session.conversation);
     return (
       <View style={styles.page}>
-        <OnFocus run={getNotification} />
-        <RefreshLargeList
-          data={wrappedData}
-          allLoaded={allLoaded}
-          heightForIndexPath={() => ROW_HEIGHT}
-          renderIndexPath={this.renderRow}
-          renderEmpty={() => (loading ? null : <NoNotices onPublish={canPublish ? this.publish : undefined} />)}
-          onRefresh={onRefresh}
-          onLoading={onLoading}
+        <ListPage
+          store={this.store}
+          loadsOnFocus
+          rowHeight={ROW_HEIGHT}
+          renderRow={this.renderRow}
+          renderEmpty={() => <NoNotices onPublish={canPublish ? this.publish : undefined} />}
         />
-        {pageData.length > 0 && canPublish && (
+        {this.store.pageData.length > 0 && canPublish && (
           <TouchableOpacity accessibilityRole="button" accessibilityLabel="发布公告" style={styles.publish} onPress={this.publish}>
             <IconSpeakerphone size={28} color="#fff" />
           </TouchableOpacity>

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { mayManageGroup } from '../../im/groupRoles';
 import { navigate } from '../../navigation/NavigationService';
@@ -16,7 +17,7 @@ interface NoticeHeadProps {
 }
 
 /** Who published a notice and when; whoever may, changes it from here. */
-export function NoticeHead({ session, notice, onDelete }: NoticeHeadProps) {
+export const NoticeHead = observer(({ session, notice, onDelete }: NoticeHeadProps) => {
   const { name, avatar } = authorOf(notice, session.conversation);
   const entries = [
     { text: '修改公告', onPress: () => navigate('GroupNotificationEditScreen', { session, message: notice }) },
@@ -38,7 +39,7 @@ export function NoticeHead({ session, notice, onDelete }: NoticeHeadProps) {
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center' },

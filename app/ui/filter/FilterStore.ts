@@ -58,7 +58,7 @@ export class FilterStore<Filter extends object> {
       ),
   });
 
-  /** A `TimeView`. */
+  /** A `TimeView`. The list asks for whole days with `startOfDay` and `endOfDay`. */
   days = (start: keyof Filter, end: keyof Filter) => ({
     initialStartTime: this.values[start] as any,
     initialEndTime: this.values[end] as any,

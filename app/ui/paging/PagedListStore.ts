@@ -1,5 +1,5 @@
 import { action, computed, observable } from 'mobx';
-import { showLoading, showLoadingLate } from '../loading';
+import { showLoadingLate } from '../loading';
 import type { PageIterator, PageResult } from './iterators';
 
 /** The list view, as far as a store needs it. */
@@ -20,8 +20,8 @@ interface ClearableSearchBar {
 export abstract class PagedListStore<Row, Params extends object = Record<string, any>> {
   $iterator?: PageIterator<Row>;
   $searchBar?: ClearableSearchBar;
-  /** What a load says from its first moment on. Without it a toast comes only when the load takes long. */
-  protected readonly loadingText?: string;
+  /** Covers the list during a load; a subclass may want other words, or them at once. */
+  protected readonly showToast: () => () => void = () => showLoadingLate();
   /** Where the rows come from: they go on at their own next page, also when a newer search fails. */
   private shown?: PageIterator<Row>;
   private pageUnderWay?: PageIterator<Row>;
@@ -56,7 +56,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
   }
 
   @action.bound async initIterator(arg?: unknown) {
-    const removeToast = this.loadingText ? showLoading(this.loadingText) : showLoadingLate();
+    const removeToast = this.showToast();
     const load = this.startLoad();
     try {
       await this.build(arg);

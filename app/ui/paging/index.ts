@@ -4,3 +4,4 @@ export * from './ListPage';
 export * from './ListStore';
 export * from './PagedListStore';
 export { RefreshLargeList } from './RefreshLargeList';
+export * from './Selection';

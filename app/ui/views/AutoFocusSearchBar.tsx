@@ -36,6 +36,7 @@ export function AutoFocusSearchBar({ placeholder, onChange, onCancel, onSubmit, 
         ref={bar}
         placeholder={placeholder}
         inputLengthLimit={1000}
+        keepsPunctuation
         clearButtonMode="never"
         cancelText={<Icon name="close-circle" size={20} color="#D8D8D8" />}
         style={styles.input}

@@ -25,10 +25,10 @@ export class SelectContactsSearchScreen extends BaseScreen<PickerParams> {
   };
 
   render() {
-    const { found, onChange, onSubmit } = this.store;
+    const { found, onSubmit } = this.store;
     return (
       <View style={styles.page}>
-        <AutoFocusSearchBar placeholder={this.kind.placeholder} onChange={onChange} onSubmit={onSubmit} />
+        <AutoFocusSearchBar placeholder={this.kind.placeholder} onSubmit={onSubmit} />
         <FlatList
           initialNumToRender={PERSONS_PER_SCREEN}
           data={found}

@@ -2,7 +2,6 @@ import { action, observable } from 'mobx';
 import { FriendApi, type ContactSearchRecord, type Friend } from '../../../im/FriendApi';
 import { newestOnly } from '../../../services/newestOnly';
 import { showLoadingLate } from '../../../ui/loading';
-import { asTyped } from '../../../ui/views/asTyped';
 import type { SelectContactStore } from './SelectContactStore';
 import { friendName } from './SelectFriendsStore';
 
@@ -40,7 +39,6 @@ export const searchKinds: Record<string, SearchKind> = {
 
 export class SelectContactsSearchStore {
   private begin = newestOnly();
-  private typed = '';
 
   @observable accessor searchString = '';
   @observable.ref accessor found: Found[] = [];
@@ -50,13 +48,8 @@ export class SelectContactsSearchStore {
     private readonly selection: SelectContactStore,
   ) {}
 
-  onChange = (text: string) => {
-    this.typed = text;
-  };
-
-  onSubmit = async (submitted: string) => {
+  onSubmit = async (text: string) => {
     const { loadingText, find } = this.kind;
-    const text = asTyped(submitted, this.typed);
     const isNewest = this.begin();
     const removeToast = loadingText ? showLoadingLate(loadingText) : undefined;
     try {

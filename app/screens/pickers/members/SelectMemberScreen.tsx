@@ -39,7 +39,7 @@ export class SelectMemberScreen extends BaseScreen<SelectMemberParams> {
     return (
       <View style={styles.page}>
         <Header title="选择人员" headerRight={multiple ? undefined : this.confirmButton} />
-        <SearchBarView placeholder="请输入姓名/手机号" onChange={onChange} onCancel={() => onChange('')} onSubmit={onSubmit} />
+        <SearchBarView keepsPunctuation placeholder="请输入姓名/手机号" onChange={onChange} onCancel={onChange} onSubmit={onSubmit} />
         <FlatList
           initialNumToRender={ROWS_PER_SCREEN}
           data={shown}

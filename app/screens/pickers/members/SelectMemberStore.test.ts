@@ -13,7 +13,7 @@ beforeAll(async () => {
 
 const tap = (name: string) => (store: SelectMemberStore) => store.toggle(store.shown.find((member) => member.name === name)!);
 const search = (text: string) => (store: SelectMemberStore) => store.onSubmit(text);
-const clear = (store: SelectMemberStore) => store.onChange('');
+const clear = (store: SelectMemberStore) => store.onChange();
 const all = (store: SelectMemberStore) => store.toggleAll();
 
 test.each([

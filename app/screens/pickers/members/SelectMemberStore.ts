@@ -1,7 +1,6 @@
 import { action, computed, observable } from 'mobx';
 import { goBack } from '../../../navigation/NavigationService';
 import { LazyRequest } from '../../../ui/loading';
-import { asTyped } from '../../../ui/views/asTyped';
 import { MemberApi, type StaffMember } from './api';
 
 export interface SelectMemberParams {
@@ -12,8 +11,6 @@ export interface SelectMemberParams {
 }
 
 export class SelectMemberStore {
-  private typed = '';
-
   @observable accessor isLoaded = false;
   @observable accessor searchString = '';
   @observable.ref private accessor staff: StaffMember[] = [];
@@ -56,13 +53,12 @@ export class SelectMemberStore {
   }
 
   /** Changing the text ends the search; the next one begins when it is submitted. */
-  @action.bound onChange(text: string) {
-    this.typed = text;
+  @action.bound onChange() {
     this.searchString = '';
   }
 
   @action.bound onSubmit(text: string) {
-    this.searchString = asTyped(text, this.typed).trim();
+    this.searchString = text.trim();
   }
 
   /** People whom the search hides stay as they are. */

@@ -38,6 +38,7 @@ export class ContactSelectorScreen extends BaseScreen<ContactSelectorParams> {
     return (
       <View style={styles.page}>
         <SearchBarView
+          keepsPunctuation
           placeholder="搜索"
           showCancelButton={store.searchBarFocus}
           onFocus={store.onFocus}
