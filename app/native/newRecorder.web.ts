@@ -1,4 +1,4 @@
-import type { RecordingOptions } from 'expo-audio';
+import type { AudioRecorder, RecordingOptions } from 'expo-audio';
 import { AudioRecorderWeb } from 'expo-audio/build/AudioRecorder.web';
 
 /** The first is what every phone can play. */
@@ -8,3 +8,7 @@ export function newRecorder({ bitRate }: RecordingOptions) {
   const mimeType = FORMATS.find((format) => MediaRecorder.isTypeSupported(format));
   return new AudioRecorderWeb({ bitRate, isMeteringEnabled: true, ...{ mimeType } });
 }
+
+/** One that was never used keeps the microphone open. */
+export const dropRecorder = (recorder: AudioRecorder) =>
+  (recorder as unknown as { stream: MediaStream | null }).stream?.getTracks().forEach((track) => track.stop());

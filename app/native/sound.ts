@@ -1,4 +1,5 @@
 import { createAudioPlayer, type AudioPlayer, type AudioStatus } from 'expo-audio';
+import { listen } from './audioMode';
 
 export interface SoundEvents {
   onLoaded(): void;
@@ -15,6 +16,7 @@ export class Sound {
     uri: string,
     private events: SoundEvents,
   ) {
+    void listen();
     this.player = createAudioPlayer(uri);
     this.player.addListener('playbackStatusUpdate', this.follow);
   }

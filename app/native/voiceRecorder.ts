@@ -3,11 +3,11 @@ import {
   getRecordingPermissionsAsync,
   IOSOutputFormat,
   requestRecordingPermissionsAsync,
-  setAudioModeAsync,
   type AudioRecorder,
   type RecordingOptions,
 } from 'expo-audio';
-import { newRecorder } from './newRecorder';
+import { listen, talk } from './audioMode';
+import { dropRecorder, newRecorder } from './newRecorder';
 import { keepRecording } from './recordings';
 
 export interface Recording {
@@ -39,24 +39,43 @@ const SETTINGS: RecordingOptions = {
 export const askForMicrophone = async () =>
   (await getRecordingPermissionsAsync()).granted || (await requestRecordingPermissionsAsync()).granted;
 
+let last: Promise<unknown> = Promise.resolve();
+
+/** The phone has one microphone: the end of a recording is over before the next one begins. */
+function inTurn<Result>(work: () => Promise<Result>) {
+  const result = last.then(work);
+  last = result.catch(() => {});
+  return result;
+}
+
 /** One recording after the other, each into a file of its own. */
 export class VoiceRecorder {
   onProgress: (progress: RecordingProgress) => void = () => {};
   onFinished: (recording: Recording) => void = () => {};
   private recorder: AudioRecorder | undefined;
+  private hasBegun = false;
   private path = '';
   private timer: ReturnType<typeof setInterval> | undefined;
 
-  async prepare(path: string) {
-    this.path = path;
-    await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
-    this.recorder = newRecorder(SETTINGS);
-    await this.recorder.prepareToRecordAsync();
+  prepare = (path: string) =>
+    inTurn(async () => {
+      this.drop();
+      this.path = path;
+      await talk();
+      this.recorder = newRecorder(SETTINGS);
+      await this.recorder.prepareToRecordAsync();
+    });
+
+  private drop() {
+    if (this.recorder) dropRecorder(this.recorder);
+    this.recorder = undefined;
+    this.hasBegun = false;
   }
 
   start() {
     const recorder = this.recorder!;
     recorder.record();
+    this.hasBegun = true;
     clearInterval(this.timer);
     this.timer = setInterval(() => {
       const { durationMillis, metering } = recorder.getStatus();
@@ -68,14 +87,23 @@ export class VoiceRecorder {
     this.recorder!.pause();
   }
 
-  async stop(): Promise<Recording> {
+  /** Yields nothing where the recording was prepared and never began. */
+  stop() {
     clearInterval(this.timer);
-    const recorder = this.recorder!;
+    return inTurn(async () => {
+      try {
+        return this.hasBegun ? await this.finish(this.recorder!) : undefined;
+      } finally {
+        this.drop();
+        await listen();
+      }
+    });
+  }
+
+  private async finish(recorder: AudioRecorder) {
     const length = Math.floor(recorder.getStatus().durationMillis / 1000);
     await recorder.stop();
-    // Otherwise an iPhone goes on playing through the earpiece.
-    await setAudioModeAsync({ allowsRecording: false, playsInSilentMode: true });
-    const recording = { ...(await keepRecording(recorder.uri!, this.path)), length };
+    const recording: Recording = { ...(await keepRecording(recorder.uri!, this.path)), length };
     this.onFinished(recording);
     return recording;
   }

@@ -15,28 +15,37 @@ const nothing: any = new Proxy(function () {}, {
 const phone = globalThis as any;
 const secrets = new Map<string, string>();
 
-/** What the start needs to know of some. */
-const known: Record<string, object> = {
+class FilePath {
+  constructor(public uri: string) {}
+  validatePath() {}
+  create() {}
+  async move() {}
+}
+
+/** Every native module, by its name. What is set of one is all that is known of it. */
+const nativeModules = new Proxy({} as Record<string, object>, {
+  // The app is none of those that run inside another one.
+  get: (known, name: string) => (name === 'ExpoGo' ? undefined : (known[name] ?? nothing)),
+  set: (known, name: string, values) => !!(known[name] = Object.setPrototypeOf(values, nothing)),
+});
+
+/** What the start needs to know. */
+Object.assign(nativeModules, {
+  ExpoFetchModule: fetchModule(phone.expo.SharedObject),
   ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
   ExpoSecureStore: {
     getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
     setValueWithKeyAsync: async (text: string, key: string) => void secrets.set(key, text),
     deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
   },
+  ExpoUpdates: { isEmbeddedLaunch: true },
   FileSystem: {
     FileSystemUploadTask: UploadTask,
-    FileSystemFile: class {
-      constructor(public uri: string) {}
-      validatePath() {}
-    },
+    FileSystemFile: FilePath,
+    FileSystemDirectory: FilePath,
+    documentDirectory: 'file:///own/',
   },
-  ExpoUpdates: { isEmbeddedLaunch: true },
-};
-for (const values of Object.values(known)) Object.setPrototypeOf(values, nothing);
-known.ExpoFetchModule = fetchModule(phone.expo.SharedObject);
-
-/** The app is none of those that run inside another one. */
-const nativeModules = new Proxy(known, { get: (_target, name: string) => (name === 'ExpoGo' ? undefined : (known[name] ?? nothing)) });
+});
 phone.expo.modules = nativeModules;
 Object.setPrototypeOf(require('react-native/Libraries/BatchedBridge/NativeModules').default, nativeModules);
 
@@ -59,3 +68,5 @@ phone.WebSocket = require('react-native/Libraries/WebSocket/WebSocket').default;
 phone.requestIdleCallback = (work: IdleRequestCallback) => setTimeout(work, 0, { didTimeout: false, timeRemaining: () => 50 });
 // The phones' script engine has none.
 delete (Intl as { Locale?: object }).Locale;
+
+require('../../app/globals');

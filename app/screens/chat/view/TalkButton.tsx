@@ -1,6 +1,6 @@
 import { Toast } from '@ant-design/react-native';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, Text, View, type GestureResponderEvent } from 'react-native';
+import { AppState, StyleSheet, Text, View, type GestureResponderEvent } from 'react-native';
 import { holdable } from '../../../native/holdable';
 import { theme } from '../../../ui/theme';
 import { RecordingSign } from './RecordingSign';
@@ -49,7 +49,8 @@ export function TalkButton({ recording, onSend }: TalkButtonProps) {
       recording.audioOnFinish();
       // A question for the permission takes the finger off the button.
       if (own.isHeld) await recording.audioInitPath();
-      if (!own.isHeld) return;
+      // What was made ready goes again, unless the button is held anew and uses it.
+      if (!own.isHeld) return void (start.current === own && (await recording.audioStopRecord()));
       own.isRecording = true;
       await recording.audioRecord();
     } catch (error) {
@@ -84,6 +85,13 @@ export function TalkButton({ recording, onSend }: TalkButtonProps) {
   useEffect(() => {
     if (isFull) void latestEnd.current(true);
   }, [isFull]);
+  // Nothing is recorded while the app is not in front.
+  useEffect(() => {
+    const listener = AppState.addEventListener('change', (state) => {
+      if (state !== 'active' && start.current.isRecording) void latestEnd.current(!start.current.isUp);
+    });
+    return () => listener.remove();
+  }, []);
   // A notice can lead away from the chat: what was said until then goes out, as if the button had been let go.
   useEffect(() => () => void latestEnd.current(!start.current.isUp), []);
 
