@@ -1,7 +1,7 @@
 import { Provider } from '@ant-design/react-native';
 import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { Component } from 'react';
-import { StatusBar, StyleSheet } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { handleBackPress } from './handleBackPress';
 import { BackHandler } from './native/backHandler';
@@ -15,8 +15,8 @@ import { AppStore } from './stores/AppStore';
 import { theme } from './ui/theme';
 import { WindowFrame } from './WindowFrame';
 
-/** A browser has none, and the first screen would wait until it has measured them. */
-const browserWindow = {
+/** A browser, and sometimes an Android phone, doesn't know its measures yet, and the first screen would wait for them. */
+const unmeasured = {
   frame: { x: 0, y: 0, width: windowWidth, height: windowHeight },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
@@ -43,17 +43,19 @@ export class App extends Component {
 
   render() {
     return (
-      <Provider theme={theme}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? unmeasured}>
         <WindowFrame>
-          <SafeAreaProvider initialMetrics={initialWindowMetrics ?? browserWindow} style={styles.app}>
-            <StatusBar barStyle="dark-content" />
-            <NavigationContainer ref={setTopLevelNavigator} onStateChange={this.onNavigationStateChange}>
-              <AppSwitch />
-            </NavigationContainer>
-            <Overlays />
-          </SafeAreaProvider>
+          <Provider theme={theme}>
+            <View style={styles.app}>
+              <StatusBar barStyle="dark-content" />
+              <NavigationContainer ref={setTopLevelNavigator} onStateChange={this.onNavigationStateChange}>
+                <AppSwitch />
+              </NavigationContainer>
+              <Overlays />
+            </View>
+          </Provider>
         </WindowFrame>
-      </Provider>
+      </SafeAreaProvider>
     );
   }
 }

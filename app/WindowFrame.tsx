@@ -1,33 +1,45 @@
+import ModalView from '@ant-design/react-native/es/modal/ModalView';
 import { observer } from 'mobx-react';
-import { useState, type ReactNode } from 'react';
+import { useMemo, useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardCover } from './native/keyboardCover';
 import { statusBar } from './ui/statusBar';
+import { WindowInsets } from './ui/windowInsets';
 
 /** An iPhone has no key that closes the keyboard: a tap beside the input does. */
 const keyboardCloser = ios && { onStartShouldSetResponder: () => true, onResponderRelease: () => Keyboard.dismiss() };
 
-const BOTTOM_BAR = initialWindowMetrics?.insets.bottom ?? 0;
+/** The strip of the status bar darkens with the screen below a dialog. */
+Object.assign(ModalView.defaultProps, { maskStyle: { top: -100, backgroundColor: '#000', opacity: 0.5 } });
 
-/** Android draws the app under its bars and its keyboard: the app keeps clear of them as a whole. */
+/** Android draws the app under its bars and its keyboard: the app, with all that opens over it, keeps clear of them as a whole. */
 export const WindowFrame = observer(function WindowFrame({ children }: { children: ReactNode }) {
+  const bars = useSafeAreaInsets();
   const [height, setHeight] = useState(windowHeight);
-  const covered = useKeyboardCover(height);
-  const top = statusBar.translucent ? 0 : StatusBarHeight;
+  const keyboard = useKeyboardCover(height);
+  const top = statusBar.translucent ? 0 : bars.top;
+  const windowInsets = useMemo(() => ({ top: bars.top, bottom: bars.bottom, keyboard }), [bars, keyboard]);
+  const left = useMemo(() => (android ? { top: bars.top - top, bottom: 0, left: 0, right: 0 } : bars), [bars, top]);
   return (
     <View
       {...keyboardCloser}
-      style={[styles.window, android && { paddingTop: top, paddingBottom: Math.max(BOTTOM_BAR, covered) }]}
+      style={[styles.window, android && { paddingTop: top, paddingBottom: Math.max(bars.bottom, keyboard) }]}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
       {android && <View style={[styles.statusBar, { height: top, backgroundColor: statusBar.backgroundColor }]} />}
-      {children}
+      <WindowInsets.Provider value={windowInsets}>
+        <SafeAreaInsetsContext.Provider value={left}>
+          {/* Dialogs fill the view that they are opened in, its padding too: this one has none. */}
+          <View style={styles.clear}>{children}</View>
+        </SafeAreaInsetsContext.Provider>
+      </WindowInsets.Provider>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
   window: { flex: 1, backgroundColor: '#fff' },
+  clear: { flex: 1 },
   statusBar: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

@@ -1,11 +1,12 @@
 import { Button } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
-import { Modal, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { fileIcon } from '../../ui/fileIcon';
 import { getFileSize } from '../../ui/fileSize';
 import { Icon } from '../../ui/icons';
 import { HEADER_HEIGHT, theme } from '../../ui/theme';
+import { WindowModal } from '../../ui/views/WindowModal';
 import { DocViewerStore, type FileMessage } from './DocViewerStore';
 import { OfficeViewer } from './OfficeViewer';
 
@@ -28,7 +29,7 @@ export class DocViewerScreen extends BaseScreen<{ msg: FileMessage }> {
         <Button type="primary" style={styles.button} onPress={downloadFile}>
           下载
         </Button>
-        <Modal visible={docStatus} animationType="slide" onRequestClose={closePreivew}>
+        <WindowModal visible={docStatus} animationType="slide" onRequestClose={closePreivew}>
           <View style={styles.bar}>
             <TouchableOpacity accessibilityRole="button" style={styles.close} onPress={closePreivew}>
               <Text style={styles.closeText}>关闭</Text>
@@ -38,7 +39,7 @@ export class DocViewerScreen extends BaseScreen<{ msg: FileMessage }> {
             </Text>
           </View>
           <OfficeViewer service="microsoft" mode="mobile" source={msg.url} />
-        </Modal>
+        </WindowModal>
       </View>
     );
   }
@@ -49,7 +50,7 @@ const styles = StyleSheet.create({
   name: { marginTop: theme.v_spacing_xl, fontSize: 16, textAlign: 'center', color: theme.color_text_base },
   size: { marginTop: theme.v_spacing_md, marginBottom: theme.v_spacing_xl, fontSize: 14, color: theme.color_text_caption },
   button: { alignSelf: 'stretch', marginTop: theme.v_spacing_lg },
-  bar: { marginTop: containerMarginTop, height: HEADER_HEIGHT, flexDirection: 'row', alignItems: 'center' },
+  bar: { height: HEADER_HEIGHT, flexDirection: 'row', alignItems: 'center' },
   close: { height: '100%', justifyContent: 'center', paddingHorizontal: theme.h_spacing_lg },
   closeText: { fontSize: 16, color: theme.brand_primary },
   title: { flex: 1, marginRight: 62, fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: theme.color_text_base },

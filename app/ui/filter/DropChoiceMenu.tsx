@@ -1,6 +1,7 @@
 import { Image, Modal, Pressable, ScrollView, StyleSheet, Text, TouchableOpacity, type ImageSourcePropType } from 'react-native';
 import { Icon } from '../icons';
 import { HEADER_HEIGHT, theme } from '../theme';
+import { useWindowInsets } from '../windowInsets';
 
 export type MenuItem = string | { name: string; icon?: ImageSourcePropType };
 
@@ -16,13 +17,14 @@ interface DropChoiceMenuProps {
 
 /** A menu that drops from the screen's header. */
 export function DropChoiceMenu({ visible, data, selectedIndex, onChoose, onClose, contentTop }: DropChoiceMenuProps) {
+  const { top } = useWindowInsets();
   const choose = (index: number) => {
     onClose();
     onChoose(index);
   };
   return (
     <Modal visible={visible} transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
-      <Pressable accessibilityLabel="关闭" style={{ height: contentTop || StatusBarHeight + HEADER_HEIGHT }} onPress={onClose} />
+      <Pressable accessibilityLabel="关闭" style={{ height: contentTop || top + HEADER_HEIGHT }} onPress={onClose} />
       <ScrollView style={styles.menu} bounces={false}>
         {data.map((item, index) => {
           const { name, icon } = typeof item === 'string' ? { name: item } : item;

@@ -1,6 +1,7 @@
 import { useMemo, useRef, useState } from 'react';
-import { Image, Modal, PanResponder, StyleSheet, Text, TouchableOpacity, View, type NativeTouchEvent } from 'react-native';
+import { Image, PanResponder, StyleSheet, Text, TouchableOpacity, View, type NativeTouchEvent } from 'react-native';
 import type { Crop, Photo } from '../../native/photos';
+import { WindowModal } from '../views/WindowModal';
 import { firstPlacement, move, partInFrame } from './placement';
 
 const FRAME = windowWidth - 40;
@@ -47,27 +48,25 @@ export function PhotoCropper({ photo, onCancel, onChoose }: PhotoCropperProps) {
 
   const size = { width: photo.width * placement.scale, height: photo.height * placement.scale };
   return (
-    <Modal visible animationType="fade" onRequestClose={onCancel}>
-      <View style={styles.page}>
-        <View style={styles.stage} {...panHandlers} accessibilityLabel="移动和缩放">
-          <Image source={{ uri: photo.uri }} style={[size, { transform: [{ translateX: placement.x }, { translateY: placement.y }] }]} />
-          <View style={styles.window} pointerEvents="none" />
-        </View>
-        <View style={styles.buttons}>
-          <TouchableOpacity style={styles.button} onPress={onCancel} accessibilityRole="button">
-            <Text style={styles.text}>取消</Text>
-          </TouchableOpacity>
-          <TouchableOpacity style={styles.button} onPress={() => onChoose(partInFrame(photo, FRAME, placement))} accessibilityRole="button">
-            <Text style={styles.text}>选择</Text>
-          </TouchableOpacity>
-        </View>
+    <WindowModal visible animationType="fade" style={styles.page} onRequestClose={onCancel}>
+      <View style={styles.stage} {...panHandlers} accessibilityLabel="移动和缩放">
+        <Image source={{ uri: photo.uri }} style={[size, { transform: [{ translateX: placement.x }, { translateY: placement.y }] }]} />
+        <View style={styles.window} pointerEvents="none" />
       </View>
-    </Modal>
+      <View style={styles.buttons}>
+        <TouchableOpacity style={styles.button} onPress={onCancel} accessibilityRole="button">
+          <Text style={styles.text}>取消</Text>
+        </TouchableOpacity>
+        <TouchableOpacity style={styles.button} onPress={() => onChoose(partInFrame(photo, FRAME, placement))} accessibilityRole="button">
+          <Text style={styles.text}>选择</Text>
+        </TouchableOpacity>
+      </View>
+    </WindowModal>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#000' },
+  page: { backgroundColor: '#000' },
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   // A border as wide as the screen darkens everything but the circle inside it.
   window: {
@@ -78,7 +77,7 @@ const styles = StyleSheet.create({
     borderWidth: SHADE,
     borderColor: 'rgba(0,0,0,0.6)',
   },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between', paddingBottom: 12 + FooterHeight, paddingTop: 12 },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 12 },
   button: { paddingHorizontal: 28, paddingVertical: 14 },
   text: { fontSize: 17, color: '#fff' },
 });

@@ -2,9 +2,11 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect } from 'react';
 import { Modal, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Icon } from '../icons';
+import { useWindowInsets } from '../windowInsets';
 
 /** Plays a video over the whole screen, at once; at its end it goes back to the start. */
 export function VideoPlayer({ url, onClose }: { url: string; onClose: () => void }) {
+  const { top } = useWindowInsets();
   const player = useVideoPlayer(url, (created) => created.play());
   useEffect(() => {
     const listeners = [
@@ -20,7 +22,7 @@ export function VideoPlayer({ url, onClose }: { url: string; onClose: () => void
     <Modal visible transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
       <View style={styles.page}>
         <VideoView player={player} nativeControls contentFit="contain" style={styles.video} />
-        <TouchableOpacity accessibilityRole="button" accessibilityLabel="返回" style={styles.back} onPress={onClose}>
+        <TouchableOpacity accessibilityRole="button" accessibilityLabel="返回" style={[styles.back, { top: top + 8 }]} onPress={onClose}>
           <Icon name="zuojiantou" size={26} color="#fff" />
         </TouchableOpacity>
       </View>
@@ -33,7 +35,6 @@ const styles = StyleSheet.create({
   video: { flex: 1 },
   back: {
     position: 'absolute',
-    top: StatusBarHeight + 8,
     left: 8,
     width: 44,
     height: 44,

@@ -1,25 +1,17 @@
-import { Portal } from '@ant-design/react-native';
 import { useState, type ReactNode } from 'react';
-import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
-import { useBackKey } from '../backKey';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AnchoredLayer, showLayer, type Bounds } from './AnchoredLayer';
 
 export interface PopItem {
   title: ReactNode;
   onPress(): unknown;
 }
 
-export interface Bounds {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
-
 interface PopoverProps {
   fromBounds: Bounds;
   items: PopItem[];
   onClose(): void;
-  /** Nothing above this line is covered. */
+  /** Nothing above this line of the window is covered. */
   top?: number;
 }
 
@@ -27,40 +19,41 @@ const MARGIN = 8;
 const ARROW = 7;
 const ROOM = 64;
 
-function ActionPopover({ fromBounds, items, onClose, top = 0 }: PopoverProps) {
+function ActionPopover({ fromBounds, items, onClose, top = -Infinity }: PopoverProps) {
   const [width, setWidth] = useState(0);
-  useBackKey(onClose);
-  const screen = Dimensions.get('window');
-  const middle = fromBounds.x + fromBounds.width / 2;
-  const left = Math.max(MARGIN, Math.min(middle - width / 2, screen.width - width - MARGIN));
-  const isAbove = fromBounds.y - ROOM > top;
-  const bottomOfBounds = Math.min(fromBounds.y + fromBounds.height, screen.height - ROOM - MARGIN);
-  const place = isAbove ? { bottom: screen.height - fromBounds.y + ARROW } : { top: bottomOfBounds + ARROW };
   const choose = (item: PopItem) => () => {
     onClose();
     item.onPress();
   };
   return (
-    // The finger that opened the menu is still down: only a touch that begins here closes it.
-    <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} onResponderRelease={onClose}>
-      <View
-        accessibilityRole="menu"
-        style={[styles.popover, place, { left }, !width && styles.measured]}
-        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      >
-        {items.map((item, index) => (
-          <Pressable
-            key={index}
-            accessibilityRole="menuitem"
-            style={({ pressed }) => [styles.item, pressed && styles.pressed]}
-            onPress={choose(item)}
+    <AnchoredLayer anchor={fromBounds} onClose={onClose}>
+      {(anchor, layer) => {
+        const middle = anchor.x + anchor.width / 2;
+        const left = Math.max(MARGIN, Math.min(middle - width / 2, layer.width - width - MARGIN));
+        const isAbove = anchor.y - ROOM > Math.max(0, top - layer.y);
+        const below = Math.min(anchor.y + anchor.height, layer.height - ROOM - MARGIN);
+        const place = isAbove ? { bottom: layer.height - anchor.y + ARROW } : { top: below + ARROW };
+        return (
+          <View
+            accessibilityRole="menu"
+            style={[styles.popover, place, { left }, !width && styles.measured]}
+            onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
           >
-            {item.title}
-          </Pressable>
-        ))}
-        <View style={[styles.arrow, isAbove ? styles.down : styles.up, { left: middle - left - ARROW }]} />
-      </View>
-    </View>
+            {items.map((item, index) => (
+              <Pressable
+                key={index}
+                accessibilityRole="menuitem"
+                style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+                onPress={choose(item)}
+              >
+                {item.title}
+              </Pressable>
+            ))}
+            <View style={[styles.arrow, isAbove ? styles.down : styles.up, { left: middle - left - ARROW }]} />
+          </View>
+        );
+      }}
+    </AnchoredLayer>
   );
 }
 
@@ -70,10 +63,7 @@ export class PopView {
 
   static show(fromBounds: Bounds, items: PopItem[], options: Pick<PopoverProps, 'top'> = {}) {
     const { ActionPopoverView } = PopView;
-    const key = Portal.add(
-      <ActionPopoverView {...options} fromBounds={fromBounds} items={items} onClose={() => Portal.remove(key)} />,
-    ) as unknown as number;
-    return () => Portal.remove(key);
+    return showLayer((close) => <ActionPopoverView {...options} fromBounds={fromBounds} items={items} onClose={close} />);
   }
 }
 

@@ -1,7 +1,9 @@
+import { Portal } from '@ant-design/react-native';
 import { useRef, useState, type ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Icon, type IconName } from '../icons';
 import { theme } from '../theme';
+import { AnchoredLayer, type Bounds } from './AnchoredLayer';
 
 interface MenuEntry {
   text: string;
@@ -24,13 +26,10 @@ const FINGER = { top: 10, bottom: 10, left: 10, right: 10 };
 /** A button near the right edge, and the menu that opens below it. */
 export function PopoverMenu({ label, entries, children }: PopoverMenuProps) {
   const button = useRef<View>(null);
-  const [place, setPlace] = useState<{ top: number; arrow: number }>();
+  const [anchor, setAnchor] = useState<Bounds>();
 
-  const open = () =>
-    button.current!.measureInWindow((x, y, width, height) =>
-      setPlace({ top: y + height + GAP, arrow: windowWidth - x - width / 2 - theme.h_spacing_md - ARROW }),
-    );
-  const close = () => setPlace(undefined);
+  const open = () => button.current!.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
+  const close = () => setAnchor(undefined);
   const choose = ({ onPress }: MenuEntry) => {
     close();
     onPress();
@@ -41,29 +40,33 @@ export function PopoverMenu({ label, entries, children }: PopoverMenuProps) {
       <TouchableOpacity ref={button} accessibilityRole="button" accessibilityLabel={label} hitSlop={FINGER} onPress={open}>
         {children}
       </TouchableOpacity>
-      <Modal visible={!!place} transparent statusBarTranslucent animationType="fade" onRequestClose={close}>
-        <Pressable accessibilityLabel="关闭菜单" style={styles.backdrop} onPress={close} />
-        <View accessibilityRole="menu" style={[styles.menu, { top: place?.top }]}>
-          <View style={[styles.arrow, { right: place?.arrow }]} />
-          {entries.map((entry, index) => (
-            <TouchableOpacity
-              key={entry.text}
-              accessibilityRole="menuitem"
-              style={[styles.entry, index > 0 && styles.line]}
-              onPress={() => choose(entry)}
-            >
-              {entry.icon && <Icon name={entry.icon} size={20} color={theme.color_text_paragraph} />}
-              <Text style={styles.text}>{entry.text}</Text>
-            </TouchableOpacity>
-          ))}
-        </View>
-      </Modal>
+      {anchor && (
+        <Portal>
+          <AnchoredLayer anchor={anchor} onClose={close} backgroundColor="#00000022">
+            {({ x, y, width, height }, layer) => (
+              <View accessibilityRole="menu" style={[styles.menu, { top: y + height + GAP }]}>
+                <View style={[styles.arrow, { right: layer.width - x - width / 2 - theme.h_spacing_md - ARROW }]} />
+                {entries.map((entry, index) => (
+                  <TouchableOpacity
+                    key={entry.text}
+                    accessibilityRole="menuitem"
+                    style={[styles.entry, index > 0 && styles.line]}
+                    onPress={() => choose(entry)}
+                  >
+                    {entry.icon && <Icon name={entry.icon} size={20} color={theme.color_text_paragraph} />}
+                    <Text style={styles.text}>{entry.text}</Text>
+                  </TouchableOpacity>
+                ))}
+              </View>
+            )}
+          </AnchoredLayer>
+        </Portal>
+      )}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#00000022' },
   menu: {
     position: 'absolute',
     right: theme.h_spacing_md,

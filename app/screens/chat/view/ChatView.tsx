@@ -8,6 +8,7 @@ import type { RowActions } from './MessageRow';
 import { PopView } from '../../../ui/views/PopView';
 import type { UpwardListHandle } from '../../../ui/views/UpwardList';
 import { keyOf, type ChatBubble } from '../../../stores/chatBubbles';
+import { useWindowInsets } from '../../../ui/windowInsets';
 import type { ChatViewProps } from './types';
 
 const textOf = ({ type, content }: ChatBubble) => (type === 'text' ? content : '');
@@ -27,6 +28,7 @@ export function ChatView(props: ChatViewProps) {
   useLayoutEffect(() => {
     latest.current = props;
   });
+  const page = useRef<View>(null);
   const list = useRef<UpwardListHandle>(null);
   const composer = useRef<ComposerHandle>(null);
   const [height, setHeight] = useState(0);
@@ -36,7 +38,9 @@ export function ChatView(props: ChatViewProps) {
 
   useEffect(() => followKeyboardTop(setKeyboardTop), []);
   const bottom = ios ? windowHeight : androidHeaderHeight + height;
-  const covered = keyboardTop === undefined ? 0 : Math.max(0, bottom - keyboardTop);
+  const { keyboard } = useWindowInsets();
+  // Where the app as a whole gives way to the keyboard, the chat must not do it again.
+  const covered = keyboardTop === undefined || keyboard ? 0 : Math.max(0, bottom - keyboardTop);
 
   const send = useCallback((kind: string, content: unknown) => {
     list.current?.scrollToNewest();
@@ -60,7 +64,7 @@ export function ChatView(props: ChatViewProps) {
       hold(message, bounds) {
         const { setPopItems, userProfile } = latest.current;
         const items = setPopItems(message.type, message.targetId === userProfile.id, textOf(message), message);
-        if (items.length) PopView.show(bounds, items, { top: latest.current.androidHeaderHeight });
+        if (items.length) page.current?.measureInWindow((_, top) => PopView.show(bounds, items, { top }));
       },
       pressRow(message) {
         composer.current?.rest();
@@ -80,6 +84,7 @@ export function ChatView(props: ChatViewProps) {
 
   return (
     <View
+      ref={page}
       style={[styles.page, { backgroundColor: containerBackgroundColor }]}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >

@@ -11,6 +11,7 @@ import {
 import { enterSends, fitHeight, keepsFocus } from '../../../native/textField';
 import { charactersToCodes, withoutLastCharacter } from '../../../ui/emoji/emojiCodes';
 import { theme } from '../../../ui/theme';
+import { useWindowInsets } from '../../../ui/windowInsets';
 import { EmojiPanel } from './EmojiPanel';
 import { completeMention, mentionBegun, withoutBrokenMention } from './mentions';
 import { MorePanel } from './MorePanel';
@@ -38,6 +39,7 @@ interface ComposerProps {
 type Mode = 'text' | 'voice' | 'emoji' | 'more';
 
 export function Composer({ ref, view, covered, send }: ComposerProps) {
+  const { keyboard } = useWindowInsets();
   const [text, setText] = useState(view.draft);
   const [mode, setMode] = useState<Mode>('text');
   const field = useRef<TextInput>(null);
@@ -136,7 +138,7 @@ export function Composer({ ref, view, covered, send }: ComposerProps) {
           : button('表情', view.emojiIcon, () => turnTo('emoji'))}
         {text.trim() && mode !== 'voice' ? button('发送', view.sendIcon, submit) : button('更多', view.plusIcon, () => turnTo('more'))}
       </View>
-      <View style={{ height: Math.max(covered, hasPanel ? PANEL_HEIGHT : FooterHeight) }}>
+      <View style={[styles.panel, { height: Math.max(covered, (hasPanel ? PANEL_HEIGHT : 0) + FooterHeight - keyboard) }]}>
         {mode === 'emoji' && <EmojiPanel onPick={insert} onDelete={deleteLast} />}
         {mode === 'more' && <MorePanel entries={view.panelSource} onChoose={() => setMode('text')} />}
       </View>
@@ -147,6 +149,7 @@ export function Composer({ ref, view, covered, send }: ComposerProps) {
 const styles = StyleSheet.create({
   composer: { backgroundColor: '#f7f9fa', borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#dde3e8' },
   bar: { flexDirection: 'row', alignItems: 'flex-end', paddingHorizontal: 6, paddingVertical: 7 },
+  panel: { overflow: 'hidden', paddingBottom: FooterHeight },
   button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   field: {
     flex: 1,

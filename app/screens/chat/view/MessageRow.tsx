@@ -9,7 +9,7 @@ import { PictureBubble } from './bubbles/PictureBubble';
 import { TextBubble } from './bubbles/TextBubble';
 import { VoiceBubble, type VoiceState } from './bubbles/VoiceBubble';
 import { SendMark } from './SendMark';
-import type { Bounds } from '../../../ui/views/PopView';
+import type { Bounds } from '../../../ui/views/AnchoredLayer';
 import type { ChatBubble } from '../../../stores/chatBubbles';
 import type { ChatViewProps } from './types';
 
