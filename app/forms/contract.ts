@@ -5,7 +5,7 @@ import type { RuleList } from './rules';
 
 /** What the engine hands to each control and to each child. */
 export interface EngineServices {
-  navigation?: { navigate(route: string, params?: object): void; goBack(): void };
+  navigation?: { navigate(route: string, params?: object): void; goBack(): void; isFocused?(): boolean };
   /** Routes of the pickers that some controls open. */
   contactSelectScreen?: string;
   entryOrResignationSelectScreen?: string;

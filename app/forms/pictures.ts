@@ -1,5 +1,5 @@
 import { Toast } from '@ant-design/react-native';
-import { photograph, pickPictures, type Picture } from '../native/pickPictures';
+import { pickFormPictures, takeFormPhoto, type PickedMedia } from '../native/pickMedia';
 import { notice } from '../services/notice';
 import { showLoading } from '../ui/loading';
 import { offer } from '../ui/offer';
@@ -8,31 +8,32 @@ import type { EngineServices } from './contract';
 const LARGEST = 20 * 1024 * 1024;
 const FORMATS = ['jpg', 'jpeg', 'png'];
 
-function faultOf({ size, type }: Picture) {
+function faultOf({ size, type, name }: PickedMedia) {
   if (size > LARGEST) return '图片大小不能超过20M';
-  if (!FORMATS.includes(type.split('/').pop()!.toLowerCase())) return '格式不正确，仅允许上传jpg、jpeg、png的图片';
+  const format = type.split('/').pop() || name.split('.').pop()!;
+  if (!FORMATS.includes(format.toLowerCase())) return '格式不正确，仅允许上传jpg、jpeg、png的图片';
 }
 
 /** One picture that cannot be taken refuses them all. */
 async function pickFromAlbum(most: number) {
-  const pictures = await pickPictures(most);
+  const pictures = await pickFormPictures(most);
   const fault = pictures.map(faultOf).find(Boolean);
   if (fault) notice.text(fault);
   return fault ? [] : pictures;
 }
 
 /** Asks for pictures of the album or a new photo, and hands over what was chosen. */
-export function choosePictures(most: number, onChosen: (pictures: Picture[]) => void, onlyCamera?: boolean) {
-  const take = async (choice: Promise<Picture[]>) => {
+export function choosePictures(most: number, onChosen: (pictures: PickedMedia[]) => void, onlyCamera?: boolean) {
+  const take = async (choice: Promise<PickedMedia[]>) => {
     const pictures = await choice.catch(() => []);
     if (pictures.length) onChosen(pictures);
   };
-  if (onlyCamera) return void take(photograph());
-  offer(['相册', '拍照'], (index) => void take(index ? photograph() : pickFromAlbum(most)));
+  if (onlyCamera) return void take(takeFormPhoto());
+  offer(['相册', '拍照'], (index) => void take(index ? takeFormPhoto() : pickFromAlbum(most)));
 }
 
 /** Resolves with the addresses in the order of the pictures; with nothing unless all of them were stored. */
-export async function uploadPictures(pictures: Picture[], upload: EngineServices['upload']) {
+export async function uploadPictures(pictures: PickedMedia[], upload: EngineServices['upload']) {
   const removeToast = showLoading('上传中···');
   try {
     const addresses = await Promise.all(pictures.map(({ uri }) => upload!(uri)));

@@ -43,11 +43,27 @@ export async function pickFromGallery() {
   return (assets ?? []).map(media);
 }
 
-export async function takePhoto() {
+export async function takePhoto(settings?: ImagePickerOptions) {
   const { granted } = await requestCameraPermissionsAsync();
-  const { assets } = granted ? await launchCameraAsync({ mediaTypes: ['images'], quality: QUALITY }) : { assets: null };
+  const { assets } = granted ? await launchCameraAsync({ mediaTypes: ['images'], quality: QUALITY, ...settings }) : { assets: null };
   return (assets ?? []).map(media);
 }
+
+/** What is filed with a form: small, and with the time and place at which it was taken. */
+const FOR_FORMS: ImagePickerOptions = { mediaTypes: ['images'], quality: 0.5, exif: true };
+
+export async function pickFormPictures(most: number) {
+  const { assets } = await launchImageLibraryAsync({
+    ...FROM_GALLERY,
+    ...FOR_FORMS,
+    allowsMultipleSelection: most > 1,
+    selectionLimit: most,
+  });
+  // A browser lets people choose more.
+  return (assets ?? []).slice(0, most).map(media);
+}
+
+export const takeFormPhoto = () => takePhoto(FOR_FORMS);
 
 export async function pickDocument() {
   const { assets } = await getDocumentAsync({ type: '*/*' });

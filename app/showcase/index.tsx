@@ -9,6 +9,7 @@ import { ApprovalScreen } from './ApprovalScreen';
 import { ChatShowcase } from './chat/ChatShowcase';
 import { ControlsScreen } from './forms/ControlsScreen';
 import { PickScreen } from './forms/PickScreen';
+import { suitePages } from './forms/suitePages';
 import { LongListScreen, PagingFilterScreen, PagingScreen } from './PagingScreen';
 import { PicturesScreen } from './PicturesScreen';
 import { ShowcaseScreen } from './ShowcaseScreen';
@@ -31,6 +32,7 @@ const pages: Record<string, ComponentType<any>> = {
   业务控件: ControlsScreen,
   选择: PickScreen,
   审批详情: ApprovalScreen,
+  ...suitePages,
 };
 
 /** Every piece of the kit in its states, for those who develop; phones don't get it. */

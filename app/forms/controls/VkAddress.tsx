@@ -2,6 +2,7 @@ import { Picker } from '@ant-design/react-native';
 import { useState } from 'react';
 import type { Region } from '../../services/AddressBookApi';
 import { theme } from '../../ui/theme';
+import { useWheel } from '../../ui/useWheel';
 import { bindField } from '../bindField';
 import { control, type ControlProps } from '../contract';
 import { FieldRow, PickRow, TextEntry } from '../rows';
@@ -53,6 +54,8 @@ function AddressEntry(props: AddressEntryProps) {
   const [reported] = useState(() => new WeakMap<string[], Parts>());
   const { regions, detailed } = reported.get(value) ?? { regions: value.slice(0, LEVELS), detailed: value[LEVELS] ?? '' };
 
+  const { wheel, isMounted, open } = useWheel();
+
   const report = (texts: string[], parts: Parts) => {
     reported.set(texts, parts);
     onChange?.(texts);
@@ -65,17 +68,17 @@ function AddressEntry(props: AddressEntryProps) {
 
   return (
     <>
-      <Picker title="选择地区" data={adressData as any} cols={LEVELS} value={regions} onChange={(chosen) => choose(chosen as string[])}>
-        {({ toggle }) => (
-          <PickRow
-            label={label}
-            required={required}
-            text={labelsOf(adressData, regions).join(' ')}
-            placeholder={placeholder}
-            onPress={toggle}
-          />
-        )}
-      </Picker>
+      {isMounted && (
+        <Picker
+          {...wheel}
+          title="选择地区"
+          data={adressData as any}
+          cols={LEVELS}
+          value={regions}
+          onChange={(chosen) => choose(chosen as string[])}
+        />
+      )}
+      <PickRow label={label} required={required} text={labelsOf(adressData, regions).join(' ')} placeholder={placeholder} onPress={open} />
       {addrType === 'detailAddr' && (
         <TextEntry
           accessibilityLabel="详细地址"

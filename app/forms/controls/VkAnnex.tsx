@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { askPermission } from '../../native/androidPermission';
-import type { Picture } from '../../native/pickPictures';
+import type { PickedMedia } from '../../native/pickMedia';
 import { bindField } from '../bindField';
 import { control, type ControlProps, type EngineServices } from '../contract';
 import { choosePictures, uploadPictures } from '../pictures';
@@ -29,7 +29,7 @@ export function VkAnnexView({ label, required, placeholder = '请选择', upload
     askPermission('android.permission.CAMERA').catch(() => {});
   }, []);
 
-  const attach = async ([picture]: Picture[]) => {
+  const attach = async ([picture]: PickedMedia[]) => {
     const [url] = (await uploadPictures([picture], upload)) ?? [];
     if (!url) return;
     onChange?.([{ url, name: picture.name, uid: Date.now(), size: picture.size }]);

@@ -21,3 +21,12 @@ export { VKMultiSelectView } from './VKMultiSelectView';
 export { VkRating } from './VkRating';
 export { VkSelect } from './VkSelect';
 export { VkSplitLine } from './VkSplitLine';
+
+export { Adjustment } from '../suites/Adjustment';
+export { Entry } from '../suites/Entry';
+export { Leave } from '../suites/Leave';
+export { Recommendation } from '../suites/Recommendation';
+export { RefundApprove } from '../suites/RefundApprove';
+export { Resignation } from '../suites/Resignation';
+export { StudentLeave } from '../suites/StudentLeave';
+export { Travel } from '../suites/Travel';

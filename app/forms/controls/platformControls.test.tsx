@@ -2,7 +2,7 @@ import { Provider } from '@ant-design/react-native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { createRef, type ReactElement } from 'react';
 import DynamicForm, { NumberInput, VkAddress, VkAnnex, VkCalculate, VkContact, VkImagePicker, VkLocation } from '..';
-import type { Picture } from '../../native/pickPictures';
+import type { PickedMedia } from '../../native/pickMedia';
 import { setNotice } from '../../services/notice';
 import { kitNotice } from '../../ui/notice';
 import type { EngineServices } from '../contract';
@@ -12,16 +12,16 @@ import type { FormObject } from '../FormObject';
 const wheel = { choose: (_: (string | undefined)[]) => {} };
 jest.mock('@ant-design/react-native', () => ({
   ...jest.requireActual('@ant-design/react-native'),
-  Picker: ({ onChange, children }: any) => {
+  Picker: ({ onChange }: any) => {
     wheel.choose = onChange;
-    return children({ toggle() {} });
+    return null;
   },
 }));
 
-const album: Partial<Picture>[] = [];
-jest.mock('../../native/pickPictures', () => ({
-  photograph: async () => album,
-  pickPictures: async (most: number) => album.slice(0, most),
+const album: Partial<PickedMedia>[] = [];
+jest.mock('../../native/pickMedia', () => ({
+  takeFormPhoto: async () => album,
+  pickFormPictures: async (most: number) => album.slice(0, most),
 }));
 
 const locating: { signal?: AbortSignal } = {};
@@ -110,10 +110,14 @@ test('a person row hands its persons to the picker, and one that was emptied sta
 });
 
 test('an address holds what was typed without leaving its line, until another region is chosen', () => {
-  const form = show({}, <VkAddress key="1" id="address" addrType="detailAddr" placeholder="请选择" initialValue={{ detail: '旧街' }} />);
+  const form = show(
+    {},
+    <VkAddress key="1" id="address" label="地址" addrType="detailAddr" placeholder="请选择" initialValue={{ detail: '旧街' }} />,
+  );
   const line = () => screen.getByLabelText<HTMLInputElement>('详细地址');
   const value = () => form.getFieldValue('address');
   expect([value(), line().value]).toEqual([['', '', '', '旧街'], '旧街']);
+  fireEvent.click(screen.getByText('地址'));
   act(() => wheel.choose(['广东省', '深圳市', '不限']));
   expect([value(), line().value]).toEqual([['广东省', '深圳市', '不限'], '']);
   fireEvent.change(line(), { target: { value: '南山区' } });

@@ -1,0 +1,42 @@
+import type { Region } from '../../services/AddressBookApi';
+import { Textarea } from '../controls/Textarea';
+import { VkContact, type Person } from '../controls/VkContact';
+import { DynamicForm } from '../DynamicForm';
+import { constant } from '../template/constant';
+import { suite, useSuiteValue, type SuiteProps } from './suite';
+import type { Trip } from './TripList';
+import { TripView } from './TripView';
+
+export interface TravelValue {
+  reason: string;
+  travelList?: Trip[];
+  /** Of all trips together. */
+  duration: number;
+  partners: Person[];
+}
+
+interface TravelSettings {
+  durationUnit?: number;
+  adressData?: Region[];
+}
+
+const blank: TravelValue = { reason: '', travelList: undefined, duration: 0, partners: [] };
+
+function TravelView({ initialValue: _, ...props }: SuiteProps<TravelValue> & TravelSettings) {
+  const { navigation, contactSelectScreen, getTimeDuration, durationUnit = constant.DURATION_UNIT.DAY, adressData } = props;
+  const update = useSuiteValue(blank, props, 'partners');
+  return (
+    <DynamicForm navigation={navigation} contactSelectScreen={contactSelectScreen}>
+      <Textarea id="Textarea" label="出差事由" required count={50} placeholder="请输入" onChange={(reason) => update({ reason })} />
+      <TripView
+        unit={durationUnit}
+        adressData={adressData}
+        getTimeDuration={getTimeDuration}
+        onChange={(complete) => update({ travelList: complete?.trips, duration: complete?.total ?? 0 })}
+      />
+      <VkContact id="VkContact" label="同行人" multiple placeholder="请选择" onChange={(partners) => update({ partners })} />
+    </DynamicForm>
+  );
+}
+
+export const Travel = suite<TravelValue, TravelSettings>(TravelView);
