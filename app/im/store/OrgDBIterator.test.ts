@@ -57,13 +57,45 @@ test.each([
   expect(numbers((await iterator.next()).value).at(-1)).toBe(first[0] - 1);
 });
 
-test('without the service it gives what is stored, and later what was missing between', async () => {
+test('pages that are asked for at once follow each other', async () => {
+  const iterator = new OrgDBIterator({ conversation: newOrganisation() });
+  const pages = await Promise.all([iterator.next(), iterator.next()]);
+  expect(pages.map(({ value }) => numbers(value))).toEqual([range(36, 50), range(21, 35)]);
+});
+
+test('deleted notices fill no page', async () => {
+  const conversation = newOrganisation();
+  for (const notice of await conversation.queryMessages({ limit: 20 }))
+    await OrgDBIterator.insertOrgMessage({ ...notice, isDelete: true, updatedAt: new Date() });
+  expect(numbers((await new OrgDBIterator({ conversation }).next()).value)).toEqual(range(16, 30));
+});
+
+test('what came while the app was closed is there, though the conversation does not tell of it', async () => {
+  const { conversation, say } = openConversation('asleep');
+  say('asleep:1', 1000, { type: MsgType.WORK_REMIND });
+  const before = { ...conversation, lastMessageAt: conversation.lastMessageAt };
+  await readAll(new OrgDBIterator({ conversation: before }));
+  say('asleep:2', 2000, { type: MsgType.WORK_REMIND });
+  expect(await readAll(new OrgDBIterator({ conversation: before }))).toEqual([[1, 2]]);
+});
+
+test('without the service it gives what is stored and goes on when that answers; whoever begins anew then misses nothing', async () => {
   const conversation = newOrganisation();
   const [newest] = await conversation.queryMessages({ limit: 1 });
   const [old] = await conversation.queryMessages({ limit: 1, startTime: new Date(10_000) });
   for (const notice of [newest, old]) await OrgDBIterator.insertOrgMessage(notice);
-  const offline = { ...conversation, queryMessages: () => Promise.reject(new Error('Connection lost')) };
-  expect(await readAll(new OrgDBIterator({ conversation: offline }))).toEqual([[9, 50]]);
+  let ask: typeof conversation.queryMessages = () => Promise.reject(new Error('Connection lost'));
+  const iterator = new OrgDBIterator({ conversation: { ...conversation, queryMessages: (options) => ask(options) } });
+  const next = async () => {
+    const { value, done } = await iterator.next();
+    return [numbers(value), done];
+  };
+  expect([await next(), await next()]).toEqual([
+    [[9, 50], false],
+    [[], false],
+  ]);
+  ask = conversation.queryMessages;
+  expect(await next()).toEqual([range(1, 8), true]);
   expect((await readAll(new OrgDBIterator({ conversation }))).reverse().flat()).toEqual(range(1, 50));
   expect(await ChatLocalDb.syncMessageAt(conversation)).toEqual(new Date(50_000));
 });

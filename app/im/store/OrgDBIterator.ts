@@ -1,11 +1,11 @@
 import { MsgType } from '../constants';
+import { inTurn } from '../inTurn';
 import type { MessageCategoryType } from '../syncTypes';
-import { fetchMissing, loadMessages, type HistorySource } from './history';
+import { fetchMissing, fetchNews, loadWholePage, selectMessages, type HistorySource } from './history';
 import { insertMessage } from './messages';
 import type { MessageRow } from './rows';
 
 interface Options {
-  /** With the time of its newest notice, as the stored row has it. */
   conversation: HistorySource;
   functionCategory?: MessageCategoryType;
   /** The first page reaches back to this notice. */
@@ -15,23 +15,32 @@ interface Options {
 const PAGE = 15;
 const PULL_PAUSE = 100;
 
-/** The work notices of an organisation, a page at a time, from the newest back; each page oldest first. */
+const paging = inTurn();
+
+/** One pull is enough: a list that begins anew takes it over. */
+let pulledFor: Options | undefined;
+
+/**
+ * The work notices of an organisation, a page at a time, from the newest back; each page oldest first. While the service does
+ * not answer, the first page is what the phone has, and later ones are empty until it does: only `done` says that none is left.
+ */
 export class OrgDBIterator {
   private oldest: MessageRow | undefined;
   private iteratorDone = false;
   private stopInterval = false;
-  private pulling: Promise<void> | undefined;
 
   constructor(private options: Options) {}
 
   static insertOrgMessage = insertMessage;
 
-  async next() {
-    if (this.iteratorDone) return { value: [], done: true };
-    const value = this.options.searchedMessageId ? await this.loadMessageWithId(this.options.searchedMessageId) : await this.loadMessage();
-    this.iteratorDone = value.length < PAGE;
-    this.pulling ??= this.getHistoryMessages();
-    return { value, done: this.iteratorDone };
+  next() {
+    return paging(this, async () => {
+      const searched = this.options.searchedMessageId;
+      this.clearSearchedMessageId();
+      const value = this.iteratorDone ? [] : await (searched ? this.loadMessageWithId(searched) : this.loadMessage());
+      if (pulledFor !== this.options) void this.getHistoryMessages();
+      return { value, done: this.iteratorDone };
+    });
   }
 
   clearSearchedMessageId() {
@@ -44,31 +53,43 @@ export class OrgDBIterator {
 
   private async loadMessage() {
     const { conversation, functionCategory } = this.options;
-    const page = await loadMessages({ conversation, functionCategory, type: MsgType.WORK_REMIND, before: this.oldest, limit: PAGE });
-    this.oldest = page[0] ?? this.oldest;
-    return page;
+    const page = { conversation, functionCategory, type: MsgType.WORK_REMIND, before: this.oldest, limit: PAGE };
+    let notices: MessageRow[];
+    try {
+      if (!this.oldest) await fetchNews(conversation);
+      notices = await loadWholePage(page);
+      this.iteratorDone = notices.length < PAGE;
+    } catch {
+      notices = this.oldest ? [] : await selectMessages(page);
+    }
+    this.oldest = notices[0] ?? this.oldest;
+    return notices;
   }
 
   /** All notices back to the searched one and a page before it; the newest page alone when it is not among them. */
   private async loadMessageWithId(searched: string) {
     const newest = await this.loadMessage();
+    const isAll = this.iteratorDone;
     let notices = newest;
     for (let page = newest; page.length; notices = [...page, ...notices]) {
       const found = page.some(({ id }) => id === searched);
       page = await this.loadMessage();
       if (found) return [...page, ...notices];
     }
-    this.oldest = newest[0];
+    [this.oldest] = newest;
+    this.iteratorDone = isAll;
     return newest;
   }
 
-  /** Stores the older notices meanwhile; where it ends, the next opening goes on. */
+  /** Stores the older notices meanwhile; where it ends, the next page goes on. */
   private async getHistoryMessages() {
+    pulledFor = this.options;
     try {
-      while (!this.stopInterval && (await fetchMissing(this.options.conversation)))
+      while (pulledFor === this.options && !this.stopInterval && (await fetchMissing(this.options.conversation)))
         await new Promise((resolve) => setTimeout(resolve, PULL_PAUSE));
     } catch {
       // The service cannot be reached now.
     }
+    if (pulledFor === this.options) pulledFor = undefined;
   }
 }

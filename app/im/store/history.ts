@@ -1,4 +1,4 @@
-import type { MsgType } from '../constants';
+import { MsgType } from '../constants';
 import type { Conversation } from '../Conversation';
 import IMConnectionMonitor from '../IMConnectionMonitor';
 import { parse } from './Collection';
@@ -37,7 +37,7 @@ const BATCH = 100;
 const PAGE = 15;
 
 /** The newest missing stretch that reaches into a part of the history. */
-async function missingStretch(sql: Sql, { id, lastMessageAt }: HistorySource, newer?: Place, older?: Place) {
+async function missingStretch(sql: Sql, { id, lastMessageAt }: AnyConversation, newer?: Place, older?: Place) {
   await sql('INSERT INTO missing (cid, after) SELECT ?1, 0 WHERE NOT EXISTS (SELECT 1 FROM missing WHERE cid = ?1)', id);
   const [stretch] = await sql<Stretch>(
     `SELECT after, before, beforeId FROM missing
@@ -81,6 +81,13 @@ export async function fetchMissing(conversation: HistorySource, limit = BATCH) {
   return Boolean(stretch);
 }
 
+/** Asks for what is new, whatever the conversation says of its last message: that can be from before the start. */
+export async function fetchNews(conversation: HistorySource) {
+  const database = userDatabase();
+  const stretch = await missingStretch(database.sql, { id: conversation.id, lastMessageAt: Number.MAX_SAFE_INTEGER });
+  await fill(database, conversation, stretch!, BATCH);
+}
+
 export async function syncMessages(conversation: HistorySource) {
   while (await fetchMissing(conversation, 1000));
 }
@@ -91,10 +98,12 @@ export async function syncMessageAt({ id }: AnyConversation) {
   return time ? new Date(time) : undefined;
 }
 
+/** Deleted work notices fill no page. */
 async function storedPage(sql: Sql, { conversation, before, limit = PAGE, type, functionCategory }: Page) {
   const rows = await sql<{ row: string }>(
     `SELECT row FROM message
      WHERE cid = ?1 AND (timestamp, id) < (?2, ?3) AND (?4 IS NULL OR type = ?4) AND (?5 IS NULL OR functionCategory = ?5)
+       AND (type <> ${MsgType.WORK_REMIND} OR row ->> 'isDelete' IS NOT 1)
      ORDER BY timestamp DESC, id DESC LIMIT ?6`,
     conversation.id,
     before?.timestamp ?? Number.MAX_SAFE_INTEGER,
