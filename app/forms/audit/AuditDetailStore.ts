@@ -39,6 +39,11 @@ export interface AuditDetailProps {
 
 const REFUSAL_SECONDS = 1;
 
+const shownAs: { [type in FormDetailNavigateType]?: string } = {
+  [FormDetailNavigateType.COPY_ME]: 'copy',
+  [FormDetailNavigateType.SHARE_ME]: 'share',
+};
+
 /** Records come from many writers; a text that can't be read counts as an empty list. */
 function readList(text: unknown): any[] {
   try {
@@ -59,10 +64,11 @@ export class AuditDetailStore {
 
   constructor(
     private readonly host: AuditDetailProps,
-    { formId, detailType }: AuditDetailParams,
+    { formId, type, detailType }: AuditDetailParams,
   ) {
     this.auditFormId = formId;
-    this.detailType = detailType;
+    // A route that is opened again for another record may still have the word of the one before.
+    if (type && detailType === shownAs[type]) this.detailType = detailType;
   }
 
   async initData() {

@@ -32,8 +32,9 @@ async function open(person: number, opened: object) {
   await StorageHelper.clear();
   await StorageHelper.setMany({ loginInfo: sandbox.signIn(person), tenantId: 't1' });
   let params: Record<string, any> = opened;
+  let drawn = 0;
   const page = () => (
-    <NavigationRouteContext.Provider value={{ key: 'detail', name: 'AuditDetailScreen', params }}>
+    <NavigationRouteContext.Provider key={drawn} value={{ key: 'detail', name: 'AuditDetailScreen', params }}>
       <AuditDetailViews navigation={navigation} requests={AuditApi} currentUserId={sandbox.world.school.people[person - 1].userId} />
     </NavigationRouteContext.Provider>
   );
@@ -48,12 +49,14 @@ async function open(person: number, opened: object) {
     setParams: (more: object) => void setTimeout(setParams, 0, more),
   };
   const view = render(page());
+  await screen.findByText(/^SP2026/);
   await settle();
   return {
     ...sandbox,
     navigation,
     title: () => params.pageTitle,
-    reopen: async (more: object) => {
+    reopen: async (more: object, anew: boolean) => {
+      if (anew) drawn += 1;
       setParams(more);
       await settle();
     },
@@ -76,21 +79,24 @@ test.each([
   expect(buttons()).toBe(expected);
 });
 
-test('opened for another record, the page shows and decides that one, under its own title', async () => {
-  const { navigation, title, reopen } = await open(1, { formId: 'approval-3', type: 'mineApprove', pageTitle: '我的出差' });
-  screen.getByText('SP202611270003');
-  await reopen({ formId: 'approval-8', type: 'approving' });
-  expect(screen.queryByText('SP202611270003')).toBeNull();
-  expect(title()).toBe('退费申请');
-  fireEvent.click(screen.getByRole('button', { name: '同意' }));
-  expect(navigation.navigate).toHaveBeenCalledWith('AuditOpinionScreen', {
-    opinionType: 'approved',
-    taskId: 'approval-8-task-2',
-    procId: 'SP202611270008',
-    approveOpinion: false,
-    suiteType: 'RefundApprove',
-  });
-});
+test.each(['keeps', 'draws anew'])(
+  'opened for another record, the page that the navigator %s decides that one, under its own title',
+  async (does) => {
+    const { navigation, title, reopen } = await open(1, { formId: 'approval-3', type: 'mineApprove', pageTitle: '我的出差' });
+    screen.getByText('SP202611270003');
+    await reopen({ formId: 'approval-8', type: 'approving' }, does === 'draws anew');
+    expect(screen.queryByText('SP202611270003')).toBeNull();
+    expect(title()).toBe('退费申请');
+    fireEvent.click(screen.getByRole('button', { name: '同意' }));
+    expect(navigation.navigate).toHaveBeenCalledWith('AuditOpinionScreen', {
+      opinionType: 'approved',
+      taskId: 'approval-8-task-2',
+      procId: 'SP202611270008',
+      approveOpinion: false,
+      suiteType: 'RefundApprove',
+    });
+  },
+);
 
 test('an applicant withdraws, and the lists hear of it', async () => {
   const { navigation, world } = await open(1, { formId: 'approval-3', type: 'mineApprove' });

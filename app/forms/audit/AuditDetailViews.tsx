@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react';
-import { Component, useState } from 'react';
+import { Component } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FormContentFold } from '../record/views/FormContentFold';
 import { AuditDetailHeader, AuditResultStamp } from './AuditDetailHeader';
@@ -10,23 +10,38 @@ import { AuditStepList } from './steps/AuditStepList';
 
 const DEFAULT_TITLE = '表单详情';
 
-interface RecordPageProps extends AuditDetailProps {
-  params: AuditDetailParams;
+interface RouteParams extends AuditDetailParams {
+  /** The title that the page had last, and for which record. */
+  titled?: Pick<AuditDetailParams, 'formId' | 'pageTitle'>;
 }
+
+interface RecordPageProps extends AuditDetailProps {
+  params: RouteParams;
+}
+
+/** A route that is opened again keeps what it isn't given anew: the title of another record must not stand over this one. */
+const hasOwnTitle = ({ formId, pageTitle, titled }: RouteParams) =>
+  !!pageTitle && (titled?.formId === formId || titled?.pageTitle !== pageTitle);
 
 @observer
 class RecordPage extends Component<RecordPageProps> {
   store = new AuditDetailStore(this.props, this.props.params);
 
   async componentDidMount() {
-    const { params, navigation } = this.props;
-    if (!params.pageTitle) navigation.setParams({ pageTitle: undefined });
+    const { params } = this.props;
+    const hasTitle = hasOwnTitle(params);
+    this.setTitle(hasTitle ? params.pageTitle : undefined);
     await this.store.initData();
-    if (!params.pageTitle && this.store.isOpen) navigation.setParams({ pageTitle: this.store.formData?.name || DEFAULT_TITLE });
+    if (!hasTitle && this.store.isOpen) this.setTitle(this.store.formData?.name || DEFAULT_TITLE);
   }
 
   componentWillUnmount() {
     this.store.close();
+  }
+
+  setTitle(pageTitle?: string) {
+    const { navigation, params } = this.props;
+    navigation.setParams({ pageTitle, titled: { formId: params.formId, pageTitle } });
   }
 
   render() {
@@ -55,32 +70,9 @@ class RecordPage extends Component<RecordPageProps> {
   }
 }
 
-/** Copies and shares are asked for as such. */
-const detailTypes: Partial<Record<string, string>> = { copyMe: 'copy', shareMe: 'share' };
-
-/**
- * A route that is opened again keeps the parameters that it isn't given anew. What belongs to the record before, its
- * title above all, must not stand over the next.
- */
-function useOwnParams(): AuditDetailParams {
-  const params: AuditDetailParams = useRoute().params ?? {};
-  const [seen, setSeen] = useState({ params, own: params });
-  if (seen.params === params) return seen.own;
-  const isSameRecord = params.formId === seen.params.formId && params.type === seen.params.type;
-  const own = isSameRecord
-    ? seen.own
-    : {
-        ...params,
-        pageTitle: params.pageTitle === seen.params.pageTitle ? undefined : params.pageTitle,
-        detailType: params.detailType === detailTypes[params.type ?? ''] ? params.detailType : undefined,
-      };
-  setSeen({ params, own });
-  return own;
-}
-
 /** One approval: who asks for what, who decides, and what the reader can do. Shows the record that its route names. */
 export function AuditDetailViews(props: AuditDetailProps) {
-  const params = useOwnParams();
+  const params: RouteParams = useRoute().params ?? {};
   return <RecordPage key={`${params.formId} ${params.type}`} {...props} params={params} />;
 }
 
