@@ -1,22 +1,28 @@
 import * as Notifications from 'expo-notifications';
-import { DeviceEventEmitter } from 'react-native';
+import { AppState, DeviceEventEmitter } from 'react-native';
 import { DeviceInfo } from './deviceInfo';
 import { saveInstallation, type InstallationClient, type PushPayload } from './pushInstallation';
 
 const ON_RECEIVE = 'onPushReceive';
 const ON_CUSTOM_RECEIVE = 'onPushCustomReceive';
 const ON_ERROR = 'onPushError';
+const CHANNEL = 'messages';
 
-const payloadOf = ({ content }: Notifications.NotificationRequest) =>
-  ({ title: content.title ?? undefined, alert: content.body, ...content.data }) as PushPayload;
+/** On iPhones what the platform sent stands beside the content, on Android within it. */
+function payloadOf({ content, trigger }: Notifications.NotificationRequest) {
+  const sent = trigger && 'payload' in trigger ? trigger.payload : undefined;
+  return { title: content.title ?? undefined, alert: content.body, ...content.data, ...sent } as PushPayload;
+}
 
 let lastTapped: string | undefined;
 
 /** The system may tell of one tap twice: as the notice that opened the app, and as an event. */
 function readTap(response: Notifications.NotificationResponse | null) {
-  const request = response?.notification.request;
-  if (!request || request.identifier === lastTapped) return undefined;
-  lastTapped = request.identifier;
+  if (!response) return undefined;
+  const { date, request } = response.notification;
+  const tapped = `${request.identifier} ${date}`;
+  if (tapped === lastTapped) return undefined;
+  lastTapped = tapped;
   Notifications.clearLastNotificationResponse();
   return payloadOf(request);
 }
@@ -53,17 +59,32 @@ export const androidPush = {
   async saveInstaillation(storage: InstallationClient, callback: (installationId?: string) => void) {
     const raise = (event: string) => (payload: PushPayload) => DeviceEventEmitter.emit(event, { data: JSON.stringify(payload) });
     const installationId = DeviceInfo.uniqueId;
-    try {
-      await Notifications.requestPermissionsAsync();
-      await saveInstallation(storage, { deviceType: 'android', vendor: 'fcm', installationId, registrationId: await readToken() });
-    } catch {
-      return callback();
-    }
     callback(installationId);
     onArrival(raise(ON_CUSTOM_RECEIVE));
     onTap(raise(ON_RECEIVE));
     Notifications.addNotificationsDroppedListener(() => DeviceEventEmitter.emit(ON_ERROR, 'notices were dropped'));
     const launch = launchNotice();
     if (launch) raise(ON_RECEIVE)(launch);
+    AppState.addEventListener('change', (state) => state === 'active' && void Notifications.dismissAllNotificationsAsync());
+    try {
+      await Notifications.requestPermissionsAsync();
+      await saveInstallation(storage, { deviceType: 'android', vendor: 'fcm', installationId, registrationId: await readToken() });
+    } catch {
+      // Most phones in China have no such service. What the app hears of while it runs it shows all the same.
+    }
   },
 };
+
+/**
+ * A notice of the app's own, of which the newest of each subject is shown. As long as an Android phone lets the app run in
+ * the background it counts as reached, and no service sends it any. An iPhone does not let it.
+ */
+export async function showNotice(subject: string, { title, alert, ...data }: PushPayload) {
+  if (ios || AppState.currentState === 'active') return;
+  await Notifications.setNotificationChannelAsync(CHANNEL, { name: '消息', importance: Notifications.AndroidImportance.HIGH });
+  await Notifications.scheduleNotificationAsync({
+    identifier: subject,
+    content: { title, body: alert, data },
+    trigger: { channelId: CHANNEL },
+  });
+}

@@ -38,3 +38,6 @@ export const androidPush = {
     );
   },
 };
+
+/** A browser that is open shows the app itself. */
+export async function showNotice() {}

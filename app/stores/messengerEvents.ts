@@ -9,6 +9,7 @@ import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { AnyConversation } from '../im/store/messages';
 import { SyncMessageType } from '../im/syncTypes';
 import { AppStore } from './AppStore';
+import { tellOfMessage } from './messageNotices';
 import { outgoing } from './OutgoingMessages';
 
 interface ConversationList {
@@ -79,13 +80,14 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
     }
   }
 
-  async function onMessage(message: NormalisedMessage, conversation: AnyConversation) {
+  async function onMessage(message: NormalisedMessage, conversation: Conversation) {
     const isOwn = message.from === client.id;
     if (message.type === MsgType.LATER_REMIND) return onSync(message, conversation);
     if (message.type === MsgType.GROUP_VERIFY && isOwn) return;
     await ChatLocalDb.insertMessage(message);
     // Of what others say, the unread counts tell.
     if (isOwn) await refetch([conversation]);
+    else await tellOfMessage(message, conversation);
   }
 
   const handlers: Partial<Record<EventName, (...payload: any[]) => Promise<unknown>>> = {

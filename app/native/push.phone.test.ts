@@ -1,0 +1,18 @@
+const tapped = (content: object, trigger: object) => ({
+  actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
+  notification: { date: 1, request: { identifier: '1', content, trigger } },
+});
+
+const OPENS = { screen: 'ChatScreen', extraParams: '{"conversationId":"c1"}' };
+
+/** As each phone's own code hands over a notice that the platform sent. */
+const response = ios
+  ? tapped({ title: '王静', body: '明天开会', data: null }, { type: 'push', payload: { aps: { alert: '明天开会' }, ...OPENS } })
+  : tapped({ title: '王静', body: '明天开会', data: OPENS }, { type: 'push', remoteMessage: {} });
+
+test('the notice that opened the app says what it opens, once', () => {
+  (globalThis as any).expo.modules.ExpoNotificationsEmitter = { getLastNotificationResponse: () => response };
+  const { iosPush } = require('./push') as typeof import('./push');
+  expect(iosPush.launchNotice()).toMatchObject({ title: '王静', alert: '明天开会', ...OPENS });
+  expect(iosPush.launchNotice()).toBeUndefined();
+});
