@@ -24,7 +24,9 @@ export class ScannerStore {
   choosePicture = async () => {
     const picture = await takePhoto('gallery');
     if (!picture) return;
+    const removeLoading = notice.loading();
     const data = await readCode(picture.uri).catch(() => undefined);
+    removeLoading();
     if (data) await this.qrcodeReceived({ data });
     else notice.text('未发现二维码');
   };
