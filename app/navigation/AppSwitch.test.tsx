@@ -38,7 +38,8 @@ jest.mock('./routeTable', () => {
   return {
     initialRoutes: Object.fromEntries(Object.entries(table).map(([stack, [first]]) => [stack, first])),
     registers: (stack: string, name: string) => table[stack].includes(name),
-    takesParams: (name: string) => name === 'CodeLoginScreen',
+    takesParams: () => false,
+    innerTabs: () => ({}),
     routesOfStack: (stack: string) => Object.fromEntries(table[stack].map((name) => [name, { load: load(name), header: headers[name] }])),
   };
 });

@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useMemo, type ReactNode } from 'react';
+import { createContext, useContext, useEffect, useMemo, type ReactElement, type ReactNode } from 'react';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { FocusStatusBar } from '../ui/views/FocusStatusBar';
 import { ErrorBoundary } from './ErrorBoundary';
@@ -8,7 +8,7 @@ import type { RouteEntry, ScreenProps } from './routeTypes';
 
 const FrameContext = createContext<((options: StackNavigationOptions) => void) | undefined>(undefined);
 
-export function ScreenFrame({ entry, children, ...props }: ScreenProps & { entry: RouteEntry; children: ReactNode }) {
+function ScreenFrame({ entry, children, ...props }: ScreenProps & { entry: RouteEntry; children: ReactNode }) {
   const setHeader = useMemo(
     () => (options: StackNavigationOptions) => props.navigation.setOptions({ ...options, ...tableOptions(entry, props) }),
     // The table's options depend on the route's parameters alone.
@@ -25,6 +25,22 @@ export function ScreenFrame({ entry, children, ...props }: ScreenProps & { entry
     </FrameContext.Provider>
   );
 }
+
+interface LayoutProps {
+  children: ReactElement;
+  navigation: unknown;
+  route: ScreenProps['route'];
+}
+
+/** What every navigator puts around the screen of a route. */
+export const frameOf = (entry: RouteEntry) =>
+  function ScreenLayout({ children, navigation, route }: LayoutProps) {
+    return (
+      <ScreenFrame entry={entry} navigation={navigation as ScreenProps['navigation']} route={route}>
+        {children}
+      </ScreenFrame>
+    );
+  };
 
 /** Header options that follow what the screen shows. Like its fixed ones they give way to the route table. */
 export function Header(options: StackNavigationOptions) {

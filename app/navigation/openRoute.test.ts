@@ -4,17 +4,22 @@ import { openRoute, type AnyRoute, type AnyState } from './openRoute';
 jest.mock('./routeTable', () => {
   const table: Record<string, string[]> = {
     AccountStack: ['CodeLoginScreen', 'PasswordLoginScreen'],
-    MainStack: ['MainBottomTab', 'ParentDetailScreen', 'AddOrderScreen'],
+    MainStack: ['MainBottomTab', 'ParentDetailScreen', 'AddOrderScreen', 'InfoLibTab', 'MyAttendanceTab'],
     ChatStack: ['ChatHomeScreen', 'ChatScreen', 'MemberInfoScreen'],
     ContactsStack: ['ContactsHomeScreen', 'FriendsScreen', 'MemberInfoScreen'],
     WorkBenchStack: ['WorkbenchScreen', 'MyOrderScreen'],
     CloudDiskStack: ['CloudDiskMainScreen'],
     MineStack: ['MineHomeScreen'],
   };
+  const innerTabs: Record<string, object> = {
+    InfoLibTab: { InfoLibCheckStack: ['InfoPubTopTab'], InfoLibRecordStack: ['InfoPubLibRecordScreen', 'InfoRecordFilterScreen'] },
+    MyAttendanceTab: { SignScreen: [], WeeksStatisticScreen: [] },
+  };
   return {
     initialRoutes: Object.fromEntries(Object.entries(table).map(([stack, [first]]) => [stack, first])),
     registers: (stack: string, name: string) => table[stack].includes(name),
     takesParams: (name: string) => name === 'CodeLoginScreen',
+    innerTabs: (name: string) => innerTabs[name] ?? {},
   };
 });
 
@@ -53,6 +58,21 @@ test('a tab screen opened from above keeps the form below it; the first screen o
     'MainStack / MainBottomTab AddOrderScreen MainBottomTab MainBottomTab / 通讯录 / FriendsScreen',
   );
   expect(outline(walk(['AddOrderScreen'], ['ChatScreen'], ['ChatHomeScreen']))).toBe('MainStack / MainBottomTab / 消息 / ChatHomeScreen');
+});
+
+test.each([
+  ['a tab of its own', ['MyAttendanceTab', 'WeeksStatisticScreen'], 'SignScreen WeeksStatisticScreen', 'WeeksStatisticScreen'],
+  [
+    'what the stack of a tab holds',
+    ['InfoLibTab', 'InfoRecordFilterScreen'],
+    'InfoLibCheckStack InfoLibRecordStack / InfoPubLibRecordScreen InfoRecordFilterScreen',
+    'InfoRecordFilterScreen',
+  ],
+  ['nothing of another tab bar', ['InfoLibTab', 'SignScreen'], '', 'InfoLibTab'],
+])('a tab bar inside the main stack opens %s', (_title, [bar, name], tabs, shown) => {
+  const state = walk(['FriendsScreen'], [bar], [name]);
+  expect(outline(state)).toBe(`MainStack / MainBottomTab ${bar}${tabs && ` / ${tabs}`}`);
+  expect(leafOf(state as never)!.name).toBe(shown);
 });
 
 describe('returning to an open screen', () => {

@@ -1,6 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { isSameContent } from './isSameContent';
-import { initialRoutes, registers, takesParams } from './routeTable';
+import { initialRoutes, innerTabs, registers, takesParams } from './routeTable';
 import { TABS, type TabKey } from './tabs';
 import type { StackName } from './routeTypes';
 
@@ -42,9 +42,8 @@ function openInStack(state: AnyState, name: string, params?: object) {
 }
 
 /** A tab that was not shown yet has no state: its first screen lies below what is opened in it. */
-function openInTab(tabBar: AnyState, at: number, name: string, params?: object) {
+function openInTab(tabBar: AnyState, at: number, first: string, name: string, params?: object) {
   const tab = routesOf(tabBar)[at];
-  const first = initialRoutes[TABS[tab.name as TabKey]];
   const stack = tab.state ?? withRoutes(undefined, [newRoute(first)]);
   return replaceAt(tabBar, at, { ...tab, state: openInStack(stack, name, params) }, at);
 }
@@ -53,8 +52,22 @@ function openInTabBar(tabBar: AnyState, name: string, params?: object, isAbove =
   const tabs = routesOf(tabBar);
   const current = tabBar.index ?? 0;
   const order = isAbove ? [current] : [current, ...tabs.keys()];
-  const at = order.find((tab) => registers(TABS[tabs[tab].name as TabKey], name));
-  return at === undefined ? undefined : openInTab(tabBar, at, name, params);
+  const stackOf = (tab: number) => TABS[tabs[tab].name as TabKey];
+  const at = order.find((tab) => registers(stackOf(tab), name));
+  return at === undefined ? undefined : openInTab(tabBar, at, initialRoutes[stackOf(at)], name, params);
+}
+
+/** A tab bar inside the main stack opens its own tabs and what their stacks hold. */
+function openInInnerTabBar(bar: AnyRoute, name: string, params?: object) {
+  const stacks = innerTabs(bar.name);
+  const names = Object.keys(stacks);
+  const tabs = names.map((tab) => newRoute(tab, bar.params));
+  const tabBar = bar.state ?? withRoutes(undefined, tabs, 0);
+  const at = [tabBar.index ?? 0, ...names.keys()].find((tab) => names[tab] === name || stacks[names[tab]]?.includes(name));
+  if (at === undefined) return undefined;
+  if (names[at] !== name) return openInTab(tabBar, at, stacks[names[at]][0], name, params);
+  const tab = routesOf(tabBar)[at];
+  return replaceAt(tabBar, at, params ? reopened(tab, params) : tab, at);
 }
 
 /** Every tab, with the one that registers the route selected and showing nothing else. */
@@ -80,6 +93,8 @@ function openInMainStack(main: AnyState, name: string, params?: object) {
     const opened = openInTabBar(tabBar, name, params, isAbove);
     if (opened) return replaceAt(main, topAt, { ...top, state: opened });
   }
+  const inner = openInInnerTabBar(top, name, params);
+  if (inner) return replaceAt(main, topAt, { ...top, state: inner });
   if (registers('MainStack', name)) return openInStack(main, name, params);
 
   const stack = (Object.values(TABS) as StackName[]).find((tab) => registers(tab, name));

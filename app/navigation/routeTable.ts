@@ -15,14 +15,14 @@ import { routes as shared } from '../screens/shared/routes';
 import { routes as workbench } from '../screens/workbench/routes';
 import type { AreaRoutes, RouteEntry, StackName } from './routeTypes';
 
-const tabBar: AreaRoutes = {
+const mainTabs: AreaRoutes = {
   MainStack: {
     MainBottomTab: { load: () => require('./MainBottomTab').MainBottomTab, header: { headerShown: false } },
   },
 };
 
 const areas: AreaRoutes[] = [
-  tabBar,
+  mainTabs,
   about,
   account,
   approvals,
@@ -60,3 +60,7 @@ export const routesOfStack = (stack: StackName) => tables[stack];
 export const registers = (stack: StackName, name: string) => Object.hasOwn(tables[stack], name);
 
 export const takesParams = (name: string) => Object.values(tables).some((table) => table[name]?.takesParams);
+
+/** Of a tab bar inside the main stack: the routes that the stack of each tab holds, its first screen first. */
+export const innerTabs = (name: string): Record<string, string[]> =>
+  Object.fromEntries(Object.entries(tables.MainStack[name]?.tabs ?? {}).map(([tab, { stack }]) => [tab, Object.keys(stack ?? {})]));

@@ -1,5 +1,7 @@
 import type { StackNavigationOptions, StackScreenProps } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import type { ImageSourcePropType } from 'react-native';
+import type { IconName } from '../ui/icons';
 import type { RouteName } from './RouteNames';
 
 export type ScreenProps = StackScreenProps<Record<string, any>>;
@@ -19,7 +21,21 @@ export interface RouteEntry {
   header?: TableHeader | ((props: ScreenProps) => TableHeader);
   /** Opened again with other parameters, the screen takes them up itself: what was typed in it stays. */
   takesParams?: boolean;
+  /** The route is a tab bar, made with `tabBar`. */
+  tabs?: Record<string, TabEntry>;
 }
+
+export type Routes = Partial<Record<RouteKey, RouteEntry>>;
+
+/** A tab shows one screen, or a stack that begins with the first of its routes. */
+export type TabEntry = {
+  label: string;
+  /** Of the current tab, and of another one. */
+  pictures: [current: TabPicture, other: TabPicture];
+  size?: number;
+} & ({ screen: RouteEntry; stack?: undefined } | { stack: Routes; screen?: undefined });
+
+export type TabPicture = IconName | ImageSourcePropType;
 
 export type StackName = 'AccountStack' | 'MainStack' | 'ChatStack' | 'ContactsStack' | 'WorkBenchStack' | 'CloudDiskStack' | 'MineStack';
 
@@ -27,4 +43,4 @@ export type StackName = 'AccountStack' | 'MainStack' | 'ChatStack' | 'ContactsSt
 export type RouteKey = RouteName | 'FormScreen' | 'EntryOrResignationContactScreen' | 'DepartmentSelectScreen';
 
 /** The routes that one business area adds to each stack. */
-export type AreaRoutes = Partial<Record<StackName, Partial<Record<RouteKey, RouteEntry>>>>;
+export type AreaRoutes = Partial<Record<StackName, Routes>>;
