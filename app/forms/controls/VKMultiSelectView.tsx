@@ -51,7 +51,7 @@ export function VKMultiSelectView({ ref, label, required, placeholder, options =
             确定
           </Text>
         </View>
-        <ScrollView style={{ maxHeight: windowHeight / 2 }}>
+        <ScrollView style={{ maxHeight: windowHeight / 2 }} contentContainerStyle={{ paddingBottom: FooterHeight }}>
           {options.map((option) => (
             <Pressable
               key={labelOf(option)}

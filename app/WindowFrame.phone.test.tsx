@@ -1,0 +1,29 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { StyleSheet, Text } from 'react-native';
+import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useWindowInsets } from './ui/windowInsets';
+import { WindowFrame } from './WindowFrame';
+
+const frame = { x: 0, y: 0, width: 360, height: 760 };
+const insets = { top: 30, right: 0, bottom: 48, left: 0 };
+
+function Screen() {
+  const { top, bottom } = useSafeAreaInsets();
+  const bars = useWindowInsets();
+  return <Text>{`left to the screen ${top} ${bottom}, to a window of its own ${bars.top} ${bars.bottom}`}</Text>;
+}
+
+test('the app keeps clear of bars whose measures come late', async () => {
+  render(
+    <SafeAreaProvider testID="window" initialMetrics={{ frame, insets: { top: 0, right: 0, bottom: 0, left: 0 } }}>
+      <WindowFrame>
+        <Screen />
+      </WindowFrame>
+    </SafeAreaProvider>,
+  );
+  screen.getByText('left to the screen 0 0, to a window of its own 0 0');
+  await act(async () => screen.getByTestId('window').props.onInsetsChange({ nativeEvent: { frame, insets } }));
+  screen.getByText(`left to the screen ${ios ? '30 48' : '0 0'}, to a window of its own 30 48`);
+  const paddings = screen.root.findAll(({ props }) => StyleSheet.flatten(props.style)?.paddingTop === 30);
+  expect(paddings.length > 0).toBe(android);
+});
