@@ -67,6 +67,7 @@ export const androidPush = {
     if (launch) raise(ON_RECEIVE)(launch);
     AppState.addEventListener('change', (state) => state === 'active' && void Notifications.dismissAllNotificationsAsync());
     try {
+      await Notifications.setNotificationChannelAsync(CHANNEL, { name: '消息', importance: Notifications.AndroidImportance.HIGH });
       await Notifications.requestPermissionsAsync();
       await saveInstallation(storage, { deviceType: 'android', vendor: 'fcm', installationId, registrationId: await readToken() });
     } catch {
@@ -81,7 +82,6 @@ export const androidPush = {
  */
 export async function showNotice(subject: string, { title, alert, ...data }: PushPayload) {
   if (ios || AppState.currentState === 'active') return;
-  await Notifications.setNotificationChannelAsync(CHANNEL, { name: '消息', importance: Notifications.AndroidImportance.HIGH });
   await Notifications.scheduleNotificationAsync({
     identifier: subject,
     content: { title, body: alert, data },
