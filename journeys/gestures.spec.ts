@@ -31,3 +31,18 @@ test('pages follow the finger and their tabs', async ({ openPhone }) => {
   await phone.getByRole('button', { name: '聊天记录' }).click();
   await expect(phone.getByText('聊天记录 1', { exact: true })).toBeInViewport();
 });
+
+test('pages without a bar are turned by a button and by hand, and know when they are seen', async ({ openPhone }) => {
+  const phone = await openPhone();
+  await openShowcase(phone, '翻页');
+  const seen = (question: number, times: number) => phone.getByText(`第${question}题，看过${times}次`);
+  const whole = { ratio: 1 };
+  await expect(seen(1, 1)).toBeInViewport(whole);
+  await expect(seen(3, 0)).toBeAttached();
+  await phone.getByText('下一题').click();
+  await expect(seen(2, 1)).toBeInViewport(whole);
+  await swipe(phone, [80, 400], [350, 400]);
+  await expect(seen(1, 2)).toBeInViewport(whole);
+  await phone.getByText('下一题').click();
+  await expect(seen(2, 2)).toBeInViewport(whole);
+});

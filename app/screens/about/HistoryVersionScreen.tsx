@@ -1,10 +1,11 @@
 import { List, WhiteSpace } from '@ant-design/react-native';
 import dayjs from 'dayjs';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { navigate } from '../../navigation/NavigationService';
 import type { VersionEntry } from '../../services/versionHistory';
 import { ListPage } from '../../ui/paging';
+import { theme } from '../../ui/theme';
 import { EmptyView } from '../../ui/views/EmptyView';
 import { HistoryVersionStore } from './HistoryVersionStore';
 
@@ -22,8 +23,10 @@ export class HistoryVersionScreen extends BaseScreen {
       styles={index === this.store.dataLengthIndex ? lastRowStyles : rowStyles}
       onPress={() => navigate('HistoryVersionDetailsScreen', { updateDetail })}
     >
-      {`${version} 更新内容`}
-      <List.Item.Brief style={styles.date}>{dayjs(updateDate).format('YYYY年MM月DD日')}</List.Item.Brief>
+      <View>
+        <Text style={styles.version}>{version} 更新内容</Text>
+        <Text style={styles.date}>{dayjs(updateDate).format('YYYY年MM月DD日')}</Text>
+      </View>
     </List.Item>
   );
 
@@ -41,4 +44,7 @@ export class HistoryVersionScreen extends BaseScreen {
   }
 }
 
-const styles = StyleSheet.create({ date: { fontSize: 12 } });
+const styles = StyleSheet.create({
+  version: { fontSize: theme.font_size_heading, color: theme.color_text_base },
+  date: { marginTop: theme.v_spacing_xs, fontSize: 12, color: theme.color_text_caption },
+});

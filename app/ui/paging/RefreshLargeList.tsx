@@ -120,7 +120,12 @@ export function RefreshLargeList<Item>({
       ListHeaderComponent={renderHeader && <Drawn draw={renderHeader} />}
       ListEmptyComponent={renderEmpty && <Drawn draw={renderEmpty} />}
       ListFooterComponent={
-        entries.length ? <Text style={styles.footer}>{allLoaded ? '已全部加载完毕' : onLoading && more.title}</Text> : null
+        entries.length ? (
+          // A list that does not fill an Android phone cannot be pulled.
+          <Text style={styles.footer} onPress={allLoaded ? undefined : more.load}>
+            {allLoaded ? '已全部加载完毕' : onLoading && more.title}
+          </Text>
+        ) : null
       }
       onScroll={(event) => {
         more.pull.onScroll?.(event);
