@@ -76,6 +76,19 @@ test('pins, mutes and removals follow on the person’s other phone; a new messa
   for (const each of [phone, other]) await expect(firstRow(each)).toContainText('还有一件事');
 });
 
+test('what is tapped right after the start waits for the messenger', async ({ signIn }) => {
+  const phone = await signIn(1);
+  await openList(phone);
+  await phone.routeWebSocket(/messaging/, (link) => {
+    const service = link.connectToServer();
+    service.onMessage((message) => void setTimeout(() => link.send(message), 500));
+  });
+  await phone.reload();
+  await phone.getByRole('tab', { name: '消息' }).click();
+  await row(phone, '李明').click();
+  await expect(phone.getByRole('heading', { name: '李明' })).toBeVisible();
+});
+
 test('a removed chat with unread messages stays away after the next start', async ({ signIn }) => {
   const phone = await signIn(1);
   await openList(phone);

@@ -1,5 +1,6 @@
 import { ConversationUtils } from '../../im/ConversationUtils';
 import { StorageHelper } from '../../services/StorageHelper';
+import { TenantEnv } from '../../services/TenantEnv';
 import { UserStatus } from '../../services/userInfo';
 import { UserApi } from './api';
 import { SessionService } from './SessionService';
@@ -22,12 +23,16 @@ export async function resumeSession() {
   await checkBuildType();
   try {
     if (!(await StorageHelper.get('loginInfo'))) return false;
+    const choice = TenantEnv.getCurrent();
     // Both answers are needed, and every start would wait for one after the other.
     const remarks = ConversationUtils.getRemarksList();
     remarks.catch(() => {});
     const { userInfo: user } = await UserApi.verifyLoginStatus();
     if (user?.status === UserStatus.Activated) {
-      await SessionService.init(remarks);
+      // In the name of an organisation that the user has left, the remarks were refused.
+      const [before, now] = [await choice, await TenantEnv.getCurrent()];
+      const stays = before.tenantId === now.tenantId && before.orgId === now.orgId;
+      await SessionService.init(stays ? remarks : undefined);
       return true;
     }
     if (user && isStatusAbnormal(user.status)) await StorageHelper.delete('loginInfo');

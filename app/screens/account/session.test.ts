@@ -2,6 +2,7 @@ import { control } from '../../../sandbox/control';
 import { connectSandbox } from '../../../sandbox/inProcess';
 import { smsCodes } from '../../../sandbox/smsCodes';
 import { ConversationUtils } from '../../im/ConversationUtils';
+import { FriendApi } from '../../im/FriendApi';
 import { IMCStatus } from '../../im/IMConnectionMonitor';
 import { setNotice } from '../../services/notice';
 import { StorageHelper } from '../../services/StorageHelper';
@@ -36,6 +37,13 @@ test.each([
   await StorageHelper.set('loginInfo', { token });
   expect(await resumeSession()).toBe(entered);
   expect(await StorageHelper.get('loginInfo')).toEqual(kept ? { token } : null);
+});
+
+test('whoever left the organisation that they worked for goes on in another', async () => {
+  await StorageHelper.set('loginInfo', sandbox.signIn(1));
+  await StorageHelper.setMany({ tenantId: 'left', orgId: 'left' });
+  expect(await resumeSession()).toBe(true);
+  expect(remarksList).toEqual(await FriendApi.getRemarks());
 });
 
 test('a build of another type starts from nothing', async () => {

@@ -11,11 +11,11 @@ export class MyGroupsStore {
 
   @observable.ref accessor groupList: Conversation[] = [];
 
-  getGroupList = async (keyword = '') => {
-    await firstClient();
-    if (IMConnectionMonitor.checkConnection()) return void Toast.fail('连接中断', undefined, undefined, false);
+  getGroupList = (keyword = '') => {
     const isNewest = this.begin();
-    await LazyRequest(async () => {
+    return LazyRequest(async () => {
+      await firstClient();
+      if (IMConnectionMonitor.checkConnection()) return void Toast.fail('连接中断', undefined, undefined, false);
       const conversations = await velkuIM.IMClient!.getConversationList([], keyword);
       if (isNewest()) this.show(conversations.filter(({ isGroup }) => isGroup));
     }, '加载中');
