@@ -1,4 +1,4 @@
-import { useRef, type ComponentType } from 'react';
+import { useLayoutEffect, useRef, type ComponentType, type RefObject } from 'react';
 import { bindField } from '../bindField';
 import { control, type ControlProps, type EngineServices } from '../contract';
 
@@ -8,14 +8,47 @@ export interface SuiteProps<Value> extends EngineServices {
   onChange?: (value?: Value) => void;
 }
 
+interface OutletProps {
+  report: RefObject<((value: unknown) => void) | undefined>;
+  onChange?: (value: unknown) => void;
+}
+
+/** Stands in the form for the rows of a suite: they are not drawn again whenever their value changes. */
+function Outlet({ report, onChange }: OutletProps) {
+  useLayoutEffect(() => {
+    report.current = onChange;
+  });
+  return null;
+}
+
 /**
  * Makes a control of the rows of a whole application, which fill in one value together. The field has no value before
  * they report one, unless the host hands in a whole record.
  */
 export const suite = <Value, Settings = object>(View: ComponentType<SuiteProps<Value> & Settings>, isGiven = false) =>
   control<Settings & SuiteProps<Value> & Omit<ControlProps, 'initialValue' | 'onChange'>>(function Suite(props) {
-    const { form, id, rules: _rules, label: _label, required: _required, placeholder: _placeholder, last: _last, ...view } = props;
-    return bindField(form, id, isGiven ? props.initialValue : undefined)(<View {...(view as any)} />);
+    const {
+      form,
+      id,
+      onChange,
+      rules: _rules,
+      label: _label,
+      required: _required,
+      placeholder: _placeholder,
+      last: _last,
+      ...view
+    } = props;
+    const report = useRef<(value: unknown) => void>(undefined);
+    return (
+      <>
+        {bindField(
+          form,
+          id,
+          isGiven ? props.initialValue : undefined,
+        )(<Outlet report={report} onChange={onChange as OutletProps['onChange']} />)}
+        <View {...(view as any)} onChange={(value: unknown) => report.current!(value)} />
+      </>
+    );
   });
 
 const isMissing = (part: unknown) => part === undefined || part === '' || (Array.isArray(part) && !part.length);

@@ -7,9 +7,15 @@ import type { EngineServices } from '../contract';
 import type { FormObject } from '../FormObject';
 
 /** Plain inputs stand for the kit's wheels: what is typed is what was picked. */
+const drawn: string[] = [];
 jest.mock('../rows/DateEntry', () => ({
-  DateEntry: ({ label, onChange }: any) =>
-    require('react').createElement('input', { 'aria-label': label, onChange: ({ target }: any) => onChange(new Date(target.value)) }),
+  DateEntry({ label, onChange }: any) {
+    drawn.push(label);
+    return require('react').createElement('input', {
+      'aria-label': label,
+      onChange: ({ target }: any) => onChange(new Date(target.value)),
+    });
+  },
 }));
 jest.mock('@ant-design/react-native', () => ({
   ...jest.requireActual('@ant-design/react-native'),
@@ -108,6 +114,10 @@ test('the trips of a journey keep their own rows and add up exactly', async () =
   expect(value().travelList[0].departure).toEqual({ province: '北京市', city: '北京市', prefecture: '' });
   expect([screen.queryByText('江苏省'), screen.getAllByText('四川省').length]).toEqual([null, 1]);
   screen.getByText('0.3天');
+
+  drawn.length = 0;
+  enter(screen.getByLabelText('出差事由'), '参加教研会');
+  expect([value().reason, drawn]).toEqual(['参加教研会', []]);
 });
 
 /** Choosing on the picker's screen. */
