@@ -9,6 +9,7 @@ import { ApprovalScreen } from './ApprovalScreen';
 import { ChatShowcase } from './chat/ChatShowcase';
 import { ControlsScreen } from './forms/ControlsScreen';
 import { PickScreen } from './forms/PickScreen';
+import { TemplateScreen } from './forms/TemplateScreen';
 import { suitePages } from './forms/suitePages';
 import { LongListScreen, PagingFilterScreen, PagingScreen } from './PagingScreen';
 import { PicturesScreen } from './PicturesScreen';
@@ -32,6 +33,7 @@ const pages: Record<string, ComponentType<any>> = {
   业务控件: ControlsScreen,
   选择: PickScreen,
   审批详情: ApprovalScreen,
+  模板表单: TemplateScreen,
   ...suitePages,
 };
 
