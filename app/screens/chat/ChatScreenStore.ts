@@ -67,8 +67,9 @@ export class ChatScreenStore {
     session.markRead();
     const conversation = await ConversationUtils.getConversationById(session.id).catch(() => null);
     if (conversation === null) return;
-    if (!conversation?.members.includes(userInfo!.userId)) return this.navigation.popToTop();
-    session.setConversation(conversation);
+    if (conversation?.members.includes(userInfo!.userId)) session.setConversation(conversation);
+    // Whoever is somewhere else by now hears of it when they come back.
+    else if (this.navigation.isFocused()) this.navigation.popToTop();
   };
 
   closeMultipleSelect = () => {

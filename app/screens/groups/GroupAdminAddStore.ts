@@ -1,7 +1,7 @@
 import type { Conversation, MemberInfo } from '@velku/im';
 import { action, computed, observable } from 'mobx';
 import { isOwner } from '../../im/groupRoles';
-import { goBack } from '../../navigation/NavigationService';
+import { screenInFront } from '../../navigation/NavigationService';
 import { groupAction } from './groupAction';
 import { managersBesideOwner, MOST_MANAGERS } from './managers';
 import { presentMembers } from './members';
@@ -38,8 +38,9 @@ export class GroupAdminAddStore extends MemberSearchStore {
 
   confirm = groupAction(async () => {
     if (this.isSaved) return;
+    const screen = screenInFront();
     await this.group.set('managers', [...this.selectedId, ...(this.group.managers ?? [])]);
     this.isSaved = true;
-    goBack();
+    screen.goBack();
   });
 }

@@ -1,7 +1,7 @@
 import type { MemberInfo } from '@velku/im';
 import { action, computed, observable } from 'mobx';
 import { isOwner } from '../../im/groupRoles';
-import { goBack } from '../../navigation/NavigationService';
+import { screenInFront } from '../../navigation/NavigationService';
 import type { ChatSessionStore } from '../../stores/ChatSessionStore';
 import { ModalAlert } from '../../ui/ModalAlert';
 import { fetchGroup } from './fetchGroup';
@@ -31,8 +31,9 @@ export class GroupTransferStore {
     ModalAlert({ title: `确定将群主转让给：${entry.name}?`, onPress: () => void this.confirmTransfer(entry) });
 
   confirmTransfer = groupAction(async ({ id }: MemberInfo) => {
+    const screen = screenInFront();
     await handOver(this.session.conversation, id);
-    goBack();
+    screen.goBack();
     await fetchGroup(this.session);
   });
 }

@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { goBack } from '../../navigation/NavigationService';
+import { screenInFront } from '../../navigation/NavigationService';
 import { GroupNoticeApi, type GroupNoticeRecord } from '../../services/GroupNoticeApi';
 import { LazyRequest } from '../../ui/loading';
 import { askToDelete } from './deleteNotice';
@@ -11,7 +11,7 @@ export class GroupNoticeDetailStore {
 
   getNotification = () => void LazyRequest(async () => this.setMessage(await GroupNoticeApi.getNotice(this.id)), '加载中');
 
-  deleteNotification = (id: string) => askToDelete(id, goBack);
+  deleteNotification = (id: string) => askToDelete(id, screenInFront().goBack);
 
   @action private setMessage(message: GroupNoticeRecord) {
     this.message = message;

@@ -3,7 +3,7 @@ import { leancloud } from '@velku/im';
 import { action, computed, observable } from 'mobx';
 import { requireConnection } from '../../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../../im/store/ChatLocalDb';
-import { goBack } from '../../navigation/NavigationService';
+import { screenInFront } from '../../navigation/NavigationService';
 import { GroupNoticeApi, type GroupNoticeRecord } from '../../services/GroupNoticeApi';
 import type { ChatSessionStore } from '../../stores/ChatSessionStore';
 import { showLoading } from '../../ui/loading';
@@ -40,11 +40,13 @@ export class GroupNoticeEditStore {
     if (this.isEmpty) return void Toast.fail('内容不能为空', 2, undefined, false);
     if (this.submitting) return;
     this.submitting = true;
+    const screen = screenInFront();
     let removeToast = () => {};
     try {
       requireConnection();
       removeToast = showLoading('提交中');
       await this.modifyRealTime(await this.save());
+      screen.goBack();
     } catch (error) {
       console.log('[GroupNotificationEditScreen]', error);
     } finally {
@@ -70,6 +72,5 @@ export class GroupNoticeEditStore {
     await ChatLocalDb.insertMessage({ ...sent! });
     await ChatLocalDb.insertConversations([group]);
     this.isPublished = true;
-    goBack();
   }
 }
