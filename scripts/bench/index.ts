@@ -166,7 +166,9 @@ async function main() {
   for (const [index, phone] of phones.entries()) {
     await phone.goto(`${url}/empty.html`);
     const { token } = sessions(world).start(world.school.people[index].userId);
-    await phone.evaluate((login) => localStorage.setItem('loginInfo', login), JSON.stringify({ token }));
+    // Without a build type, a login counts as one from before the installation.
+    const stored = { buildType: JSON.stringify('release'), loginInfo: JSON.stringify({ token }) };
+    await phone.evaluate((entries) => void Object.assign(localStorage, entries), stored);
   }
   const [me] = phones;
   await openList(me, url);
