@@ -97,7 +97,7 @@ export interface InfoChangeFilter {
   actions?: string[];
 }
 
-interface ListPage<Row> {
+interface PageReply<Row> {
   total: number;
   data: Row[];
 }
@@ -110,10 +110,10 @@ const getTags = (type: number, existing?: boolean) =>
   apiClient.get<TagGroup[]>(`/config/tag-group/${existing ? 'all-existing' : 'all-visible'}`, { params: { type } });
 
 const pagedList = (path: string) => (filter: InfoListFilter, page: number, size: number) =>
-  apiClient.post<ListPage<InfoPubRecord>>(path, { ...filter, page, size });
+  apiClient.post<PageReply<InfoPubRecord>>(path, { ...filter, page, size });
 
 const offsetList = (path: string) => (filter: InfoListFilter, offset: number, size: number) =>
-  apiClient.post<ListPage<InfoPubRecord>>(path, { ...filter, offset, size });
+  apiClient.post<PageReply<InfoPubRecord>>(path, { ...filter, offset, size });
 
 /** Staff lookups, and the institution's library of parents and leads. */
 export const InfoLibApi = {
@@ -136,7 +136,7 @@ export const InfoLibApi = {
   getInfoSource: () => apiClient.get<InfoSource[]>('config/source-info/all-visible'),
 
   parentInfoChangeRecordList: (filter: InfoChangeFilter, page: number, size: number) =>
-    apiClient.post<ListPage<InfoChangeRecord>>('parent-info/change-record/list', { ...filter, page, size }),
+    apiClient.post<PageReply<InfoChangeRecord>>('parent-info/change-record/list', { ...filter, page, size }),
 
   allocatedList: (
     page: number,
@@ -173,5 +173,5 @@ export const InfoLibApi = {
   getUser: (userId: string) => apiClient.get<StaffDetail>('user', { params: { userId } }),
 
   getResource: (params: { type: PersonResourceType; name?: string }, page: number, size: number) =>
-    apiClient.get<ListPage<ResourcePerson>>('resource', { params: { ...params, page, size } }),
+    apiClient.get<PageReply<ResourcePerson>>('resource', { params: { ...params, page, size } }),
 };

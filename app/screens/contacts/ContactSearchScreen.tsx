@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { goBack, navigate } from '../../navigation/NavigationService';
+import type { OrgMember } from '../../services/AddressBookApi';
 import { openPrivateChat } from '../../stores/openChat';
 import { Icon } from '../../ui/icons';
 import { RefreshLargeList } from '../../ui/paging';
@@ -18,17 +19,14 @@ import { FOUND_CONTACT_HEIGHT, FoundContact } from './FoundContact';
 export class ContactSearchScreen extends BaseScreen<{ tenantId: string; orgId?: string }> {
   store = new ContactSearchStore(this.params.tenantId!, this.params.orgId);
 
-  renderRow = ({ row }: { row: number }) => {
-    const member = this.store.listData[row];
-    return (
-      <FoundContact
-        contact={member}
-        onPress={() => openPrivateChat(member)}
-        onCall={() => callColleague(member)}
-        onOpenProfile={() => navigate('MemberInfoScreen', { member })}
-      />
-    );
-  };
+  renderRow = (_: unknown, member: OrgMember) => (
+    <FoundContact
+      contact={member}
+      onPress={() => openPrivateChat(member)}
+      onCall={() => callColleague(member)}
+      onOpenProfile={() => navigate('MemberInfoScreen', { member })}
+    />
+  );
 
   render() {
     const { wrappedData, nothingFound, setSearchString, onCancel, onSubmit } = this.store;
