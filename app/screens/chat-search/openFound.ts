@@ -15,7 +15,7 @@ const openCurrent = (row: ConversationRow, open: (conversation: Conversation) =>
     const conversation = await ConversationUtils.getConversationById(row.id);
     if (conversation) return open(conversation);
     await ChatLocalDb.deleteConversation(row);
-    Toast.fail('该会话不存在', 2, searchAgain);
+    Toast.fail('该会话不存在', 2, searchAgain, false);
   }, '加载中');
 
 export const openFoundContact = ({ id, sysName, avatar }: ContactSearchRecord) =>

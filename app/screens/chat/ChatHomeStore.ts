@@ -85,7 +85,7 @@ export class ChatHomeStore {
     ]);
     if (!conversation) {
       await ChatLocalDb.deleteConversation(row);
-      return void Toast.fail('该会话不存在', 2, this.initData);
+      return void Toast.fail('该会话不存在', 2, this.initData, false);
     }
     await Promise.all([conversation.read(), conversation.fetchReceiptTimestamps()]);
     // Of a service's conversation only the list knows it, of one that was not fetched yet only the service.

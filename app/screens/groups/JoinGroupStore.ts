@@ -2,7 +2,7 @@ import type { Conversation } from '@velku/im';
 import { action, observable } from 'mobx';
 import { ConversationUtils } from '../../im/ConversationUtils';
 import type { ScreenProperties } from '../../navigation/BaseScreen';
-import { navigate } from '../../navigation/NavigationService';
+import { screenInFront } from '../../navigation/NavigationService';
 import { announce } from './announce';
 import { groupAction } from './groupAction';
 
@@ -23,6 +23,7 @@ export class JoinGroupStore {
   initData = groupAction(() => this.load());
 
   joinGroup = groupAction(async () => {
+    const screen = screenInFront();
     const group = await this.load();
     if (!group || group.needVerify) return;
     const { userId: id, name, avatar } = userInfo!;
@@ -30,7 +31,7 @@ export class JoinGroupStore {
       await ConversationUtils.groupJoinMembers(group, { id, name, avatar });
       announce(group.id, `${name}加入了群聊`);
     }
-    navigate('ChatHomeScreen');
+    screen.navigate('ChatHomeScreen');
   });
 
   /** The group may ask its managers by now, whatever it did when its code was scanned. */

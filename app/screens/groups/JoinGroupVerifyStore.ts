@@ -1,7 +1,7 @@
 import { Cloud } from 'leancloud-storage/core';
 import { action, observable } from 'mobx';
 import { ConversationUtils } from '../../im/ConversationUtils';
-import { navigate } from '../../navigation/NavigationService';
+import { screenInFront } from '../../navigation/NavigationService';
 import { showSuccess } from '../../ui/attempt';
 import { groupAction } from './groupAction';
 
@@ -15,6 +15,7 @@ export class JoinGroupVerifyStore {
   }
 
   joinGroup = groupAction(async () => {
+    const screen = screenInFront();
     const group = await ConversationUtils.getConversationById(this.conversationId);
     const { userId: id, name, avatar } = userInfo!;
     await Cloud.run('groupVerify', {
@@ -24,6 +25,6 @@ export class JoinGroupVerifyStore {
       toClients: group!.managers,
     });
     await showSuccess('发送成功', 3);
-    navigate('ChatHomeScreen');
+    screen.navigate('ChatHomeScreen');
   });
 }
