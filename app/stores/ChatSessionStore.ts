@@ -1,11 +1,12 @@
 import { leancloud, type NormalisedMessage } from '@velku/im';
 import { computed } from 'mobx';
-import { AppState, DeviceEventEmitter } from 'react-native';
+import { AppState } from 'react-native';
 import type { EventName } from '../im/constants';
 import { ConversationUtils } from '../im/ConversationUtils';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { currentRoute, navigate } from '../navigation/NavigationService';
+import { onAppEvent } from '../services/appEvents';
 import type { ChatBubble } from './chatBubbles';
 import { ChatEvents } from './chatEvents';
 import { ChatMessages } from './ChatMessages';
@@ -68,10 +69,9 @@ export class ChatSessionStore extends ChatMessages {
       [EventType.DISCONNECT, this.linkDropped],
       [EventType.RECONNECT, this.catchUp],
     ];
-    const cleared = DeviceEventEmitter.addListener(ChatEvents.ClearHistoryMessage, (id) => id === this.id && this.clear());
     const returned = AppState.addEventListener('change', this.markRead);
     return [
-      () => cleared.remove(),
+      onAppEvent(ChatEvents.ClearHistoryMessage, (id) => id === this.id && this.clear()),
       () => returned.remove(),
       ...handlers.map(([event, handler]) => {
         client?.on(event, handler);

@@ -11,7 +11,7 @@ export enum ChatEvents {
 declare module '../services/appEvents' {
   interface AppEvents {
     [ChatEvents.chatHomeRefresh]: [];
-    [ChatEvents.ClearHistoryMessage]: [];
+    [ChatEvents.ClearHistoryMessage]: [conversationId: string];
   }
 }
 

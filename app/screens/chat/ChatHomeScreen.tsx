@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { AppState, DeviceEventEmitter, FlatList, StyleSheet, View } from 'react-native';
+import { AppState, FlatList, StyleSheet, View } from 'react-native';
 import { ConversationUtils } from '../../im/ConversationUtils';
 import type { ConversationRow as Row } from '../../im/store/rows';
 import { PullToRefresh } from '../../native/PullToRefresh';
@@ -11,6 +11,7 @@ import { Icon } from '../../ui/icons';
 import { theme } from '../../ui/theme';
 import { AutoFocusSearchBar } from '../../ui/views/AutoFocusSearchBar';
 import { EmptyView } from '../../ui/views/EmptyView';
+import { OnEvent } from '../../ui/views/OnEvent';
 import { PopoverMenu } from '../../ui/views/PopoverMenu';
 import { closeOpenRow } from '../../ui/views/SwipeRow';
 import { ChatHomeStore } from './ChatHomeStore';
@@ -38,9 +39,8 @@ export class ChatHomeScreen extends BaseScreen {
 
   componentDidMount() {
     const { store } = this;
-    const refresh = DeviceEventEmitter.addListener(ChatEvents.chatHomeRefresh, store.initData);
     const wake = AppState.addEventListener('change', (state) => state === 'active' && void store.initData());
-    this.stopListening = [this.props.navigation.addListener('focus', store.onFocus), () => refresh.remove(), () => wake.remove()];
+    this.stopListening = [this.props.navigation.addListener('focus', store.onFocus), () => wake.remove()];
   }
 
   componentWillUnmount() {
@@ -63,6 +63,7 @@ export class ChatHomeScreen extends BaseScreen {
     return (
       <View style={styles.page}>
         <Header headerRight={renderMenu} />
+        <OnEvent name={ChatEvents.chatHomeRefresh} run={this.store.initData} />
         <AutoFocusSearchBar placeholder="搜索" onPress={onSearchContactGroup} />
         <FlatList
           data={[...top, ...normal]}

@@ -1,11 +1,11 @@
 import type { Conversation, MemberInfo } from '@velku/im';
 import { action, observable } from 'mobx';
-import { DeviceEventEmitter } from 'react-native';
 import { ConversationUtils } from '../../im/ConversationUtils';
 import { FriendApi } from '../../im/FriendApi';
 import { isOwner } from '../../im/groupRoles';
 import { storedConversation } from '../../im/storedConversation';
 import { ChatLocalDb } from '../../im/store/ChatLocalDb';
+import { emitAppEvent } from '../../services/appEvents';
 import { GroupNoticeApi } from '../../services/GroupNoticeApi';
 import { ChatEvents } from '../../stores/chatEvents';
 import type { ChatSessionStore } from '../../stores/ChatSessionStore';
@@ -102,7 +102,7 @@ export class ChatSettingStore {
     try {
       await ChatLocalDb.deleteAllMessages(conversation);
       await ChatLocalDb.insertConversationClearAt(conversation);
-      DeviceEventEmitter.emit(ChatEvents.ClearHistoryMessage, conversation.id);
+      emitAppEvent(ChatEvents.ClearHistoryMessage, conversation.id);
     } catch (error) {
       console.log('[ChatSettingScreen]', error);
     } finally {
