@@ -1,3 +1,6 @@
+// The school and its phones live there.
+process.env.TZ = 'Asia/Shanghai';
+
 const transformed = [
   '(jest-)?react-native',
   '@react-native',
@@ -24,9 +27,13 @@ const aliases = {
   'native/openDatabase$': '<rootDir>/scripts/databaseInMemory.ts',
 };
 
+/** Jest lists every file below these; the packages would take it longest. */
+const roots = ['<rootDir>/app', '<rootDir>/sandbox', '<rootDir>/scripts'];
+
 /** Tests of what only phones run: once as Android, once as iOS. */
 const phones = ['android', 'ios'].map((platform) => ({
   displayName: platform,
+  roots,
   preset: `jest-expo/${platform}`,
   testMatch: ['<rootDir>/app/**/*.phone.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/scripts/phone/jest.setup.ts'],
@@ -36,6 +43,7 @@ const phones = ['android', 'ios'].map((platform) => ({
 
 const browser = {
   displayName: 'browser',
+  roots,
   preset: 'jest-expo/web',
   testMatch: ['<rootDir>/{app,sandbox}/**/*.test.{ts,tsx}'],
   testPathIgnorePatterns: ['\\.phone\\.test\\.'],
