@@ -77,14 +77,15 @@ export const androidPush = {
 };
 
 /**
- * A notice of the app's own, of which the newest of each subject is shown. As long as an Android phone lets the app run in
- * the background it counts as reached, and no service sends it any. An iPhone does not let it.
+ * As long as an Android phone lets the app run in the background it counts as reached, and no service sends it notices: the app
+ * shows its own. An iPhone does not let it.
  */
-export async function showNotice(subject: string, { title, alert, ...data }: PushPayload) {
-  if (ios || AppState.currentState === 'active') return;
-  await Notifications.scheduleNotificationAsync({
+export const needsOwnNotices = () => android && AppState.currentState !== 'active';
+
+/** Of each subject the newest is shown. */
+export const showNotice = (subject: string, { title, alert, ...data }: PushPayload) =>
+  Notifications.scheduleNotificationAsync({
     identifier: subject,
     content: { title, body: alert, data },
     trigger: { channelId: CHANNEL },
   });
-}

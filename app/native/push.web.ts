@@ -39,5 +39,7 @@ export const androidPush = {
   },
 };
 
-/** A browser that is open shows the app itself. */
+/** The app is a page among others, which nobody calls back to. */
+export const needsOwnNotices = () => false;
+
 export async function showNotice() {}

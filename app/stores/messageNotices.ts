@@ -1,21 +1,22 @@
 import { MsgType } from '../im/constants';
-import type { Conversation } from '../im/Conversation';
 import { ConversationUtils } from '../im/ConversationUtils';
 import type { NormalisedMessage } from '../im/normaliseMessage';
-import { showNotice } from '../native/push';
+import { needsOwnNotices, showNotice } from '../native/push';
 
 const SILENT = [MsgType.LATER_REMIND, MsgType.RECALL];
 
 /** Tells of a message that came in while the app is in the background. */
-export async function tellOfMessage(message: NormalisedMessage, conversation: Conversation) {
-  if (conversation.muted || SILENT.includes(message.type)) return;
+export async function tellOfMessage(message: NormalisedMessage, conversationId: string) {
+  if (!needsOwnNotices() || SILENT.includes(message.type)) return;
+  const conversation = await velkuIM.IMClient?.getConversation(conversationId);
+  if (!conversation || conversation.muted) return;
   const { type, text, from, id } = message;
   const said = type === MsgType.TEXT ? text : ConversationUtils.getConversationSummary({ lastMessage: message });
   const speaker = conversation.isGroup && conversation.memberInfo?.find((member) => member.id === from);
-  await showNotice(conversation.id, {
+  await showNotice(conversationId, {
     title: ConversationUtils.getConversationName(conversation),
     alert: speaker ? `${ConversationUtils.getFriendName(speaker)}：${said}` : String(said),
     screen: 'ChatScreen',
-    extraParams: JSON.stringify({ conversationId: conversation.id, messageId: id }),
+    extraParams: JSON.stringify({ conversationId, messageId: id }),
   });
 }

@@ -80,14 +80,14 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
     }
   }
 
-  async function onMessage(message: NormalisedMessage, conversation: Conversation) {
+  async function onMessage(message: NormalisedMessage, conversation: AnyConversation) {
     const isOwn = message.from === client.id;
     if (message.type === MsgType.LATER_REMIND) return onSync(message, conversation);
     if (message.type === MsgType.GROUP_VERIFY && isOwn) return;
     await ChatLocalDb.insertMessage(message);
     // Of what others say, the unread counts tell.
     if (isOwn) await refetch([conversation]);
-    else await tellOfMessage(message, conversation);
+    else await tellOfMessage(message, conversation.id);
   }
 
   const handlers: Partial<Record<EventName, (...payload: any[]) => Promise<unknown>>> = {
