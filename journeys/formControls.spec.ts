@@ -32,6 +32,8 @@ test('a form takes pictures, people, an address and the place where the phone is
   await choose(row('地址'), '广东省', '深圳市', '不限');
   await expect(row('广东省 深圳市')).toBeVisible();
   await phone.getByLabel('详细地址').first().fill('科技园');
+  await choose(row('城市'), '广东省', '东莞市');
+  await expect(row('广东省 东莞市')).toBeVisible();
   await row('定位').click();
   await expect(phone.getByText(/^北京市朝阳区朝阳北路/)).toBeVisible();
 

@@ -7,3 +7,11 @@ export function valueOf(option: Option): any {
   const value = typeof option === 'string' ? option : option.value;
   return value || value === 0 ? value : option;
 }
+
+interface Branch {
+  children?: Branch[];
+}
+
+/** Cascading data for the kit's wheels, which stop the app on a level that has no options. */
+export const withoutEmptyLevels = <Item extends Branch>(items: Item[]): Item[] =>
+  items.map(({ children, ...item }) => (children?.length ? { ...item, children: withoutEmptyLevels(children) } : item) as Item);

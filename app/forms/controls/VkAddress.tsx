@@ -1,10 +1,11 @@
 import { Picker } from '@ant-design/react-native';
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import type { Region } from '../../services/AddressBookApi';
 import { theme } from '../../ui/theme';
 import { useWheel } from '../../ui/useWheel';
 import { bindField } from '../bindField';
 import { control, type ControlProps } from '../contract';
+import { withoutEmptyLevels } from '../options';
 import { FieldRow, PickRow, TextEntry } from '../rows';
 
 export interface Address {
@@ -55,6 +56,7 @@ function AddressEntry(props: AddressEntryProps) {
   const { regions, detailed } = reported.get(value) ?? { regions: value.slice(0, LEVELS), detailed: value[LEVELS] ?? '' };
 
   const { wheel, isMounted, open } = useWheel();
+  const data = useMemo(() => (isMounted ? withoutEmptyLevels(adressData) : nothing), [isMounted, adressData]);
 
   const report = (texts: string[], parts: Parts) => {
     reported.set(texts, parts);
@@ -62,6 +64,8 @@ function AddressEntry(props: AddressEntryProps) {
   };
 
   const choose = (chosen: string[]) => {
+    // The regions may still be on their way.
+    if (!chosen.length) return;
     const texts = chosen.filter((text) => text !== undefined);
     report(texts, { regions: texts.filter((text) => text !== UNLIMITED), detailed: '' });
   };
@@ -72,7 +76,7 @@ function AddressEntry(props: AddressEntryProps) {
         <Picker
           {...wheel}
           title="选择地区"
-          data={adressData as any}
+          data={data as any}
           cols={LEVELS}
           value={regions}
           onChange={(chosen) => choose(chosen as string[])}

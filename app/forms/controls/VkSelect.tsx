@@ -1,9 +1,10 @@
 import { Picker } from '@ant-design/react-native';
 import type { PickerPropsType } from '@ant-design/react-native/lib/picker/PropsType';
+import { useMemo } from 'react';
 import { useWheel } from '../../ui/useWheel';
 import { bindField } from '../bindField';
 import { control, type ControlProps } from '../contract';
-import { labelOf, valueOf, type Option } from '../options';
+import { labelOf, valueOf, withoutEmptyLevels, type Option } from '../options';
 import { FieldRow, PickRow } from '../rows';
 
 type KitPickerProps = Omit<PickerPropsType, 'data' | 'value' | 'onChange' | 'children'>;
@@ -39,7 +40,10 @@ function SelectEntry({
   onChange,
   ...picker
 }: SelectEntryProps) {
-  const data = cols > 1 ? options : options.map((option) => ({ label: labelOf(option), value: valueOf(option) }));
+  const data = useMemo(
+    () => (cols > 1 ? withoutEmptyLevels(options as any[]) : options.map((option) => ({ label: labelOf(option), value: valueOf(option) }))),
+    [cols, options],
+  );
   const { wheel, isMounted, open } = useWheel();
   return (
     <>
