@@ -21,3 +21,7 @@ test('after an agreement the list is right even though the first message failed'
   expect(store.data.find(({ id }) => id === request.id)).toMatchObject({ status: FriendRequestStatus.added });
   expect(store.data.map((item) => otherParty(item).id)).not.toContain(userInfo!.userId);
 });
+
+test('a second tap on the button that deletes a request finds nothing to delete', async () => {
+  await expect(new FriendApplyStore({} as never).deleteFriendApply()).resolves.toBeUndefined();
+});
