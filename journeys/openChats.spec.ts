@@ -80,8 +80,14 @@ test('a notice of another chat over an open question, a chosen message and half-
 
   for (let step = 0; step < 2; step++) await back(phone);
   await field(phone).fill('我晚点到');
+  const { x, y } = (await shown(phone, '周六排练').boundingBox())!;
+  const lift = await swipe(phone, [x + 200, y + 5], [x + 200, y + 5], { lift: false });
+  await expect(shown(phone, '已选择1条')).toBeVisible();
+  await lift();
   notify(sandbox, sports);
   await expect(heading(phone, '运动会')).toBeVisible();
+  await expect(button(phone, '···')).toBeVisible();
+  await expect(shown(phone, '已选择1条')).toBeHidden();
   await expect(field(phone)).toHaveValue('');
   notify(sandbox, choir);
   await expect(heading(phone, '合唱团')).toBeVisible();

@@ -6,7 +6,7 @@ import type { MessageRow } from '../im/store/rows';
 import { setNotice } from '../services/notice';
 import { startMessaging } from '../../sandbox/messaging/testPhone';
 import { ChatSessionStore } from './ChatSessionStore';
-import { openChats } from './openChats';
+import { chatSessions } from './chatSessions';
 import { outgoing, OutgoingMessages } from './OutgoingMessages';
 
 const [ME, OTHER] = ['u0030', 'u0029'];
@@ -29,10 +29,10 @@ let chat: ChatSessionStore;
 
 /** As somebody goes from one chat to the next. */
 async function openChat(conversation: { id: string }) {
-  if (chat) openChats.delete(chat.id);
+  if (chat) chatSessions.delete(chat.id);
   chat?.clear();
   chat = new ChatSessionStore(await phone.open(conversation));
-  openChats.set(chat.id, chat);
+  chatSessions.set(chat.id, chat);
   await chat.initMsgData();
 }
 

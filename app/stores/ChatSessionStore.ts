@@ -12,7 +12,7 @@ import { ChatEvents } from './chatEvents';
 import { ChatMessages } from './ChatMessages';
 import { draftOf, keepDraft } from './drafts';
 import { galleryEntry, isGalleryType } from './gallery';
-import { openChats } from './openChats';
+import { chatSessions } from './chatSessions';
 import { outgoing } from './OutgoingMessages';
 
 const { EventType, MsgType, SendStatus } = leancloud;
@@ -41,7 +41,7 @@ export class ChatSessionStore extends ChatMessages {
   /** Messages that are being read for it already are shown first. */
   start(stored?: Promise<MessageRow[]>) {
     if (this.stops) return;
-    openChats.set(this.id, this);
+    chatSessions.set(this.id, this);
     this.stops = [...this.followConversation(), ...this.followClient()];
     this.updateLastReadAt().catch(() => {});
     this.initMsgData(stored).catch((error) => console.log('[chat]', error));
@@ -96,7 +96,7 @@ export class ChatSessionStore extends ChatMessages {
     if (this.screens) return;
     this.stops?.forEach((stop) => stop());
     this.stops = undefined;
-    openChats.delete(this.id);
+    chatSessions.delete(this.id);
     this.clear();
   }
 

@@ -12,7 +12,7 @@ import { refreshChatHome } from './chatEvents';
 import type { ChatSessionStore } from './ChatSessionStore';
 import { galleryEntry, isGalleryType } from './gallery';
 import { mentionedIn } from './mentions';
-import { openChats } from './openChats';
+import { chatSessions } from './chatSessions';
 
 const { MsgType, SendStatus } = leancloud;
 
@@ -110,7 +110,7 @@ export class OutgoingMessages {
 
   /** Stores and shows how far a message has got. */
   private async mark(row: MessageRow, conversation: Conversation, status: string) {
-    const chat = openChats.get(conversation.id);
+    const chat = chatSessions.get(conversation.id);
     const now = Date.now();
     // A clock that is behind would put it above what has just been read.
     const timestamp = Math.max(now, Number(chat?.msg.at(-1)?.time ?? 0));
@@ -129,14 +129,14 @@ export class OutgoingMessages {
     try {
       await turn;
       const sent = await conversation.appSend({ type: row.type, content: contentOf(row), mentionList, localId: row.id });
-      openChats.get(conversation.id)?.showWithinReach(sent!);
+      chatSessions.get(conversation.id)?.showWithinReach(sent!);
       void stored.then(() => this.keep(sent!, conversation)).catch(() => {});
     } catch (error) {
       await stored;
       await this.mark(row, conversation, SendStatus.sendFail);
       if ((error as Error).message !== NOT_FOUND || !conversation.isGroup) return;
       await ChatLocalDb.deleteConversation(conversation);
-      const chat = openChats.get(conversation.id);
+      const chat = chatSessions.get(conversation.id);
       notice.text('该群聊已解散', 2, () => chat?.leaveForList());
     } finally {
       this.underWay.delete(row.id);
@@ -144,7 +144,7 @@ export class OutgoingMessages {
   }
 
   private async keep(sent: NormalisedMessage, conversation: Conversation) {
-    if (isGalleryType(sent.type)) openChats.get(conversation.id)?.imageMessagesUrl.push(galleryEntry(sent));
+    if (isGalleryType(sent.type)) chatSessions.get(conversation.id)?.imageMessagesUrl.push(galleryEntry(sent));
     await ChatLocalDb.insertMessage({ ...sent });
     await this.refresh([conversation]);
   }

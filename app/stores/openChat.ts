@@ -5,7 +5,7 @@ import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { navigate } from '../navigation/NavigationService';
 import { ChatSessionStore, type ChatSessionParams } from './ChatSessionStore';
-import { openChats } from './openChats';
+import { chatSessions } from './chatSessions';
 
 /** One that the user had removed from the list is back in it. */
 async function showAgain(conversation: Conversation) {
@@ -16,7 +16,7 @@ async function showAgain(conversation: Conversation) {
 
 /** The chat that is open already goes on, with what the service has told since. */
 function sessionOf(conversation: Conversation) {
-  const open = openChats.get(conversation.id);
+  const open = chatSessions.get(conversation.id);
   open?.setConversation(conversation);
   return open ?? new ChatSessionStore(conversation);
 }

@@ -1,4 +1,4 @@
 import type { ChatSessionStore } from './ChatSessionStore';
 
 /** The chats that are open now, by their conversations' ids. */
-export const openChats = new Map<string, ChatSessionStore>();
+export const chatSessions = new Map<string, ChatSessionStore>();
