@@ -8,7 +8,10 @@ import { ScannerStore } from './ScannerStore';
 jest.mock('expo-clipboard', () => ({}));
 jest.mock('../../native/readCode', () => ({}));
 jest.mock('../../native/photos', () => ({}));
-jest.mock('../../navigation/NavigationService', () => ({ navigate: jest.fn(), goBack: jest.fn() }));
+jest.mock('../../navigation/NavigationService', () => ({
+  navigate: jest.fn(),
+  screenInFront: () => ({ isInFront: () => true, goBack: jest.fn() }),
+}));
 jest.mock('../../stores/openChat', () => ({ openConversation: jest.fn() }));
 jest.mock('../../ui/ModalAlert', () => ({ ModalAlert: jest.fn(({ onBackKey }) => onBackKey()) }));
 

@@ -3,7 +3,7 @@ import { action, observable } from 'mobx';
 import { ConversationUtils } from '../../im/ConversationUtils';
 import { readCode } from '../../native/readCode';
 import { takePhoto } from '../../native/photos';
-import { goBack, navigate } from '../../navigation/NavigationService';
+import { navigate, screenInFront } from '../../navigation/NavigationService';
 import { notice } from '../../services/notice';
 import { QrCodeType, readQrCode } from '../../services/qrPayload';
 import { ModalAlert } from '../../ui/ModalAlert';
@@ -54,8 +54,9 @@ export class ScannerStore {
 
   /** Whether joining needs a manager's word is asked now: the code may be old. */
   private async openGroup(conversationId: string) {
+    const screen = screenInFront();
     const group = await ConversationUtils.getConversationById(conversationId);
-    if (!group) return;
+    if (!group || !screen.isInFront()) return;
     if (group.members.includes(userInfo!.userId)) return openConversation(group);
     navigate(group.needVerify ? 'QRCodeJoinVerifyONScreen' : 'QRCodeJoinVerifyOFFScreen', { conversationId });
   }
@@ -66,15 +67,16 @@ export class ScannerStore {
 
   /** Both buttons leave the scanner. It reads on after the back key. */
   private async showText(text: string) {
+    const screen = screenInFront();
     this.setShowScannerLine(false);
     await new Promise<void>((resolve) =>
       ModalAlert({
         title: '检测到以下文本',
         content: text,
-        cancelOnPress: goBack,
+        cancelOnPress: () => resolve(screen.goBack()),
         onBackKey: resolve,
         confirmStr: '复制',
-        onPress: () => void setStringAsync(text).then(goBack),
+        onPress: () => void setStringAsync(text).then(screen.goBack).then(resolve),
       }),
     );
     this.setShowScannerLine(true);

@@ -1,6 +1,6 @@
 import { Toast } from '@ant-design/react-native';
 import { action, computed, observable } from 'mobx';
-import { goBack, navigate } from '../../../navigation/NavigationService';
+import { navigate, screenInFront } from '../../../navigation/NavigationService';
 import { InfoLibApi, type StaffGroup, type StaffUser } from '../../../services/InfoLibApi';
 import type { ContactSelectorOwnerType } from '../../../services/personKinds';
 import { spell } from '../../../services/utils/pinyin';
@@ -115,11 +115,12 @@ export class ContactSelectorStore {
 
   onConfirm = () => {
     const { title, description } = this.params;
-    if (this.selectedArr.length) ModalAlert({ title, content: description, onPress: this.finish });
-    else this.finish();
+    const screen = screenInFront();
+    if (this.selectedArr.length) ModalAlert({ title, content: description, onPress: () => this.finish(screen.goBack) });
+    else this.finish(screen.goBack);
   };
 
-  private finish = () => {
+  private finish(goBack: () => void) {
     const { isFormGoPage, limitNum, callback } = this.params;
     const chosen = this.selectedArr;
     goBack();
@@ -127,5 +128,5 @@ export class ContactSelectorStore {
     const ids = chosen.map(({ userId }) => userId);
     const formValue = limitNum === 1 ? ids[0] : ids;
     callback(isFormGoPage ? formValue : chosen, chosen.map(({ name }) => name).join('、'));
-  };
+  }
 }
