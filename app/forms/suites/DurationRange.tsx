@@ -32,7 +32,16 @@ interface Dates {
 export const durationText = (duration: number | undefined, unit?: number) =>
   duration === undefined ? '' : `${duration}${unit === DURATION_UNIT.DAY ? '天' : '小时'}`;
 
-const spanOf = ({ start, end }: Dates): TimeSpan => ({ startTime: start?.toISOString() ?? '', endTime: end?.toISOString() ?? '' });
+/** Whole days begin at midnight, also after a time of day was picked for a type that is counted in hours. */
+function spanOf({ start, end }: Dates, unit?: number): TimeSpan {
+  const textOf = (date?: Date) =>
+    date
+      ? dayjs(date)
+          .startOf(unit === DURATION_UNIT.HOUR ? 'minute' : 'day')
+          .toISOString()
+      : '';
+  return { startTime: textOf(start), endTime: textOf(end) };
+}
 
 /** Start and end of a leave or a trip, with the working time between them. */
 export function DurationRange({ unit, reach, getTimeDuration, onChange }: DurationRangeProps) {
@@ -44,22 +53,22 @@ export function DurationRange({ unit, reach, getTimeDuration, onChange }: Durati
   const pick = (picked: Dates) => {
     const next = { ...dates, ...picked };
     setDates(next);
-    onChange?.(spanOf(next));
+    onChange?.(spanOf(next, unit));
   };
 
   const ask = useEffectEvent(async () => {
-    const { startTime, endTime } = spanOf(dates);
+    const { startTime, endTime } = spanOf(dates, unit);
     return getTimeDuration!(startTime, endTime, unit!);
   });
 
   const take = useEffectEvent((duration: number) => {
     setAnswer({ dates, unit: unit!, duration });
-    onChange?.({ ...spanOf(dates), duration });
+    onChange?.({ ...spanOf(dates, unit), duration });
   });
 
   useEffect(() => {
-    const { start, end } = dates;
-    if (!start || !end || end < start) return;
+    const { startTime, endTime } = spanOf(dates, unit);
+    if (!startTime || !endTime || endTime < startTime) return;
     if (unit === undefined) return notice.text('请选择请假类型');
     let isCurrent = true;
     ask().then(

@@ -28,7 +28,8 @@ setNotice({ text: said } as Partial<Notice> as Notice);
 
 const enter = (input: Element, value: string) => fireEvent.change(input, { target: { value } });
 
-const pick = (label: string, date: string, place = 0) => enter(screen.getAllByLabelText(label)[place], date);
+const pick = (label: string, date: string, place = 0) =>
+  enter(screen.getAllByLabelText(label)[place], date.includes('T') ? date : `${date}T00:00`);
 
 function choose(label: string, values: unknown[], place = 0) {
   const row = screen.getAllByText(label)[place];
@@ -75,7 +76,7 @@ test('a leave has a value only with the duration that the platform gave for exac
 
   choose('请假类型', [ANNUAL]);
   await answer(0, 1);
-  const day = '2026-06-01T00:00:00.000Z';
+  const day = new Date(2026, 5, 1).toISOString();
   expect(value()).toEqual({ type: ANNUAL, startTime: day, endTime: day, duration: 1, durationUnit: 1 });
   screen.getByText('1天');
 
@@ -88,7 +89,13 @@ test('a leave has a value only with the duration that the platform gave for exac
   expect(value()).toMatchObject({ type: SICK, duration: 16, durationUnit: 0 });
   choose('请假类型', [PERSONAL]);
   expect(value()).toMatchObject({ type: PERSONAL, duration: 16 });
-  expect(asked.map(([, , unit]) => unit)).toEqual([1, 0, 0]);
+
+  pick('开始时间', '2026-06-01T14:00');
+  choose('请假类型', [ANNUAL]);
+  pick('结束时间', '2026-06-01');
+  await answer(asked.length - 1, 1);
+  expect(value()).toEqual({ type: ANNUAL, startTime: day, endTime: day, duration: 1, durationUnit: 1 });
+  expect(asked.map(([, , unit]) => unit)).toEqual([1, 0, 0, 0, 1, 1]);
 });
 
 test('the trips of a journey keep their own rows and add up exactly', async () => {
