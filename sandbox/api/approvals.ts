@@ -25,11 +25,11 @@ const approvalOf = ({ world, user }: Call, isAsked: (approval: { formId: string;
 };
 
 export const approvals: Endpoints = {
-  'GET api-hz/form/getRecord'(call: Call<unknown, { formId: string }>): AuditRecord {
-    const { body, formBody, name, procId, status, createdAt, startUserName, flowTaskList } = approvalOf(
-      call,
-      ({ formId }) => formId === call.query.formId,
-    );
+  'GET api-hz/form/getRecord'(call: Call<unknown, { formId: string; detailType?: 'copy' | 'share' }>): AuditRecord {
+    const approval = approvalOf(call, ({ formId }) => formId === call.query.formId);
+    const { body, formBody, name, procId, status, createdAt, startUserName, flowTaskList, readBy } = approval;
+    const isShown = call.query.detailType !== undefined;
+    if (isShown && !readBy.includes(call.user.userId)) readBy.push(call.user.userId);
     return {
       name,
       procId,

@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { connectSandbox } from '../../../sandbox/inProcess';
 import { AuditApi } from '../../services/AuditApi';
 import { onAppEvent } from '../../services/appEvents';
@@ -21,8 +21,6 @@ beforeAll(() => {
   setNotice({ text, fail: text, loading: () => () => {}, alert: jest.fn() });
   onAppEvent('AuditListScreenNeedChange', lists);
 });
-
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
 /** Opens the page for a person of the school; `reopen` is what the navigator does to a route that is open already. */
 async function open(person: number, opened: object) {
@@ -49,8 +47,14 @@ async function open(person: number, opened: object) {
     setParams: (more: object) => void setTimeout(setParams, 0, more),
   };
   const view = render(page());
-  await screen.findByText(/^SP2026/);
-  await settle();
+  /** Until the record stands there under its title. */
+  const loaded = () =>
+    waitFor(() => {
+      const { procId } = sandbox.world.school.approvals.find(({ formId }) => formId === params.formId)!;
+      screen.getByText(procId!);
+      expect(params.titled).toEqual({ formId: params.formId, pageTitle: expect.any(String) });
+    });
+  await loaded();
   return {
     ...sandbox,
     navigation,
@@ -58,12 +62,12 @@ async function open(person: number, opened: object) {
     reopen: async (more: object, anew: boolean) => {
       if (anew) drawn += 1;
       setParams(more);
-      await settle();
+      await loaded();
     },
   };
 }
 
-const buttons = () => ['拒绝', '同意', '撤销'].filter((name) => screen.queryByRole('button', { name })).join(' ');
+const buttons = () => ['拒绝', '同意', '撤销'].filter((name) => screen.queryByText(name)).join(' ');
 
 test.each([
   ['whoever is asked decides', 1, 'approval-1', 'approving', '拒绝 同意'],
@@ -87,7 +91,7 @@ test.each(['keeps', 'draws anew'])(
     await reopen({ formId: 'approval-8', type: 'approving' }, does === 'draws anew');
     expect(screen.queryByText('SP202611270003')).toBeNull();
     expect(title()).toBe('退费申请');
-    fireEvent.click(screen.getByRole('button', { name: '同意' }));
+    fireEvent.click(screen.getByText('同意'));
     expect(navigation.navigate).toHaveBeenCalledWith('AuditOpinionScreen', {
       opinionType: 'approved',
       taskId: 'approval-8-task-2',
@@ -100,17 +104,16 @@ test.each(['keeps', 'draws anew'])(
 
 test('an applicant withdraws, and the lists hear of it', async () => {
   const { navigation, world } = await open(1, { formId: 'approval-3', type: 'mineApprove' });
-  fireEvent.click(screen.getByRole('button', { name: '撤销' }));
-  await settle();
+  fireEvent.click(screen.getByText('撤销'));
+  await waitFor(() => expect(navigation.goBack).toHaveBeenCalledTimes(1));
   expect(world.school.approvals[2].status).toBe('cancel');
-  expect([lists.mock.calls.length, navigation.goBack.mock.calls.length]).toEqual([1, 1]);
+  expect(lists).toHaveBeenCalledTimes(1);
 });
 
 test('whoever may not withdraw reads why, and stays', async () => {
   const { navigation } = await open(2, { formId: 'approval-3', type: 'record' });
-  fireEvent.click(screen.getByRole('button', { name: '撤销' }));
-  await settle();
-  expect(said).toEqual(['只有发起人可以撤销']);
+  fireEvent.click(screen.getByText('撤销'));
+  await waitFor(() => expect(said).toEqual(['只有发起人可以撤销']));
   expect(navigation.goBack).not.toHaveBeenCalled();
   expect(lists).not.toHaveBeenCalled();
 });
@@ -119,9 +122,8 @@ test('a withdrawal that comes too late closes the page after its message, unless
   for (const stays of [true, false]) {
     const { navigation, world } = await open(1, { formId: 'approval-3', type: 'mineApprove' });
     world.school.approvals[2].status = 'approved';
-    fireEvent.click(screen.getByRole('button', { name: '撤销' }));
-    await settle();
-    expect(said).toEqual(['该审批已结束，无法撤销']);
+    fireEvent.click(screen.getByText('撤销'));
+    await waitFor(() => expect(said).toEqual(['该审批已结束，无法撤销']));
     navigation.isFocused.mockReturnValue(stays);
     closeToast!();
     expect(lists).toHaveBeenCalledTimes(1);

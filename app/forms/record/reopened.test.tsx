@@ -4,14 +4,29 @@ import { createRef } from 'react';
 import { connectSandbox } from '../../../sandbox/inProcess';
 import { DynamicForm, type FormItem } from '../DynamicForm';
 import type { FormObject } from '../FormObject';
-import { formSuiteList, TemplateFormatter } from '../template';
+import { ComponentName, formSuiteList, TemplateFormatter } from '../template';
 import { isFilled, storedValues } from './storedValues';
 
-test('a form that is opened again and left as it is stores what it stored before', () => {
+/** The suite that a record fills in, and everything that is no suite. */
+const isRestored = ({ componentName }: { componentName: string }) =>
+  componentName === ComponentName.REFUND_APPROVE || !formSuiteList.includes(componentName);
+
+test.each(['form-activity', 'form-refund'])('%s is opened again, and stores what it stored before', (template) => {
   const { approvals } = connectSandbox().world.school;
-  const { body, formBody } = approvals.find(({ templateId }) => templateId === 'form-activity')!;
-  const controls = formBody.filter(({ componentName }) => !formSuiteList.includes(componentName));
-  const items = TemplateFormatter.formatData(controls, '', '', '王静', 'u0001', '', undefined, [], body) as FormItem[];
+  const { body, formBody } = approvals.find(({ templateId }) => templateId === template)!;
+  const before = body.filter(isRestored);
+  const refund = before.find(({ componentName }) => componentName === ComponentName.REFUND_APPROVE)?.value;
+  const items = TemplateFormatter.formatData(
+    formBody.filter(isRestored),
+    '',
+    '',
+    '孙浩',
+    'u0012',
+    '',
+    refund && { ...refund, reason: '', refundSubmitter: '' },
+    [],
+    before,
+  ) as FormItem[];
   const form = createRef<FormObject>();
   render(
     <Provider>
@@ -19,6 +34,6 @@ test('a form that is opened again and left as it is stores what it stored before
     </Provider>,
   );
   const values = form.current!.getFieldsValue();
-  expect(storedValues(items, values)).toEqual(body.slice(0, items.length));
+  expect(storedValues(items, values)).toEqual(before);
   expect(items.filter((item) => !isFilled(item, values))).toEqual([]);
 });

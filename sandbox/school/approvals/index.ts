@@ -11,6 +11,8 @@ export interface Approval extends Omit<AuditRecord, 'body' | 'formBody'> {
   tenantId: string;
   templateId: string;
   startUserId: string;
+  /** Those who have opened what was copied to or shared with them. */
+  readBy: string[];
   body: StoredItem[];
   /** The template as it was when the form was submitted. */
   formBody: TemplateItem[];
@@ -160,6 +162,7 @@ export function createApprovals(people: Person[], templates: FormTemplate[]): Ap
       name,
       startUserId: userIdOf(by),
       startUserName: nameOf(by),
+      readBy: [],
       status,
       createdAt: new Date(createdAt).toISOString(),
       body: items.map(({ componentName, props }) => ({ id: props.id!, componentName, value: values[props.id!] })),

@@ -1,8 +1,9 @@
 import { memo, useEffect, useState } from 'react';
-import { LayoutAnimation, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { ContentItem, type ContentEntry } from './ContentItem';
+import { Fold } from './Fold';
 
 /** So many entries are always there; the others can be folded away. */
 const ALWAYS_SHOWN = 4;
@@ -21,19 +22,13 @@ export const FormContentFold = memo(function FormContentFold({ formContentsData,
     if (unHide) updateSections(true);
   }, [unHide]);
 
-  const toggle = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.create(100, 'easeInEaseOut', 'opacity'));
-    updateSections(!contentFolding);
-  };
-
-  const shown = contentFolding ? formContentsData : formContentsData.slice(0, ALWAYS_SHOWN);
+  const rows = formContentsData.map((item, index) => <ContentItem key={index} item={item} formId={formId} />);
   return (
     <View style={styles.block}>
-      {shown.map((item, index) => (
-        <ContentItem key={index} item={item} formId={formId} />
-      ))}
+      {rows.slice(0, ALWAYS_SHOWN)}
+      <Fold isOpen={contentFolding}>{rows.slice(ALWAYS_SHOWN)}</Fold>
       {!unHide && formContentsData.length > ALWAYS_SHOWN && (
-        <TouchableOpacity accessibilityRole="button" style={styles.button} hitSlop={8} onPress={toggle}>
+        <TouchableOpacity accessibilityRole="button" style={styles.button} hitSlop={8} onPress={() => updateSections(!contentFolding)}>
           <Text style={styles.text}>{contentFolding ? '收起' : '展开'}</Text>
           <Icon name={contentFolding ? 'shangjiantou' : 'xialajiantou1'} size={11} color={theme.color_text_caption} />
         </TouchableOpacity>

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { componentsInfo } from '../../template';
 import { FormComponentName } from '../FormComponentName';
@@ -59,7 +59,7 @@ test('the size of an attachment', () => {
   expect(sizes.map(([size]) => sizeText(size))).toEqual(sizes.map(([, text]) => text));
 });
 
-test('the fifth entry and what follows unfold', () => {
+test('the fifth entry and what follows unfold', async () => {
   const entries = ['一', '二', '三', '四', '五'].map((value) => ({ value, setting: { componentName: 'Input', props: { label: '' } } }));
   const { rerender } = render(<FormContentFold formId="" formContentsData={entries.slice(0, 4)} />);
   expect(screen.queryByText('展开')).toBeNull();
@@ -68,7 +68,7 @@ test('the fifth entry and what follows unfold', () => {
   fireEvent.click(screen.getByText('展开'));
   screen.getByText('五');
   fireEvent.click(screen.getByText('收起'));
-  expect(screen.queryByText('五')).toBeNull();
+  await waitFor(() => expect(screen.queryByText('五')).toBeNull());
   rerender(<FormContentFold formId="" formContentsData={entries} unHide />);
   screen.getByText('五');
   expect(screen.queryByText('收起')).toBeNull();
