@@ -2,6 +2,21 @@
 interface Codes {
   counts: Uint16Array;
   symbols: Uint16Array;
+  /** What the next bits begin with, where that is a short code: its symbol, and in the last four bits its length. */
+  quick: Uint16Array;
+}
+
+const QUICK = 9;
+
+function quickly(counts: Uint16Array, symbols: Uint16Array) {
+  const quick = new Uint16Array(1 << QUICK);
+  for (let length = 1, code = 0, place = 0; length <= QUICK; length++, code <<= 1)
+    for (let left = counts[length]; left; left--, code++, place++) {
+      let reversed = 0;
+      for (let bit = 0; bit < length; bit++) reversed |= ((code >> bit) & 1) << (length - 1 - bit);
+      for (let at = reversed; at < quick.length; at += 1 << length) quick[at] = (symbols[place] << 4) | length;
+    }
+  return quick;
 }
 
 function codesOf(lengths: ArrayLike<number>): Codes {
@@ -12,7 +27,7 @@ function codesOf(lengths: ArrayLike<number>): Codes {
   for (let length = 1; length < 15; length++) places[length + 1] = places[length] + counts[length];
   const symbols = new Uint16Array(lengths.length);
   for (let symbol = 0; symbol < lengths.length; symbol++) if (lengths[symbol]) symbols[places[lengths[symbol]]++] = symbol;
-  return { counts, symbols };
+  return { counts, symbols, quick: quickly(counts, symbols) };
 }
 
 /** First values of the codes 257 to 285 and of the distances, and how many bits follow each. */
@@ -47,7 +62,17 @@ function inflate(packed: Uint8Array, size: number) {
     return value;
   }
 
-  function symbol({ counts, symbols }: Codes) {
+  function symbol({ counts, symbols, quick }: Codes) {
+    while (heldBits < QUICK) {
+      held |= packed[at++] << heldBits;
+      heldBits += 8;
+    }
+    const found = quick[held & ((1 << QUICK) - 1)];
+    if (found) {
+      held >>>= found & 15;
+      heldBits -= found & 15;
+      return found >> 4;
+    }
     let code = 0;
     let first = 0;
     let place = 0;
@@ -87,6 +112,7 @@ function inflate(packed: Uint8Array, size: number) {
   }
 
   function copyStored() {
+    at -= heldBits >> 3;
     held = heldBits = 0;
     const length = packed[at] | (packed[at + 1] << 8);
     out.set(packed.subarray(at + 4, at + 4 + length), written);
