@@ -51,7 +51,7 @@ class RecordPage extends Component<RecordPageProps> {
     if (!formData) return <View style={styles.page} />;
     return (
       <View style={styles.page}>
-        <ScrollView style={styles.page}>
+        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
           <AuditResultStamp auditStatus={auditStatus} />
           <AuditDetailHeader startUserName={startUserName} auditStatus={auditStatus} />
           <FormContentFold formContentsData={formContentsData} unHide={unHide} formId={formId} />
@@ -76,4 +76,7 @@ export function AuditDetailViews(props: AuditDetailProps) {
   return <RecordPage key={`${params.formId} ${params.type}`} {...props} params={params} />;
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#F2F2F2' } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F2F2F2' },
+  content: { paddingBottom: 10 + FooterHeight },
+});
