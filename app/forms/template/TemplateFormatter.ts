@@ -33,10 +33,14 @@ function rulesOfFormat(format?: string): Rule[] {
   return test ? [test] : [];
 }
 
-function rangeRule({ minValue, maxValue }: TemplateProps): Rule {
+const isMissing = (value: unknown) => value == null || value === '';
+
+/** Nothing counts as 0, except where nothing needs to be entered. */
+function rangeRule({ minValue, maxValue, required }: TemplateProps): Rule {
   const [least, most] = [Number(minValue), Number(maxValue)];
+  const isOutside = (value: unknown) => (required || !isMissing(value)) && (Number(value) < least || Number(value) > most);
   return {
-    validator: (rule, value, report) => (Number(value) < least || Number(value) > most ? report(rule.message) : report()),
+    validator: (rule, value, report) => (isOutside(value) ? report(rule.message) : report()),
     message: `请输入${least}-${most}的数字`,
   };
 }
@@ -157,7 +161,7 @@ const suites: Record<string, OwnProps> = {
 /** What a control starts with when its form was filled in before. */
 function filledBefore({ componentName, props }: TemplateItem, { filled }: Occasion) {
   const stored = resultInitValues(filled, props.id);
-  if (stored === null || stored === '' || stored === false) return {};
+  if (isMissing(stored) || stored === false) return {};
   const initialValue = restoredValue(componentName, props, stored);
   // The picker opens with the persons chosen, or choosing one more would drop them.
   return componentName === 'VkContact' ? { initialValue, userInfo: initialValue } : { initialValue };

@@ -52,16 +52,15 @@ test.each([
   expect(firstFailure(item!.props.rules, text)).toBe(message);
 });
 
-test('a number keeps within its range', () => {
-  const props = { id: 'f', integer: true, numberRange: true, minValue: '1', maxValue: '10' };
+test.each([
+  [true, '请输入1-10的数字'],
+  [false, undefined],
+])('a number keeps within its range; where it is required (%s) it has to be there', (required, saidOfNothing) => {
+  const props = { id: 'f', required, integer: true, numberRange: true, minValue: '1', maxValue: '10' };
   const [item] = format(getComponentSettings('NumberInput', props));
-  expect(['1', '10', '11', '', '1.5'].map((text) => firstFailure(item!.props.rules, text))).toEqual([
-    undefined,
-    undefined,
-    '请输入1-10的数字',
-    '请输入1-10的数字',
-    '请输入整数',
-  ]);
+  const said = (text: string) => firstFailure(item!.props.rules, text);
+  expect(['1', '10', '11', '0', '1.5'].map(said)).toEqual([undefined, undefined, '请输入1-10的数字', '请输入1-10的数字', '请输入整数']);
+  expect(said('')).toBe(saidOfNothing);
 });
 
 test.each([
