@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { storage } from '../objectStorage';
 import { workingTime } from '../workingTime';
 import { Refused, type Call, type Endpoints } from './endpoint';
@@ -15,7 +16,13 @@ export const formFilling: Endpoints = {
     return workingTime(body.startDate, body.endDate, body.durationType === 1);
   },
 
-  'GET api-hz/suite/getRepairCount': ({ query }: Call<unknown, { userId: string }>) => Number(query.userId.replace(/\D/g, '')) % 3,
+  'GET api-hz/suite/getRepairCount': ({ world, query }: Call<unknown, { userId: string }>) =>
+    world.school.approvals.filter(
+      ({ startUserId, createdAt, body }) =>
+        startUserId === query.userId &&
+        dayjs(createdAt).isSame(dayjs(), 'month') &&
+        body.some(({ componentName }) => componentName === 'Adjustment'),
+    ).length,
 
   'DELETE api-hz/form/qiniu/del'({ world, query }: Call<unknown, { url: string }>) {
     const key = URL.canParse(query.url) && decodeURIComponent(new URL(query.url).pathname.replace('/files/', ''));
