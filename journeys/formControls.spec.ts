@@ -1,3 +1,4 @@
+import type { StoredItem } from '../app/forms/record/storedValues';
 import { storage } from '../sandbox/objectStorage';
 import { choose } from './pickers';
 import { expect, test } from './support';
@@ -53,4 +54,19 @@ test('the platform counts a leave, in the unit of its type', async ({ signIn, sa
   await expect(row('4.5天')).toBeVisible();
   await choose(row('请假类型'), '病假');
   await expect(row('32小时')).toBeVisible();
+});
+
+test('a form with every kind of field is opened again and loses nothing', async ({ signIn, sandbox }) => {
+  const phone = await signIn(1);
+  await phone.goto(`${sandbox.url}/#showcase/再次填写`);
+  await phone.reload();
+  // The last of its replies: when the person who resigns began to work.
+  await expect(phone.getByText('2023-09-01')).toBeVisible();
+  await phone.getByText('看看会存下什么').click();
+  const stored: StoredItem[] = JSON.parse(await phone.getByText(/^\[/).innerText());
+  const { body } = sandbox.world.school.approvals.find(({ formId }) => formId === 'approval-14')!;
+  // These come from the screens that open such a form.
+  const isFilledIn = ({ componentName }: StoredItem) => !['RefundApprove', 'StudentLeave', 'Lecture'].includes(componentName);
+  const local = JSON.stringify(stored.filter(isFilledIn)).replaceAll(sandbox.url, '');
+  expect(JSON.parse(local)).toEqual(body.filter(isFilledIn));
 });

@@ -8,6 +8,7 @@ import { theme } from '../ui/theme';
 import { ApprovalScreen } from './ApprovalScreen';
 import { ChatShowcase } from './chat/ChatShowcase';
 import { ControlsScreen } from './forms/ControlsScreen';
+import { FilledAgainScreen } from './forms/FilledAgainScreen';
 import { PickScreen } from './forms/PickScreen';
 import { TemplateScreen } from './forms/TemplateScreen';
 import { suitePages } from './forms/suitePages';
@@ -32,6 +33,7 @@ const pages: Record<string, ComponentType<any>> = {
   聊天: ChatShowcase,
   业务控件: ControlsScreen,
   选择: PickScreen,
+  再次填写: FilledAgainScreen,
   审批详情: ApprovalScreen,
   模板表单: TemplateScreen,
   ...suitePages,

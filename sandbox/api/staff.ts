@@ -19,7 +19,7 @@ const toStaffDetail = (member: Member): StaffDetail => {
   return {
     ...toStaffUser(member),
     phone: person.phone,
-    entryTime: atWork ? new Date(Date.UTC(2018, place, place % 28)).toISOString() : undefined,
+    entryTime: atWork ? new Date(Date.UTC(2018 + (place % 6), 7, 31, 16)).toISOString() : undefined,
   };
 };
 

@@ -12,7 +12,7 @@ export interface AdjustmentValue {
 
 const DAYS_BACK = 7;
 
-function AdjustmentView({ userId, getRepairCount, onChange }: SuiteProps<AdjustmentValue> & { userId: string }) {
+function AdjustmentView({ initialValue, userId, getRepairCount, onChange }: SuiteProps<AdjustmentValue> & { userId: string }) {
   const [count, setCount] = useState(0);
   const load = useEffectEvent(() => getRepairCount?.(userId).then(setCount, () => {}));
   useEffect(() => void load(), []);
@@ -24,6 +24,7 @@ function AdjustmentView({ userId, getRepairCount, onChange }: SuiteProps<Adjustm
         type="datetime"
         required
         placeholder="请选择"
+        initialValue={initialValue?.adjustmentTime || undefined}
         minDate={dayjs().subtract(DAYS_BACK, 'day').startOf('minute')}
         maxDate={dayjs().endOf('minute')}
         onChange={(date) => onChange?.(date ? { adjustmentTime: date.toISOString() } : undefined)}

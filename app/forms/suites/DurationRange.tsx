@@ -21,6 +21,8 @@ interface DurationRangeProps extends Pick<EngineServices, 'getTimeDuration'> {
   unit?: number;
   /** The most days from today that can be picked. */
   reach?: number;
+  /** What was picked before. */
+  initialSpan?: Partial<TimeSpan>;
   onChange?: (span: TimeSpan) => void;
 }
 
@@ -43,12 +45,14 @@ function spanOf({ start, end }: Dates, unit?: number): TimeSpan {
   return { startTime: textOf(start), endTime: textOf(end) };
 }
 
+const dateOf = (text?: string) => (text ? new Date(text) : undefined);
+
 /** Start and end of a leave or a trip, with the working time between them. */
-export function DurationRange({ unit, reach, getTimeDuration, onChange }: DurationRangeProps) {
-  const [dates, setDates] = useState<Dates>({});
-  const [answer, setAnswer] = useState<{ dates: Dates; unit: number; duration: number }>();
+export function DurationRange({ unit, reach, getTimeDuration, initialSpan, onChange }: DurationRangeProps) {
+  const [dates, setDates] = useState<Dates>(() => ({ start: dateOf(initialSpan?.startTime), end: dateOf(initialSpan?.endTime) }));
+  const [answer, setAnswer] = useState({ dates, unit, duration: initialSpan?.duration });
   const [today] = useState(() => dayjs());
-  const isAnswered = answer?.dates === dates && answer.unit === unit;
+  const isAnswered = answer.dates === dates && answer.unit === unit && answer.duration !== undefined;
 
   const pick = (picked: Dates) => {
     const next = { ...dates, ...picked };
@@ -62,13 +66,15 @@ export function DurationRange({ unit, reach, getTimeDuration, onChange }: Durati
   });
 
   const take = useEffectEvent((duration: number) => {
-    setAnswer({ dates, unit: unit!, duration });
+    setAnswer({ dates, unit, duration });
     onChange?.({ ...spanOf(dates, unit), duration });
   });
 
+  const isKnown = useEffectEvent(() => isAnswered);
+
   useEffect(() => {
     const { startTime, endTime } = spanOf(dates, unit);
-    if (!startTime || !endTime || endTime < startTime) return;
+    if (!startTime || !endTime || endTime < startTime || isKnown()) return;
     if (unit === undefined) return notice.text('请选择请假类型');
     let isCurrent = true;
     ask().then(

@@ -41,6 +41,7 @@ function EntryView(props: SuiteProps<EntryValue>) {
         label="入职日期"
         required
         placeholder="请选择"
+        initialValue={initialValue.entryDate || undefined}
         minDate={dayjs().subtract(50, 'year').startOf('year')}
         maxDate={dayjs().add(100, 'year').endOf('year')}
         onChange={(date) => update({ entryDate: date?.toISOString() ?? '' })}

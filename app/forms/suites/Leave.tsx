@@ -7,15 +7,17 @@ import { suite, useSuiteValue, type SuiteProps } from './suite';
 
 export interface LeaveValue extends TimeSpan {
   type: number;
-  /** Follows the type. */
+  /** Follows the type; nothing until one is chosen. */
   durationUnit?: number;
 }
 
 const blank: LeaveValue = { type: 0, startTime: '', endTime: '', duration: undefined, durationUnit: undefined };
 
-function LeaveView({ initialValue: _, ...props }: SuiteProps<LeaveValue>) {
+function LeaveView(props: SuiteProps<LeaveValue>) {
+  const { initialValue = blank, getTimeDuration } = props;
+  const before = initialValue.durationUnit === undefined ? undefined : initialValue;
   const update = useSuiteValue(blank, props);
-  const [unit, setUnit] = useState<number>();
+  const [unit, setUnit] = useState(before?.durationUnit);
 
   const chooseType = ([type]: number[]) => {
     const { durationUnit } = constant.LEAVE_TYPE_OPTIONS.find(({ value }) => value === type)!;
@@ -25,8 +27,21 @@ function LeaveView({ initialValue: _, ...props }: SuiteProps<LeaveValue>) {
 
   return (
     <DynamicForm>
-      <VkSelect id="VkSelect" label="请假类型" required placeholder="请选择" options={constant.LEAVE_TYPE_OPTIONS} onChange={chooseType} />
-      <DurationRange unit={unit} getTimeDuration={props.getTimeDuration} onChange={(span) => update({ duration: undefined, ...span })} />
+      <VkSelect
+        id="VkSelect"
+        label="请假类型"
+        required
+        placeholder="请选择"
+        options={constant.LEAVE_TYPE_OPTIONS}
+        initialValue={before?.type}
+        onChange={chooseType}
+      />
+      <DurationRange
+        unit={unit}
+        initialSpan={before}
+        getTimeDuration={getTimeDuration}
+        onChange={(span) => update({ duration: undefined, ...span })}
+      />
     </DynamicForm>
   );
 }

@@ -26,17 +26,36 @@ function RecommendationView({ validDays = 3, ...props }: SuiteProps<Recommendati
   const pickers = { navigation, contactSelectScreen, selectPersonTopTabScreen };
   return (
     <DynamicForm {...pickers}>
-      <Input id="ParentName" label="家长姓名" {...name} onChange={(parentName) => update({ parentName })} />
+      <Input
+        id="ParentName"
+        label="家长姓名"
+        {...name}
+        initialValue={initialValue.parentName}
+        onChange={(parentName) => update({ parentName })}
+      />
       <NumberInput
         id="NumberInput"
         label="家长联系方式"
         required
         placeholder="请输入"
+        initialValue={initialValue.parentContact}
         rules={[{ pattern: Rules.phone, message: '请输入正确的电话号码' }]}
         onChange={(parentContact) => update({ parentContact })}
       />
-      <Input id="StudentName" label="学员姓名" {...name} onChange={(studentName) => update({ studentName })} />
-      <AnyPersonField id="RecommendationName" label="推荐人" {...person} onChange={(referrer) => update({ referrer })} />
+      <Input
+        id="StudentName"
+        label="学员姓名"
+        {...name}
+        initialValue={initialValue.studentName}
+        onChange={(studentName) => update({ studentName })}
+      />
+      <AnyPersonField
+        id="RecommendationName"
+        label="推荐人"
+        {...person}
+        userInfo={initialValue.referrer}
+        onChange={(referrer) => update({ referrer })}
+      />
       <VkContact
         id="SubmitterName"
         label="提交人"

@@ -65,4 +65,4 @@ function RefundApproveView({ initialValue: record = {}, onChange }: SuiteProps<R
 }
 
 /** A refund that another screen has put together; whoever asks for it adds the reason. */
-export const RefundApprove = suite(RefundApproveView, true);
+export const RefundApprove = suite(RefundApproveView, () => true);

@@ -25,7 +25,7 @@ function ResignationView(props: SuiteProps<ResignationValue> & { reasonOptions?:
   const { initialValue = blank, reasonOptions = constant.RESIGNATION_REASON, navigation, entryOrResignationSelectScreen } = props;
   const update = useSuiteValue(blank, props);
   const lookUp = useStaffLookup(props.getUser);
-  const [entryDate, setEntryDate] = useState('');
+  const [entryDate, setEntryDate] = useState(initialValue.entryDate);
 
   const show = (applicant: Person[], date = '') => {
     setEntryDate(date);
@@ -57,6 +57,7 @@ function ResignationView(props: SuiteProps<ResignationValue> & { reasonOptions?:
         label="预计离职日期"
         required
         placeholder="请选择"
+        initialValue={initialValue.scheduledResignationDate || undefined}
         minDate={entryDate || undefined}
         maxDate={dayjs().add(50, 'year').endOf('year')}
         onChange={(date) => update({ scheduledResignationDate: date?.toISOString() ?? '' })}
@@ -67,6 +68,7 @@ function ResignationView(props: SuiteProps<ResignationValue> & { reasonOptions?:
         required
         placeholder="请选择"
         options={reasonOptions}
+        initialValue={initialValue.reason}
         onChange={([reason]) => update({ reason })}
       />
     </DynamicForm>

@@ -32,4 +32,4 @@ function StudentLeaveView({ initialValue: record = {} }: SuiteProps<StudentLeave
 }
 
 /** A student's leave from a lesson, as another screen has put it together. */
-export const StudentLeave = suite(StudentLeaveView, true);
+export const StudentLeave = suite(StudentLeaveView, () => true);

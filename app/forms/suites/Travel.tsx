@@ -3,7 +3,7 @@ import { Textarea } from '../controls/Textarea';
 import { VkContact, type Person } from '../controls/VkContact';
 import { DynamicForm } from '../DynamicForm';
 import { constant } from '../template/constant';
-import { suite, useSuiteValue, type SuiteProps } from './suite';
+import { isWhole, suite, useSuiteValue, type SuiteProps } from './suite';
 import type { Trip } from './TripList';
 import { TripView } from './TripView';
 
@@ -22,21 +22,44 @@ interface TravelSettings {
 
 const blank: TravelValue = { reason: '', travelList: undefined, duration: 0, partners: [] };
 
-function TravelView({ initialValue: _, ...props }: SuiteProps<TravelValue> & TravelSettings) {
-  const { navigation, contactSelectScreen, getTimeDuration, durationUnit = constant.DURATION_UNIT.DAY, adressData } = props;
+function TravelView(props: SuiteProps<TravelValue> & TravelSettings) {
+  const {
+    initialValue = blank,
+    navigation,
+    contactSelectScreen,
+    getTimeDuration,
+    durationUnit = constant.DURATION_UNIT.DAY,
+    adressData,
+  } = props;
   const update = useSuiteValue(blank, props, 'partners');
   return (
     <DynamicForm navigation={navigation} contactSelectScreen={contactSelectScreen}>
-      <Textarea id="Textarea" label="出差事由" required count={50} placeholder="请输入" onChange={(reason) => update({ reason })} />
+      <Textarea
+        id="Textarea"
+        label="出差事由"
+        required
+        count={50}
+        placeholder="请输入"
+        initialValue={initialValue.reason}
+        onChange={(reason) => update({ reason })}
+      />
       <TripView
         unit={durationUnit}
+        initialTrips={initialValue.travelList}
         adressData={adressData}
         getTimeDuration={getTimeDuration}
         onChange={(complete) => update({ travelList: complete?.trips, duration: complete?.total ?? 0 })}
       />
-      <VkContact id="VkContact" label="同行人" multiple placeholder="请选择" onChange={(partners) => update({ partners })} />
+      <VkContact
+        id="VkContact"
+        label="同行人"
+        multiple
+        placeholder="请选择"
+        userInfo={initialValue.partners}
+        onChange={(partners) => update({ partners })}
+      />
     </DynamicForm>
   );
 }
 
-export const Travel = suite<TravelValue, TravelSettings>(TravelView);
+export const Travel = suite<TravelValue, TravelSettings>(TravelView, (value) => isWhole(value, 'partners'));

@@ -34,11 +34,17 @@ const isComplete = (trip: Trip) => isWhole(trip) && !!trip.departure.province &&
 /** The trips of one journey while they are filled in. */
 export class TripList {
   /** Their rows go by the key, so the others keep what was picked when one is deleted. */
-  @observable.ref accessor entries: { key: number; trip: Trip }[] = [{ key: 0, trip: blank }];
+  @observable.ref accessor entries: { key: number; trip: Trip }[];
   /** Of all trips, when they were last complete. */
   @observable accessor total: number | undefined;
 
-  private lastKey = 0;
+  private lastKey: number;
+
+  constructor(trips: Trip[] = []) {
+    this.entries = (trips.length ? trips : [blank]).map((trip, key) => ({ key, trip }));
+    this.lastKey = this.entries.length;
+    this.finish();
+  }
 
   @action.bound add() {
     this.entries = [...this.entries, { key: ++this.lastKey, trip: blank }];

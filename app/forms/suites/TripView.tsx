@@ -21,10 +21,13 @@ interface TripSettings extends Pick<EngineServices, 'getTimeDuration'> {
 }
 
 interface TripRowsProps extends TripSettings {
+  /** As it is at first. */
+  trip: Trip;
   onChange: (part: Partial<Trip>) => void;
 }
 
-function TripRows({ unit, adressData, getTimeDuration, onChange }: TripRowsProps) {
+function TripRows({ trip, unit, adressData, getTimeDuration, onChange }: TripRowsProps) {
+  const [first] = useState(trip);
   const placeIn = (texts: string[]) => {
     const { detailLocal: _, ...place } = placeOf(texts, adressData);
     return place;
@@ -37,7 +40,7 @@ function TripRows({ unit, adressData, getTimeDuration, onChange }: TripRowsProps
         label="交通工具"
         required
         options={constant.TRANSPORTATION_TYPE_OPTIONS}
-        initialValue={constant.TRANSPORTATION_TYPE.PLANE}
+        initialValue={first.transportation}
         onChange={([transportation]) => onChange({ transportation })}
       />
       <VkSelect
@@ -45,14 +48,27 @@ function TripRows({ unit, adressData, getTimeDuration, onChange }: TripRowsProps
         label="单程往返"
         required
         options={constant.TRAVEL_TYPE_OPTIONS}
-        initialValue={constant.TRAVEL_TYPE.ONE_WAY}
+        initialValue={first.travelType}
         onChange={([travelType]) => onChange({ travelType })}
       />
-      <VkAddress id="StartCity" label="出发城市" {...city} onChange={(texts) => onChange({ departure: placeIn(texts) })} />
-      <VkAddress id="EndCity" label="目的城市" {...city} onChange={(texts) => onChange({ destination: placeIn(texts) })} />
+      <VkAddress
+        id="StartCity"
+        label="出发城市"
+        {...city}
+        initialValue={first.departure}
+        onChange={(texts) => onChange({ departure: placeIn(texts) })}
+      />
+      <VkAddress
+        id="EndCity"
+        label="目的城市"
+        {...city}
+        initialValue={first.destination}
+        onChange={(texts) => onChange({ destination: placeIn(texts) })}
+      />
       <DurationRange
         unit={unit}
         reach={DAYS_AROUND_TODAY}
+        initialSpan={first}
         getTimeDuration={getTimeDuration}
         onChange={(span) => onChange({ duration: undefined, ...span })}
       />
@@ -61,12 +77,13 @@ function TripRows({ unit, adressData, getTimeDuration, onChange }: TripRowsProps
 }
 
 interface TripViewProps extends TripSettings {
+  initialTrips?: Trip[];
   /** Takes the trips once all of them are complete, and nothing before. */
   onChange: (complete: ReturnType<TripList['finish']>) => void;
 }
 
-export const TripView = observer(function TripView({ onChange, ...settings }: TripViewProps) {
-  const [list] = useState(() => new TripList());
+export const TripView = observer(function TripView({ initialTrips, onChange, ...settings }: TripViewProps) {
+  const [list] = useState(() => new TripList(initialTrips));
   const { entries, total } = list;
 
   const edit = (work: () => void) => {
@@ -76,7 +93,7 @@ export const TripView = observer(function TripView({ onChange, ...settings }: Tr
 
   return (
     <>
-      {entries.map(({ key }, index) => (
+      {entries.map(({ key, trip }, index) => (
         <View key={key}>
           <View style={styles.title}>
             <Text style={styles.text}>{entries.length > 1 ? `行程${index + 1}` : '行程'}</Text>
@@ -86,7 +103,7 @@ export const TripView = observer(function TripView({ onChange, ...settings }: Tr
               </TouchableOpacity>
             )}
           </View>
-          <TripRows {...settings} onChange={(part) => edit(() => list.change(key, part))} />
+          <TripRows {...settings} trip={trip} onChange={(part) => edit(() => list.change(key, part))} />
         </View>
       ))}
       <TouchableOpacity accessibilityRole="button" style={styles.add} onPress={() => edit(list.add)}>

@@ -8,6 +8,12 @@ export interface SuiteProps<Value> extends EngineServices {
   onChange?: (value?: Value) => void;
 }
 
+const isMissing = (part: unknown) => part === undefined || part === '' || (Array.isArray(part) && !part.length);
+
+/** Whether every part is there that is not optional. */
+export const isWhole = <Value extends object>(value: Value, ...optional: (keyof Value)[]) =>
+  Object.entries(value).every(([name, part]) => optional.includes(name as keyof Value) || !isMissing(part));
+
 interface OutletProps {
   report: RefObject<((value: unknown) => void) | undefined>;
   onChange?: (value: unknown) => void;
@@ -23,9 +29,12 @@ function Outlet({ report, onChange }: OutletProps) {
 
 /**
  * Makes a control of the rows of a whole application, which fill in one value together. The field has no value before
- * they report one, unless the host hands in a whole record.
+ * they report one, unless it starts with a whole one.
  */
-export const suite = <Value, Settings = object>(View: ComponentType<SuiteProps<Value> & Settings>, isGiven = false) =>
+export const suite = <Value extends object, Settings = object>(
+  View: ComponentType<SuiteProps<Value> & Settings>,
+  isEnough: (value: Partial<Value>) => boolean = isWhole,
+) =>
   control<Settings & SuiteProps<Value> & Omit<ControlProps, 'initialValue' | 'onChange'>>(function Suite(props) {
     const {
       form,
@@ -38,24 +47,15 @@ export const suite = <Value, Settings = object>(View: ComponentType<SuiteProps<V
       last: _last,
       ...view
     } = props;
+    const first = props.initialValue && isEnough(props.initialValue) ? props.initialValue : undefined;
     const report = useRef<(value: unknown) => void>(undefined);
     return (
       <>
-        {bindField(
-          form,
-          id,
-          isGiven ? props.initialValue : undefined,
-        )(<Outlet report={report} onChange={onChange as OutletProps['onChange']} />)}
+        {bindField(form, id, first)(<Outlet report={report} onChange={onChange as OutletProps['onChange']} />)}
         <View {...(view as any)} onChange={(value: unknown) => report.current!(value)} />
       </>
     );
   });
-
-const isMissing = (part: unknown) => part === undefined || part === '' || (Array.isArray(part) && !part.length);
-
-/** Whether every part is there that is not optional. */
-export const isWhole = <Value extends object>(value: Value, ...optional: (keyof Value)[]) =>
-  Object.entries(value).every(([name, part]) => optional.includes(name as keyof Value) || !isMissing(part));
 
 /** Keeps the parts of a suite's value. What comes back changes some of them and reports the whole. */
 export function useSuiteValue<Value extends object>(blank: Value, props: SuiteProps<Value>, ...optional: (keyof Value)[]) {

@@ -214,3 +214,27 @@ test('a refund is there from the start, and takes a reason that is cleared again
   enter(screen.getByLabelText('退费原因'), '');
   expect(value()).toEqual({ ...record, reason: '' });
 });
+
+const day = (date: number) => new Date(2026, 5, date).toISOString();
+const beijing = { province: '北京市', city: '北京市', prefecture: '' };
+const trip = { transportation: 1, travelType: 'roundTrip', departure: beijing, destination: beijing, startTime: day(1), endTime: day(3) };
+
+test('an application that is opened again has everything that was filled in', async () => {
+  const getTimeDuration = jest.fn(async () => 9);
+  const leave = { type: SICK, startTime: day(1), endTime: day(2), duration: 8, durationUnit: 0 };
+  const before = show(<Leave id="suite" initialValue={leave} />, { getTimeDuration });
+  expect(before.value()).toEqual(leave);
+  screen.getByText('8小时');
+  choose('请假类型', [PERSONAL]);
+  expect(before.value()).toEqual({ ...leave, type: PERSONAL });
+  before.unmount();
+
+  const travel = { reason: '教研会', travelList: [1, 2].map((duration) => ({ ...trip, duration })), duration: 3, partners: [] };
+  const { value } = show(<Travel id="suite" initialValue={travel} />, { getTimeDuration });
+  expect(value()).toEqual(travel);
+  enter(screen.getByLabelText('出差事由'), '走访');
+  expect(value()).toEqual({ ...travel, reason: '走访' });
+  fireEvent.click(screen.getAllByText('删除')[0]);
+  expect(value()).toMatchObject({ travelList: [{ ...trip, duration: 2 }], duration: 2 });
+  expect(getTimeDuration).not.toHaveBeenCalled();
+});

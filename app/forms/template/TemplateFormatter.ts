@@ -158,6 +158,9 @@ const suites: Record<string, OwnProps> = {
   StudentLeave: (_, { suiteValue = {} }) => ({ initialValue: suiteValue }),
 };
 
+/** Their records come from the screen that opens the form, also when it is opened again. */
+const givenByHost = ['RefundApprove', 'StudentLeave'];
+
 /** What a control starts with when its form was filled in before. */
 function filledBefore({ componentName, props }: TemplateItem, { filled }: Occasion) {
   const stored = resultInitValues(filled, props.id);
@@ -175,7 +178,8 @@ function formatItem(item: TemplateItem, occasion: Occasion): FormItem | null {
     return { componentName, props: { ...base, ...own } as FormItem['props'] };
   }
   if (!Object.hasOwn(suites, componentName)) return null;
-  return { componentName, props: { ...base, ...suites[componentName](props, occasion), required: true } as FormItem['props'] };
+  const before = givenByHost.includes(componentName) ? {} : filledBefore(item, occasion);
+  return { componentName, props: { ...base, ...suites[componentName](props, occasion), ...before, required: true } as FormItem['props'] };
 }
 
 /** Makes the rows of a form from its stored template. */

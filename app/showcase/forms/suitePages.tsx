@@ -36,7 +36,7 @@ const studentLeave = {
   studentManager: people('王静'),
 };
 
-const pickers = {
+export const pickers = {
   contactSelectScreen: '选择',
   entryOrResignationSelectScreen: '选择',
   selectPersonTopTabScreen: '选择',
