@@ -28,13 +28,16 @@ export interface PickedMedia {
   type: string;
 }
 
-const media = ({ uri, fileName, width, height, fileSize = 0, mimeType = '', type }: ImagePickerAsset): PickedMedia => ({
-  uri,
-  name: fileName ?? uri.split('/').pop()!,
-  width,
-  height,
-  size: fileSize,
-  type: mimeType || `${type ?? ''}/`,
+/** Android tells how the album keeps a photo, and hands over a JPEG. */
+const typeOf = ({ uri, mimeType, type }: ImagePickerAsset) => (/\.jpe?g$/i.test(uri) ? 'image/jpeg' : mimeType || `${type ?? ''}/`);
+
+const media = (asset: ImagePickerAsset): PickedMedia => ({
+  uri: asset.uri,
+  name: asset.fileName ?? asset.uri.split('/').pop()!,
+  width: asset.width,
+  height: asset.height,
+  size: asset.fileSize ?? 0,
+  type: typeOf(asset),
 });
 
 /** Whoever picks nothing gets an empty list, here and below. */
