@@ -13,6 +13,7 @@ import { platformConstants } from './constants';
 import { contacts } from './contacts';
 import { Refused, type Call, type Endpoints } from './endpoint';
 import { formFilling } from './formFilling';
+import { formSubmission } from './formSubmission';
 import { friends } from './friends';
 import { groups } from './groups';
 import { infoLibrary } from './infoLibrary';
@@ -28,6 +29,7 @@ const areas: Endpoints[] = [
   calls,
   contacts,
   formFilling,
+  formSubmission,
   friends,
   groups,
   infoLibrary,

@@ -9,6 +9,31 @@ export interface FormTemplate {
   items: TemplateItem[];
 }
 
+/** Forms that everybody may fill in at any time; the others belong to a record. */
+export const workForms = [
+  'form-leave',
+  'form-adjustment',
+  'form-entry',
+  'form-resignation',
+  'form-travel',
+  'form-recommendation',
+  'form-expense',
+  'form-activity',
+  'form-handover',
+];
+
+/** The forms of each kind of record. */
+export const recordForms: Record<string, string[]> = {
+  MyCustomerTrackRecord: ['form-follow-up', 'form-visit-home', 'form-trial-lesson'],
+  MyCustomerConsultationRecord: ['form-consultation'],
+  MyCustomerCallRecord: ['form-follow-up'],
+  MyStudentVisit: ['form-maintain'],
+  MyStudentParentMeet: ['form-maintain', 'form-parents-meeting'],
+  OrdersAuditManageRefund: ['form-refund'],
+  PeriodCardAuditManageRefund: ['form-refund'],
+  MyVisitConsultationPlan: ['form-consultation'],
+};
+
 type Entry = [kind: string, id: string, props?: TemplateProps];
 
 const template = (id: string, name: string, ...entries: Entry[]): FormTemplate => ({
@@ -81,5 +106,27 @@ export const createFormTemplates = () => [
     '学员维护记录',
     ['VkSelect', 'way', { label: '沟通方式', options: ['电话', '面谈', '微信'] }],
     ['Textarea', 'content', { label: '沟通内容' }],
+  ),
+  template('form-parents-meeting', '家长会记录', ['Textarea', 'content', { label: '会议内容' }], pictures('现场照片')),
+  template(
+    'form-follow-up',
+    '电话跟进记录',
+    ['VkSelect', 'mood', { label: '家长意向', options: ['很有兴趣', '再考虑', '没有兴趣'] }],
+    ['Textarea', 'content', { label: '跟进内容' }],
+    ['VkDate', 'next', { label: '下次联系', required: false }],
+  ),
+  template('form-visit-home', '家访记录', ['VkAddress', 'address', { label: '地址' }], ['Textarea', 'content', { label: '家访内容' }]),
+  template('form-trial-lesson', '试听反馈', ['Input', 'lesson', { label: '试听课程' }], ['Textarea', 'content', { label: '家长反馈' }]),
+  template(
+    'form-consultation',
+    '咨询记录',
+    ['VkMultiSelect', 'subjects', { label: '咨询学科', options: ['语文', '数学', '英语', '物理'] }],
+    ['Textarea', 'content', { label: '咨询内容' }],
+  ),
+  template(
+    'form-handover',
+    '工作交接',
+    ['VkContact', 'successor', { label: '接手人', required: true, multiple: false }],
+    ['Textarea', 'content', { label: '交接内容' }],
   ),
 ];

@@ -1,6 +1,7 @@
 import type { AuditRecord, AuditStatus, AuditTaskType, FlowTask, FlowTaskCandidate } from '../../../app/services/AuditDetailInterFace';
 import type { StoredItem } from '../../../app/forms/record/storedValues';
 import type { TemplateItem } from '../../../app/forms/template/settings';
+import type { FunctionLink } from '../../../app/services/FormApi';
 import type { FormTemplate } from '../formTemplates';
 import { userIdOf, type Person } from '../people';
 import * as filled from './filled';
@@ -16,6 +17,8 @@ export interface Approval extends Omit<AuditRecord, 'body' | 'formBody'> {
   body: StoredItem[];
   /** The template as it was when the form was submitted. */
   formBody: TemplateItem[];
+  /** The record that it was filled in for. */
+  link?: FunctionLink;
 }
 
 /** What one candidate of a step does, by place in the list of people. */
