@@ -5,9 +5,9 @@ import { swipe } from './touch';
 
 const scrollUp = (phone: Page) => swipe(phone, [200, 700], [200, 150]);
 
-async function openList(phone: Page) {
+async function openList(phone: Page, name = '分页列表') {
   await expect(phone.getByRole('heading', { name: '通讯录' })).toBeVisible();
-  await phone.goto(`${new URL(phone.url()).origin}/#showcase/分页列表`);
+  await phone.goto(`${new URL(phone.url()).origin}/#showcase/${name}`);
   await phone.reload();
 }
 
@@ -114,4 +114,26 @@ test('a name is searched with the dot that it was typed with', async ({ signIn, 
   await phone.getByPlaceholder('请输入姓名').press('Enter');
   await expect(phone.getByText('总数(人):1', { exact: true })).toBeVisible();
   await expect(phone.getByText(name, { exact: true })).toBeVisible();
+});
+
+test('lists in tabs keep their own filters, and ticks outlast a search', async ({ signIn }) => {
+  const phone = await signIn(1);
+  await openList(phone, '家长列表');
+  const filter = phone.getByRole('button', { name: '筛选' });
+  const blue = filter.locator('svg[stroke="#17AAFF"]');
+  const parents = phone.getByRole('checkbox');
+  await parents.first().click();
+  await filter.click();
+  await phone.getByRole('button', { name: '未签约', exact: true }).click();
+  await phone.getByRole('button', { name: '确定' }).click();
+  await expect(blue).toBeVisible();
+
+  await phone.getByRole('button', { name: '已分配' }).click();
+  await expect(blue).toHaveCount(0);
+  await phone.getByRole('button', { name: '未分配' }).click();
+  await expect(blue).toBeVisible();
+  await filter.click();
+  await phone.getByRole('button', { name: '重置' }).click();
+  await phone.getByRole('button', { name: '确定' }).click();
+  await expect(parents.first()).toBeChecked();
 });

@@ -12,6 +12,7 @@ import { FilledAgainScreen } from './forms/FilledAgainScreen';
 import { PickScreen } from './forms/PickScreen';
 import { TemplateScreen } from './forms/TemplateScreen';
 import { suitePages } from './forms/suitePages';
+import { LibraryFilterScreen, LibraryScreen } from './LibraryScreen';
 import { LongListScreen, PagingFilterScreen, PagingScreen } from './PagingScreen';
 import { PicturesScreen } from './PicturesScreen';
 import { ShowcaseScreen } from './ShowcaseScreen';
@@ -25,6 +26,8 @@ const pages: Record<string, ComponentType<any>> = {
   组件: ShowcaseScreen,
   分页列表: PagingScreen,
   筛选: PagingFilterScreen,
+  家长列表: LibraryScreen,
+  家长筛选: LibraryFilterScreen,
   长列表: LongListScreen,
   向上列表: UpwardListScreen,
   标签页: TabsScreen,

@@ -1,0 +1,121 @@
+import { observable, runInAction } from 'mobx';
+import { observer } from 'mobx-react';
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { BaseScreen } from '../navigation/BaseScreen';
+import { InfoLibApi, type InfoListFilter, type InfoPubRecord } from '../services/InfoLibApi';
+import { FilterButton } from '../ui/filter/FilterButton';
+import { FilterPage } from '../ui/filter/FilterPage';
+import { FilterStore, type FilterParams } from '../ui/filter/FilterStore';
+import { TagsView } from '../ui/filter/TagsView';
+import { showLoading } from '../ui/loading';
+import { CountLine, ListPage, ListStore, Selection } from '../ui/paging';
+import { CheckMark } from '../ui/rows/CheckMark';
+import { PillTabBar } from '../ui/tabs/PillTabBar';
+import { SwipeTabs } from '../ui/tabs/SwipeTabs';
+import { theme } from '../ui/theme';
+import { AppHeaderButtons } from '../ui/views/AppHeaderButtons';
+import { EmptyView } from '../ui/views/EmptyView';
+
+class ParentListStore extends ListStore<InfoPubRecord, InfoListFilter> {
+  byOffset = true;
+  pageSize = 50;
+  selection = new Selection<InfoPubRecord>();
+  showToast = () => showLoading('加载中...');
+
+  constructor(readonly fetch: typeof InfoLibApi.offsetUnallotedList) {
+    super();
+  }
+
+  request() {
+    const name = this.searchString;
+    return { ...this.params, search: name ? { name } : undefined };
+  }
+}
+
+const ParentList = ({ store }: { store: ParentListStore; tabLabel: string }) => (
+  <ListPage
+    store={store}
+    search={{ placeholder: '请输入家长姓名' }}
+    renderHead={() => <CountLine title="记录总数(条)：" count={store.total} />}
+    rowHeight={65}
+    renderRow={(parent) => (
+      <TouchableOpacity
+        accessibilityRole="checkbox"
+        aria-checked={store.selection.has(parent)}
+        style={styles.row}
+        onPress={() => store.selection.toggle(parent)}
+      >
+        <CheckMark state={store.selection.has(parent) ? 'all' : ''} />
+        <Text style={styles.name}>{parent.name.name}</Text>
+        <Text>{parent.signedStatus ? '已签约' : '未签约'}</Text>
+      </TouchableOpacity>
+    )}
+    renderEmpty={() => <EmptyView emptyText="暂时没有信息哦~" />}
+  />
+);
+
+/** Two lists in tabs, each with its own search, filter and ticks; the header's button belongs to the one that is shown. */
+export class LibraryScreen extends BaseScreen {
+  unallotted = new ParentListStore(InfoLibApi.offsetUnallotedList);
+  allotted = new ParentListStore(InfoLibApi.offsetAllocatedList);
+  shown = observable.box(this.unallotted, { deep: false });
+
+  componentDidMount() {
+    const { shown } = this;
+    const openFilter = () => {
+      const { params, setFilter } = shown.get();
+      this.props.navigation.navigate('家长筛选', { filter: params, callBack: setFilter } satisfies FilterParams<InfoListFilter>);
+    };
+    const headerRight = () => (
+      <AppHeaderButtons>
+        <FilterButton isActive={() => shown.get().hasFilters} onPress={openFilter} />
+      </AppHeaderButtons>
+    );
+    this.props.navigation.setOptions({ headerRight });
+  }
+
+  render() {
+    const lists = [this.unallotted, this.allotted];
+    return (
+      <SwipeTabs
+        renderTabBar={(pages) => <PillTabBar {...pages} leftIcon="weifenpei" rightIcon="yifenpei" />}
+        onChangeTab={(index) => runInAction(() => this.shown.set(lists[index]))}
+      >
+        <ParentList tabLabel="未分配" store={this.unallotted} />
+        <ParentList tabLabel="已分配" store={this.allotted} />
+      </SwipeTabs>
+    );
+  }
+}
+
+const signedStates = [
+  { id: 0, name: '未签约' },
+  { id: 1, name: '已签约' },
+];
+
+@observer
+export class LibraryFilterScreen extends BaseScreen<FilterParams<InfoListFilter>> {
+  store = new FilterStore(this.params.filter, this.params.callBack!);
+
+  render() {
+    return (
+      <FilterPage store={this.store}>
+        <TagsView tagTitle="签约状态" tagData={signedStates} {...this.store.one('signedStatus')} last />
+      </FilterPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 65,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.h_spacing_lg,
+    paddingHorizontal: theme.h_spacing_lg,
+    backgroundColor: theme.fill_base,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: theme.border_color_thin,
+  },
+  name: { flex: 1, fontSize: 16 },
+});
