@@ -23,6 +23,8 @@ declare global {
   var needWrap: boolean;
   var errorReport: ErrorReport;
   var userInfo: UserInfo | null;
+  /** What the current organisation calls the user; empty until the workbench knows it. */
+  var nickName: string;
 }
 
 globalThis.ios = Platform.OS === 'ios';
@@ -41,5 +43,6 @@ globalThis.containerMarginTop = ios ? StatusBarHeight : 0;
 globalThis.FooterHeight = ScreenMetrics.FooterHeight();
 globalThis.needWrap = windowWidth < 360;
 globalThis.userInfo = null;
+globalThis.nickName = '';
 
 turnOffFontScaling();

@@ -9,8 +9,11 @@ import { receivedReports } from './errorReports';
 import { hotUpdates, type Publication } from './hotUpdates';
 import { sendPush } from './push';
 import { smsCodes } from './smsCodes';
+import { workForms } from './school/formTemplates';
 import { nativeVersion } from './updates';
 import type { World } from './world';
+
+const { toString: drawQrCode } = require('qrcode') as { toString(text: string, options: object): Promise<string> };
 
 const PAGE = join(__dirname, 'testPage.html');
 
@@ -27,6 +30,16 @@ export function testPage(server: FastifyInstance, world: World) {
   server.get('/sandbox', (_request, reply) => reply.type('text/html').send(readFileSync(PAGE)));
   server.get('/sandbox/sms-codes', () => smsCodes(world).sent);
   server.get('/sandbox/error-reports', () => receivedReports(world));
+  server.get('/sandbox/form-codes', () =>
+    Promise.all(
+      world.school.formTemplates
+        .filter(({ id }) => workForms.includes(id))
+        .map(async ({ id, name }) => ({
+          name,
+          picture: await drawQrCode(JSON.stringify({ formId: id, QRcode: `code-${id}` }), { type: 'svg', margin: 4 }),
+        })),
+    ),
+  );
   server.get('/sandbox/deployments', () =>
     Object.entries(deploymentKeys).flatMap(([platform, keys]) =>
       Object.entries(keys).map(([buildType, key]) => ({ name: `${platform} ${buildType}`, key })),

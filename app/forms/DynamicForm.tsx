@@ -23,6 +23,8 @@ interface DynamicFormProps extends EngineServices, Pick<ListProps, 'renderHeader
   /** How the fields of custom children are bound. */
   options?: FieldOptions;
   noBorder?: boolean;
+  /** Gets each item with its row, and gives what stands in the form. */
+  frame?: (item: FormItem, row: ReactElement) => ReactNode;
 }
 
 function controlNamed(name: string): ComponentType<any> | undefined {
@@ -55,7 +57,7 @@ function isCustom({ props, type }: ReactElement<any>) {
  *     </DynamicForm>
  */
 export function DynamicForm(props: DynamicFormProps) {
-  const { ref, items = [], children, onChange, options, renderHeader, renderFooter, noBorder = true, style, ...services } = props;
+  const { ref, items = [], children, onChange, options, renderHeader, renderFooter, noBorder = true, style, frame, ...services } = props;
   const [form] = useState(() => new FormObject());
   useImperativeHandle(ref, () => form, [form]);
 
@@ -69,9 +71,13 @@ export function DynamicForm(props: DynamicFormProps) {
     },
   });
 
-  const renderItem = ({ componentName, props }: FormItem) => {
+  const renderItem = (item: FormItem) => {
+    const { componentName, props } = item;
     const Control = controlNamed(componentName);
-    return Control && <Control key={String(props.id)} {...shared(props.id)} {...props} />;
+    if (!Control) return null;
+    const key = String(props.id);
+    const row = <Control key={key} {...shared(props.id)} {...props} />;
+    return frame ? <Fragment key={key}>{frame(item, row)}</Fragment> : row;
   };
 
   const renderChild = (child: ReactElement<any>) => {

@@ -6,6 +6,7 @@ import { routes as chatSearch } from '../screens/chat-search/routes';
 import { routes as cloudDisk } from '../screens/cloud-disk/routes';
 import { routes as contacts } from '../screens/contacts/routes';
 import { routes as documents } from '../screens/documents/routes';
+import { routes as forms } from '../screens/forms/routes';
 import { routes as groups } from '../screens/groups/routes';
 import { routes as mine } from '../screens/mine/routes';
 import { routes as notices } from '../screens/notices/routes';
@@ -31,6 +32,7 @@ const areas: AreaRoutes[] = [
   cloudDisk,
   contacts,
   documents,
+  forms,
   groups,
   mine,
   notices,

@@ -48,8 +48,20 @@ export const deploymentKeys: Record<'ios' | 'android', Record<string, string | u
   },
 };
 
+/** The app's keys at the map service, which a form's location field hands over. */
+export const FormMapKeys = {
+  androidKey: process.env.EXPO_PUBLIC_ANDROID_MAP_KEY || '00000000000000000000000000a0d01d',
+  iosKey: process.env.EXPO_PUBLIC_IOS_MAP_KEY || '000000000000000000000000000001e5',
+};
+
 /** Object storage: a stored file's address is this base followed by its key. */
 export const STORAGE_DOWNLOAD_BASE = `${origin}/files/`;
+
+/** The picture of a form that has none of its own. */
+export const DEFAULT_FORM_ICON = `${STORAGE_DOWNLOAD_BASE}icons/form.png`;
+
+/** The workbench's pictures are asked for with it. */
+export const ICON_AUTHORIZATION = process.env.EXPO_PUBLIC_ICON_AUTHORIZATION || 'functionpicture';
 
 export const STORAGE_UPLOAD_REGIONS: Record<string, string> = {
   huabei: `${origin}/storage/huabei`,

@@ -95,7 +95,8 @@ const conversions: Record<string, Conversion> = {
 const conversionOf = (componentName: string): Conversion => (Object.hasOwn(conversions, componentName) ? conversions[componentName] : {});
 
 /** A date range has three fields; in a record it goes by the first. */
-const heldBy = ({ props: { id } }: FormItem, values: FormValues) => (Array.isArray(id) ? id.map((field) => values[field]) : values[id]);
+export const heldBy = ({ props: { id } }: FormItem, values: FormValues) =>
+  Array.isArray(id) ? id.map((field) => values[field]) : values[id];
 
 /** What a record stores of a form. */
 export const storedValues = (items: FormItem[], values: FormValues): StoredItem[] =>

@@ -5,7 +5,7 @@ import { BaseScreen } from '../../navigation/BaseScreen';
 import { theme } from '../../ui/theme';
 import { AvatarView } from '../../ui/views';
 import { JoinGroupStore, type JoinParams } from './JoinGroupStore';
-import { leaveScanner } from './leaveScanner';
+import { leaveScanner } from '../../navigation/leaveScanner';
 
 /** Joins a group whose code was scanned. */
 @observer

@@ -7,7 +7,7 @@ import { theme } from '../../ui/theme';
 import { AppHeaderButtons, Item } from '../../ui/views/AppHeaderButtons';
 import type { JoinParams } from './JoinGroupStore';
 import { JoinGroupVerifyStore } from './JoinGroupVerifyStore';
-import { leaveScanner } from './leaveScanner';
+import { leaveScanner } from '../../navigation/leaveScanner';
 
 /** Asks the managers of a group whose code was scanned to let the user in. */
 @observer

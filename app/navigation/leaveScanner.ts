@@ -1,4 +1,4 @@
-import type { ScreenProperties } from '../../navigation/BaseScreen';
+import type { ScreenProperties } from './BaseScreen';
 
 /** From here on the way back leads to the conversations, not to the camera that read the code. */
 export function leaveScanner(navigation: ScreenProperties<object>['navigation']) {

@@ -1,0 +1,79 @@
+import { action, observable } from 'mobx';
+import { navigate, screenInFront } from '../navigation/NavigationService';
+import { FormApi, type FormSubmission, type FormTemplateRef } from '../services/FormApi';
+import { notice } from '../services/notice';
+import { StorageHelper } from '../services/StorageHelper';
+import { ChoiceAlert } from '../ui/ChoiceAlert';
+import { attempt } from '../ui/attempt';
+
+interface RecordRequest {
+  /** The kind of record: each has templates of its own. */
+  routeId?: string;
+  /** What the form is about. */
+  recordId?: string;
+  callRecordId?: string;
+}
+
+interface RecordFormOptions extends RecordRequest {
+  name?: string;
+  parentId?: string;
+  /** Gets what was submitted. */
+  callBack?: (submission: FormSubmission) => void;
+}
+
+type OfferedTemplate = FormTemplateRef & { checked: boolean };
+
+/** Opens the form of a record; where there are several, the user says which. */
+export class RecordFormChooser {
+  /** The template chosen last, by kind of record. */
+  readonly recordSelectId: Record<string, string | null> = {};
+  @observable.ref accessor formTemplates: OfferedTemplate[] = [];
+
+  constructor(
+    readonly options: RecordFormOptions = {},
+    routeIds: string[] = [],
+  ) {
+    for (const routeId of routeIds) void this.remember(routeId);
+  }
+
+  @action.bound setFormTemplates(templates: OfferedTemplate[]) {
+    this.formTemplates = templates;
+  }
+
+  addRecordHandle = async (request: RecordRequest = {}) => {
+    const { routeId = '', callRecordId, recordId } = { ...this.options, ...request };
+    const screen = screenInFront();
+    let templates: FormTemplateRef[] = [];
+    const isAnswered = await attempt('获取表单...', async () => {
+      templates = await FormApi.getTemplates(routeId);
+    });
+    if (!isAnswered || !screen.isInFront()) return;
+    if (!Array.isArray(templates) || !templates.length) return notice.text('请在电脑端添加表单模板');
+    if (templates.length === 1) return this.navigateToForm({ formId: templates[0].id, routeId, callRecordId, recordId });
+    this.setFormTemplates(templates.map((template) => ({ ...template, checked: template.id === this.recordSelectId[routeId] })));
+    this.showModal(routeId, callRecordId, recordId);
+  };
+
+  navigateToForm(params: RecordRequest & { formId: string }) {
+    const all = { name: '', parentId: 'MyCustomer', ...this.options, ...params };
+    navigate('FormDetailScreen', { ...all, recordId: all.recordId || all.callRecordId });
+  }
+
+  showModal(routeId: string, callRecordId?: string, recordId?: string) {
+    ChoiceAlert({
+      title: '选择需要填写的表单名称：',
+      data: this.formTemplates,
+      onChoose: ({ id }) => {
+        this.recordSelectId[routeId] = id;
+        void StorageHelper.set(routeId, id);
+      },
+      onPress: (chosen) => chosen && this.navigateToForm({ formId: chosen.id, routeId, callRecordId, recordId }),
+    });
+  }
+
+  private async remember(routeId: string) {
+    const id = await StorageHelper.get<string>(routeId);
+    // Somebody may have chosen meanwhile.
+    this.recordSelectId[routeId] ??= id;
+  }
+}

@@ -1,0 +1,118 @@
+import { action, comparer, computed, observable, reaction } from 'mobx';
+import type { FilledValue, PlannedTask, ProcessField } from '../../services/FormApi';
+import type { Person } from '../controls/VkContact';
+import type { FormItem } from '../DynamicForm';
+import type { FormObject, FormValues } from '../FormObject';
+import { heldBy, isFilled } from '../record/storedValues';
+
+/** Nobody is asked for at every letter. */
+const REST = 400;
+
+const idOf = ({ props }: FormItem) => [props.id].flat()[0];
+
+/** Persons may be added to the copies of such a step, and removed. */
+const isOpen = ({ taskType, chooseCopyer }: PlannedTask) => taskType === 'copy' && !!chooseCopyer;
+
+const copiesOf = (tasks: PlannedTask[]) =>
+  tasks.filter(isOpen).flatMap(({ candidateList }) => candidateList.map(({ userId, userName }) => ({ userId, name: userName })));
+
+interface FormProcessOptions {
+  items: FormItem[];
+  /** The fields whose values choose the persons. */
+  fields: ProcessField[];
+  ask: (formValue: FilledValue[]) => Promise<{ flowTaskList: PlannedTask[] }>;
+  /** The steps with which the form was filled in before. */
+  earlier?: PlannedTask[];
+}
+
+/** Who decides on a form while it is filled in. */
+export class FormProcess {
+  @observable.ref private accessor planned: PlannedTask[] = [];
+  /** What the user has changed in the copies: it outlives another process. */
+  @observable.ref private accessor added: Person[] = [];
+  @observable.ref private accessor removed: string[] = [];
+
+  private readonly deciding: FormItem[];
+  private earlier?: Person[];
+  private newest?: { key: string; reply: Promise<boolean> };
+
+  constructor(private readonly options: FormProcessOptions) {
+    const ids = options.fields.map(({ id }) => id);
+    this.deciding = options.items.filter((item) => ids.includes(idOf(item)));
+    const { earlier = [] } = options;
+    if (earlier.some(isOpen)) this.earlier = copiesOf(earlier);
+  }
+
+  @computed get tasks(): PlannedTask[] {
+    return this.planned.map((task) => {
+      if (!isOpen(task)) return task;
+      const named = task.candidateList.filter(({ userId }) => !this.removed.includes(userId));
+      const added = this.added.filter(({ userId }) => !named.some((person) => person.userId === userId));
+      return { ...task, candidateList: [...named, ...added.map(({ userId, name }) => ({ userId, userName: name }))] };
+    });
+  }
+
+  get copies(): Person[] {
+    return [...new Map(copiesOf(this.tasks).map((person) => [person.userId, person])).values()];
+  }
+
+  @action.bound chooseCopies(persons: Person[] = []) {
+    const named = copiesOf(this.planned).map(({ userId }) => userId);
+    this.added = persons.filter(({ userId }) => !named.includes(userId));
+    this.removed = named.filter((id) => !persons.some(({ userId }) => userId === id));
+  }
+
+  /** Shows the process of what is entered, from now until the returned function is called. */
+  follow(form: FormObject) {
+    return reaction(
+      () => this.valuesOf((id) => form.getFieldValue(id)),
+      () => {
+        const values = form.getFieldsValue();
+        if (this.isDecided(values)) void this.tasksFor(values);
+        else this.forget();
+      },
+      { delay: REST, equals: comparer.structural, fireImmediately: true },
+    );
+  }
+
+  /** Resolves with the steps that belong to these values; with nothing when the platform could not tell. */
+  async tasksFor(values: FormValues) {
+    const key = JSON.stringify(this.valuesOf((id) => values[id]));
+    if (this.newest?.key !== key) this.newest = { key, reply: this.request(key, values) };
+    return (await this.newest.reply) ? this.tasks : undefined;
+  }
+
+  private valuesOf(valueOf: (id: string) => unknown) {
+    return this.deciding.map(({ props }) => [props.id].flat().map(valueOf));
+  }
+
+  /** What need not be filled in may stay empty: the platform has a branch for that. */
+  private isDecided(values: FormValues) {
+    return this.deciding.every((item) => !item.props.required || isFilled(item, values));
+  }
+
+  private async request(key: string, values: FormValues) {
+    const isNewest = () => this.newest?.key === key;
+    try {
+      const { flowTaskList } = await this.options.ask(this.options.items.map((item) => ({ id: idOf(item), value: heldBy(item, values) })));
+      if (isNewest()) this.show(flowTaskList ?? []);
+      return isNewest();
+    } catch (error) {
+      console.log('[forms]', error);
+      if (isNewest()) this.newest = undefined;
+      return false;
+    }
+  }
+
+  @action private show(tasks: PlannedTask[]) {
+    this.planned = tasks;
+    if (!this.earlier || !tasks.some(isOpen)) return;
+    this.chooseCopies(this.earlier);
+    this.earlier = undefined;
+  }
+
+  @action private forget() {
+    this.newest = undefined;
+    this.planned = [];
+  }
+}

@@ -1,0 +1,151 @@
+import { isAxiosError } from 'axios';
+import { action, observable } from 'mobx';
+import type { FilledValue, PlannedTask } from '../../services/FormApi';
+import { notice } from '../../services/notice';
+import { ResponseErrorCode } from '../../services/refusal';
+import type { UserInfo } from '../../services/userInfo';
+import { showLoading } from '../../ui/loading';
+import type { FormItem } from '../DynamicForm';
+import type { FormObject } from '../FormObject';
+import { storedValues } from '../record/storedValues';
+import type { FormFillResult, FormRequests } from './contract';
+import { FormProcess } from './FormProcess';
+import { faultOf, isSuite, withRequiredRule } from './required';
+import { hasProcess, needsRegions, readFields, rowsOf } from './templateRows';
+
+export interface FormWriteOptions {
+  formId: string;
+  /** The app's keys at the map service. */
+  androidKey?: string;
+  iosKey?: string;
+  /** Who fills in the form, under the name that it shall carry. */
+  info: Pick<UserInfo, 'name' | 'userId' | 'phone'>;
+  requests: FormRequests;
+  /** What was filled in before. */
+  fillData?: { formValue: FilledValue[]; tasks: PlannedTask[] };
+  /** A refund that the host has put together. */
+  refundApproveValue?: Record<string, any>;
+  callBack: (result: FormFillResult) => void;
+}
+
+/** What only the page is told, it has to say. */
+export function tellRefusal(error: unknown) {
+  if (!isAxiosError(error)) throw error;
+  const { code, message } = error.response?.data ?? {};
+  if (code === ResponseErrorCode.PAGE_HANDLE) notice.text(message);
+}
+
+export class FormWriteStore {
+  @observable.ref accessor items: FormItem[] | undefined;
+  @observable accessor hasFailed = false;
+  /** From then on an application that is not complete says so. */
+  @observable accessor wasRefused = false;
+
+  process?: FormProcess;
+  form?: FormObject;
+  private templateKey?: string;
+  private isOpen = true;
+  private isBusy = false;
+  private stopFollowing?: () => void;
+
+  constructor(private readonly options: FormWriteOptions) {}
+
+  load = async () => {
+    this.isOpen = true;
+    this.setFailed(false);
+    const removeToast = showLoading('加载中···');
+    try {
+      await this.loadRows();
+    } catch (error) {
+      if (!this.isOpen) return;
+      this.setFailed(true);
+      tellRefusal(error);
+    } finally {
+      removeToast();
+    }
+  };
+
+  close = () => {
+    this.isOpen = false;
+    this.stopFollowing?.();
+  };
+
+  /** The form is on the screen, or has left it. */
+  setForm = (form: FormObject | null) => {
+    this.stopFollowing?.();
+    this.form = form ?? undefined;
+    this.stopFollowing = form ? this.process?.follow(form) : undefined;
+  };
+
+  /** Hands the form over; otherwise says what is missing and returns that item. */
+  async submit(): Promise<FormItem | undefined> {
+    const { form, items, process, options } = this;
+    if (!form || !items || this.isBusy) return;
+    form.validateFields(() => {});
+    const wrong = items.find((item) => faultOf(item, form));
+    this.setRefused(!!wrong);
+    if (wrong) {
+      notice.text(faultOf(wrong, form)!);
+      return wrong;
+    }
+    const values = form.getFieldsValue();
+    const tasks = process ? await this.waitForTasks(process) : [];
+    if (!tasks || !this.isOpen) return;
+    options.callBack({
+      templateId: options.formId,
+      templateKey: this.templateKey,
+      formValues: storedValues(items, values),
+      tasks,
+      suiteType: items.find(isSuite)?.componentName ?? '',
+    });
+  }
+
+  /** Another value may need another approver: nothing is handed over before it is known who decides on it. */
+  private async waitForTasks(process: FormProcess) {
+    this.isBusy = true;
+    const removeToast = showLoading('加载中···');
+    try {
+      return await process.tasksFor(this.form!.getFieldsValue());
+    } finally {
+      removeToast();
+      this.isBusy = false;
+    }
+  }
+
+  private async loadRows() {
+    const { formId, androidKey, iosKey, info, requests, fillData, refundApproveValue } = this.options;
+    const model = await requests.getFormModel(formId);
+    const { id, body, conditionComponents, approvalComponents } = model.formTemplate.flowFormTemplate;
+    const template = JSON.parse(body);
+    const regions = needsRegions(template) ? await requests.getAddress() : undefined;
+    const rows = rowsOf(template, {
+      androidKey,
+      iosKey,
+      user: info,
+      regions,
+      suiteValue: refundApproveValue,
+      filled: fillData?.formValue,
+    });
+    this.templateKey = model.procTemplate?.templateKey;
+    if (hasProcess(model))
+      this.process = new FormProcess({
+        items: rows,
+        fields: [...readFields(conditionComponents), ...readFields(approvalComponents)],
+        ask: (formValue) => requests.getPreviewProModel(formValue, info.name, this.templateKey!, id),
+        earlier: fillData?.tasks,
+      });
+    if (this.isOpen) this.setItems(rows.map(withRequiredRule));
+  }
+
+  @action private setItems(items: FormItem[]) {
+    this.items = items;
+  }
+
+  @action private setFailed(hasFailed: boolean) {
+    this.hasFailed = hasFailed;
+  }
+
+  @action private setRefused(wasRefused: boolean) {
+    this.wasRefused = wasRefused;
+  }
+}

@@ -1,0 +1,146 @@
+import { Provider } from '@ant-design/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import type { FormTemplateModel, PlannedTask } from '../../services/FormApi';
+import { setNotice, type Notice } from '../../services/notice';
+import { getComponentSettings } from '../template';
+import type { TemplateItem } from '../template/settings';
+import type { FormFillResult, FormRequests } from './contract';
+import { FromWriteView, type FromWriteViewProps } from './FromWriteView';
+
+const drawn: string[] = [];
+jest.mock('../rows/TextEntry', () => {
+  const actual = jest.requireActual('../rows/TextEntry');
+  const TextEntry = (props: any) => {
+    drawn.push(props.accessibilityLabel);
+    return actual.TextEntry(props);
+  };
+  return { ...actual, TextEntry };
+});
+
+const said = jest.fn();
+setNotice({ text: said } as Partial<Notice> as Notice);
+
+const item = (kind: string, id: string, props: object = {}) => getComponentSettings(kind, { id, label: id, ...props }) as TemplateItem;
+
+const person = (userId: string) => ({ userId, userName: userId });
+const decides = (...ids: string[]): PlannedTask => ({ taskType: 'one', candidateList: ids.map(person) });
+const told = (...ids: string[]): PlannedTask => ({ taskType: 'copy', chooseCopyer: true, candidateList: ids.map(person) });
+
+const modelOf = (items: TemplateItem[], conditions: string[]): FormTemplateModel => ({
+  formTemplate: {
+    flowFormTemplate: {
+      id: 'f1',
+      name: '表单',
+      body: JSON.stringify(items),
+      conditionComponents: JSON.stringify(conditions.map((id) => ({ id }))),
+      approvalComponents: 'null',
+    },
+  },
+  procTemplate: { templateKey: 'p1', body: '{"childNode":{}}' } as FormTemplateModel['procTemplate'],
+});
+
+/** Replies about the process come when the test lets them. */
+async function open(items: TemplateItem[], conditions: string[] = [], props: Partial<FromWriteViewProps> = {}) {
+  const asked: { values: Record<string, any>; answer: (tasks: PlannedTask[]) => Promise<void> }[] = [];
+  const results: FormFillResult[] = [];
+  const navigate = jest.fn();
+  const requests = {
+    getFormModel: async () => modelOf(items, conditions),
+    getPreviewProModel: (formValue) =>
+      new Promise((resolve) => {
+        const values = Object.fromEntries(formValue.map(({ id, value }) => [id, value]));
+        asked.push({ values, answer: (flowTaskList) => act(async () => resolve({ flowTaskList })) });
+      }),
+  } as Partial<FormRequests> as FormRequests;
+  render(
+    <Provider>
+      <FromWriteView
+        formId="f1"
+        info={{ userId: 'u1', name: '王静', phone: '' }}
+        navigation={{ navigate, goBack() {} }}
+        requests={requests}
+        callBack={(result) => results.push(result)}
+        {...props}
+      />
+    </Provider>,
+  );
+  await screen.findByText('提交');
+  return { asked, results, navigate };
+}
+
+const type = (label: string, text: string) => fireEvent.change(screen.getByLabelText(label), { target: { value: text } });
+const submit = () => act(async () => void fireEvent.click(screen.getByText('提交')));
+
+beforeEach(() => said.mockClear());
+
+test('what is missing or wrong is named, and nothing is handed over before it is there', async () => {
+  const { results, asked } = await open([
+    item('Input', '标题'),
+    item('Input', '邮箱', { format: 'email', required: false }),
+    item('VkImagePicker', '照片', { required: false }),
+    item('Leave', 'leave'),
+  ]);
+  await asked[0].answer([]);
+  await submit();
+  expect(said).toHaveBeenLastCalledWith('请填写标题');
+  type('标题', '出游');
+  type('邮箱', 'a');
+  await submit();
+  expect(said).toHaveBeenLastCalledWith('邮箱：请输入正确的邮箱号码');
+  type('邮箱', '');
+  await submit();
+  expect(said).toHaveBeenLastCalledWith('请假没有填写完整');
+  expect(results).toEqual([]);
+});
+
+test('the steps handed over belong to the values handed over', async () => {
+  const { results, asked } = await open([item('VkAmount', '金额')], ['金额']);
+  expect(asked).toEqual([]);
+  type('金额', '50');
+  await waitFor(() => expect(asked).toHaveLength(1));
+  type('金额', '1200');
+  await submit();
+  expect(asked.map(({ values }) => values.金额)).toEqual(['50', '1200']);
+  await asked[0].answer([decides('张')]);
+  expect(results).toEqual([]);
+  await asked[1].answer([decides('张'), decides('王')]);
+  expect(results).toEqual([
+    {
+      templateId: 'f1',
+      templateKey: 'p1',
+      formValues: [{ id: '金额', componentName: 'VkAmount', value: { money: '1200', upper: true } }],
+      tasks: [decides('张'), decides('王')],
+      suiteType: '',
+    },
+  ]);
+});
+
+test('whoever the user added or removed among the copies stays so with another process', async () => {
+  const { results, asked, navigate } = await open([item('Input', '事由')], ['事由']);
+  type('事由', '一');
+  await waitFor(() => expect(asked).toHaveLength(1));
+  await asked[0].answer([decides('张'), told('财务', '前台')]);
+  fireEvent.click(screen.getByLabelText('添加抄送人'));
+  const [, { selectedContacts, callBack }] = navigate.mock.lastCall!;
+  expect(selectedContacts).toEqual(['财务', '前台'].map((name) => ({ userId: name, name, selected: true })));
+  act(() => callBack([selectedContacts[0], { userId: '李', name: '李' }]));
+  type('事由', '二');
+  await submit();
+  await asked[1].answer([decides('王'), told('财务', '前台')]);
+  expect(results[0].tasks).toEqual([decides('王'), told('财务', '李')]);
+});
+
+test('a form filled in before has its values and its copies', async () => {
+  const fillData = { formValue: [{ id: '事由', value: '家访' }], tasks: [decides('张'), told('财务', '李')] };
+  const { results, asked } = await open([item('Input', '事由')], ['事由'], { fillData });
+  await asked[0].answer([decides('张'), told('财务')]);
+  await submit();
+  expect(results[0]).toMatchObject({ formValues: [{ value: '家访' }], tasks: fillData.tasks });
+});
+
+test('a keystroke draws its own row', async () => {
+  await open(Array.from({ length: 80 }, (_, index) => item('Input', `第${index}项`)));
+  drawn.length = 0;
+  type('第40项', '一');
+  expect(drawn).toEqual(['第40项']);
+});

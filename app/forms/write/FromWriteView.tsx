@@ -1,0 +1,100 @@
+import { Button } from '@ant-design/react-native';
+import { observer } from 'mobx-react';
+import { useEffect, useMemo, useRef, useState, type ReactElement } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Qiniu } from '../../services/utils';
+import { FieldError } from '../../ui/rows/FieldParts';
+import { theme } from '../../ui/theme';
+import { EmptyView } from '../../ui/views/EmptyView';
+import { LGButton } from '../../ui/views/LGButton';
+import type { EngineServices } from '../contract';
+import { DynamicForm, type FormItem } from '../DynamicForm';
+import { pickerRoutes, type FormRequests } from './contract';
+import type { FormProcess } from './FormProcess';
+import { FormWriteStore, type FormWriteOptions } from './FormWriteStore';
+import { entryOf, ProcessPanel } from './ProcessPanel';
+import { faultOfSuite, isMissing, isSuite } from './required';
+
+export type FromWriteViewProps = FormWriteOptions & Required<Pick<EngineServices, 'navigation'>>;
+
+export const servicesOf = (requests: FormRequests) => ({
+  upload: async (path: string) => Qiniu.uploadFile(path, await requests.getUploadToken()),
+  deleteQiniu: requests.deleteQiNiu,
+  getTimeDuration: requests.getTimeDuration,
+  getRepairCount: requests.getRepairCount,
+  getUser: requests.getUser,
+});
+
+/** The rows of an application show no fault of their own. */
+const SuiteFault = observer(function SuiteFault({ store, item }: { store: FormWriteStore; item: FormItem }) {
+  const id = String(item.props.id);
+  const isWrong = store.wasRefused && isMissing(item, { [id]: store.form?.getFieldValue(id) });
+  return (
+    <View style={styles.fault}>
+      <FieldError messages={isWrong ? [faultOfSuite(item)] : undefined} />
+    </View>
+  );
+});
+
+/** Apart from the form, which is not drawn again when others are to decide. */
+const Deciders = observer(function Deciders({ process, navigation }: { process: FormProcess } & Pick<FromWriteViewProps, 'navigation'>) {
+  const choose = () =>
+    navigation.navigate(pickerRoutes.contactSelectScreen, {
+      selectedContacts: process.copies.map((person) => ({ ...person, selected: true })),
+      callBack: process.chooseCopies,
+    });
+  return <ProcessPanel data={process.tasks.map(entryOf)} onAdd={choose} />;
+});
+
+/** A form to fill in, with those who will decide on it. Calls back with what was filled in when it is handed over. */
+export const FromWriteView = observer(function FromWriteView(props: FromWriteViewProps) {
+  const { requests, navigation } = props;
+  const [store] = useState(() => new FormWriteStore(props));
+  const scroll = useRef<ScrollView>(null);
+  const [places] = useState(() => new Map<FormItem, number>());
+  const services = useMemo(() => servicesOf(requests), [requests]);
+
+  useEffect(() => {
+    void store.load();
+    return store.close;
+  }, [store]);
+
+  const submit = async () => {
+    const wrong = await store.submit();
+    if (wrong) scroll.current?.scrollTo({ y: places.get(wrong) ?? 0, animated: true });
+  };
+
+  const frame = (item: FormItem, row: ReactElement) => (
+    <View onLayout={({ nativeEvent }) => places.set(item, nativeEvent.layout.y)}>
+      {row}
+      {isSuite(item) && <SuiteFault store={store} item={item} />}
+    </View>
+  );
+
+  if (store.hasFailed)
+    return (
+      <View style={styles.page}>
+        <EmptyView emptyText="表单没有加载出来" />
+        <Button type="primary" style={styles.retry} onPress={store.load}>
+          重新加载
+        </Button>
+      </View>
+    );
+  if (!store.items) return <View style={styles.page} />;
+  return (
+    <ScrollView ref={scroll} style={styles.page} keyboardShouldPersistTaps="handled">
+      <DynamicForm ref={store.setForm} items={store.items} navigation={navigation} {...pickerRoutes} {...services} frame={frame} />
+      {store.process && <Deciders process={store.process} navigation={navigation} />}
+      <LGButton colors={['#1aaaF3', '#45C9FF']} style={styles.submit} onPress={submit}>
+        提交
+      </LGButton>
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.fill_body },
+  fault: { marginLeft: theme.h_spacing_lg },
+  retry: { margin: theme.h_spacing_lg },
+  submit: { marginHorizontal: theme.h_spacing_lg, marginTop: 30, marginBottom: 30 + FooterHeight, backgroundColor: 'transparent' },
+});

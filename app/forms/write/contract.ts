@@ -1,0 +1,48 @@
+import { AddressBookApi, type Region } from '../../services/AddressBookApi';
+import { FormApi, type FilledValue, type FormTemplateModel, type PlannedTask } from '../../services/FormApi';
+import { InfoLibApi } from '../../services/InfoLibApi';
+import type { EngineServices } from '../contract';
+import type { StoredItem } from '../record/storedValues';
+
+/** A form as it was filled in, with those who decide on it. */
+export interface FormFillResult {
+  templateId: string;
+  templateKey?: string;
+  formValues: StoredItem[];
+  tasks: PlannedTask[];
+  /** The kind of the application in the form, if there is one. */
+  suiteType: string;
+}
+
+export interface FormRequests extends Pick<EngineServices, 'getTimeDuration' | 'getRepairCount' | 'getUser'> {
+  getFormModel(id: string): Promise<FormTemplateModel>;
+  getPreviewProModel(
+    formValue: FilledValue[],
+    startUserName: string | undefined,
+    templateKey: string,
+    templateId: string,
+  ): Promise<{ flowTaskList: PlannedTask[] }>;
+  getUploadToken(): Promise<string>;
+  deleteQiNiu(url: string): Promise<unknown>;
+  getAddress(): Promise<Region[]>;
+}
+
+/** What form pages ask of the platform. */
+export const formRequests: FormRequests = {
+  getFormModel: FormApi.getFormMOdel,
+  getPreviewProModel: FormApi.getPreviewProlMOdel,
+  getUploadToken: AddressBookApi.getUploadToken,
+  deleteQiNiu: FormApi.deleteFile,
+  getTimeDuration: FormApi.getLeaveDuration,
+  getRepairCount: FormApi.getRepairCount,
+  getUser: InfoLibApi.getUser,
+  getAddress: InfoLibApi.getAddress,
+};
+
+/** The screens on which the fields of a form choose persons and departments. */
+export const pickerRoutes = {
+  contactSelectScreen: 'ContactSelectScreen',
+  entryOrResignationSelectScreen: 'EntryOrResignationContactScreen',
+  selectPersonTopTabScreen: 'SelectPersonTopTabScreen',
+  departmentSelectScreen: 'DepartmentSelectScreen',
+};

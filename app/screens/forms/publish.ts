@@ -1,0 +1,37 @@
+import { isAxiosError } from 'axios';
+import type { FormFillResult } from '../../forms/write/contract';
+import { screenInFront } from '../../navigation/NavigationService';
+import { emitAppEvent } from '../../services/appEvents';
+import { CustomerRecordRoute } from '../../services/customerRecords';
+import { FormApi } from '../../services/FormApi';
+import { notice } from '../../services/notice';
+import { ResponseErrorCode } from '../../services/refusal';
+import { showSuccess } from '../../ui/attempt';
+import { showLoading } from '../../ui/loading';
+import { submissionOf, type FormPageParams } from './submission';
+
+const REFUSAL_SECONDS = 1;
+
+const recordRoutes: string[] = Object.values(CustomerRecordRoute);
+
+/** Submits a form and leaves its page; on a failure everything stays as it was filled in. */
+export async function publish(params: Partial<FormPageParams>, result: FormFillResult) {
+  const page = screenInFront();
+  const submission = { ...submissionOf(params, result), suiteType: result.suiteType };
+  const removeToast = showLoading('提交中...');
+  try {
+    await FormApi.publishForm(submission);
+  } catch (error) {
+    if (!isAxiosError(error)) throw error;
+    const { code, message } = error.response?.data ?? {};
+    if (code === ResponseErrorCode.PAGE_HANDLE) notice.text(message, REFUSAL_SECONDS, page.goBack);
+    return;
+  } finally {
+    removeToast();
+  }
+  await showSuccess('提交成功');
+  const { routeId = '', callBack } = params;
+  if (recordRoutes.includes(routeId)) emitAppEvent(`refresh${routeId as CustomerRecordRoute}`);
+  callBack?.(submission);
+  page.goBack();
+}

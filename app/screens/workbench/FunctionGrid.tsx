@@ -1,0 +1,60 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { ScreenProperties } from '../../navigation/BaseScreen';
+import { theme } from '../../ui/theme';
+import { FunctionRouteMap } from './FunctionRouteMap';
+import { IconGrid, type Tile } from './IconGrid';
+
+export interface FunctionGroup {
+  name: string;
+  children: Tile[];
+}
+
+interface FunctionGridProps extends Pick<ScreenProperties<object>, 'navigation'> {
+  routers: FunctionGroup[];
+  /** The forms that the user may fill in at any time. */
+  formData: Tile[];
+  currentOrgName?: string;
+  userName: string;
+}
+
+const ICON_SIZE = 44;
+
+/** Lists whose count stands in their title too. */
+const COUNTED = ['CcMe', 'MyPending', 'ShareMe'];
+
+const Card = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.card}>
+    <Text style={styles.title}>{title}</Text>
+    {children}
+  </View>
+);
+
+/** What the user can do here: a card for each group of functions, then the forms. */
+export const FunctionGrid = memo(function FunctionGrid({ routers, formData, currentOrgName, userName, navigation }: FunctionGridProps) {
+  const openFunction = ({ id, text, badge }: Tile) => {
+    const route: string | undefined = FunctionRouteMap[id];
+    if (!route) return;
+    navigation.navigate(route, { AuditType: text, num: COUNTED.includes(route) ? badge : null, idType: id, orgName: currentOrgName });
+  };
+  const openForm = ({ id }: Tile) => navigation.navigate('FormDetailScreen', { formId: id, name: userName });
+  return (
+    <>
+      {routers.map(({ name, children }) => (
+        <Card key={name} title={name}>
+          <IconGrid iconSize={ICON_SIZE} data={children} onClick={openFunction} />
+        </Card>
+      ))}
+      {formData.length > 0 && (
+        <Card title="OA表单">
+          <IconGrid iconSize={ICON_SIZE} data={formData} onClick={openForm} />
+        </Card>
+      )}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { marginTop: theme.v_spacing_md, paddingVertical: theme.v_spacing_md, borderRadius: 8, backgroundColor: theme.fill_base },
+  title: { marginLeft: theme.h_spacing_lg, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: theme.color_text_base },
+});
