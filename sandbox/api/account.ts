@@ -1,5 +1,6 @@
 import { AgreementType } from '../../app/screens/account/AgreementType';
-import type { LoginInfo, ProtocolInfo, SmsPurpose, UserEnv } from '../../app/screens/account/api';
+import type { LoginInfo, ProtocolInfo, SmsPurpose } from '../../app/screens/account/api';
+import type { UserEnv } from '../../app/services/userEnv';
 import { UserStatus } from '../../app/services/userInfo';
 import { agreementUrl } from '../agreements';
 import { organisationsOf } from '../school/membership';

@@ -1,18 +1,12 @@
 import { digest } from '../../services/digest';
-import { apiClient, apiHzClient, RequestType } from '../../services/HttpClient';
+import { apiClient, apiHzClient } from '../../services/HttpClient';
 import { SocketUrlMap } from '../../services/settings';
 import { StorageHelper } from '../../services/StorageHelper';
-import { TenantEnv, type Tenant } from '../../services/TenantEnv';
-import type { UserInfo } from '../../services/userInfo';
+import { getUserInfo, saveTenantAndUserInfo, verifyLoginStatus } from '../../services/userEnv';
 import type { AgreementType } from './AgreementType';
 
 export interface LoginInfo {
   token: string;
-}
-
-export interface UserEnv {
-  tenants?: Tenant[];
-  userInfo?: UserInfo;
 }
 
 export type SmsPurpose = 'login' | 'resetPwd' | 'registration' | 'resetPhone' | 'resetAdmin';
@@ -46,8 +40,6 @@ async function keepLogin(request: Promise<LoginInfo>) {
   return login;
 }
 
-const getUserInfo = () => apiClient.get<UserEnv>('/user/env', { headers: { requestType: RequestType.RequiredNone } });
-
 const resetPassword = (phone: string, code: string, password: string) =>
   apiClient.put('/pub/user/password', { phone, code, password: digest(password) });
 
@@ -70,12 +62,7 @@ export const UserApi = {
 
   modifyUserPassword: resetPassword,
 
-  /** Fetches the signed-in user with their institutions, and makes them the app's own. */
-  async verifyLoginStatus() {
-    const env = await getUserInfo();
-    await UserApi.saveTenantAndUserInfo(env);
-    return env;
-  },
+  verifyLoginStatus,
 
   getProtocol: (type: AgreementType) => apiClient.get<ProtocolInfo>('/pub/user/protocol', { params: { type } }),
 
@@ -94,12 +81,7 @@ export const UserApi = {
 
   getRouter: () => apiClient.get('tenant/route/me'),
 
-  async saveTenantAndUserInfo({ tenants, userInfo }: UserEnv) {
-    if (tenants) await TenantEnv.saveEnv(tenants);
-    if (!userInfo) return;
-    globalThis.userInfo = userInfo;
-    await StorageHelper.set('userInfo', userInfo);
-  },
+  saveTenantAndUserInfo,
 
   /** Whether a staff member has an outbound-call number in the current organisation; without an id, the user. */
   verifyStaffStatus: (userId?: string) => apiHzClient.get<boolean>('call/getStaffStatus', { params: { userId } }),

@@ -1,0 +1,26 @@
+import { apiClient, RequestType } from './HttpClient';
+import { StorageHelper } from './StorageHelper';
+import { TenantEnv, type Tenant } from './TenantEnv';
+import type { UserInfo } from './userInfo';
+
+/** The signed-in user, with the institutions that they belong to. */
+export interface UserEnv {
+  tenants?: Tenant[];
+  userInfo?: UserInfo;
+}
+
+export const getUserInfo = () => apiClient.get<UserEnv>('/user/env', { headers: { requestType: RequestType.RequiredNone } });
+
+export async function saveTenantAndUserInfo({ tenants, userInfo }: UserEnv) {
+  if (tenants) await TenantEnv.saveEnv(tenants);
+  if (!userInfo) return;
+  globalThis.userInfo = userInfo;
+  await StorageHelper.set('userInfo', userInfo);
+}
+
+/** Fetches the signed-in user with their institutions, and makes them the app's own. */
+export async function verifyLoginStatus() {
+  const env = await getUserInfo();
+  await saveTenantAndUserInfo(env);
+  return env;
+}

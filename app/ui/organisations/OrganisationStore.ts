@@ -1,0 +1,69 @@
+import { action, computed, observable, runInAction } from 'mobx';
+import { StorageHelper } from '../../services/StorageHelper';
+import { TenantEnv, type Org } from '../../services/TenantEnv';
+import { verifyLoginStatus } from '../../services/userEnv';
+import type { MenuItem } from '../filter/DropChoiceMenu';
+
+const shortened = (name: string) => (name.length > 12 ? `${name.slice(0, 9)}...` : name);
+
+/** One for all screens: whoever reads the stored choice waits for the one that is being made. */
+let switching: Promise<unknown> = Promise.resolve();
+
+function makeCurrent({ id, name }: Org) {
+  const store = async () => {
+    await TenantEnv.switchOrgId(id);
+    await StorageHelper.set('currentOrgName', shortened(name));
+  };
+  return (switching = switching.then(store, store));
+}
+
+/** The organisations of the signed-in user, and the one among them that the whole app speaks for. */
+export class OrganisationStore {
+  /** Of all institutions, one after the other. */
+  @observable.ref accessor orgs: Org[] = [];
+  @observable accessor currentOrgIndex: number | undefined;
+
+  @computed get currentOrg(): Org | undefined {
+    return this.orgs[this.currentOrgIndex ?? -1];
+  }
+
+  @computed get currentOrgName() {
+    return this.currentOrg && shortened(this.currentOrg.name);
+  }
+
+  /** The rows of the menu, in the order of `orgs`. */
+  @computed get sortOrgs(): MenuItem[] {
+    return this.orgs.map(({ name, isRoot, img }) => {
+      if (!isRoot) return { name, icon: require('../../images/rootArch.png') };
+      return { name, icon: img ? { uri: img } : require('../../images/arch.png') };
+    });
+  }
+
+  /** Asks the platform for the organisations; fails for a user without any institution. */
+  async handleTenantsAndOrgs() {
+    const { tenants } = await verifyLoginStatus();
+    runInAction(() => (this.orgs = (tenants ?? []).flatMap(({ orgs }) => orgs ?? [])));
+    if (!tenants?.length) throw new Error('该用户没有子机构');
+    await this.setInitialOrg();
+  }
+
+  /** Goes on with the organisation that was chosen last, here or on another screen; otherwise with the first. */
+  async setInitialOrg(): Promise<void> {
+    const chosen = switching;
+    await chosen.catch(() => {});
+    const orgId = await TenantEnv.getOrgID();
+    if (chosen !== switching) return this.setInitialOrg();
+    await this.setCurrentOrgIndex(
+      Math.max(
+        0,
+        this.orgs.findIndex(({ id }) => id === orgId),
+      ),
+    );
+  }
+
+  /** Resolves when every later request speaks for the organisation. */
+  @action.bound async setCurrentOrgIndex(index: number) {
+    this.currentOrgIndex = index;
+    if (this.currentOrg) await makeCurrent(this.currentOrg);
+  }
+}
