@@ -12,6 +12,8 @@ declare global {
 
 async function answer(server: FastifyInstance, config: InternalAxiosRequestConfig) {
   const url = new URL(axios.getUri(config));
+  // As browsers and phones do.
+  if (config.data === undefined) config.headers.delete('Content-Type');
   const reply = await server.inject({
     method: config.method!.toUpperCase() as 'GET',
     url: url.pathname + url.search,

@@ -11,6 +11,9 @@ interface StoredFile {
   isPrivate: boolean;
 }
 
+/** What a file's address says of where it is kept. */
+export const keyOf = (address: string) => decodeURIComponent(new URL(address).pathname.replace('/files/', ''));
+
 /** Upload tokens and the files that were stored with them. */
 export const storage = perWorld(() => {
   const secret = randomUUID();
@@ -33,8 +36,7 @@ export const storage = perWorld(() => {
     /** The address under which a private file can be loaded for a while. */
     linkTo(address: string) {
       const deadline = String(Date.now() + LINK_LIFETIME);
-      const key = decodeURIComponent(new URL(address).pathname.replace('/files/', ''));
-      return `${address}?e=${deadline}&token=${signature(key, deadline)}`;
+      return `${address}?e=${deadline}&token=${signature(keyOf(address), deadline)}`;
     },
 
     mayRead: (key: string, { e = '', token = '' }: { e?: string; token?: string }) =>

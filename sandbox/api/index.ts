@@ -9,6 +9,7 @@ import { about } from './about';
 import { account } from './account';
 import { approvals } from './approvals';
 import { calls } from './calls';
+import { cloudDisk } from './cloudDisk';
 import { platformConstants } from './constants';
 import { contacts } from './contacts';
 import { Refused, type Call, type Endpoints } from './endpoint';
@@ -27,6 +28,7 @@ const areas: Endpoints[] = [
   account,
   approvals,
   calls,
+  cloudDisk,
   contacts,
   formFilling,
   formSubmission,

@@ -1,4 +1,5 @@
-import { storage } from '../objectStorage';
+import { keyOf, storage } from '../objectStorage';
+import { checkReader } from './cloudDisk';
 import { Refused, type Call, type Endpoints } from './endpoint';
 
 export const uploads: Endpoints = {
@@ -6,8 +7,10 @@ export const uploads: Endpoints = {
 
   'POST api/clouddisk/upload/token': ({ world }) => storage(world).issueToken(true),
 
-  'GET api/clouddisk/download/url'({ world, query }: Call<unknown, { baseUrl: string }>) {
+  'GET api/clouddisk/download/url'(call: Call<unknown, { baseUrl: string }>) {
+    const { query } = call;
     if (!URL.canParse(query.baseUrl)) throw new Refused('文件地址不正确');
-    return storage(world).linkTo(query.baseUrl);
+    checkReader(call, keyOf(query.baseUrl));
+    return storage(call.world).linkTo(query.baseUrl);
   },
 };

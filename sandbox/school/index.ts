@@ -1,4 +1,5 @@
 import { createApprovals } from './approvals';
+import { createCloudDisk } from './cloudDisk';
 import { createFamilies } from './families';
 import { createFormTemplates } from './formTemplates';
 import { createFriendships } from './friendships';
@@ -24,6 +25,7 @@ export function createSchool() {
     ...createFamilies(),
     ...createFriendships(),
     formTemplates,
+    cloudDisk: createCloudDisk(),
     approvals: createApprovals(people, formTemplates),
   };
 }

@@ -1,0 +1,101 @@
+import { AddressBookApi } from '../../services/AddressBookApi';
+import { apiHzClient } from '../../services/HttpClient';
+import type { CloudDiskItem, CloudDiskItemType, FolderCrumb } from '../../services/cloudDisk';
+import type { FetchPage, Page } from '../../ui/paging';
+
+/** A type filter names several categories, or the tab's one. */
+export interface FileFilter {
+  name?: string;
+  category?: number | number[];
+}
+
+export interface FolderFilter extends FileFilter {
+  /** A folder, or "root" for the top of the shared space. */
+  id?: string;
+}
+
+/** A folder of one's own space, as the tree of all its folders has it. */
+export interface FolderRecord extends FolderCrumb {
+  /** "0" for the top folder. */
+  parentFolderId: string;
+  path: FolderCrumb[];
+  lateOpen?: string;
+}
+
+type Fields<Key extends keyof CloudDiskItem> = Pick<CloudDiskItem, Key>;
+
+export type ItemPlace = Fields<'id' | 'parentFolderId' | 'type'>;
+
+export interface Move {
+  /** The folder that the items go into. */
+  folderId: string;
+  moveInfos: (ItemPlace & Fields<'spaceType' | 'pathStr'>)[];
+  rootId: string;
+}
+
+export interface Share extends ItemPlace {
+  deptGroup: string[];
+  userGroup: string[];
+}
+
+const listOf =
+  <Filter extends object>(path: string): FetchPage<CloudDiskItem, Filter> =>
+  (filter, page, size) =>
+    apiHzClient.get<Page<CloudDiskItem>>(path, { params: { ...filter, page, size } });
+
+export const CloudDiskApi = {
+  RecentFile: listOf<FileFilter>('/clouddisk/file/lateList'),
+
+  SearchFile: (filter: FileFilter, page: number, size: number) =>
+    apiHzClient.post<Page<CloudDiskItem>>('/clouddisk/file/search', { ...filter, page, size }),
+
+  /** The root folder of one's own space in the current organisation. */
+  GetRootInfo: () => apiHzClient.get<{ id: string }>('/clouddisk/file/getRootInfo'),
+
+  GetFiles: listOf<FolderFilter>('/clouddisk/folder/list'),
+
+  CollectionList: listOf<FileFilter>('/clouddisk/favorite/list'),
+
+  TrashList: listOf<FileFilter>('/clouddisk/recyclebin/list'),
+
+  ShareList: listOf<FolderFilter>('/clouddisk/share/list'),
+
+  /** One shared item, as a page of its own. Its row is empty when the item is not shared any more. */
+  async ShareListSearch(filter: FolderFilter): Promise<Page<CloudDiskItem | null>> {
+    const item = await apiHzClient.get<CloudDiskItem | '' | null>('/clouddisk/share/search', { params: filter });
+    return { data: [item || null], total: 1 };
+  },
+
+  FilesTreeList: (rootId: string) => apiHzClient.get<FolderRecord[]>('/clouddisk/folder/folderTree', { params: { rootId } }),
+
+  Starred: (items: (ItemPlace & Fields<'spaceType'>)[]) => apiHzClient.post('/clouddisk/favorite/move', items),
+
+  UnStarred: (items: (ItemPlace & Fields<'spaceType'>)[]) => apiHzClient.post('/clouddisk/favorite/cancel', items),
+
+  ShareStarred: (item: Fields<'id' | 'type'>) => apiHzClient.post('/clouddisk/share/move-favorite', item),
+
+  /** The new name travels in the address, where a name may hold any sign. */
+  Rename: ({ id, name, type }: { id: string; name: string; type: CloudDiskItemType }) =>
+    apiHzClient.post(`/clouddisk/file/updateName?id=${encodeURIComponent(id)}&name=${encodeURIComponent(name)}&type=${type}`),
+
+  Move: (move: Move) => apiHzClient.post('/clouddisk/file/move', move),
+
+  Remove: (items: ItemPlace[]) => apiHzClient.post('/clouddisk/file/remove', items),
+
+  ShareRemove: (item: ItemPlace & Fields<'pathStr' | 'rootId' | 'spaceType'>) => apiHzClient.post('/clouddisk/share/remove', item),
+
+  Restore: (items: (ItemPlace & Fields<'rootId' | 'pathStr' | 'spaceType'>)[]) => apiHzClient.post('/clouddisk/recyclebin/recovery', items),
+
+  DeleteCompletely: (items: (ItemPlace & Fields<'spaceType' | 'rootId'>)[]) => apiHzClient.post('/clouddisk/recyclebin/del', items),
+
+  SharedToOther: (share: Share) => apiHzClient.post('/clouddisk/file/shared-file', share),
+
+  /** Replaces the receivers of a share. */
+  SharedUpdate: (share: Share) => apiHzClient.post('/clouddisk/share/update-shared-file', share),
+
+  /** Puts a file among the recent ones. */
+  RelateOpen: (files: ItemPlace[]) => apiHzClient.post('/clouddisk/file/lateOpen', files),
+
+  /** An address that opens a private file for a while. */
+  GetPrivateFileUrl: AddressBookApi.getPrivateImage,
+};
