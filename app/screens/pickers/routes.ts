@@ -30,6 +30,14 @@ export const routes: AreaRoutes = {
       load: () => require('./staff/ContactSelectedScreen').ContactSelectedScreen,
       header: { title: '已选择联系人' },
     },
+    ContactSelectScreen: {
+      load: () => require('./staff/ContactSelectScreen').ContactSelectScreen,
+      header: { title: '联系人' },
+    },
+    EntryOrResignationContactScreen: {
+      load: () => require('./staff/EntryOrResignationContactScreen').EntryOrResignationContactScreen,
+      header: { title: '联系人' },
+    },
     SelectMemberScreen: { load: () => require('./members/SelectMemberScreen').SelectMemberScreen },
   },
   ContactsStack: {

@@ -4,6 +4,7 @@ import { CheckMark } from '../rows/CheckMark';
 import { ChoiceMark } from '../rows/ChoiceMark';
 import { theme } from '../theme';
 import { AvatarView } from '../views';
+import { SvgView } from '../views/SvgView';
 
 export interface PersonFrameProps {
   avatar?: string;
@@ -12,8 +13,15 @@ export interface PersonFrameProps {
   checked?: boolean;
   /** Picking one drops the others. */
   exclusive?: boolean;
+  /** Picked for good: the mark is grey. */
+  locked?: boolean;
   onPress?: () => void;
 }
+
+const Mark = ({ checked, exclusive, locked }: Pick<PersonFrameProps, 'checked' | 'exclusive' | 'locked'>) => {
+  if (locked) return <SvgView color={['#D8D8D8', '#D8D8D8']} checked />;
+  return exclusive ? <ChoiceMark chosen={checked} /> : <CheckMark state={checked ? 'all' : ''} />;
+};
 
 interface Props extends PersonFrameProps {
   height: number;
@@ -21,13 +29,15 @@ interface Props extends PersonFrameProps {
 }
 
 /** A person's picture, and beside it whatever a list tells of them. */
-export function PersonFrame({ avatar, name, checked, exclusive, onPress, height, children }: Props) {
+export function PersonFrame({ avatar, name, checked, exclusive, locked, onPress, height, children }: Props) {
   const isChoice = checked !== undefined;
   const choiceRole = exclusive ? 'radio' : 'checkbox';
   const row = (
     <View style={[styles.row, { height }]}>
       {isChoice && (
-        <View style={styles.mark}>{exclusive ? <ChoiceMark chosen={checked} /> : <CheckMark state={checked ? 'all' : ''} />}</View>
+        <View style={styles.mark}>
+          <Mark checked={checked} exclusive={exclusive} locked={locked} />
+        </View>
       )}
       <AvatarView uri={avatar} name={name} size={34} inThumb />
       <View style={styles.line}>{children}</View>

@@ -63,5 +63,5 @@ test.each([
   const { store } = await open({});
   store.onFocus();
   store.setSearchString(text);
-  expect(store.rows.map((row) => 'user' in row && row.user.name)).toEqual(names);
+  expect(store.searchResultList.map(({ name }) => name)).toEqual(names);
 });

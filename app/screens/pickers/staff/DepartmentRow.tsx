@@ -1,30 +1,37 @@
 import { observer } from 'mobx-react';
 import { Image, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
+import type { StaffGroup } from '../../../services/InfoLibApi';
+import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
-import type { ContactSelectorStore } from './ContactSelectorStore';
+import type { StaffListStore } from './StaffListStore';
 
 interface DepartmentRowProps {
-  name: string;
+  group: StaffGroup;
   section: number;
-  store: ContactSelectorStore;
+  store: StaffListStore;
+  hasCount?: boolean;
 }
 
 /** Shows and hides the people of a department. */
-export const DepartmentRow = observer(({ name, section, store }: DepartmentRowProps) => {
+export const DepartmentRow = observer(({ group: { dep, count }, section, store, hasCount }: DepartmentRowProps) => {
   const isOpen = store.activeSection === section;
   return (
     <TouchableHighlight
       accessibilityRole="button"
-      accessibilityLabel={name}
+      accessibilityLabel={dep}
       aria-expanded={isOpen}
       underlayColor={theme.fill_tap}
       onPress={() => store.onPannelChange(section)}
     >
       <View style={styles.row}>
         <Text numberOfLines={1} style={styles.name}>
-          {name}
+          {hasCount ? `${dep} (${count})` : dep}
         </Text>
-        <Image source={require('../../../images/contactorIcon.jpg')} style={styles.icon} />
+        {hasCount ? (
+          <Icon name={isOpen ? 'shangjiantou' : 'xialajiantou1'} size={12} color={theme.color_link} />
+        ) : (
+          <Image source={require('../../../images/contactorIcon.jpg')} style={styles.icon} />
+        )}
         <Text style={styles.state}>{isOpen ? '收起' : '展开'}</Text>
       </View>
     </TouchableHighlight>

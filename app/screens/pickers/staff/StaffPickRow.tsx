@@ -1,20 +1,22 @@
 import { observer } from 'mobx-react';
 import type { StaffUser } from '../../../services/InfoLibApi';
 import { PersonRow } from '../../../ui/people/PersonRow';
-import type { ContactSelectorStore } from './ContactSelectorStore';
+import type { StaffListStore } from './StaffListStore';
 
 interface StaffPickRowProps {
   user: StaffUser;
-  exclusive: boolean;
-  store: ContactSelectorStore;
+  store: StaffListStore;
+  /** Chosen for good. */
+  locked?: boolean;
 }
 
-export const StaffPickRow = observer(({ user: { userId, name, avatar }, exclusive, store }: StaffPickRowProps) => (
+export const StaffPickRow = observer(({ user: { userId, name, avatar }, store, locked }: StaffPickRowProps) => (
   <PersonRow
     avatar={avatar}
     name={name}
-    exclusive={exclusive}
-    checked={store.isSelected(userId)}
-    onPress={() => store.changeSelected(userId)}
+    exclusive={store.params.limitNum === 1}
+    locked={locked}
+    checked={locked || store.isSelected(userId)}
+    onPress={locked ? undefined : () => store.changeSelected(userId)}
   />
 ));
