@@ -25,10 +25,14 @@ test('a form takes pictures, people, an address and the place where the phone is
   await expect.poll(() => files.size).toBe(1);
 
   await row('联系人').click();
-  await phone.getByLabel('李明').click();
-  await phone.getByLabel('张晓慧').click();
-  await row('选好了').click();
+  await phone.getByRole('button', { name: '总部' }).click();
+  await phone.getByRole('checkbox', { name: '李明' }).click();
+  await phone.getByPlaceholder('搜索').fill('zxh');
+  await phone.getByRole('checkbox', { name: '张晓慧' }).click();
+  await row('确认(2)').click();
+  await row('确定').click();
   await expect(row('李明,张晓慧')).toBeVisible();
+  await expect(row('确定')).toHaveCount(0);
 
   await choose(row('地址'), '广东省', '深圳市', '不限');
   await expect(row('广东省 深圳市')).toBeVisible();

@@ -1,9 +1,11 @@
 import { Provider } from '@ant-design/react-native';
 import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { setTopLevelNavigator } from '../navigation/NavigationService';
 import { defaultStackConfig } from '../navigation/stackOptions';
+import { routes as pickerRoutes } from '../screens/pickers/routes';
 import { theme } from '../ui/theme';
 import { ApprovalScreen } from './ApprovalScreen';
 import { ChatShowcase } from './chat/ChatShowcase';
@@ -48,10 +50,13 @@ export function Showcase() {
   return (
     <Provider theme={theme}>
       <SafeAreaProvider>
-        <NavigationContainer>
+        <NavigationContainer ref={setTopLevelNavigator}>
           <Stack.Navigator screenOptions={defaultStackConfig} initialRouteName={asked}>
             {Object.entries(pages).map(([name, component]) => (
               <Stack.Screen key={name} name={name} component={component} />
+            ))}
+            {Object.entries(pickerRoutes.MainStack!).map(([name, { load, header }]) => (
+              <Stack.Screen key={name} name={name} getComponent={load} options={header as StackNavigationOptions} />
             ))}
           </Stack.Navigator>
         </NavigationContainer>

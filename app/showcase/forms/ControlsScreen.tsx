@@ -27,7 +27,7 @@ export function ControlsScreen({ navigation }: { navigation: any }) {
   const form = useRef<FormObject>(null);
   const [values, setValues] = useState('');
   const regions = useRegions();
-  const pickers = { navigation, contactSelectScreen: '选择', departmentSelectScreen: '选择' };
+  const pickers = { navigation, contactSelectScreen: 'ContactSelectScreen', departmentSelectScreen: '选择' };
   return (
     <ScrollView>
       <DynamicForm ref={form} {...pickers} {...platformServices}>

@@ -35,7 +35,7 @@ export function TemplateScreen({ navigation }: { navigation: any }) {
     });
   };
 
-  const pickers = { navigation, contactSelectScreen: '选择', departmentSelectScreen: '选择' };
+  const pickers = { navigation, contactSelectScreen: 'ContactSelectScreen', departmentSelectScreen: '选择' };
   return (
     <ScrollView>
       {regions && <DynamicForm key={times} ref={form} items={items} {...pickers} {...platformServices} />}

@@ -37,8 +37,8 @@ const studentLeave = {
 };
 
 export const pickers = {
-  contactSelectScreen: '选择',
-  entryOrResignationSelectScreen: '选择',
+  contactSelectScreen: 'ContactSelectScreen',
+  entryOrResignationSelectScreen: 'EntryOrResignationContactScreen',
   selectPersonTopTabScreen: '选择',
   departmentSelectScreen: '选择',
 };
