@@ -1,6 +1,7 @@
 import multipart from '@fastify/multipart';
 import type { FastifyInstance } from 'fastify';
 import { createHmac, randomUUID } from 'node:crypto';
+import { sendFile } from './sendFile';
 import { perWorld, type World } from './world';
 
 const LINK_LIFETIME = 60 * 60 * 1000;
@@ -77,11 +78,12 @@ export async function objectStorage(server: FastifyInstance, world: World) {
     });
   });
 
-  server.get<{ Params: { '*': string }; Querystring: { e?: string; token?: string } }>('/files/*', ({ params, query }, reply) => {
+  server.get<{ Params: { '*': string }; Querystring: { e?: string; token?: string } }>('/files/*', (request, reply) => {
     const { files, mayRead } = storage(world);
-    const file = files.get(params['*']);
+    const key = request.params['*'];
+    const file = files.get(key);
     if (!file) return reply.code(404).send();
-    if (!mayRead(params['*'], query)) return reply.code(401).send();
-    return reply.type(file.type).send(file.content);
+    if (!mayRead(key, request.query)) return reply.code(401).send();
+    return sendFile(request, reply, file);
   });
 }

@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { extname } from 'node:path';
 import { storage } from '../objectStorage';
+import { sendFile } from '../sendFile';
 import type { World } from '../world';
 
 const types: Record<string, string> = {
@@ -17,24 +18,14 @@ const types: Record<string, string> = {
   pdf: 'application/pdf',
 };
 
-/** Hands out the files of messages. A player jumps inside a film only when it may ask for a part of it. */
+/** Hands out the files of messages. */
 export function fileDownloads(server: FastifyInstance, world: World) {
-  server.get<{ Params: { id: string; name: string } }>('/messaging/files/:id/:name', ({ params, headers }, reply) => {
-    const file = storage(world).files.get(`messages/${params.id}/${params.name}`);
+  server.get<{ Params: { id: string; name: string } }>('/messaging/files/:id/:name', (request, reply) => {
+    const { id, name } = request.params;
+    const file = storage(world).files.get(`messages/${id}/${name}`);
     if (!file) return reply.code(404).send();
-    const { content } = file;
-    const extension = extname(params.name).slice(1) || /[a-z]\w*$/i.exec(params.name)?.[0] || '';
-    reply
-      .type(types[extension.toLowerCase()] ?? file.type)
-      .header('Access-Control-Allow-Origin', '*')
-      .header('Cross-Origin-Resource-Policy', 'cross-origin')
-      .header('Accept-Ranges', 'bytes');
-    const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(headers.range ?? '') ?? [];
-    if (from === undefined) return reply.send(content);
-    const last = Math.min(Number(to || Infinity), content.length - 1);
-    return reply
-      .code(206)
-      .header('Content-Range', `bytes ${from}-${last}/${content.length}`)
-      .send(content.subarray(Number(from), last + 1));
+    const extension = extname(name).slice(1) || /[a-z]\w*$/i.exec(name)?.[0] || '';
+    reply.header('Access-Control-Allow-Origin', '*').header('Cross-Origin-Resource-Policy', 'cross-origin');
+    return sendFile(request, reply, { content: file.content, type: types[extension.toLowerCase()] ?? file.type });
   });
 }

@@ -1,0 +1,23 @@
+import type { FastifyReply, FastifyRequest } from 'fastify';
+
+/**
+ * Sends a stored file, or the part of it that was asked for: iPhones play no video without, and nobody jumps inside one.
+ * Stored files share the app's address here, so a page among them may run nothing.
+ */
+export function sendFile({ headers }: FastifyRequest, reply: FastifyReply, { content, type }: { content: Buffer; type: string }) {
+  reply
+    .type(type)
+    .header('Accept-Ranges', 'bytes')
+    .header('Content-Security-Policy', 'sandbox')
+    .header('X-Content-Type-Options', 'nosniff');
+  const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(headers.range ?? '') ?? [];
+  if (!from && !to) return reply.send(content);
+  const { length } = content;
+  const first = from ? Number(from) : Math.max(0, length - Number(to));
+  const last = from && to ? Math.min(Number(to), length - 1) : length - 1;
+  if (first > last) return reply.code(416).header('Content-Range', `bytes */${length}`).send();
+  return reply
+    .code(206)
+    .header('Content-Range', `bytes ${first}-${last}/${length}`)
+    .send(content.subarray(first, last + 1));
+}
