@@ -9,13 +9,13 @@ import type { ChatSessionParams } from '../../stores/ChatSessionStore';
 import { ModalAlert } from '../../ui/ModalAlert';
 import { theme } from '../../ui/theme';
 import { GreySpacer } from '../../ui/views/GreySpacer';
+import { NamePrompt } from '../../ui/views/NamePrompt';
 import { OnFocus } from '../../ui/views/OnFocus';
 import { ChatSettingStore } from './ChatSettingStore';
 import { MemberGrid } from './MemberGrid';
 import { membersByRole } from './members';
 import { refreshGroup } from './fetchGroup';
 import { QuitButtons } from './QuitButtons';
-import { RenamePrompt } from './RenamePrompt';
 import { SwitchRow } from './SwitchRow';
 
 const QrCode = require('@tabler/icons-react-native/IconQrcode').default;
@@ -123,7 +123,17 @@ export class ChatSettingScreen extends BaseScreen<ChatSessionParams> {
           </>
         </List>
         {isGroup && <QuitButtons group={conversation} onQuit={store.onQuitGroup} onDissolve={store.onDeleteGroup} />}
-        {store.isRenaming && <RenamePrompt name={name} onClose={() => store.setRenaming(false)} onConfirm={store.onChangeGroupName} />}
+        {store.isRenaming && (
+          <NamePrompt
+            title="修改群聊名称"
+            placeholder="请输入群聊名称"
+            maxLength={18}
+            name={name}
+            check={(text) => (text ? undefined : '群聊名称不能为空')}
+            onClose={() => store.setRenaming(false)}
+            onConfirm={store.onChangeGroupName}
+          />
+        )}
       </ScrollView>
     );
   }

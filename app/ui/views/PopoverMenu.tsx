@@ -15,6 +15,8 @@ interface PopoverMenuProps {
   /** What a screen reader says of the button. */
   label: string;
   entries: MenuEntry[];
+  /** For a button at the screen's lower edge. */
+  isAbove?: boolean;
   /** The look of the button. */
   children: ReactNode;
 }
@@ -23,8 +25,8 @@ const GAP = 6;
 const ARROW = 7;
 const FINGER = { top: 10, bottom: 10, left: 10, right: 10 };
 
-/** A button near the right edge, and the menu that opens below it. */
-export function PopoverMenu({ label, entries, children }: PopoverMenuProps) {
+/** A button near the right edge, and the menu that opens below it, or above. */
+export function PopoverMenu({ label, entries, isAbove = false, children }: PopoverMenuProps) {
   const button = useRef<View>(null);
   const [anchor, setAnchor] = useState<Bounds>();
 
@@ -44,8 +46,17 @@ export function PopoverMenu({ label, entries, children }: PopoverMenuProps) {
         <Portal>
           <AnchoredLayer anchor={anchor} onClose={close} backgroundColor="#00000022">
             {({ x, y, width, height }, layer) => (
-              <View accessibilityRole="menu" style={[styles.menu, { top: y + height + GAP }]}>
-                <View style={[styles.arrow, { right: layer.width - x - width / 2 - theme.h_spacing_md - ARROW }]} />
+              <View
+                accessibilityRole="menu"
+                style={[styles.menu, isAbove ? { bottom: layer.height - y + GAP } : { top: y + height + GAP }]}
+              >
+                <View
+                  style={[
+                    styles.arrow,
+                    isAbove ? styles.down : styles.up,
+                    { right: layer.width - x - width / 2 - theme.h_spacing_md - ARROW },
+                  ]}
+                />
                 {entries.map((entry, index) => (
                   <TouchableOpacity
                     key={entry.text}
@@ -75,14 +86,9 @@ const styles = StyleSheet.create({
     backgroundColor: theme.fill_base,
     boxShadow: '0 2px 12px #00000026',
   },
-  arrow: {
-    position: 'absolute',
-    top: -ARROW,
-    borderWidth: ARROW,
-    borderTopWidth: 0,
-    borderColor: 'transparent',
-    borderBottomColor: theme.fill_base,
-  },
+  arrow: { position: 'absolute', borderWidth: ARROW, borderColor: 'transparent' },
+  up: { top: -ARROW, borderTopWidth: 0, borderBottomColor: theme.fill_base },
+  down: { bottom: -ARROW, borderBottomWidth: 0, borderTopColor: theme.fill_base },
   entry: { height: 48, flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: theme.h_spacing_lg },
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: theme.border_color_thin },
   text: { fontSize: 16, color: theme.color_text_base },

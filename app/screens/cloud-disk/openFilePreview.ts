@@ -1,0 +1,15 @@
+import { navigate } from '../../navigation/NavigationService';
+import { OpenType, PreviewSourceType, type CloudDiskItem, type CloudDiskScreenType } from '../../services/cloudDisk';
+import { ModalAlert } from '../../ui/ModalAlert';
+
+interface PreviewedFile {
+  item: CloudDiskItem;
+  openType: OpenType;
+  /** The list that it is opened from. */
+  type: CloudDiskScreenType;
+}
+
+export function openFilePreview({ item, openType, type }: PreviewedFile) {
+  if (openType === OpenType.NotOpen || !item.size) ModalAlert({ content: '此文件无法预览' });
+  else navigate('CloudDiskPreviewScreen', { info: item, openType, type: PreviewSourceType.CLOUD_DISK, screenType: type });
+}

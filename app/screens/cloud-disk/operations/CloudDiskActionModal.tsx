@@ -1,0 +1,91 @@
+import { Modal } from '@ant-design/react-native';
+import { observer } from 'mobx-react';
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { navigate } from '../../../navigation/NavigationService';
+import { CloudDiskScreenType, type CloudDiskItem } from '../../../services/cloudDisk';
+import { useBackKey } from '../../../ui/backKey';
+import { theme } from '../../../ui/theme';
+import { openFilePreview } from '../openFilePreview';
+import { CloudDiskFileActions } from './CloudDiskFileActions';
+import { CloudDiskTool } from './CloudDiskTool';
+import { isOwnedByUser } from './createToolMap';
+import type { HostStore } from './HostStore';
+
+interface ModalAction {
+  text: string;
+  onPress: () => unknown;
+  disabled?: boolean;
+}
+
+/** The shared space and the shared item: what lies deeper is shared as a part of it. */
+const TOP_PATH = 2;
+
+const share = (item: CloudDiskItem): ModalAction => ({ text: '共享', onPress: () => navigate('CloudDiskToSharedScreen', { item }) });
+
+const ownActions = (item: CloudDiskItem, type: CloudDiskScreenType, reload: () => unknown): ModalAction[] => [
+  { text: '移动', onPress: () => navigate('CloudDiskMoveFilesScreen', { items: [item] }) },
+  ...([CloudDiskScreenType.Main, CloudDiskScreenType.MySpace].includes(type) ? [share(item)] : []),
+  { text: '重命名', onPress: () => CloudDiskFileActions[CloudDiskTool.Rename](item, reload) },
+  { text: '删除', onPress: () => CloudDiskFileActions[CloudDiskTool.Delete]([item], reload) },
+];
+
+function sharedActions(item: CloudDiskItem, reload: () => unknown): ModalAction[] {
+  const isTop = !!item.path && item.path.length <= TOP_PATH;
+  const isOwner = isOwnedByUser(item);
+  const change = { text: '修改共享', onPress: () => navigate('CloudDiskToSharedScreen', { item, editShared: true }) };
+  const remove = { text: '移除', disabled: !isOwner, onPress: () => CloudDiskFileActions[CloudDiskTool.ShareRemove](item, reload) };
+  return [
+    { text: '添加至收藏', onPress: () => CloudDiskFileActions[CloudDiskTool.ShareCollection](item) },
+    ...(isTop && isOwner ? [change] : []),
+    ...(isTop ? [remove] : []),
+  ];
+}
+
+interface CloudDiskActionModalProps {
+  /** The list that the file was tapped in. */
+  type: CloudDiskScreenType;
+  store: Pick<HostStore, 'previewObj' | 'closePreviewModal' | 'initIterator'>;
+}
+
+/** What can be done with the file that was tapped. */
+export const CloudDiskActionModal = observer(({ type, store }: CloudDiskActionModalProps) => {
+  const { previewObj, closePreviewModal: close } = store;
+  const { item, openType, visible } = previewObj;
+  useBackKey(close, visible);
+  if (!item) return null;
+
+  const reload = () => store.initIterator();
+  const actions: ModalAction[] = [
+    { text: '预览', onPress: () => openFilePreview({ item, openType, type }) },
+    ...(type === CloudDiskScreenType.Share ? sharedActions(item, reload) : ownActions(item, type, reload)),
+  ];
+  return (
+    <Modal transparent maskClosable visible={visible} onClose={close} style={styles.box} footer={[{ text: '取消' }]}>
+      <Text numberOfLines={2} style={styles.name}>
+        {item.name}
+      </Text>
+      {actions.map(({ text, disabled, onPress }) => (
+        <TouchableOpacity
+          key={text}
+          accessibilityRole="button"
+          disabled={disabled}
+          style={[styles.action, disabled && styles.disabled]}
+          onPress={() => {
+            close();
+            onPress();
+          }}
+        >
+          <Text style={styles.text}>{text}</Text>
+        </TouchableOpacity>
+      ))}
+    </Modal>
+  );
+});
+
+const styles = StyleSheet.create({
+  box: { borderRadius: 10 },
+  name: { marginBottom: theme.v_spacing_md, fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: theme.color_text_base },
+  action: { height: 44, justifyContent: 'center', borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: theme.border_color_thin },
+  disabled: { opacity: 0.2 },
+  text: { fontSize: 16, textAlign: 'center', color: theme.color_text_paragraph },
+});

@@ -1,0 +1,75 @@
+import { Toast } from '@ant-design/react-native';
+import { CloudDiskItemType, type CloudDiskItem } from '../../../services/cloudDisk';
+import { attempt } from '../../../ui/attempt';
+import { ModalAlert } from '../../../ui/ModalAlert';
+import { CloudDiskApi } from '../api';
+import { askFileName } from './askFileName';
+import { CloudDiskTool } from './CloudDiskTool';
+
+type AfterSuccess = () => unknown;
+
+const succeed = (text: string) => void Toast.success(text, 2, undefined, false);
+
+/** The platform knows items by their id, and expects of their type what their size tells. */
+export const typeBySize = ({ size }: CloudDiskItem) => (size ? CloudDiskItemType.file : CloudDiskItemType.folder);
+
+export async function runOperation(loading: string, success: string, call: () => Promise<unknown>, reload?: AfterSuccess) {
+  if (!(await attempt(loading, call))) return;
+  succeed(success);
+  await reload?.();
+}
+
+/** Without a loading toast. The client has told of a failure. */
+const isDone = (call: Promise<unknown>) =>
+  call.then(
+    () => true,
+    () => false,
+  );
+
+async function star(success: string, call: Promise<unknown>, reload?: AfterSuccess) {
+  if (!(await isDone(call))) return;
+  await reload?.();
+  succeed(success);
+}
+
+/** What can be done with files, wherever they are shown. What follows a success is up to the caller. */
+export const CloudDiskFileActions = {
+  [CloudDiskTool.Rename]: ({ id, name }: CloudDiskItem, reload: AfterSuccess) =>
+    askFileName(name, async (typed) => {
+      if (!(await isDone(CloudDiskApi.Rename({ id, name: typed, type: CloudDiskItemType.file })))) return;
+      succeed('文件名修改成功');
+      await reload();
+    }),
+
+  [CloudDiskTool.Delete]: (items: CloudDiskItem[], reload: AfterSuccess) =>
+    ModalAlert({
+      content: '您确定移除文件吗？\n确定后，该文件进入回收站，30天后彻底删除',
+      onPress: () => {
+        const places = items.map((item) => ({ id: item.id, parentFolderId: item.parentFolderId, type: typeBySize(item) }));
+        void runOperation('文件移除中...', '文件移除成功', () => CloudDiskApi.Remove(places), reload);
+      },
+    }),
+
+  [CloudDiskTool.Collection](items: CloudDiskItem[], isAdded: boolean, reload?: AfterSuccess) {
+    const places = items.map(({ id, parentFolderId, type = CloudDiskItemType.file, spaceType }) => ({
+      id,
+      parentFolderId,
+      type,
+      spaceType,
+    }));
+    const call = isAdded ? CloudDiskApi.Starred(places) : CloudDiskApi.UnStarred(places);
+    return star(isAdded ? '收藏成功' : '取消收藏成功', call, reload);
+  },
+
+  [CloudDiskTool.ShareCollection]: ({ id, type }: CloudDiskItem, reload?: AfterSuccess) =>
+    star('收藏成功', CloudDiskApi.ShareStarred({ id, type }), reload),
+
+  [CloudDiskTool.ShareRemove]: ({ id, parentFolderId, pathStr, rootId, spaceType, type }: CloudDiskItem, reload?: AfterSuccess) =>
+    ModalAlert({
+      content: '移除到回收站,共享人就看不到此文件/文件夹,您确定要这样操作吗',
+      onPress: () => {
+        const remove = () => CloudDiskApi.ShareRemove({ id, parentFolderId, pathStr, rootId, spaceType, type });
+        void runOperation('文件移除中...', '文件移除成功', remove, reload);
+      },
+    }),
+};

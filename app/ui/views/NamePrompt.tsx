@@ -1,0 +1,36 @@
+import { Modal, Toast } from '@ant-design/react-native';
+import { useState } from 'react';
+import type { TextInputProps } from 'react-native';
+import { useBackKey } from '../backKey';
+import { theme } from '../theme';
+import { DialogInput } from './DialogInput';
+
+interface NamePromptProps extends Pick<TextInputProps, 'placeholder' | 'maxLength'> {
+  title: string;
+  name: string;
+  /** What is wrong with a name, if anything. */
+  check: (name: string) => string | undefined;
+  onClose: () => void;
+  onConfirm: (name: string) => void;
+}
+
+/** Asks for another name. */
+export function NamePrompt({ title, name, check, onClose, onConfirm, ...input }: NamePromptProps) {
+  const [text, setText] = useState(name);
+  useBackKey(onClose);
+  const confirm = () => {
+    const fault = check(text);
+    if (fault) return void Toast.fail(fault, 2, undefined, false);
+    onClose();
+    onConfirm(text);
+  };
+  const footer = [
+    { text: '取消', onPress: onClose },
+    { text: '确定', onPress: confirm },
+  ];
+  return (
+    <Modal transparent visible title={title} footer={footer}>
+      <DialogInput autoFocus {...input} style={{ marginTop: theme.v_spacing_md }} value={text} onChangeText={setText} />
+    </Modal>
+  );
+}
