@@ -7,6 +7,7 @@ import { sessions } from '../sessions';
 import type { World } from '../world';
 import { about } from './about';
 import { account } from './account';
+import { approvalLists } from './approvalLists';
 import { approvals } from './approvals';
 import { calls } from './calls';
 import { cloudDisk } from './cloudDisk';
@@ -26,6 +27,7 @@ import { uploads } from './uploads';
 const areas: Endpoints[] = [
   about,
   account,
+  approvalLists,
   approvals,
   calls,
   cloudDisk,

@@ -1,10 +1,12 @@
-import type { AuditRecord, AuditStatus, AuditTaskType, FlowTask, FlowTaskCandidate } from '../../../app/services/AuditDetailInterFace';
+import type { AuditRecord, FlowTask, FlowTaskCandidate } from '../../../app/services/AuditDetailInterFace';
 import type { StoredItem } from '../../../app/forms/record/storedValues';
 import type { TemplateItem } from '../../../app/forms/template/settings';
 import type { FunctionLink } from '../../../app/services/FormApi';
 import type { FormTemplate } from '../formTemplates';
 import { userIdOf, type Person } from '../people';
+import { createArchive } from './archive';
 import * as filled from './filled';
+import { agreed, asked, idle, plan, refused, step, type Part, type Plan, type Step } from './plan';
 
 /** A submitted form with the approval that it runs through, if any. */
 export interface Approval extends Omit<AuditRecord, 'body' | 'formBody'> {
@@ -20,45 +22,6 @@ export interface Approval extends Omit<AuditRecord, 'body' | 'formBody'> {
   /** The record that it was filled in for. */
   link?: FunctionLink;
 }
-
-/** What one candidate of a step does, by place in the list of people. */
-interface Part {
-  person: number;
-  status: '' | 'approving' | 'approved' | 'rejected';
-  remark?: string;
-  /** Whom they showed the record. */
-  sharedWith?: number[];
-}
-
-const agreed = (person: number, remark?: string, ...sharedWith: number[]): Part => ({ person, status: 'approved', remark, sharedWith });
-const refused = (person: number, remark: string): Part => ({ person, status: 'rejected', remark });
-const asked = (person: number): Part => ({ person, status: 'approving' });
-const idle = (person: number): Part => ({ person, status: '' });
-
-interface Step {
-  taskType: `${AuditTaskType}`;
-  status: `${AuditStatus}`;
-  parts: Part[];
-}
-
-const step = (taskType: Step['taskType'], status: Step['status'], ...parts: Part[]): Step => ({ taskType, status, parts });
-
-/** Who asked for what with which form; without steps it needed no approval. */
-interface Plan {
-  template: string;
-  by: number;
-  status: `${AuditStatus}`;
-  values: filled.Filled;
-  steps?: Step[];
-}
-
-const plan = (template: string, by: number, status: Plan['status'], values: filled.Filled, ...steps: Step[]): Plan => ({
-  template,
-  by,
-  status,
-  values,
-  ...(steps.length && { steps }),
-});
 
 const plans: Plan[] = [
   plan(
@@ -140,9 +103,9 @@ export function createApprovals(people: Person[], templates: FormTemplate[]): Ap
     ...(sharedWith.length && { sharePersonList: sharedWith.map((reader) => ({ userId: userIdOf(reader), userName: nameOf(reader) })) }),
   });
 
-  return plans.map(({ template, by, status, values, steps }, index) => {
+  return [...plans, ...createArchive(FIRST)].map(({ template, by, status, values, steps, readBy = [], ...more }, index) => {
     const formId = `approval-${index + 1}`;
-    const createdAt = FIRST + index * 5 * HOUR;
+    const createdAt = more.createdAt ?? FIRST + index * 5 * HOUR;
     const { tenantId, name, items } = templates.find(({ id }) => id === template)!;
 
     const taskOf = ({ taskType, status: taskStatus, parts }: Step, place: number): FlowTask => {
@@ -165,7 +128,7 @@ export function createApprovals(people: Person[], templates: FormTemplate[]): Ap
       name,
       startUserId: userIdOf(by),
       startUserName: nameOf(by),
-      readBy: [],
+      readBy: readBy.map(userIdOf),
       status,
       createdAt: new Date(createdAt).toISOString(),
       body: items.map(({ componentName, props }) => ({ id: props.id!, componentName, value: values[props.id!] })),
