@@ -1,6 +1,8 @@
 import { action, observable } from 'mobx';
+import { AuditApi } from '../../services/AuditApi';
 import { FormApi } from '../../services/FormApi';
 import { DEFAULT_FORM_ICON } from '../../services/settings';
+import { approvalTiles } from './approvalTiles';
 import type { FunctionGroup } from './FunctionGrid';
 import type { Tile } from './IconGrid';
 
@@ -17,11 +19,19 @@ export class WorkbenchStore {
     this.setFormDatas((forms ?? []).map(({ id, name, icon }) => ({ id, text: name, icon: icon || DEFAULT_FORM_ICON })));
   }
 
+  async updateBadge() {
+    this.setRouters([approvalTiles(await AuditApi.getAuditNumber())]);
+  }
+
   /** Each time the tab comes to the front. What is shown stays when the platform doesn't answer. */
   fetchData = async () => {
-    await this.getWorkForm().catch(() => {});
+    await Promise.allSettled([this.getWorkForm(), this.updateBadge()]);
     this.endLoading();
   };
+
+  @action private setRouters(routers: FunctionGroup[]) {
+    this.routers = routers;
+  }
 
   @action private setFormDatas(tiles: Tile[]) {
     this.formDatas = tiles;

@@ -1,0 +1,78 @@
+import { isAxiosError } from 'axios';
+import { action, observable } from 'mobx';
+import { navigate, screenInFront } from '../../navigation/NavigationService';
+import { emitAppEvent } from '../../services/appEvents';
+import { AuditApi, type AuditOpinion } from '../../services/AuditApi';
+import type { AuditOpinionType } from '../../services/AuditDetailInterFace';
+import { notice } from '../../services/notice';
+import { ResponseErrorCode, type Refusal } from '../../services/refusal';
+import { showLoading } from '../../ui/loading';
+
+export interface AuditOpinionParams extends Pick<AuditOpinion, 'procId' | 'taskId' | 'suiteType'> {
+  opinionType: `${AuditOpinionType}`;
+  /** Nobody decides this task without a word. */
+  approveOpinion?: boolean;
+}
+
+export interface Contact {
+  userId: string;
+  name: string;
+}
+
+export class AuditOpinionStore {
+  @observable accessor inputValue = '';
+  /** Whom the approval is shared with. The picker hands back nothing when nobody is chosen. */
+  @observable.ref accessor contacts: Contact[] | undefined = [];
+
+  constructor(
+    private readonly params: Partial<AuditOpinionParams>,
+    /** Closes the opinion and the approval under it. */
+    private readonly leave: () => void,
+  ) {}
+
+  @action.bound setContacts(contacts?: Contact[]) {
+    this.contacts = contacts;
+  }
+
+  /** Some keyboards paste a line break as the two characters that stand for it. */
+  @action.bound onInputChange(text: string) {
+    this.inputValue = text.replaceAll('\\n', '').trim();
+  }
+
+  clickShare = () => navigate('ContactSelectScreen', { selectedContacts: this.contacts, callBack: this.setContacts });
+
+  checkInputValue() {
+    return !this.params.approveOpinion || !!this.inputValue;
+  }
+
+  onButtonClick = () => {
+    if (this.checkInputValue()) void this.sendAuditOptionRequest();
+    else notice.text('请填写审批意见');
+  };
+
+  async sendAuditOptionRequest() {
+    const { procId, taskId, suiteType, opinionType } = this.params;
+    const screen = screenInFront();
+    const removeToast = showLoading('请求中');
+    try {
+      const { code, message } =
+        (await AuditApi.sendAuditOpinion({
+          procId,
+          taskId,
+          suiteType,
+          status: opinionType!,
+          remark: this.inputValue,
+          sharePersonList: this.contacts?.map(({ userId }) => userId),
+        })) ?? {};
+      if (code) return notice.text(message || String(code));
+      if (screen.isInFront()) this.leave();
+      emitAppEvent('AuditListScreenNeedChange');
+    } catch (error) {
+      if (!isAxiosError<Refusal>(error)) throw error;
+      const refusal = error.response?.data;
+      if (refusal?.code === ResponseErrorCode.PAGE_HANDLE) notice.text(refusal.message);
+    } finally {
+      removeToast();
+    }
+  }
+}
