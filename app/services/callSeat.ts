@@ -1,11 +1,96 @@
-import { setOffLine } from '../native/callSeat';
+import { addListener, hangUp, registerSip, removeListener, setOffLine } from '../native/callSeat';
 import { AppStore } from '../stores/AppStore';
+import { apiHzClient } from './HttpClient';
+import { newestOnly } from './newestOnly';
+import { notice } from './notice';
+import { TenantEnv } from './TenantEnv';
 
-/** Signs the call seat out, when it is signed in. */
+/** The SIP account of the call seat. */
+export interface CallDeploy {
+  sipAccount: string;
+  sipPwd: string;
+  sipServer: string;
+  sipPort: string;
+}
+
+const FAILED = '签入失败，请重试';
+const NO_NUMBER = '当前机构您没有绑定外呼号码，请\n你先绑定外呼号码后再使用';
+const OTHER_NUMBER = '外呼号码改变，请重新签入';
+
+/** Whether a staff member has an outbound-call number in the current organisation; without an id, the user. */
+export const verifyStaffStatus = (userId?: string) => apiHzClient.get<boolean>('call/getStaffStatus', { params: { userId } });
+
+export const getCallSignData = () => apiHzClient.get<CallDeploy | null>('call/getDeploy');
+
+const attempts = newestOnly();
+
+function failSignIn() {
+  AppStore.setIsSignLoading(false);
+  notice.text(FAILED);
+}
+
+/** Signs the user's call seat in, for the current organisation. */
+export async function registerCallVox() {
+  const isWanted = attempts();
+  AppStore.setIsSignLoading(true);
+  try {
+    if (!(await TenantEnv.getTenantId())) return failSignIn();
+    const hasNumber = await verifyStaffStatus();
+    const { sipAccount, sipPwd, sipServer, sipPort } = (hasNumber && (await getCallSignData())) || {};
+    // Signed out since: the user may have gone on to another organisation.
+    if (!isWanted()) return;
+    if (!hasNumber) {
+      await unRegisterCallVox();
+      AppStore.setIsOpenCall(false);
+      return notice.alert('', NO_NUMBER);
+    }
+    if (!sipAccount || !sipPwd || !sipServer || !sipPort) return failSignIn();
+    AppStore.setSipAccount(sipAccount);
+    await registerSip(sipAccount, sipPwd, sipServer, sipPort).catch(failSignIn);
+  } catch {
+    if (isWanted()) AppStore.setIsSignLoading(false);
+  }
+}
+
+/** Signs the call seat out, when it is signed in or about to be. */
 export async function unRegisterCallVox() {
-  if (!AppStore.isCallRegistered) return;
+  attempts();
+  if (!AppStore.isCallRegistered && !AppStore.isSignLoading) return;
+  removeListener();
   await setOffLine();
   AppStore.setCallRegistered(false);
   AppStore.setIsSignLoading(false);
   AppStore.setIsSigned(false);
 }
+
+/** A call reaches the seat only while its number is still the user's. */
+async function checkSeat() {
+  if (!(await verifyStaffStatus())) {
+    await unRegisterCallVox();
+    AppStore.setIsOpenCall(false);
+    await hangUp();
+    return notice.alert('', NO_NUMBER);
+  }
+  const deploy = await getCallSignData();
+  if (deploy?.sipAccount === AppStore.sipAccount) return;
+  await unRegisterCallVox();
+  notice.alert('', OTHER_NUMBER);
+  await hangUp();
+}
+
+export const addListenerCallVox = () =>
+  addListener({
+    onRegistrationOk() {
+      AppStore.setIsSignLoading(false);
+      if (AppStore.isSigned) notice.text('签入成功');
+      AppStore.setCallRegistered(true);
+      AppStore.setIsOpenCall(true);
+      AppStore.setIsSigned(false);
+    },
+    onRegistrationProgress: () => AppStore.setIsSignLoading(true),
+    onRegistrationFailed() {
+      AppStore.setCallRegistered(false);
+      failSignIn();
+    },
+    onIncomingCallReceived: () => void checkSeat().catch(() => {}),
+  });

@@ -1,5 +1,3 @@
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import type {
   FormRecord,
   FormSubmission,
@@ -11,21 +9,13 @@ import type {
   WorkForm,
 } from '../../app/services/FormApi';
 import { ResponseErrorCode } from '../../app/services/refusal';
-import { storage } from '../objectStorage';
+import { icons } from '../icons';
 import type { Approval } from '../school/approvals';
 import { proceed } from '../school/approvals/progress';
 import { recordForms, workForms } from '../school/formTemplates';
 import { organisationsOf } from '../school/membership';
 import { personFieldsOf, processes, tasksOf } from '../school/processes';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
-
-const ICON = join(__dirname, '../school/icons/form.png');
-
-/** The picture that the workbench gives to forms. */
-function withIcon(call: Call) {
-  storage(call.world).files.set('icons/form.png', { content: readFileSync(ICON), type: 'image/png', isPrivate: false });
-  return call;
-}
 
 const SET_UP = '2026-09-01T01:00:00.000Z';
 
@@ -110,7 +100,11 @@ export const formSubmission: Endpoints = {
   'GET api-hz/form/getTemplatesBySubFunc': (call: Call<unknown, { subFunc?: string }>) =>
     offered(call, recordForms[call.query.subFunc ?? '']),
 
-  'GET api-hz/form/self': (call): WorkForm[] => offered(withIcon(call), workForms),
+  /** They have no pictures of their own. */
+  'GET api-hz/form/self'(call): WorkForm[] {
+    icons(call.world);
+    return offered(call, workForms);
+  },
 
   'GET api-hz/form/temp'(call: Call<unknown, { id: string }>): FormTemplateModel {
     const { id, name, items } = templateOf(call, call.query.id);

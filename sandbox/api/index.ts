@@ -23,6 +23,7 @@ import { mine } from './mine';
 import { staff } from './staff';
 import { tenants } from './tenants';
 import { uploads } from './uploads';
+import { workbench } from './workbench';
 
 const areas: Endpoints[] = [
   about,
@@ -42,6 +43,7 @@ const areas: Endpoints[] = [
   staff,
   tenants,
   uploads,
+  workbench,
 ];
 
 /** Called before anybody has logged in; a phone also tells of its version then. */

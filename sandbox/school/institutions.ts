@@ -107,4 +107,16 @@ export const institutionPlans: InstitutionPlan[] = [
       后勤: { staff: [['后勤', 38, 39, 40]] },
     },
   },
+  // One person leads all of its campuses.
+  {
+    id: 't4',
+    name: '小橘灯托管连锁',
+    region: ['广东省', '广州市', '天河区'],
+    size: '3',
+    mainAdmin: 42,
+    below: {
+      总部: { staff: [['总经理', 42]] },
+      ...Object.fromEntries(Array.from({ length: 39 }, (_, index) => [`天河第${index + 1}托管中心`, { isCampus: true }])),
+    },
+  },
 ];

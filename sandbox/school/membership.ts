@@ -7,16 +7,15 @@ export function withParents({ organisations }: School, orgId: string) {
   return chain;
 }
 
+/** Where a department belongs: the institution itself, outside every campus. */
+export const campusOf = (school: School, orgId: string) => withParents(school, orgId).find(({ isCampus }) => isCampus)!;
+
 /**
  * The campuses that a person works for. Whoever stands outside every campus works for the institution as a whole, and
  * for each of its campuses.
  */
 export function organisationsOf(school: School, userId: string) {
-  const own = new Set(
-    school.positions
-      .filter((position) => position.userId === userId)
-      .map(({ orgId }) => withParents(school, orgId).find(({ isCampus }) => isCampus)!),
-  );
+  const own = new Set(school.positions.filter((position) => position.userId === userId).map(({ orgId }) => campusOf(school, orgId)));
   const led = new Set([...own].filter(({ parentId }) => !parentId).map(({ tenantId }) => tenantId));
   return school.organisations.filter((org) => own.has(org) || (org.isCampus && led.has(org.tenantId)));
 }

@@ -61,6 +61,9 @@ const names: [name: string, gender: 0 | 1][] = [
   ['蔡明辉', BOY],
   ['蒋欣', GIRL],
   ['阿依古丽·买买提', GIRL],
+  // Belongs to no institution.
+  ['沈知远', BOY],
+  ['方明慧', GIRL],
 ];
 
 /** Places count from 1. */

@@ -59,6 +59,7 @@ export const SessionService = {
     IMStore.clear();
     closeMessagingClient();
     globalThis.userInfo = null;
+    globalThis.nickName = '';
     globalThis.remarksList = [];
     MineUserStore.clear();
     AppStore.setUnreadMsgNum(0);

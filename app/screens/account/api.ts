@@ -1,5 +1,6 @@
 import { digest } from '../../services/digest';
-import { apiClient, apiHzClient } from '../../services/HttpClient';
+import { getCallSignData, verifyStaffStatus } from '../../services/callSeat';
+import { apiClient } from '../../services/HttpClient';
 import { SocketUrlMap } from '../../services/settings';
 import { StorageHelper } from '../../services/StorageHelper';
 import { getUserInfo, saveTenantAndUserInfo, verifyLoginStatus } from '../../services/userEnv';
@@ -24,12 +25,21 @@ export interface Registration {
   agreeProtocol: true;
 }
 
-/** The SIP account of the call seat. */
-export interface CallDeploy {
-  sipAccount: string;
-  sipPwd: string;
-  sipServer: string;
-  sipPort: string;
+/** What the user is in the current organisation. */
+export interface Role {
+  name: string;
+  level?: number;
+  levelName?: string;
+}
+
+export interface RolesReply {
+  roles?: Role[];
+  /** What the organisation calls the user. */
+  nickName?: string;
+}
+
+export interface FunctionReply {
+  work?: { name: string; children?: { id: string; name: string; icon: string }[] }[];
 }
 
 const DEVICE_TYPE = android ? 'android' : 'ios';
@@ -77,16 +87,16 @@ export const UserApi = {
   verifyCode: (phone: string, code: string) =>
     apiClient.get('/pub/user/valid-mobile-code', { params: { phone, code, type: 'resetPwd' satisfies SmsPurpose } }),
 
-  getRoles: () => apiClient.get('tenant/role/level/me'),
+  getRoles: () => apiClient.get<RolesReply>('tenant/role/level/me'),
 
-  getRouter: () => apiClient.get('tenant/route/me'),
+  /** The functions that the user holds in the current organisation. */
+  getRouter: () => apiClient.get<FunctionReply>('tenant/route/me'),
 
   saveTenantAndUserInfo,
 
-  /** Whether a staff member has an outbound-call number in the current organisation; without an id, the user. */
-  verifyStaffStatus: (userId?: string) => apiHzClient.get<boolean>('call/getStaffStatus', { params: { userId } }),
+  verifyStaffStatus,
 
   getDepartmentList: () => apiClient.get('user/manage-org/list'),
 
-  getCallSignData: () => apiHzClient.get<CallDeploy>('call/getDeploy'),
+  getCallSignData,
 };

@@ -2,7 +2,7 @@ import { Input } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { theme } from '../../ui/theme';
-import { BackButton } from './BackButton';
+import { BackButton } from '../../navigation/BackButton';
 import type { TypedSearch } from './TypedSearch';
 
 interface MoreResultsHeaderProps {

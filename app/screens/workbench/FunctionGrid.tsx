@@ -1,16 +1,13 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { ScreenProperties } from '../../navigation/BaseScreen';
+import { navigate } from '../../navigation/NavigationService';
 import { theme } from '../../ui/theme';
 import { FunctionRouteMap } from './FunctionRouteMap';
-import { IconGrid, type Tile } from './IconGrid';
+import { goToStaffManageScreen } from './goToStaffManageScreen';
+import { IconGrid } from './IconGrid';
+import { FORMS_TITLE, type FunctionGroup, type Tile } from './tiles';
 
-export interface FunctionGroup {
-  name: string;
-  children: Tile[];
-}
-
-interface FunctionGridProps extends Pick<ScreenProperties<object>, 'navigation'> {
+interface FunctionGridProps {
   routers: FunctionGroup[];
   /** The forms that the user may fill in at any time. */
   formData: Tile[];
@@ -31,13 +28,14 @@ const Card = ({ title, children }: { title: string; children: ReactNode }) => (
 );
 
 /** What the user can do here: a card for each group of functions, then the forms. */
-export const FunctionGrid = memo(function FunctionGrid({ routers, formData, currentOrgName, userName, navigation }: FunctionGridProps) {
+export const FunctionGrid = memo(function FunctionGrid({ routers, formData, currentOrgName, userName }: FunctionGridProps) {
   const openFunction = ({ id, text, badge }: Tile) => {
-    const route: string | undefined = FunctionRouteMap[id];
+    const route = FunctionRouteMap[id];
     if (!route) return;
-    navigation.navigate(route, { AuditType: text, num: COUNTED.includes(route) ? badge : null, idType: id, orgName: currentOrgName });
+    if (route === 'StaffManageScreen') return void goToStaffManageScreen(route, currentOrgName);
+    navigate(route, { AuditType: text, num: COUNTED.includes(route) ? badge : null, idType: id, orgName: currentOrgName });
   };
-  const openForm = ({ id }: Tile) => navigation.navigate('FormDetailScreen', { formId: id, name: userName });
+  const openForm = ({ id }: Tile) => navigate('FormDetailScreen', { formId: id, name: userName });
   return (
     <>
       {routers.map(({ name, children }) => (
@@ -46,7 +44,7 @@ export const FunctionGrid = memo(function FunctionGrid({ routers, formData, curr
         </Card>
       ))}
       {formData.length > 0 && (
-        <Card title="OA表单">
+        <Card title={FORMS_TITLE}>
           <IconGrid iconSize={ICON_SIZE} data={formData} onClick={openForm} />
         </Card>
       )}

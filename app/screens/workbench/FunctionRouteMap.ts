@@ -1,7 +1,7 @@
 import type { RouteName } from '../../navigation/RouteNames';
 
 /** The screen of each function, by the id that the platform gives it. */
-export const FunctionRouteMap: Record<string, RouteName> = {
+export const FunctionRouteMap: Partial<Record<string, RouteName>> = {
   MarketingImport: 'InfoInputScreen',
   MarketingQrImport: 'QRCodeInputScreen',
   ResourceCommonInfo: 'InfoLibTab',

@@ -2,15 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { ICON_AUTHORIZATION } from '../../services/settings';
 import { theme } from '../../ui/theme';
-
-export interface Tile {
-  /** Address of the picture. */
-  icon?: string;
-  text: string;
-  /** Of a function or a form. */
-  id: string;
-  badge?: number;
-}
+import type { Tile } from './tiles';
 
 interface IconGridProps {
   columnCount?: number;

@@ -1,32 +1,85 @@
+import { autorun } from 'mobx';
 import { observer } from 'mobx-react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
+import { navigate } from '../../navigation/NavigationService';
+import { LazyRequest } from '../../ui/loading';
 import { theme } from '../../ui/theme';
 import { EmptyType, EmptyView } from '../../ui/views/EmptyView';
+import { FocusStatusBar } from '../../ui/views/FocusStatusBar';
+import { OnEvent } from '../../ui/views/OnEvent';
 import { OnFocus } from '../../ui/views/OnFocus';
 import { FunctionGrid } from './FunctionGrid';
+import { RoleCards } from './RoleCards';
+import { WorkbenchHeader } from './WorkbenchHeader';
 import { WorkbenchStore } from './WorkbenchStore';
 
 @observer
 export class WorkbenchScreen extends BaseScreen {
   store = new WorkbenchStore();
+  private stopNaming?: () => void;
+
+  componentDidMount() {
+    // Whoever fills in a form is called as the current organisation calls them.
+    this.stopNaming = autorun(() => (globalThis.nickName = this.store.desk?.userName ?? ''));
+  }
+
+  componentWillUnmount() {
+    this.stopNaming?.();
+  }
+
+  reload = () => LazyRequest(this.store.fetchData);
+
+  chooseOrganisation = (index: number) => LazyRequest(() => this.store.headerInfoChoose(index));
+
+  headerSearch = () => {
+    const { desk, organisations } = this.store;
+    const { routers = [], formDatas = [], userName } = desk ?? {};
+    navigate('WorkbenchSearchScreen', {
+      routers,
+      formData: formDatas,
+      userName,
+      currentOrgName: organisations.currentOrgName,
+    });
+  };
+
+  renderDesk() {
+    const { desk, organisations } = this.store;
+    if (!desk) return null;
+    const { roles, routers, formDatas, userName, isLoaded } = desk;
+    const isEmpty = isLoaded && !routers.length && !formDatas.length;
+    return (
+      <ScrollView style={[styles.desk, isEmpty && styles.white]}>
+        <RoleCards roles={roles} isLoaded={isLoaded} />
+        <FunctionGrid routers={routers} formData={formDatas} currentOrgName={organisations.currentOrgName} userName={userName} />
+        {isEmpty && <EmptyView emptyType={EmptyType.EmptyTypeNoTask} emptyText="管理员还未给您分配功能" style={styles.noFunctions} />}
+      </ScrollView>
+    );
+  }
 
   render() {
-    const { routers, formDatas, isLoading, fetchData } = this.store;
-    const isEmpty = !routers.length && !formDatas.length;
+    const { organisations, envChangedNoticeCallback } = this.store;
     return (
-      <>
-        <OnFocus run={fetchData} />
-        {isEmpty ? (
-          <EmptyView emptyType={EmptyType.EmptyTypeNoTask} emptyText="管理员还未给您分配功能" loading={isLoading} />
+      <View style={styles.page}>
+        <FocusStatusBar />
+        <OnFocus run={this.reload} />
+        <OnEvent name="UserEnvChangedNoti" run={envChangedNoticeCallback} />
+        {organisations.hasNone ? (
+          <EmptyView emptyType={EmptyType.EmptyTypeNoOrganisation} emptyText="当前用户没有机构" />
         ) : (
-          <ScrollView style={styles.page}>
-            <FunctionGrid routers={routers} formData={formDatas} userName={nickName || userInfo!.name} navigation={this.props.navigation} />
-          </ScrollView>
+          <>
+            <WorkbenchHeader organisations={organisations} headerInfoChoose={this.chooseOrganisation} headerSearch={this.headerSearch} />
+            {this.renderDesk()}
+          </>
         )}
-      </>
+      </View>
     );
   }
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, marginTop: containerMarginTop, backgroundColor: theme.fill_body } });
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: containerMarginTop, backgroundColor: theme.fill_base },
+  desk: { flex: 1, backgroundColor: theme.fill_body },
+  white: { backgroundColor: theme.fill_base },
+  noFunctions: { paddingTop: 48 },
+});

@@ -1,43 +1,31 @@
-import { action, observable } from 'mobx';
-import { AuditApi } from '../../services/AuditApi';
-import { FormApi } from '../../services/FormApi';
-import { DEFAULT_FORM_ICON } from '../../services/settings';
-import { approvalTiles } from './approvalTiles';
-import type { FunctionGroup } from './FunctionGrid';
-import type { Tile } from './IconGrid';
-
-/** Forms that belong to nothing else: the office's own. */
-const OFFICE_FORMS = 1;
+import { computed } from 'mobx';
+import { UserEnvChangedType } from '../../services/userEnvChanged';
+import { OrganisationStore } from '../../ui/organisations/OrganisationStore';
+import { OrganisationDesk } from './OrganisationDesk';
 
 export class WorkbenchStore {
-  @observable.ref accessor routers: FunctionGroup[] = [];
-  @observable.ref accessor formDatas: Tile[] = [];
-  @observable accessor isLoading = true;
+  readonly organisations = new OrganisationStore();
 
-  async getWorkForm() {
-    const forms = await FormApi.getWorkForm(OFFICE_FORMS);
-    this.setFormDatas((forms ?? []).map(({ id, name, icon }) => ({ id, text: name, icon: icon || DEFAULT_FORM_ICON })));
+  /** Another organisation has another desk: replies for the one before it reach nobody. */
+  @computed({ keepAlive: true }) get desk() {
+    return this.orgId === undefined ? undefined : new OrganisationDesk();
   }
 
-  async updateBadge() {
-    this.setRouters([approvalTiles(await AuditApi.getAuditNumber())]);
+  @computed private get orgId() {
+    return this.organisations.currentOrg?.id;
   }
 
-  /** Each time the tab comes to the front. What is shown stays when the platform doesn't answer. */
+  /** Whenever the tab comes to the front: another screen may have switched the organisation. */
   fetchData = async () => {
-    await Promise.allSettled([this.getWorkForm(), this.updateBadge()]);
-    this.endLoading();
+    await this.organisations.handleTenantsAndOrgs();
+    await (this.desk?.isLoaded ? this.desk.getWorkForm() : this.desk?.load());
   };
 
-  @action private setRouters(routers: FunctionGroup[]) {
-    this.routers = routers;
-  }
+  headerInfoChoose = async (index: number) => {
+    await this.organisations.setCurrentOrgIndex(index);
+    await this.desk?.load();
+  };
 
-  @action private setFormDatas(tiles: Tile[]) {
-    this.formDatas = tiles;
-  }
-
-  @action private endLoading() {
-    this.isLoading = false;
-  }
+  envChangedNoticeCallback = (type: UserEnvChangedType) =>
+    (type === UserEnvChangedType.badge ? this.desk?.updateBadge() : this.fetchData())?.catch(() => {});
 }

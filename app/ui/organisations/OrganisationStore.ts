@@ -22,6 +22,8 @@ export class OrganisationStore {
   /** Of all institutions, one after the other. */
   @observable.ref accessor orgs: Org[] = [];
   @observable accessor currentOrgIndex: number | undefined;
+  /** The platform has said so: a list that could not be loaded proves nothing. */
+  @observable accessor hasNone = false;
 
   @computed get currentOrg(): Org | undefined {
     return this.orgs[this.currentOrgIndex ?? -1];
@@ -42,7 +44,10 @@ export class OrganisationStore {
   /** Asks the platform for the organisations; fails for a user without any institution. */
   async handleTenantsAndOrgs() {
     const { tenants } = await verifyLoginStatus();
-    runInAction(() => (this.orgs = (tenants ?? []).flatMap(({ orgs }) => orgs ?? [])));
+    runInAction(() => {
+      this.orgs = (tenants ?? []).flatMap(({ orgs }) => orgs ?? []);
+      this.hasNone = !this.orgs.length;
+    });
     if (!tenants?.length) throw new Error('该用户没有子机构');
     await this.setInitialOrg();
   }

@@ -4,6 +4,7 @@ import { AllPunched } from '../../images/empty/AllPunched';
 import { Folder } from '../../images/empty/Folder';
 import { Invite } from '../../images/empty/Invite';
 import { NoData } from '../../images/empty/NoData';
+import { NoOrganisation } from '../../images/empty/NoOrganisation';
 import { NoOrder } from '../../images/empty/NoOrder';
 import { NoRecord } from '../../images/empty/NoRecord';
 import { NoStudent } from '../../images/empty/NoStudent';
@@ -23,6 +24,7 @@ export const EmptyType = {
   EmptyTypeRest: Rest,
   EmptyTypeFolder: Folder,
   EmptyTypeInvite: Invite,
+  EmptyTypeNoOrganisation: NoOrganisation,
 };
 
 interface EmptyViewProps {

@@ -1,6 +1,6 @@
 import { Icon } from '@ant-design/react-native';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { goBack } from '../../navigation/NavigationService';
+import { goBack } from './NavigationService';
 
 /** For screens whose search field stands where others have their header. */
 export const BackButton = () => (

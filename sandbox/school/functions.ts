@@ -1,0 +1,43 @@
+import { approvalFunctions } from './approvals/functions';
+import type { School } from '.';
+import { campusOf } from './membership';
+import type { Organisation } from './organisations';
+
+/** What somebody is in one organisation that they work for. */
+export interface Post {
+  org: Organisation;
+  titles: string[];
+  isAdmin: boolean;
+}
+
+/** One of the groups on the workbench, with the functions that an area has brought. */
+export interface FunctionGroup {
+  name: string;
+  functions: {
+    /** By which the phone knows the screen; its picture has the same name. */
+    id: string;
+    name: string;
+    /** Without it everybody holds the function. */
+    isGranted?: (post: Post) => boolean;
+  }[];
+}
+
+const areas: FunctionGroup[] = [approvalFunctions];
+
+/** An institution that is new to the app: only its administrators hold functions. */
+const NEW_INSTITUTION = 't3';
+
+export function postOf(school: School, userId: string, org: Organisation): Post {
+  const positions = school.positions.filter((position) => {
+    if (position.userId !== userId || !position.onJob) return false;
+    const campus = campusOf(school, position.orgId);
+    return campus === org || (campus.tenantId === org.tenantId && !campus.parentId);
+  });
+  return { org, titles: [...new Set(positions.map(({ title }) => title))], isAdmin: positions.some(({ isAdmin }) => isAdmin) };
+}
+
+/** Whoever has not begun to work holds none. */
+export function functionsOf(post: Post): FunctionGroup[] {
+  if (!post.titles.length || (post.org.tenantId === NEW_INSTITUTION && !post.isAdmin)) return [];
+  return areas.map(({ name, functions }) => ({ name, functions: functions.filter(({ isGranted }) => !isGranted || isGranted(post)) }));
+}
