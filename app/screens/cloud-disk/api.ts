@@ -3,10 +3,13 @@ import { apiHzClient } from '../../services/HttpClient';
 import type { CloudDiskItem, CloudDiskItemType, FolderCrumb } from '../../services/cloudDisk';
 import type { FetchPage, Page } from '../../ui/paging';
 
-/** A type filter names several categories, or the tab's one. */
-export interface FileFilter {
-  name?: string;
+export interface TypeFilter {
+  /** The recent files are filtered by one type at most. */
   category?: number | number[];
+}
+
+export interface FileFilter extends TypeFilter {
+  name?: string;
 }
 
 export interface FolderFilter extends FileFilter {

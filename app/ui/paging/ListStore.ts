@@ -38,8 +38,8 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
   };
 
   /** Loads anew, and shows the list from its top. */
-  reload = async () => {
-    await this.initIterator();
+  reload = async (arg?: unknown) => {
+    await this.initIterator(arg);
     if (this.total) this.$list?.scrollTo?.({ y: 0 });
   };
 

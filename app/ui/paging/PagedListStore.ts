@@ -94,7 +94,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
 
   @action.bound async onLoading(list?: PagedList) {
     try {
-      if (this.shown !== this.pageUnderWay) await this.appendPage(this.shown!);
+      if (this.shown && this.shown !== this.pageUnderWay) await this.appendPage(this.shown);
     } catch {
       // The same page is asked for at the next pull.
     } finally {
@@ -115,6 +115,13 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
 
   @action.bound setSearch(params: Params) {
     this.params = params;
+  }
+
+  /** For rows that must not be seen any more: their next page does not come either. */
+  @action protected dropRows() {
+    this.shown = undefined;
+    this.total = 0;
+    this.pageData = [];
   }
 
   @action private showFirstPage(iterator: PageIterator<Row>, { total, value }: PageResult<Row>) {

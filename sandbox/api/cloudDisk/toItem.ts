@@ -49,7 +49,7 @@ export function toItem(call: Call, entry: DiskEntry, inShared = !isOwn(call, ent
     spaceType: inShared ? CloudDiskSpaceType.Share : CloudDiskSpaceType.MySpace,
     createdBy: owner,
     owner: nameOf(call, owner, orgId),
-    lateOpen: entry.openedBy.get(userId),
+    lateOpen: entry.openedBy.get(userId) ?? updatedAt,
     updatedAt,
     shareTime: inShared ? chain.at(-1)?.share?.at : share?.at,
     ...(removedAt && { remain: DAYS_IN_BIN - daysInBin(entry) }),

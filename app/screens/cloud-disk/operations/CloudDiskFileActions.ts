@@ -8,7 +8,8 @@ import { CloudDiskTool } from './CloudDiskTool';
 
 type AfterSuccess = () => unknown;
 
-const succeed = (text: string) => void Toast.success(text, 2, undefined, false);
+/** Stands above the screen, which can be used at once. */
+export const succeed = (text: string, seconds = 2) => void Toast.success(text, seconds, undefined, false);
 
 /** The platform knows items by their id, and expects of their type what their size tells. */
 export const typeBySize = ({ size }: CloudDiskItem) => (size ? CloudDiskItemType.file : CloudDiskItemType.folder);

@@ -1,7 +1,8 @@
 import { action, observable } from 'mobx';
 import { OpenType, type CloudDiskItem } from '../../../services/cloudDisk';
+import { TenantEnv } from '../../../services/TenantEnv';
 import { ListStore, Selection } from '../../../ui/paging';
-import type { FileFilter } from '../api';
+import type { TypeFilter } from '../api';
 import { CloudDiskFileActions } from './CloudDiskFileActions';
 import { CloudDiskTool } from './CloudDiskTool';
 
@@ -12,11 +13,26 @@ export interface PreviewedItem {
 }
 
 /** Page store of a list whose files can be worked on: one at a time in the action modal, many in the edit mode. */
-export abstract class HostStore extends ListStore<CloudDiskItem, Pick<FileFilter, 'category'>> {
+export abstract class HostStore extends ListStore<CloudDiskItem, TypeFilter> {
   readonly selection = new Selection<CloudDiskItem>();
 
   @observable accessor editMode = false;
   @observable.ref accessor previewObj: PreviewedItem = { openType: OpenType.NotOpen, visible: false };
+
+  private orgId?: string | null;
+
+  /** The files of another organisation don't stay, also when those of the current one cannot be loaded. */
+  async createIterator(arg?: unknown) {
+    const orgId = await TenantEnv.getOrgID();
+    const isElsewhere = this.orgId !== undefined && this.orgId !== orgId;
+    this.orgId = orgId;
+    if (isElsewhere) this.dropRows();
+    await this.prepare(isElsewhere, arg);
+    super.createIterator();
+  }
+
+  /** Finds out what is to be asked for, in an organisation that may be another one than before. */
+  protected async prepare(_isElsewhere: boolean, _arg?: unknown) {}
 
   /** Rows that were loaded anew are not ticked. */
   async firstFetchData() {

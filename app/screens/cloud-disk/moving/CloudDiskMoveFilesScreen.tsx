@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, Text, View } from 'react-native';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { Header } from '../../../navigation/ScreenFrame';
+import { CloudDiskItemType, type CloudDiskItem } from '../../../services/cloudDisk';
+import { RefreshLargeList } from '../../../ui/paging';
+import { theme } from '../../../ui/theme';
+import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
+import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { detailStyle, FileRow, ROW_HEIGHT } from '../FileRow';
+import { FolderBreadcrumbs } from '../FolderBreadcrumbs';
+import { formatTime } from '../formatTime';
+import type { Folder } from './buildFolderTree';
+import { MoveFolderStore } from './MoveFolderStore';
+
+const rowHeight = () => ROW_HEIGHT;
+
+@observer
+export class CloudDiskMoveFilesScreen extends BaseScreen<{ items: CloudDiskItem[] }> {
+  store = new MoveFolderStore(this.params.items ?? []);
+
+  componentDidMount() {
+    void this.store.initData();
+  }
+
+  renderRow = (_: unknown, folder: Folder) => (
+    <FileRow item={{ name: folder.name, type: CloudDiskItemType.folder }} onPress={() => this.store.enter(folder)}>
+      <Text style={detailStyle}>{formatTime(folder.lateOpen)}</Text>
+    </FileRow>
+  );
+
+  renderButton = () => (
+    <AppHeaderButtons>
+      <Item title="移动" onPress={this.store.moveHandle} />
+    </AppHeaderButtons>
+  );
+
+  render() {
+    const { wrappedData, paths, loading, breadCrumbsPress } = this.store;
+    return (
+      <View style={styles.page}>
+        <Header headerRight={this.renderButton} />
+        {paths.length > 1 && <FolderBreadcrumbs paths={paths} pressHandle={breadCrumbsPress} />}
+        <RefreshLargeList
+          data={wrappedData}
+          allLoaded
+          heightForIndexPath={rowHeight}
+          renderIndexPath={this.renderRow}
+          renderEmpty={() => <EmptyView loading={loading} emptyType={EmptyType.EmptyTypeNoRecord} emptyText="暂时没有信息哦~" />}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: theme.fill_base } });

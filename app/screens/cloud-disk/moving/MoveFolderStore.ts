@@ -1,0 +1,78 @@
+import { action, computed, observable, runInAction } from 'mobx';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { CloudDiskItemType, type CloudDiskItem, type FolderCrumb } from '../../../services/cloudDisk';
+import { attempt } from '../../../ui/attempt';
+import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
+import { CloudDiskApi } from '../api';
+import { succeed, typeBySize } from '../operations/CloudDiskFileActions';
+import { ownRootId } from '../ownRoot';
+import { buildFolderTree, type Folder } from './buildFolderTree';
+
+/** The folders of one's own space, one level at a time, and the way to the one that the items shall go into. */
+export class MoveFolderStore {
+  private files: Folder[] = [];
+
+  @observable.ref accessor data: Folder[] = [];
+  @observable.ref accessor paths: FolderCrumb[] = [];
+  @observable accessor loading = true;
+
+  constructor(private readonly items: CloudDiskItem[]) {}
+
+  @computed get wrappedData() {
+    return this.data.length ? [{ items: this.data }] : [];
+  }
+
+  initData = async () => {
+    await attempt('数据加载中...', async () => {
+      this.files = buildFolderTree(await CloudDiskApi.FilesTreeList(await ownRootId()));
+      if (this.files.length) this.enter(this.files[0]);
+    });
+    runInAction(() => (this.loading = false));
+  };
+
+  @action.bound enter({ path, children = [] }: Folder) {
+    this.paths = path;
+    this.data = children;
+  }
+
+  breadCrumbsPress = (crumb: FolderCrumb, paths: FolderCrumb[]) => {
+    let folder: Folder | undefined;
+    for (const { id } of paths.slice(0, paths.indexOf(crumb) + 1)) {
+      const next: Folder | undefined = (folder ? folder.children : this.files)?.find((child) => child.id === id);
+      if (!next) break;
+      folder = next;
+    }
+    if (folder) this.enter(folder);
+  };
+
+  /** Without a folder to move into there is nothing to do. */
+  moveHandle = () => {
+    const target = this.paths.at(-1);
+    if (!target) return;
+    const refusal = this.items.map((item) => this.refuse(item, target)).findLast(Boolean);
+    if (refusal) ModalAlert({ type: ModalType.onlyOne, content: refusal });
+    else ModalAlert({ content: '您确定移动至该文件夹下吗？', onPress: () => void this.move(target) });
+  };
+
+  private refuse({ id, name, type, parentFolderId }: CloudDiskItem, target: FolderCrumb) {
+    const inTheWay =
+      type === CloudDiskItemType.folder
+        ? this.paths.slice(1).find((folder) => folder.id === id)
+        : parentFolderId === target.id
+          ? target
+          : undefined;
+    return inTheWay && `${name}不能移动至${inTheWay.name}`;
+  }
+
+  private async move({ id: folderId }: FolderCrumb) {
+    const front = screenInFront();
+    const moveInfos = this.items.map((item) => {
+      const { id, parentFolderId, spaceType, pathStr } = item;
+      return { id, parentFolderId, type: typeBySize(item), spaceType, pathStr };
+    });
+    const move = () => CloudDiskApi.Move({ folderId, moveInfos, rootId: this.files[0].id });
+    if (!(await attempt('移动文件中...', move))) return;
+    succeed('移动文件成功', 1);
+    front.goBack();
+  }
+}

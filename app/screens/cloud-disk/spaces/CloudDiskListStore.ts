@@ -1,0 +1,133 @@
+import { action, observable } from 'mobx';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { CloudDiskScreenType, CloudDiskSpaceType, type CloudDiskItem, type FolderCrumb } from '../../../services/cloudDisk';
+import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
+import { CloudDiskApi, type FolderFilter } from '../api';
+import { CloudDiskTool } from '../operations/CloudDiskTool';
+import { HostStore } from '../operations/HostStore';
+import { openSpace, type SpaceParams } from '../openSpace';
+import { ownRootId } from '../ownRoot';
+
+const SHARED_TOP = 'root';
+
+/** What a list shows: a folder, or the one shared item that it was opened for. */
+interface Place {
+  id?: string;
+  isSingle?: boolean;
+  /** From the top of the space down to the folder; empty at the top. */
+  paths: FolderCrumb[];
+}
+
+/** At the top there is no way to show. */
+const belowTop = (path: FolderCrumb[] = []) => (path.length > 1 ? path : []);
+
+const toolsOf: Partial<Record<CloudDiskScreenType, CloudDiskTool[]>> = {
+  [CloudDiskScreenType.MySpace]: [
+    CloudDiskTool.Cancel,
+    CloudDiskTool.Selection,
+    CloudDiskTool.Rename,
+    CloudDiskTool.Delete,
+    CloudDiskTool.More,
+  ],
+  [CloudDiskScreenType.Collection]: [CloudDiskTool.Cancel, CloudDiskTool.Selection, CloudDiskTool.CancelCollection],
+  [CloudDiskScreenType.Trash]: [CloudDiskTool.Cancel, CloudDiskTool.Selection, CloudDiskTool.Restore, CloudDiskTool.DeleteCompletely],
+  [CloudDiskScreenType.Share]: [CloudDiskTool.Cancel, CloudDiskTool.ChangeShare, CloudDiskTool.ShareCollection, CloudDiskTool.ShareRemove],
+};
+
+/** One of the four spaces of the current organisation. */
+export class CloudDiskListStore extends HostStore {
+  /** Changes when the rows of another place are there: until then the list goes on where it was. */
+  @observable.ref private accessor place: Place | undefined;
+  private asked?: Place;
+
+  constructor(private opened: SpaceParams) {
+    super();
+  }
+
+  get type() {
+    return this.opened.type;
+  }
+
+  get paths() {
+    return this.place?.paths ?? [];
+  }
+
+  get tools() {
+    const tools = toolsOf[this.type] ?? [];
+    return this.paths.length < 2 ? tools : tools.filter((tool) => tool !== CloudDiskTool.ChangeShare);
+  }
+
+  protected get fetch() {
+    switch (this.type) {
+      case CloudDiskScreenType.MySpace:
+        return CloudDiskApi.GetFiles;
+      case CloudDiskScreenType.Trash:
+        return CloudDiskApi.TrashList;
+      case CloudDiskScreenType.Share:
+        return this.asked!.isSingle ? this.fetchSingle : CloudDiskApi.ShareList;
+      default:
+        return CloudDiskApi.CollectionList;
+    }
+  }
+
+  protected request(): FolderFilter {
+    return { ...this.params, name: this.searchString, id: this.asked!.id };
+  }
+
+  /** What the screen was opened for belongs to the organisation of that time: in another one it begins at the top. */
+  protected async prepare(isElsewhere: boolean, folder?: Place) {
+    if (isElsewhere) this.leave();
+    this.asked = (!isElsewhere && folder) || this.place || (await this.start());
+  }
+
+  async firstFetchData() {
+    const { asked, $iterator } = this;
+    await super.firstFetchData();
+    if ($iterator === this.$iterator) this.arrive(asked!);
+  }
+
+  openFileHandle = (item: CloudDiskItem) => {
+    const { id, path, spaceType } = item;
+    if (this.type !== CloudDiskScreenType.Collection) return void this.reload({ id, paths: belowTop(path) });
+    if (spaceType === CloudDiskSpaceType.Share) openSpace({ type: CloudDiskScreenType.Share, id });
+    else openSpace({ type: CloudDiskScreenType.MySpace, item });
+  };
+
+  breadCrumbsPress = ({ id }: FolderCrumb, paths: FolderCrumb[]) =>
+    void this.reload({ id, paths: belowTop(paths.slice(0, paths.findIndex((crumb) => crumb.id === id) + 1)) });
+
+  @action private leave() {
+    this.opened = { type: this.type };
+    this.place = undefined;
+  }
+
+  private async start(): Promise<Place> {
+    const { type, item, id } = this.opened;
+    switch (type) {
+      case CloudDiskScreenType.MySpace:
+        return item ? { id: item.id, paths: belowTop(item.path) } : { id: await ownRootId(), paths: [] };
+      case CloudDiskScreenType.Share:
+        return id ? { id, isSingle: true, paths: [] } : { id: SHARED_TOP, paths: [] };
+      default:
+        return { paths: [] };
+    }
+  }
+
+  /** Above a single item stands the way to the folder that holds it. */
+  @action private arrive(place: Place) {
+    const [item] = this.pageData;
+    this.place = place.isSingle ? { ...place, paths: belowTop(item?.path?.slice(0, -1)) } : place;
+  }
+
+  private fetchSingle = async (filter: FolderFilter) => {
+    const front = screenInFront();
+    const {
+      data: [item],
+    } = await CloudDiskApi.ShareListSearch(filter);
+    if (item) return { data: [item], total: 1 };
+    const isNarrowed = !!filter.name || this.hasFilters;
+    if (!isNarrowed && front.isInFront())
+      ModalAlert({ type: ModalType.onlyOne, content: '当前文件已被文件的所有者取消共享', onPress: front.goBack });
+    return { data: [], total: 0 };
+  };
+}

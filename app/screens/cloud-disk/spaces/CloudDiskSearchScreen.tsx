@@ -1,0 +1,42 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { CloudDiskScreenType, OpenType, type CloudDiskItem } from '../../../services/cloudDisk';
+import { getFileTypeInfo } from '../../../ui/getFileTypeInfo';
+import { ListPage } from '../../../ui/paging';
+import { theme } from '../../../ui/theme';
+import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { detailStyle, FileRow, fileSearch, ROW_HEIGHT } from '../FileRow';
+import { formatTime } from '../formatTime';
+import { CloudDiskActionModal } from '../operations/CloudDiskActionModal';
+import { openSpace } from '../openSpace';
+import { CloudDiskSearchStore } from './CloudDiskSearchStore';
+
+export class CloudDiskSearchScreen extends BaseScreen {
+  store = new CloudDiskSearchStore();
+
+  press = (item: CloudDiskItem) => {
+    const { openType } = getFileTypeInfo(item);
+    if (openType === OpenType.Folder) openSpace({ type: CloudDiskScreenType.MySpace, item });
+    else this.store.previewFile(item, openType);
+  };
+
+  renderRow = (item: CloudDiskItem) => (
+    <FileRow item={item} onPress={() => this.press(item)}>
+      <Text style={detailStyle}>{formatTime(item.lateOpen)}</Text>
+    </FileRow>
+  );
+
+  renderEmpty = () => <EmptyView emptyType={EmptyType.EmptyTypeNoRecord} emptyText="暂时没有信息哦~" />;
+
+  render() {
+    const { store, renderRow, renderEmpty } = this;
+    return (
+      <View style={styles.page}>
+        <ListPage store={store} loadsOnFocus search={fileSearch} rowHeight={ROW_HEIGHT} renderRow={renderRow} renderEmpty={renderEmpty} />
+        <CloudDiskActionModal type={CloudDiskScreenType.Main} store={store} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: theme.fill_base } });

@@ -1,0 +1,23 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { CloudDiskScreenType, type CloudDiskItem } from '../../../services/cloudDisk';
+import { detailStyle } from '../FileRow';
+import { formatTime } from '../formatTime';
+
+/** What a space tells of its items. */
+export function RowDetail({ item, type }: { item: CloudDiskItem; type: CloudDiskScreenType }) {
+  if (type === CloudDiskScreenType.Trash) return <Text style={detailStyle}>剩余时间{item.remain ?? 0}天</Text>;
+  if (type !== CloudDiskScreenType.Share) return <Text style={detailStyle}>{formatTime(item.updatedAt)}</Text>;
+  return (
+    <View style={styles.line}>
+      <Text numberOfLines={1} style={[detailStyle, styles.owner]}>
+        所有者：{item.owner}
+      </Text>
+      <Text style={detailStyle}>{formatTime(item.shareTime)}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', columnGap: 12, flexWrap: needWrap ? 'wrap' : 'nowrap' },
+  owner: { flexShrink: 1 },
+});
