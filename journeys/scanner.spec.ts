@@ -52,3 +52,25 @@ test('a stranger’s card is scanned with the camera; a request is sent once', a
     await expect(scanning.getByText(answer)).toBeVisible();
   }
 });
+
+test('a form’s code is scanned from a picture: other values have other approvers, and the way back leads to the conversations', async ({
+  signIn,
+  sandbox,
+}) => {
+  const phone = await signIn(5);
+  const testPage = await phone.context().newPage();
+  await testPage.goto(`${sandbox.url}/sandbox`);
+  const code = await testPage.getByRole('figure').filter({ hasText: '费用报销' }).screenshot();
+  await openScanner(phone);
+  const chooser = phone.waitForEvent('filechooser');
+  await phone.getByRole('button', { name: '相册' }).click();
+  await (await chooser).setFiles({ name: 'code.png', mimeType: 'image/png', buffer: code });
+  await expect(phone.getByRole('heading', { name: '费用报销' })).toBeVisible();
+  await phone.getByLabel('报销金额').fill('50');
+  await expect(phone.getByText('张晓慧', { exact: true })).toBeVisible();
+  await expect(phone.getByText('王静', { exact: true })).toHaveCount(0);
+  await phone.getByLabel('报销金额').fill('5000');
+  await expect(phone.getByText('王静', { exact: true }).first()).toBeVisible();
+  await phone.getByRole('link', { name: '返回' }).click();
+  await expect(phone.getByRole('heading', { name: '消息' })).toBeVisible();
+});

@@ -9,7 +9,7 @@ import { receivedReports } from './errorReports';
 import { hotUpdates, type Publication } from './hotUpdates';
 import { sendPush } from './push';
 import { smsCodes } from './smsCodes';
-import { workForms } from './school/formTemplates';
+import { scannedForms } from './school/formTemplates';
 import { nativeVersion } from './updates';
 import type { World } from './world';
 
@@ -33,7 +33,7 @@ export function testPage(server: FastifyInstance, world: World) {
   server.get('/sandbox/form-codes', () =>
     Promise.all(
       world.school.formTemplates
-        .filter(({ id }) => workForms.includes(id))
+        .filter(({ id }) => scannedForms.includes(id))
         .map(async ({ id, name }) => ({
           name,
           picture: await drawQrCode(JSON.stringify({ formId: id, QRcode: `code-${id}` }), { type: 'svg', margin: 4 }),

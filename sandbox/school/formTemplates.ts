@@ -18,9 +18,13 @@ export const workForms = [
   'form-travel',
   'form-recommendation',
   'form-expense',
+  'form-purchase',
   'form-activity',
   'form-handover',
 ];
+
+/** Forms with a code on the sandbox's page. */
+export const scannedForms = ['form-expense', 'form-leave', 'form-activity', 'form-handover'];
 
 /** The forms of each kind of record. */
 export const recordForms: Record<string, string[]> = {
@@ -98,6 +102,14 @@ export const createFormTemplates = () => [
     ['VkAmount', 'amount', { label: '报销金额(元)' }],
     pictures('票据'),
     reason,
+  ),
+  template(
+    'form-purchase',
+    '采购申请',
+    ['Input', 'goods', { label: '采购物品' }],
+    ['VkAmount', 'price', { label: '单价(元)', upper: false }],
+    ['NumberInput', 'count', { label: '数量', integer: true }],
+    ['VkCalculate', 'total', { label: '合计', formula: [{ id: 'price' }, '*', { id: 'count' }] }],
   ),
   template('form-activity', '活动申请', ...allControls, suites[2], suites[5]),
   template('form-everything', '字段大全', ...allControls, ...suites),

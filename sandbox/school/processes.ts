@@ -69,6 +69,10 @@ export const processes: Record<string, Process> = {
       step('copy', [23], { choosesCopies: true }),
     ],
   },
+  'form-purchase': {
+    conditions: ['total'],
+    steps: [step('one', [2]), step('one', [1], { when: (values) => numberIn(values, 'total') > LARGE_EXPENSE })],
+  },
   'form-activity': {
     conditions: ['kind'],
     steps: [
