@@ -92,7 +92,7 @@ test('staff lookups follow the current organisation', async () => {
     ['前台', 1],
   ]);
   expect((await InfoLibApi.companyUserList()).length).toBeGreaterThan(groups.length);
-  const { total } = await InfoLibApi.getResource({ type: PersonResourceType.staff, name: '林' }, 1, 10);
+  const { total } = await InfoLibApi.getResource({ type: PersonResourceType.employee, name: '林' }, 1, 10);
   expect(total).toBe(1);
 
   const waiting = await InfoLibApi.offsetUnallotedList({}, 0, 50);

@@ -7,5 +7,5 @@ export enum ContactSelectorOwnerType {
 export enum PersonResourceType {
   student = '1',
   parent = '2',
-  staff = '3',
+  employee = '3',
 }

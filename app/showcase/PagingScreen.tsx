@@ -61,7 +61,7 @@ export class PagingScreen extends BaseScreen {
 const kinds = [
   { id: PersonResourceType.student, name: '学员' },
   { id: PersonResourceType.parent, name: '家长' },
-  { id: PersonResourceType.staff, name: '员工' },
+  { id: PersonResourceType.employee, name: '员工' },
 ];
 
 @observer

@@ -1,17 +1,18 @@
 import { Provider } from '@ant-design/react-native';
 import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { setTopLevelNavigator } from '../navigation/NavigationService';
-import { defaultStackConfig } from '../navigation/stackOptions';
+import type { ScreenProps } from '../navigation/routeTypes';
+import { frameOf } from '../navigation/ScreenFrame';
+import { defaultStackConfig, screenOptions } from '../navigation/stackOptions';
 import { routes as pickerRoutes } from '../screens/pickers/routes';
 import { theme } from '../ui/theme';
 import { ApprovalScreen } from './ApprovalScreen';
 import { ChatShowcase } from './chat/ChatShowcase';
 import { ControlsScreen } from './forms/ControlsScreen';
 import { FilledAgainScreen } from './forms/FilledAgainScreen';
-import { PickScreen } from './forms/PickScreen';
 import { TemplateScreen } from './forms/TemplateScreen';
 import { suitePages } from './forms/suitePages';
 import { LibraryFilterScreen, LibraryScreen } from './LibraryScreen';
@@ -37,7 +38,6 @@ const pages: Record<string, ComponentType<any>> = {
   图片: PicturesScreen,
   聊天: ChatShowcase,
   业务控件: ControlsScreen,
-  选择: PickScreen,
   再次填写: FilledAgainScreen,
   审批详情: ApprovalScreen,
   模板表单: TemplateScreen,
@@ -55,8 +55,14 @@ export function Showcase() {
             {Object.entries(pages).map(([name, component]) => (
               <Stack.Screen key={name} name={name} component={component} />
             ))}
-            {Object.entries(pickerRoutes.MainStack!).map(([name, { load, header }]) => (
-              <Stack.Screen key={name} name={name} getComponent={load} options={header as StackNavigationOptions} />
+            {Object.entries(pickerRoutes.MainStack!).map(([name, entry]) => (
+              <Stack.Screen
+                key={name}
+                name={name}
+                getComponent={entry.load}
+                options={(props) => screenOptions(entry, props as ScreenProps)}
+                layout={frameOf(entry)}
+              />
             ))}
           </Stack.Navigator>
         </NavigationContainer>

@@ -41,7 +41,7 @@ const mayOwn: Record<ContactSelectorOwnerType, RegExp> = {
 /** The people of a kind, for the person fields of forms. */
 function resources(call: Call<unknown, { type: PersonResourceType }>): ResourcePerson[] {
   const { type } = call.query;
-  if (type === PersonResourceType.staff)
+  if (type === PersonResourceType.employee)
     return visibleMembers(call, call.tenantId).map(({ person, name }) => ({
       id: person.userId,
       name,

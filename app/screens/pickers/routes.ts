@@ -38,6 +38,14 @@ export const routes: AreaRoutes = {
       load: () => require('./staff/EntryOrResignationContactScreen').EntryOrResignationContactScreen,
       header: { title: '联系人' },
     },
+    DepartmentSelectScreen: {
+      load: () => require('./departments/DepartmentSelectScreen').DepartmentSelectScreen,
+      header: { title: '选择部门' },
+    },
+    SelectPersonTopTabScreen: {
+      load: () => require('./persons/SelectPersonTopTabScreen').SelectPersonTopTabScreen,
+      header: { title: '选择人员' },
+    },
     SelectMemberScreen: { load: () => require('./members/SelectMemberScreen').SelectMemberScreen },
   },
   ContactsStack: {

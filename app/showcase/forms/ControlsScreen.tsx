@@ -15,6 +15,7 @@ import DynamicForm, {
 } from '../../forms';
 import type { FormObject } from '../../forms/FormObject';
 import { platformServices } from '../../forms/platformServices';
+import { pickerRoutes } from '../../forms/write/contract';
 import { GreySpacer } from '../../ui/views/GreySpacer';
 import { useRegions } from './useRegions';
 
@@ -27,10 +28,9 @@ export function ControlsScreen({ navigation }: { navigation: any }) {
   const form = useRef<FormObject>(null);
   const [values, setValues] = useState('');
   const regions = useRegions();
-  const pickers = { navigation, contactSelectScreen: 'ContactSelectScreen', departmentSelectScreen: '选择' };
   return (
     <ScrollView>
-      <DynamicForm ref={form} {...pickers} {...platformServices}>
+      <DynamicForm ref={form} navigation={navigation} {...pickerRoutes} {...platformServices}>
         <VkImagePicker id="pictures" label="图片" required />
         <VkImagePicker id="photos" label={longLabel} takePhotoUpload />
         <VkAnnex id="annex" label="附件" required />

@@ -7,9 +7,9 @@ import type { FormObject } from '../../forms/FormObject';
 import { platformServices } from '../../forms/platformServices';
 import { storedValues, type StoredItem } from '../../forms/record/storedValues';
 import { TemplateFormatter } from '../../forms/template';
+import { pickerRoutes } from '../../forms/write/contract';
 import { AuditApi } from '../../services/AuditApi';
 import { InfoLibApi } from '../../services/InfoLibApi';
-import { pickers } from './suitePages';
 
 const EVERY_FIELD = 'approval-14';
 
@@ -31,7 +31,7 @@ export function FilledAgainScreen({ navigation }: { navigation: any }) {
   }, []);
   return (
     <ScrollView>
-      <DynamicForm ref={form} items={items} navigation={navigation} {...pickers} {...platformServices} />
+      <DynamicForm ref={form} items={items} navigation={navigation} {...pickerRoutes} {...platformServices} />
       <Button onPress={() => setStored(JSON.stringify(storedValues(items, form.current!.getFieldsValue())))}>看看会存下什么</Button>
       <Text>{stored}</Text>
     </ScrollView>

@@ -4,6 +4,7 @@ import { ScrollView, Text } from 'react-native';
 import DynamicForm from '../../forms';
 import type { FormObject } from '../../forms/FormObject';
 import { platformServices } from '../../forms/platformServices';
+import { pickerRoutes } from '../../forms/write/contract';
 import { isFilled, storedValues, type StoredItem } from '../../forms/record';
 import { FormContentFold } from '../../forms/record/views/FormContentFold';
 import { componentsInfo, TemplateFormatter } from '../../forms/template';
@@ -35,10 +36,9 @@ export function TemplateScreen({ navigation }: { navigation: any }) {
     });
   };
 
-  const pickers = { navigation, contactSelectScreen: 'ContactSelectScreen', departmentSelectScreen: '选择' };
   return (
     <ScrollView>
-      {regions && <DynamicForm key={times} ref={form} items={items} {...pickers} {...platformServices} />}
+      {regions && <DynamicForm key={times} ref={form} items={items} navigation={navigation} {...pickerRoutes} {...platformServices} />}
       <Button type="primary" onPress={submit}>
         提交，然后再次打开
       </Button>

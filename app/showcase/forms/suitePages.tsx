@@ -6,6 +6,7 @@ import type { FormItem } from '../../forms/DynamicForm';
 import type { FormObject } from '../../forms/FormObject';
 import { platformServices } from '../../forms/platformServices';
 import { getComponentSettings, TemplateFormatter } from '../../forms/template';
+import { pickerRoutes } from '../../forms/write/contract';
 import { useRegions } from './useRegions';
 
 const people = (...names: string[]) => names.map((name, index) => ({ userId: `p${index}`, name }));
@@ -36,13 +37,6 @@ const studentLeave = {
   studentManager: people('王静'),
 };
 
-export const pickers = {
-  contactSelectScreen: 'ContactSelectScreen',
-  entryOrResignationSelectScreen: 'EntryOrResignationContactScreen',
-  selectPersonTopTabScreen: '选择',
-  departmentSelectScreen: '选择',
-};
-
 /** A form of one suite, made of its template as a form page makes it. */
 const suitePage = (componentName: string, given?: object) =>
   function SuitePage({ navigation }: { navigation: any }) {
@@ -55,7 +49,7 @@ const suitePage = (componentName: string, given?: object) =>
     }, [regions]);
     return (
       <ScrollView>
-        <DynamicForm ref={form} items={items} navigation={navigation} {...pickers} {...platformServices} />
+        <DynamicForm ref={form} items={items} navigation={navigation} {...pickerRoutes} {...platformServices} />
         <Button onPress={() => setValue(JSON.stringify(form.current!.getFieldValue('suite') ?? null, null, 1))}>看看表单里有什么</Button>
         <Text>{value}</Text>
       </ScrollView>
