@@ -24,6 +24,7 @@ import { staff } from './staff';
 import { tenants } from './tenants';
 import { uploads } from './uploads';
 import { workbench } from './workbench';
+import { workNotices } from './workNotices';
 
 const areas: Endpoints[] = [
   about,
@@ -44,6 +45,7 @@ const areas: Endpoints[] = [
   tenants,
   uploads,
   workbench,
+  workNotices,
 ];
 
 /** Called before anybody has logged in; a phone also tells of its version then. */

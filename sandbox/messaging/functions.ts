@@ -1,4 +1,5 @@
 import { SYSTEM_MEMBER } from '../../app/im/constants';
+import { workNotices } from '../workNotices';
 import { perWorld, type World } from '../world';
 import { conversations, type Conversation, type Message } from './conversations';
 import { leads, managersOf } from './groupRights';
@@ -115,6 +116,17 @@ export const functions: Record<string, (call: FunctionCall) => unknown> = {
       service(world).post(conversation, systemLine(`${body.fromName}请求添加你为好友`));
     }
   },
+
+  /** A phone hands back the notice as it knows it, which may be long ago: what was read or deleted stays so. */
+  updateWorkMessage(call: FunctionCall<{ oldMessage: Pointer & { isRead?: boolean; isDelete?: boolean } }>) {
+    const { oldMessage } = call.body;
+    const { conversation, message } = stored(call.world, oldMessage);
+    if (!conversation.members.has(call.userId)) throw serviceErrors.membershipRequired();
+    const { isRead, isDelete } = JSON.parse(message.data);
+    rewrite(call, conversation, message, { isRead: isRead || !!oldMessage.isRead, isDelete: isDelete || !!oldMessage.isDelete });
+  },
+
+  closeRemindWindow: ({ world, userId }: FunctionCall) => workNotices(world).takeUp(userId),
 
   sendSyncMessage({ world, userId, body }: FunctionCall<{ laterType: number; conversationId?: string }>) {
     const { laterType, conversationId = '' } = body;

@@ -1,4 +1,5 @@
 import type { FastifyInstance } from 'fastify';
+import { seedWorkNotices } from '../workNotices/seed';
 import type { World } from '../world';
 import { fileDownloads } from './fileDownloads';
 import { seedChats } from './seed';
@@ -9,6 +10,7 @@ import { messagingTestCalls } from './testCalls';
 /** The hosted messaging service that the installed messaging clients speak to. */
 export async function messaging(server: FastifyInstance, world: World) {
   seedChats(world);
+  seedWorkNotices(world);
   realtimeSocket(server, world);
   fileDownloads(server, world);
   messagingTestCalls(server, world);

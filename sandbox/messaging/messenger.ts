@@ -59,13 +59,13 @@ export const messenger = perWorld((world) => {
     },
 
     /** Where the work notices of an organisation reach one of its staff. */
-    organisation: (userId: string, name: string, { id, at }: Origin = {}) =>
+    organisation: (userId: string, name: string, { id, at, orgId = name }: Origin & { orgId?: string } = {}) =>
       service(world).create({
         id,
         creator: 'org',
         members: [userId],
         system: true,
-        attributes: { name, isActive: true, orgInfo: { id: name, name } },
+        attributes: { name, isActive: true, orgInfo: { id: orgId, name } },
         createdAt: at,
       }),
 

@@ -1,4 +1,6 @@
 import type { FastifyInstance } from 'fastify';
+import { workNotices } from '../workNotices';
+import { tellAgain } from '../workNotices/seed';
 import type { World } from '../world';
 import { messenger } from './messenger';
 
@@ -16,6 +18,16 @@ export function messagingTestCalls(server: FastifyInstance, world: World) {
     const from = idOf(body.from);
     const group = conversationsOf(from).find(({ attributes }) => attributes.isGroup && attributes.name === body.to);
     say(group ?? chat(from, idOf(body.to)), from, body.text);
+    return reply.code(204).send();
+  });
+
+  server.post<{ Body: { to: string; functionId: string } }>('/sandbox/work-notice', ({ body }, reply) => {
+    tellAgain(world, idOf(body.to), body.functionId);
+    return reply.code(204).send();
+  });
+
+  server.post('/sandbox/reminders', (_request, reply) => {
+    workNotices(world).remindNow();
     return reply.code(204).send();
   });
 

@@ -1,0 +1,103 @@
+import type { FlowTask } from '../../app/services/AuditDetailInterFace';
+import { MessageCategoryType, MessageWorkType } from '../../app/im/syncTypes';
+import type { School } from '../school';
+import type { Approval } from '../school/approvals';
+import { organisationsOf } from '../school/membership';
+import { perWorld, type World } from '../world';
+import { workNotices, type WorkNotice } from '.';
+
+export interface DatedNotice {
+  /** The same however often it is made. */
+  id: string;
+  at: number;
+  notice: WorkNotice;
+}
+
+type Said = Pick<WorkNotice, 'functionName' | 'title' | 'alert'> & Partial<WorkNotice>;
+
+const timeOf = (time?: string | number) => (time ? new Date(time).getTime() : undefined);
+
+/** Everything that an approval has told so far: whoever was asked, got a copy or was shown it, and its applicant. */
+export function noticesOfApproval(school: School, approval: Approval) {
+  const { formId, tenantId, procId, name, status, startUserId, startUserName, createdAt, flowTaskList = [] } = approval;
+  const notices: DatedNotice[] = [];
+  const placesOf = (userId: string) => organisationsOf(school, userId).filter((org) => org.tenantId === tenantId);
+  const [home] = placesOf(startUserId);
+  const about = [`申请人：${startUserName}`, `审批编号：${procId}`];
+
+  function tell(to: string, at: number, key: string, said: Said) {
+    const places = placesOf(to);
+    // Of what happens in a campus, whoever works there hears as its staff.
+    const org = places.find(({ id }) => id === home.id) ?? places[0];
+    if (!org) return;
+    const notice: WorkNotice = {
+      to,
+      orgId: org.id,
+      workType: MessageWorkType.CHECK_DETAIL,
+      category: MessageCategoryType.AUDIT,
+      icon: 'approvals',
+      functionParam: { formId, tenantId },
+      ...said,
+    };
+    notices.push({ id: `${formId}-${key}-${to}`, at, notice });
+  }
+
+  function tellOfTask({ taskId, taskType, candidateList = [] }: FlowTask, askedAt: number, decidedAt: number) {
+    for (const { userId, status: decision, sharePersonList = [] } of candidateList) {
+      if (taskType === 'copy') {
+        tell(userId, decidedAt, taskId, { functionName: '抄送我的', functionId: 'copyMe', title: name, alert: about });
+        continue;
+      }
+      const asked = { functionName: '待我审批', title: name, alert: about };
+      const isOpen = decision === 'approving';
+      tell(userId, askedAt, taskId, {
+        ...asked,
+        functionId: 'myPending',
+        workType: MessageWorkType.REMIND_LATER,
+        isRead: !isOpen || status !== 'pending',
+      });
+      if (isOpen && status === 'cancel')
+        tell(userId, decidedAt + 1, 'cancel', { ...asked, title: `${name}已撤销`, workType: MessageWorkType.READ_ONLY });
+      for (const reader of sharePersonList)
+        tell(reader.userId!, decidedAt, `${taskId}-share`, {
+          functionName: '分享给我的',
+          functionId: 'shareMe',
+          title: name,
+          alert: about,
+        });
+    }
+  }
+
+  let at = timeOf(createdAt)!;
+  for (const task of flowTaskList) {
+    if (task.status === 'created') continue;
+    const decidedAt = timeOf(task.claimTime) ?? at;
+    tellOfTask(task, at, decidedAt);
+    at = decidedAt;
+  }
+  if (flowTaskList.length && (status === 'approved' || status === 'rejected')) {
+    const isAgreed = status === 'approved';
+    const decisions = flowTaskList.flatMap(({ candidateList = [] }) => candidateList);
+    const remark = decisions.findLast((person) => person.claimTime)?.remark;
+    tell(startUserId, at, 'result', {
+      functionName: '我的申请',
+      functionId: isAgreed ? 'mineApproveAgree' : 'mineApproveRefuse',
+      title: `${name}${isAgreed ? '已通过' : '被拒绝'}`,
+      alert: [`审批编号：${procId}`, ...(remark ? [`审批意见：${remark}`] : [])],
+    });
+  }
+  return notices;
+}
+
+/** Ids of what approvals have told already. */
+export const toldOfApprovals = perWorld(() => new Set<string>());
+
+/** Whatever happened to an approval, this tells everybody concerned what they don't know yet. */
+export function tellOfApproval(world: World, approval: Approval) {
+  const told = toldOfApprovals(world);
+  for (const { id, notice } of noticesOfApproval(world.school, approval)) {
+    if (told.has(id)) continue;
+    told.add(id);
+    workNotices(world).tell(notice, { id });
+  }
+}

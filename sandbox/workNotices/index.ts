@@ -1,0 +1,105 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { MsgType } from '../../app/im/constants';
+import type { WorkRemindFields } from '../../app/im/messages';
+import { MessageWorkType, type MessageCategoryType } from '../../app/im/syncTypes';
+import { messenger } from '../messaging/messenger';
+import { perWorld } from '../world';
+
+/** What a function of the platform tells a member of an organisation's staff. */
+export interface WorkNotice {
+  to: string;
+  orgId: string;
+  workType: MessageWorkType;
+  category: MessageCategoryType;
+  functionName: string;
+  icon: 'approvals' | 'staff';
+  title: string;
+  alert: string[];
+  /** What "查看详情" opens. */
+  functionId?: string;
+  functionParam?: Record<string, unknown>;
+  isRead?: boolean;
+}
+
+interface Reminder {
+  to: string;
+  isSent: boolean;
+  send: () => void;
+}
+
+/** Phones load no picture from the sandbox without knowing its address, which a stored message cannot name. */
+const pictureOf = (icon: WorkNotice['icon']) =>
+  `data:image/png;base64,${readFileSync(join(__dirname, `icons/${icon}.png`)).toString('base64')}`;
+
+const pictures = { approvals: pictureOf('approvals'), staff: pictureOf('staff') };
+
+function contentOf({ workType, category, functionName, icon, title, alert, functionId = '', functionParam = {}, isRead = false }: WorkNotice) {
+  const fields: WorkRemindFields = {
+    workType,
+    isRead,
+    isLaterDeal: false,
+    isDelete: false,
+    viewMessage: { title, alert, functionName, functionLogo: pictures[icon] },
+    actionMessage: { functionId, functionParam, functionCategory: category },
+  };
+  return { _lctype: MsgType.WORK_REMIND, ...fields };
+}
+
+/** How the platform speaks to the staff of its organisations. */
+export const workNotices = perWorld((world) => {
+  const people = messenger(world);
+  const putAside = new Map<string, Set<string>>();
+  let reminders: Reminder[] = [];
+
+  /** The one conversation in which somebody hears of an organisation. */
+  function channelOf(userId: string, orgId: string) {
+    const id = `${orgId}-${userId}`;
+    const { name } = world.school.organisations.find((org) => org.id === orgId)!;
+    return people.conversationsOf(userId).find((conversation) => conversation.id === id) ?? people.organisation(userId, name, { id, orgId });
+  }
+
+  return {
+    channelOf,
+
+    tell: (notice: WorkNotice, origin: { id?: string; timestamp?: number } = {}) =>
+      people.say(channelOf(notice.to, notice.orgId), 'org', contentOf(notice), origin),
+
+    /** Ids of the notices that somebody wants to handle later. */
+    putAsideBy(userId: string, orgId: string) {
+      const key = `${userId} ${orgId}`;
+      if (!putAside.has(key)) putAside.set(key, new Set());
+      return putAside.get(key)!;
+    },
+
+    /** The message is stored: the service counts one that is not as unread until the phone's next start. */
+    remind(to: string, content: { _lctype: number; conversationId: string }, at: number) {
+      const channel = people.conversationsOf(to).find(({ id }) => id === content.conversationId);
+      if (!channel) return false;
+      const reminder: Reminder = {
+        to,
+        isSent: false,
+        send() {
+          clearTimeout(timer);
+          reminder.isSent = true;
+          people.say(channel, 'org', content, { to: [to] });
+        },
+      };
+      const timer = setTimeout(reminder.send, at - Date.now()).unref();
+      reminders.push(reminder);
+      return true;
+    },
+
+    /** Makes every reminder due that still waits. */
+    remindNow() {
+      for (const reminder of reminders) if (!reminder.isSent) reminder.send();
+    },
+
+    /** Nobody has to hear again of what they have taken up. */
+    takeUp(userId: string) {
+      reminders = reminders.filter(({ to, isSent }) => to !== userId || !isSent);
+    },
+
+    remindersOf: (userId: string) => reminders.filter(({ to }) => to === userId),
+  };
+});
