@@ -33,7 +33,7 @@ export async function openNotice({ screen, params }: Pick<Notice, 'screen' | 'pa
   if (typeof params !== 'string') return;
   const { conversationId, messageId, creator } = JSON.parse(params);
   await sessionReady();
-  if (creator === LATER_REMIND) await Cloud.run('closeRemindWindow', { userId: userInfo!.userId });
+  if (creator === LATER_REMIND) await Cloud.run('closeRemindWindow', { userId: userInfo!.userId }).catch(() => {});
   const conversation = await ConversationUtils.getConversationById(conversationId);
   await conversation?.read();
   if (screen) show(screen as RouteKey, messageId, conversation);

@@ -36,7 +36,7 @@ export enum PageEventType {
 declare module '../services/appEvents' {
   interface AppEvents {
     [PageEventType.HEAD_TITLE_SELECT]: [{ conversation: { id: string } }];
-    [PageEventType.MESSAGE_CATEGORY_SELECT]: [{ category: { name: string; value: string } }];
+    [PageEventType.MESSAGE_CATEGORY_SELECT]: [{ category: { name: string; value: MessageCategoryType } }];
     [PageEventType.MESSAGE_CATEGORY_CANCEL]: [];
     [PageEventType.WAIT_HANDLE_CLICK]: [];
   }

@@ -24,6 +24,12 @@ export function navigate(routeName: RouteKey, params?: object) {
   if (next) navigator!.dispatch(CommonActions.reset(next as NavigationState));
 }
 
+/** Whether a navigator registers the route. */
+export function canOpen(routeName: RouteKey) {
+  const root = navigator?.getRootState();
+  return !!root && openRoute(root, routeName) !== undefined;
+}
+
 /** The first screen can be done with its work before the tree listens. */
 function navigateWhenReady(routeName: RouteKey, params?: object) {
   const stop = navigator?.addListener('ready', () => {
@@ -68,6 +74,12 @@ export function getCurrentRoute(state?: State | null): LeafRoute | undefined {
 
 /** The screen in front. */
 export const currentRoute = () => getCurrentRoute(navigator?.getRootState());
+
+const holds = (state: State | undefined, key: string): boolean =>
+  !!state?.routes.some((route) => route.key === key || holds(route.state, key));
+
+/** Whether a screen is still there, in front or below others. */
+export const isOpen = (key: string) => holds(navigator?.getRootState(), key);
 
 export const NavigationService = {
   setTopLevelNavigator,

@@ -13,6 +13,7 @@ import { routes as notices } from '../screens/notices/routes';
 import { routes as pickers } from '../screens/pickers/routes';
 import { routes as scanner } from '../screens/scanner/routes';
 import { routes as shared } from '../screens/shared/routes';
+import { routes as workNotices } from '../screens/work-notices/routes';
 import { routes as workbench } from '../screens/workbench/routes';
 import type { AreaRoutes, RouteEntry, StackName } from './routeTypes';
 
@@ -40,6 +41,7 @@ const areas: AreaRoutes[] = [
   scanner,
   shared,
   workbench,
+  workNotices,
 ];
 
 export const initialRoutes: Record<StackName, string> = {

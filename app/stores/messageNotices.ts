@@ -16,7 +16,7 @@ export async function tellOfMessage(message: NormalisedMessage, conversationId: 
   await showNotice(conversationId, {
     title: ConversationUtils.getConversationName(conversation),
     alert: speaker ? `${ConversationUtils.getFriendName(speaker)}：${said}` : String(said),
-    screen: 'ChatScreen',
+    screen: type === MsgType.WORK_REMIND ? 'OrgMessageListScreen' : 'ChatScreen',
     extraParams: JSON.stringify({ conversationId, messageId: id }),
   });
 }

@@ -28,8 +28,7 @@ export const workNotices: Endpoints = {
 
   'POST api-hz/message/messageRemindLater'({ world, user, body }: Call<RemindLaterRequest>) {
     const { message, time, timestamp } = body;
-    const isAccepted =
-      message._lctype === MsgType.LATER_REMIND && notices(world).remind(user.userId, message, timestamp + time * MINUTE);
+    const isAccepted = message._lctype === MsgType.LATER_REMIND && notices(world).remind(user.userId, message, timestamp + time * MINUTE);
     if (!isAccepted) throw new Refused('该消息不存在');
   },
 

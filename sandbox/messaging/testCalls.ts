@@ -21,8 +21,10 @@ export function messagingTestCalls(server: FastifyInstance, world: World) {
     return reply.code(204).send();
   });
 
-  server.post<{ Body: { to: string; functionId: string } }>('/sandbox/work-notice', ({ body }, reply) => {
-    tellAgain(world, idOf(body.to), body.functionId);
+  server.post<{ Body: { to: string; org: string; functionId: string } }>('/sandbox/work-notice', ({ body }, reply) => {
+    const org = world.school.organisations.find(({ name }) => name === body.org);
+    if (body.org && !org) throw new Error(`No organisation is called ${body.org}`);
+    tellAgain(world, { to: idOf(body.to), functionId: body.functionId, orgId: org?.id });
     return reply.code(204).send();
   });
 

@@ -34,7 +34,17 @@ const pictureOf = (icon: WorkNotice['icon']) =>
 
 const pictures = { approvals: pictureOf('approvals'), staff: pictureOf('staff') };
 
-function contentOf({ workType, category, functionName, icon, title, alert, functionId = '', functionParam = {}, isRead = false }: WorkNotice) {
+function contentOf({
+  workType,
+  category,
+  functionName,
+  icon,
+  title,
+  alert,
+  functionId = '',
+  functionParam = {},
+  isRead = false,
+}: WorkNotice) {
   const fields: WorkRemindFields = {
     workType,
     isRead,
@@ -56,7 +66,9 @@ export const workNotices = perWorld((world) => {
   function channelOf(userId: string, orgId: string) {
     const id = `${orgId}-${userId}`;
     const { name } = world.school.organisations.find((org) => org.id === orgId)!;
-    return people.conversationsOf(userId).find((conversation) => conversation.id === id) ?? people.organisation(userId, name, { id, orgId });
+    return (
+      people.conversationsOf(userId).find((conversation) => conversation.id === id) ?? people.organisation(userId, name, { id, orgId })
+    );
   }
 
   return {

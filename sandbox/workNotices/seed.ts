@@ -57,9 +57,18 @@ export function seedWorkNotices(world: World) {
     told.slice(-MOST).forEach(({ id, at, notice }, index) => tell(notice, { id, timestamp: Math.min(at, now - (MOST - index) * 1000) }));
 }
 
+interface Wish {
+  to: string;
+  functionId?: string;
+  /** In one organisation; otherwise in any. */
+  orgId?: string;
+}
+
 /** Tells somebody once more of what they heard last of this kind. */
-export function tellAgain(world: World, to: string, functionId?: string) {
-  const last = noticesOf(world.school).findLast(({ notice }) => notice.to === to && (notice.functionId ?? '') === functionId);
+export function tellAgain(world: World, { to, functionId = '', orgId }: Wish) {
+  const last = noticesOf(world.school).findLast(
+    ({ notice }) => notice.to === to && (notice.functionId ?? '') === functionId && (!orgId || notice.orgId === orgId),
+  );
   if (!last) throw new Error('There is no such notice for this person');
   return workNotices(world).tell({ ...last.notice, isRead: false });
 }

@@ -9,7 +9,8 @@ const shortened = (name: string) => (name.length > 12 ? `${name.slice(0, 9)}...`
 /** One for all screens: whoever reads the stored choice waits for the one that is being made. */
 let switching: Promise<unknown> = Promise.resolve();
 
-function makeCurrent({ id, name }: Org) {
+/** Resolves when every later request speaks for the organisation. */
+export function makeCurrent({ id, name }: Org) {
   const store = async () => {
     await TenantEnv.switchOrgId(id);
     await StorageHelper.set('currentOrgName', shortened(name));
@@ -66,7 +67,6 @@ export class OrganisationStore {
     );
   }
 
-  /** Resolves when every later request speaks for the organisation. */
   @action.bound async setCurrentOrgIndex(index: number) {
     this.currentOrgIndex = index;
     if (this.currentOrg) await makeCurrent(this.currentOrg);

@@ -7,20 +7,29 @@ export interface PopItem {
   onPress(): unknown;
 }
 
-interface PopoverProps {
+interface PopoverOptions {
+  /** Nothing above this line of the window is covered. */
+  top?: number;
+  /** The items stand below each other, without an arrow. */
+  isMenu?: boolean;
+  /** Where it opens if there is room; by itself above. */
+  side?: 'above' | 'below';
+}
+
+interface PopoverProps extends PopoverOptions {
   fromBounds: Bounds;
   items: PopItem[];
   onClose(): void;
-  /** Nothing above this line of the window is covered. */
-  top?: number;
 }
 
 const MARGIN = 8;
 const ARROW = 7;
 const ROOM = 64;
+const ROW = 42;
 
-function ActionPopover({ fromBounds, items, onClose, top = -Infinity }: PopoverProps) {
+function ActionPopover({ fromBounds, items, onClose, top = -Infinity, isMenu = false, side = 'above' }: PopoverProps) {
   const [width, setWidth] = useState(0);
+  const room = isMenu ? items.length * ROW + ARROW : ROOM;
   const choose = (item: PopItem) => () => {
     onClose();
     item.onPress();
@@ -30,13 +39,15 @@ function ActionPopover({ fromBounds, items, onClose, top = -Infinity }: PopoverP
       {(anchor, layer) => {
         const middle = anchor.x + anchor.width / 2;
         const left = Math.max(MARGIN, Math.min(middle - width / 2, layer.width - width - MARGIN));
-        const isAbove = anchor.y - ROOM > Math.max(0, top - layer.y);
-        const below = Math.min(anchor.y + anchor.height, layer.height - ROOM - MARGIN);
+        const bottom = anchor.y + anchor.height;
+        const fitsBelow = bottom + room + MARGIN <= layer.height;
+        const isAbove = anchor.y - room > Math.max(0, top - layer.y) && !(side === 'below' && fitsBelow);
+        const below = Math.min(bottom, layer.height - room - MARGIN);
         const place = isAbove ? { bottom: layer.height - anchor.y + ARROW } : { top: below + ARROW };
         return (
           <View
             accessibilityRole="menu"
-            style={[styles.popover, place, { left }, !width && styles.measured]}
+            style={[styles.popover, isMenu && styles.menu, place, { left }, !width && styles.measured]}
             onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
           >
             {items.map((item, index) => (
@@ -49,7 +60,7 @@ function ActionPopover({ fromBounds, items, onClose, top = -Infinity }: PopoverP
                 {item.title}
               </Pressable>
             ))}
-            <View style={[styles.arrow, isAbove ? styles.down : styles.up, { left: middle - left - ARROW }]} />
+            {!isMenu && <View style={[styles.arrow, isAbove ? styles.down : styles.up, { left: middle - left - ARROW }]} />}
           </View>
         );
       }}
@@ -61,7 +72,7 @@ function ActionPopover({ fromBounds, items, onClose, top = -Infinity }: PopoverP
 export class PopView {
   static ActionPopoverView = ActionPopover;
 
-  static show(fromBounds: Bounds, items: PopItem[], options: Pick<PopoverProps, 'top'> = {}) {
+  static show(fromBounds: Bounds, items: PopItem[], options: PopoverOptions = {}) {
     const { ActionPopoverView } = PopView;
     return showLayer((close) => <ActionPopoverView {...options} fromBounds={fromBounds} items={items} onClose={close} />);
   }
@@ -71,6 +82,7 @@ const DARK = '#3c3f45';
 
 const styles = StyleSheet.create({
   popover: { position: 'absolute', flexDirection: 'row', borderRadius: 8, backgroundColor: DARK, paddingHorizontal: 4 },
+  menu: { flexDirection: 'column' },
   measured: { opacity: 0 },
   item: { minWidth: 52, alignItems: 'center', paddingVertical: 9, paddingHorizontal: 8, borderRadius: 6 },
   pressed: { backgroundColor: '#ffffff22' },

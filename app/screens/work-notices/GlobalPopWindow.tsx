@@ -1,0 +1,60 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Cloud } from 'leancloud-storage/core';
+import { useEffect } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ConversationUtils } from '../../im/ConversationUtils';
+import { navigate } from '../../navigation/NavigationService';
+import { AppStore, type PopWindowContent } from '../../stores/AppStore';
+
+const SHOWN_FOR = 3000;
+
+const hide = () => AppStore.setIsShowGlobalPopWindow(false);
+
+async function checkDetail() {
+  const { conversationId, messageId } = AppStore.globalPopWindowContent;
+  const conversation = await ConversationUtils.getConversationById(conversationId);
+  hide();
+  if (!conversation) return;
+  await conversation.read();
+  navigate('OrgMessageListScreen', { conversation, messageId });
+  Cloud.run('closeRemindWindow', { userId: userInfo!.userId }).catch(() => {});
+}
+
+/** Reminds of a notice, above every screen. */
+export function GlobalPopWindow({ laterContent }: { laterContent: PopWindowContent }) {
+  useEffect(() => {
+    const timer = setTimeout(hide, SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View accessibilityRole="alert" style={styles.bar}>
+      <Text numberOfLines={2} style={styles.text}>
+        {laterContent.laterContent}
+      </Text>
+      <TouchableOpacity accessibilityRole="button" onPress={() => void checkDetail().catch(() => {})}>
+        <LinearGradient colors={['#B4F148', '#82D639']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.button}>
+          <Text style={styles.buttonText}>查看详情</Text>
+        </LinearGradient>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 80,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 15,
+    backgroundColor: '#fff',
+    boxShadow: '0 2px 8px #00000026',
+  },
+  text: { flex: 1, fontSize: 14, lineHeight: 28, color: '#333333' },
+  button: { width: 80, height: 25, borderRadius: 12.5, alignItems: 'center', justifyContent: 'center' },
+  buttonText: { fontSize: 12, color: '#fff' },
+});
