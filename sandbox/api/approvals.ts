@@ -7,6 +7,7 @@ import { storage } from '../objectStorage';
 import type { Approval } from '../school/approvals';
 import { decide, withdraw } from '../school/approvals/progress';
 import { organisationsOf } from '../school/membership';
+import { tellOfApproval } from '../workNotices/approvals';
 import { perWorld } from '../world';
 import { Refused, type Call, type Endpoints } from './endpoint';
 
@@ -87,6 +88,7 @@ export const approvals: Endpoints = {
         ...(readers.length && { sharePersonList: readers.map(({ userId, name }) => ({ userId, userName: name })) }),
       },
     );
+    tellOfApproval(world, approval);
     return {};
   },
 
@@ -96,6 +98,7 @@ export const approvals: Endpoints = {
     if (approval.startUserId !== call.user.userId) return { code: ResponseErrorCode.USER_ALERT, message: '只有发起人可以撤销' };
     if (approval.status !== 'pending') throw new Refused('该审批已结束，无法撤销', ResponseErrorCode.PAGE_HANDLE);
     withdraw(approval);
+    tellOfApproval(call.world, approval);
     return {};
   },
 };

@@ -15,6 +15,7 @@ import { proceed } from '../school/approvals/progress';
 import { recordForms, workForms } from '../school/formTemplates';
 import { organisationsOf } from '../school/membership';
 import { personFieldsOf, processes, tasksOf } from '../school/processes';
+import { tellOfApproval } from '../workNotices/approvals';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
 
 const SET_UP = '2026-09-01T01:00:00.000Z';
@@ -92,6 +93,7 @@ export function submitForm(call: Call, submission: FormSubmission): Approval {
   };
   proceed(approval);
   approvals.push(approval);
+  tellOfApproval(call.world, approval);
   return approval;
 }
 

@@ -31,9 +31,4 @@ export const workNotices: Endpoints = {
     const isAccepted = message._lctype === MsgType.LATER_REMIND && notices(world).remind(user.userId, message, timestamp + time * MINUTE);
     if (!isAccepted) throw new Refused('该消息不存在');
   },
-
-  'GET api/user/route'({ world, user, query }: Call<unknown, { name: string; orgId: string }>) {
-    const isStaff = organisationsOf(world.school, user.userId).some(({ id }) => id === query.orgId);
-    return { hasRoute: isStaff };
-  },
 };

@@ -2,6 +2,7 @@ import type { FlowTask } from '../../app/services/AuditDetailInterFace';
 import { MessageCategoryType, MessageWorkType } from '../../app/im/syncTypes';
 import type { School } from '../school';
 import type { Approval } from '../school/approvals';
+import { approvalFunctions } from '../school/approvals/functions';
 import { organisationsOf } from '../school/membership';
 import { perWorld, type World } from '../world';
 import { workNotices, type WorkNotice } from '.';
@@ -14,6 +15,9 @@ export interface DatedNotice {
 }
 
 type Said = Pick<WorkNotice, 'functionName' | 'title' | 'alert'> & Partial<WorkNotice>;
+
+/** The function whose right opens the approval. */
+const functionName = (id: string) => approvalFunctions.functions.find((entry) => entry.id === id)!.name;
 
 const timeOf = (time?: string | number) => (time ? new Date(time).getTime() : undefined);
 
@@ -45,10 +49,10 @@ export function noticesOfApproval(school: School, approval: Approval) {
   function tellOfTask({ taskId, taskType, candidateList = [] }: FlowTask, askedAt: number, decidedAt: number) {
     for (const { userId, status: decision, sharePersonList = [] } of candidateList) {
       if (taskType === 'copy') {
-        tell(userId, decidedAt, taskId, { functionName: '抄送我的', functionId: 'copyMe', title: name, alert: about });
+        tell(userId, decidedAt, taskId, { functionName: functionName('CcMe'), functionId: 'copyMe', title: name, alert: about });
         continue;
       }
-      const asked = { functionName: '待我审批', title: name, alert: about };
+      const asked = { functionName: functionName('MyPending'), title: name, alert: about };
       const isOpen = decision === 'approving';
       tell(userId, askedAt, taskId, {
         ...asked,
@@ -60,7 +64,7 @@ export function noticesOfApproval(school: School, approval: Approval) {
         tell(userId, decidedAt + 1, 'cancel', { ...asked, title: `${name}已撤销`, workType: MessageWorkType.READ_ONLY });
       for (const reader of sharePersonList)
         tell(reader.userId!, decidedAt, `${taskId}-share`, {
-          functionName: '分享给我的',
+          functionName: functionName('ShareMe'),
           functionId: 'shareMe',
           title: name,
           alert: about,
@@ -80,7 +84,7 @@ export function noticesOfApproval(school: School, approval: Approval) {
     const decisions = flowTaskList.flatMap(({ candidateList = [] }) => candidateList);
     const remark = decisions.findLast((person) => person.claimTime)?.remark;
     tell(startUserId, at, 'result', {
-      functionName: '我的申请',
+      functionName: functionName('MyApplication'),
       functionId: isAgreed ? 'mineApproveAgree' : 'mineApproveRefuse',
       title: `${name}${isAgreed ? '已通过' : '被拒绝'}`,
       alert: [`审批编号：${procId}`, ...(remark ? [`审批意见：${remark}`] : [])],

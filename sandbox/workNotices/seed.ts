@@ -47,6 +47,7 @@ export function seedWorkNotices(world: World) {
 
   const all = noticesOf(school);
   for (const { id } of all) toldOfApprovals(world).add(id);
+  const end = all.at(-1)!.at;
   const now = Date.now();
   const byChannel = new Map<string, DatedNotice[]>();
   for (const dated of all) {
@@ -54,7 +55,10 @@ export function seedWorkNotices(world: World) {
     byChannel.set(id, [...(byChannel.get(id) ?? []), dated]);
   }
   for (const told of byChannel.values())
-    told.slice(-MOST).forEach(({ id, at, notice }, index) => tell(notice, { id, timestamp: Math.min(at, now - (MOST - index) * 1000) }));
+    told.slice(-MOST).forEach(({ id, at, notice }, index) => {
+      const isRead = notice.isRead ?? at < end - 7 * DAY;
+      tell({ ...notice, isRead }, { id, timestamp: Math.min(at, now - (MOST - index) * 1000) });
+    });
 }
 
 interface Wish {

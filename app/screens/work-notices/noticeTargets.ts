@@ -1,6 +1,7 @@
 import type { RouteName } from '../../navigation/RouteNames';
 import { FormDetailNavigateType } from '../../services/AuditDetailInterFace';
 import type { Org } from '../../services/TenantEnv';
+import { StaffCrumbStore } from '../../stores/StaffCrumbStore';
 import { FunctionIds } from './FunctionIds';
 
 type NoticeOrg = Pick<Org, 'id' | 'name'>;
@@ -12,6 +13,8 @@ export interface NoticeTarget {
   functionParamKeys?: string[];
   /** Handed over beside what the notice tells, and before it. */
   otherParam?: object;
+  /** What the screen finds in the stores. */
+  prepare?: () => void;
 }
 
 const parentList: NoticeTarget = { router: 'ParentTopTab' };
@@ -42,6 +45,21 @@ const attendance = ({ name }: NoticeOrg): NoticeTarget => ({
   router: 'MyAttendanceTab',
   functionParamKeys: ['dateTime'],
   otherParam: { orgName: name },
+});
+
+const colleague = ({ id, name }: NoticeOrg): NoticeTarget => ({
+  router: 'OfficialStaffDetailScreen',
+  functionParamKeys: ['id'],
+  prepare: () => StaffCrumbStore.setCurrentOrg({ id, name }),
+});
+
+const staffManagement = ({ id, name }: NoticeOrg): NoticeTarget => ({
+  router: 'StaffManageScreen',
+  otherParam: { org: { id, name } },
+  prepare() {
+    StaffCrumbStore.setCurrentOrg({ id, name });
+    StaffCrumbStore.pushCrumb({ org: { id, name } });
+  },
 });
 
 const ON_COMPUTERS = 'on computers';
@@ -90,8 +108,8 @@ const targets: Partial<Record<FunctionIds, NoticeTarget | ((org: NoticeOrg) => N
   [FunctionIds.BATCH_COURSES_ARE_DELETED]: lessons,
   [FunctionIds.CLASS_TODAY]: lessons,
   [FunctionIds.SCHEDULE_CHANGED]: ON_COMPUTERS,
-  [FunctionIds.MEMBER_REFUSED]: ({ id, name }) => ({ router: 'StaffManageScreen', otherParam: { org: { id, name } } }),
-  [FunctionIds.MEMBER_AGREE]: { router: 'OfficialStaffDetailScreen', functionParamKeys: ['id'] },
+  [FunctionIds.MEMBER_REFUSED]: staffManagement,
+  [FunctionIds.MEMBER_AGREE]: colleague,
   [FunctionIds.STAFF_ENROLLMENT_TO_CONFIRM]: backlog(1),
   [FunctionIds.STAFF_RESIGNATION_TO_CONFIRM]: backlog(2),
   [FunctionIds.GO_WORK_FORGET_SIGN]: attendance,

@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 import type { MessageRow } from '../../im/store/rows';
-import { canOpen, screenInFront } from '../../navigation/NavigationService';
+import { canOpen, navigate, screenInFront } from '../../navigation/NavigationService';
 import { notice } from '../../services/notice';
 import { StorageHelper } from '../../services/StorageHelper';
 import type { Org, Tenant } from '../../services/TenantEnv';
@@ -26,10 +26,14 @@ async function findAndOpen({ viewMessage, actionMessage }: MessageRow, org: Noti
   if (!hasRoute) return ModalAlert({ type: ModalType.onlyOne, content: '您暂未被分配此功能，没有权限查看详情' });
 
   const { functionId, functionParam = {} } = actionMessage ?? {};
-  const { router, functionParamKeys, otherParam } = initRouterConfigs(functionId, org);
+  const { router, functionParamKeys, otherParam, prepare } = initRouterConfigs(functionId, org);
   checkFunctionParams(functionParamKeys, functionParam);
   if (!canOpen(router)) throw undefinedTarget(functionId);
-  const open = () => list.navigate(router, { ...functionParam, ...otherParam });
+  const open = () => {
+    if (!list.isInFront()) return;
+    prepare?.();
+    navigate(router, { ...functionParam, ...otherParam });
+  };
   const visited = await organisationToVisit(org, functionParam.tenantId);
   if (visited) await visitOrganisation(visited, open);
   else open();

@@ -1,8 +1,6 @@
 import type { Approval } from '.';
 import type { AuditOpinionType, FlowTask, FlowTaskCandidate } from '../../../app/services/AuditDetailInterFace';
 
-// An approval moves on in this file alone: whoever has to hear of a step is told from here.
-
 /** Asks those whose turn it is now, and tells those who only get a copy. When nobody is left to ask, the request is granted. */
 export function proceed(approval: Approval) {
   const claimTime = new Date().toISOString();
