@@ -59,12 +59,11 @@ export class OrganisationStore {
     await chosen.catch(() => {});
     const orgId = await TenantEnv.getOrgID();
     if (chosen !== switching) return this.setInitialOrg();
-    await this.setCurrentOrgIndex(
-      Math.max(
-        0,
-        this.orgs.findIndex(({ id }) => id === orgId),
-      ),
-    );
+    const index = this.orgs.findIndex(({ id }) => id === orgId);
+    if (index < 0) return this.setCurrentOrgIndex(0);
+    // It is followed, not stored again: another screen may be switching just now.
+    runInAction(() => (this.currentOrgIndex = index));
+    await StorageHelper.set('currentOrgName', this.currentOrgName);
   }
 
   @action.bound async setCurrentOrgIndex(index: number) {
