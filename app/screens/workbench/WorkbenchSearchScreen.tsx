@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
   bar: { flex: 1 },
   results: { flex: 1, backgroundColor: theme.fill_body },
   hints: { flexDirection: 'row', justifyContent: 'space-evenly', marginTop: 100 },
-  hint: { alignItems: 'center', gap: 10 },
+  hint: { minWidth: 96, alignItems: 'center', gap: 10 },
   hintText: { fontSize: 16, color: theme.color_text_caption },
 });

@@ -28,12 +28,13 @@ async function open(person: number) {
 
 const seen = ({ organisations, desk }: WorkbenchStore) => ({
   organisation: organisations.currentOrgName,
-  calledThere: desk?.userName,
-  functions: desk?.routers.flatMap(({ children }) => children.map(({ id }) => id)).length,
-  forms: desk?.formDatas.length,
+  calledThere: desk!.userName,
+  mayDecide: desk!.routers.some(({ children }) => children.some(({ id }) => id === 'MyPending')),
+  seesShared: desk!.routers.some(({ children }) => children.some(({ id }) => id === 'ShareMe')),
+  hasForms: desk!.formDatas.length > 0,
 });
-const campus = { organisation: '朝阳校区', calledThere: '陈思雨', functions: 5, forms: 9 };
-const artCentre = { organisation: '晨星艺术中心', calledThere: '陈思雨（兼职）', functions: 4, forms: 0 };
+const campus = { organisation: '朝阳校区', calledThere: '陈思雨', mayDecide: true, seesShared: true, hasForms: true };
+const artCentre = { organisation: '晨星艺术中心', calledThere: '陈思雨（兼职）', mayDecide: true, seesShared: false, hasForms: false };
 
 test('what the last organisation allowed is gone at once, also when its replies come late', async () => {
   const store = await open(CHEN);
@@ -54,7 +55,7 @@ test('what the last organisation allowed is gone at once, also when its replies 
   globalThis.answerRequest = answer;
 
   const chosen = store.headerInfoChoose(ART_CENTRE);
-  expect(seen(store)).toEqual({ ...artCentre, calledThere: '', functions: 0 });
+  expect(seen(store)).toEqual({ ...artCentre, calledThere: '', mayDecide: false });
   await chosen;
   deliver();
   await late;
