@@ -120,10 +120,10 @@ test('a larger expense needs a second approver: the first shares it, the second 
   await teacher.getByLabel('报销事由').fill('购买显微镜');
   await choose(teacher.getByText('请选择', { exact: true }), '教学用品');
   await teacher.getByLabel('报销金额(元)').fill('900');
-  await expect(teacher.getByText('张晓慧')).toBeVisible();
+  await expect(teacher.getByText('张晓慧').first()).toBeVisible();
   await expect(teacher.getByText('王静')).toHaveCount(0);
   await teacher.getByLabel('报销金额(元)').fill('3900');
-  await expect(teacher.getByText('王静')).toBeVisible();
+  await expect(teacher.getByText('王静').first()).toBeVisible();
   await tap(teacher, '提交');
   await expect(teacher.getByText('OA表单')).toBeVisible();
 
@@ -135,7 +135,8 @@ test('a larger expense needs a second approver: the first shares it, the second 
   await tap(first, '分享人');
   await tap(first, '英语组');
   await first.getByText('黄志强', { exact: true }).last().click();
-  await tap(first, /^确认/);
+  await tap(first, /^确认\(/);
+  await first.getByText('确定', { exact: true }).click();
   await expect(first.getByText('黄志强', { exact: true })).toBeVisible();
   await tap(first, '确认同意');
   await expect(card(first, '费用报销 发起人:刘洋')).toHaveCount(0);

@@ -38,9 +38,10 @@ function objectionTo({ status, startUserName }: Approval, task: FlowTask | undef
   if (!task || !own) return '您不是该审批的审批人';
   if (own.claimTime) return '您已处理过该审批';
   if (status === 'cancel') return `${startUserName}已撤销该申请`;
-  if (task.status === 'created') return '还没有轮到您审批';
+  if (task.status === 'pending') return undefined;
   const decider = task.candidateList!.find(({ claimTime }) => claimTime);
-  return task.status === 'pending' ? undefined : `该审批已由${decider?.userName}处理`;
+  if (decider) return `该审批已由${decider.userName}处理`;
+  return status === 'pending' ? '还没有轮到您审批' : '该审批已结束';
 }
 
 export const approvals: Endpoints = {
