@@ -1,5 +1,6 @@
 import type { Region } from './AddressBookApi';
 import { apiClient } from './HttpClient';
+import type { PageReply } from './pageReply';
 import type { ContactSelectorOwnerType, PersonResourceType } from './personKinds';
 
 export interface StaffUser {
@@ -95,11 +96,6 @@ export interface InfoChangeFilter {
   startDate?: Date | string;
   endDate?: Date | string;
   actions?: string[];
-}
-
-interface PageReply<Row> {
-  total: number;
-  data: Row[];
 }
 
 const STUDENT_TAGS = 1;

@@ -1,0 +1,52 @@
+/** How far a student has come; sent as `signedStatus`. */
+export enum StuSignedType {
+  unContract = 1,
+  contract,
+  graduate,
+}
+
+export interface StudentTag {
+  id: string;
+  /** The tag group that it belongs to. */
+  parentTagId: string;
+  name: string;
+  /** JSON text of {color, backgroundColor}. */
+  style: string;
+}
+
+/** Which duties the signed-in user has towards a student. */
+export interface Duty {
+  familyOwner: boolean;
+  studentOwner: boolean;
+  groupOwner: boolean;
+  teacher: boolean;
+}
+
+/** A student; each endpoint fills the fields that its screens show. */
+export interface StudentRecord {
+  id: string;
+  sn: string;
+  name: string;
+  /** 0 a girl, 1 a boy. */
+  gender: 0 | 1;
+  /** The grade's label, not its id. */
+  grade: string;
+  school?: string;
+  address?: string;
+  avatar?: string;
+  /** Name of the staff member who is responsible. */
+  owner?: string;
+  /** The same in the lists of the student library. */
+  studentOwner?: { name: string };
+  signedStatus: StuSignedType;
+  signedAt?: string;
+  classEndingAt?: string;
+  createdAt?: string;
+  tags?: StudentTag[];
+  remarkTags?: string[];
+  /** The family has been spoken with this week. */
+  isContacts?: boolean;
+  parentName?: string;
+  parentContact?: string;
+  duty?: Duty;
+}

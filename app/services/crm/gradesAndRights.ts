@@ -1,0 +1,27 @@
+import { apiClient } from '../HttpClient';
+
+interface Grade {
+  id: string;
+  value: string;
+  sort: number;
+}
+
+export class GradeApi {
+  /** The institution's grades, as options of a choice. */
+  static async getGradeList() {
+    const grades = await apiClient.get<Grade[]>('/config/grade/list');
+    return grades.map(({ id, value, sort }) => ({ label: value, value: id, sort }));
+  }
+}
+
+export class OrderPermissionApi {
+  /** Whether the signed-in user has a function of the workbench. The endpoint spells its parameter so. */
+  static myOrderPermissionsAuth = (routId = 'OrdersCreate') => apiClient.get<boolean>('/auth/route', { params: { routId } });
+}
+
+/** What a staff member can be to a student. */
+export const myDuty = ['家长负责人', '学员负责人', '班组负责人', '学科老师'].map((value, index) => ({
+  id: index + 1,
+  value,
+  checked: false,
+}));

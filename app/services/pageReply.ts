@@ -1,0 +1,5 @@
+/** How list endpoints answer; `total` counts all matching rows. */
+export interface PageReply<Row> {
+  total: number;
+  data: Row[];
+}
