@@ -17,19 +17,20 @@ async function search(phone: Page, name: string) {
 }
 
 test('a list loads page after page until everything is there, and a pull brings what is new', async ({ signIn, sandbox }) => {
-  const { families } = sandbox.world.school;
+  const { students } = sandbox.world.school;
+  students.splice(36);
   const phone = await signIn(1);
   await openList(phone);
-  await expect(phone.getByText(families[0].student.name).first()).toBeVisible();
+  await expect(phone.getByText(students[0].name).first()).toBeVisible();
   await expect(async () => {
     await scrollUp(phone);
     await expect(phone.getByText('已全部加载完毕')).toBeInViewport({ timeout: 100 });
   }).toPass();
 
-  families[0].student.name = '新来的同学';
+  students[0].name = '新来的同学';
   await phone.reload();
   await expect(phone.getByText('新来的同学')).toBeVisible();
-  families[0].student.name = '又改了名字';
+  students[0].name = '又改了名字';
   const release = await swipe(phone, [200, 200], [200, 420], { lift: false });
   await expect(phone.getByText('松开刷新')).toBeVisible();
   await release();
@@ -39,8 +40,8 @@ test('a list loads page after page until everything is there, and a pull brings 
 
 test('a search shows its own rows alone, also when an older one answers later', async ({ signIn, sandbox }) => {
   const [wanted, other] = ['欧阳晨曦', '司马若兰'];
-  sandbox.world.school.families[0].student.name = wanted;
-  sandbox.world.school.families[1].student.name = other;
+  sandbox.world.school.students[0].name = wanted;
+  sandbox.world.school.students[1].name = other;
   const phone = await signIn(1);
   await openList(phone);
   await expect(phone.getByText(other)).toBeVisible();
@@ -67,7 +68,7 @@ test('a search shows its own rows alone, also when an older one answers later', 
 test('a page that did not come is pulled again', async ({ signIn, sandbox }) => {
   const phone = await signIn(1);
   await openList(phone);
-  await expect(phone.getByText(sandbox.world.school.families[0].student.name).first()).toBeVisible();
+  await expect(phone.getByText(sandbox.world.school.students[0].name).first()).toBeVisible();
   const { failures } = control(sandbox.world);
   failures.push({ path: 'resource', status: 400, body: { code: 1, message: '服务器开小差了' }, times: 100 });
   await expect(async () => {
@@ -84,10 +85,10 @@ test('a page that did not come is pulled again', async ({ signIn, sandbox }) => 
 });
 
 test('a filter narrows the list, which keeps it until the next choice', async ({ signIn, sandbox }) => {
-  const { families, people } = sandbox.world.school;
+  const { students, people } = sandbox.world.school;
   const phone = await signIn(1);
   await openList(phone);
-  const student = phone.getByText(families[0].student.name).first();
+  const student = phone.getByText(students[0].name).first();
   const colleague = phone.getByText(people[0].name).first();
   const filter = async (...taps: string[]) => {
     await phone.getByRole('button', { name: '筛选' }).click();
@@ -107,7 +108,7 @@ test('a filter narrows the list, which keeps it until the next choice', async ({
 
 test('a name is searched with the dot that it was typed with', async ({ signIn, sandbox }) => {
   const name = '阿依古丽·买买提（小）';
-  sandbox.world.school.families[0].student.name = name;
+  sandbox.world.school.students[0].name = name;
   const phone = await signIn(1);
   await openList(phone);
   await phone.getByPlaceholder('请输入姓名').pressSequentially(name);

@@ -57,7 +57,7 @@ export interface InfoEntry {
   owner?: string;
   sharer?: string[];
   workName?: string;
-  backPhones?: string[];
+  backPhones?: { name: string; phone: string }[];
   coachingPurposes?: string[];
   intentionSubjects?: string[];
   stuSchool?: string;

@@ -13,7 +13,11 @@ function toRecord(call: Call, { id, name, owner, intoTime, allocationTime, signe
 }
 
 /** The search texts of a list are alternatives: any of them that a parent answers to is enough. */
-function found(call: Call, { name, phone, owner, stuSchool }: Family, search: NonNullable<InfoListFilter['search']>) {
+function found(
+  call: Call,
+  { name, phone, owner, consultationIntention: { stuSchool } }: Family,
+  search: NonNullable<InfoListFilter['search']>,
+) {
   const texts = [
     [name, search.name],
     [phone, search.phone ?? search.name],
@@ -78,15 +82,18 @@ export const infoLibrary: Endpoints = {
   'POST api/family/add'(call: Call<InfoEntry>) {
     const { families } = call.world.school;
     const { body, orgId } = call;
+    const { stuSchool, intentionGrade, intentionSubjects, coachingPurposes, sharer = [], stuTags: _, ...entry } = body;
     if (familiesOf(call).some(({ phone }) => phone === body.phone)) throw new Refused('该手机号已在信息库中');
-    const id = `f${orgId}-${families.length + 1}`;
     const now = new Date().toISOString();
     families.push({
       parentTags: [],
-      ...body,
-      id,
+      backPhones: [],
+      ...entry,
+      id: `f${families.length + 1}`,
       orgId,
-      student: { id: `s${id}`, name: '' },
+      consultationIntention: { stuSchool, intentionGrade, intentionSubjects, coachingPurposes },
+      remarkTags: [],
+      sharers: sharer,
       createdAt: now,
       intoTime: now,
       allocationTime: body.owner && now,

@@ -48,10 +48,12 @@ function resources(call: Call<unknown, { type: PersonResourceType }>): ResourceP
       avatar: person.avatar,
       phone: person.phone,
     }));
-  return familiesOf(call).map(({ id, name, phone, student }) => {
-    const isStudent = type === PersonResourceType.student;
-    return { id: isStudent ? student.id : id, name: isStudent ? student.name : name, avatar: '', phone };
-  });
+  const families = familiesOf(call);
+  if (type !== PersonResourceType.student) return families.map(({ id, name, phone }) => ({ id, name, avatar: '', phone }));
+  const phones = new Map(families.map(({ id, phone }) => [id, phone]));
+  return call.world.school.students
+    .filter(({ familyId }) => phones.has(familyId))
+    .map(({ id, familyId, name, avatar }) => ({ id, name, avatar, phone: phones.get(familyId)! }));
 }
 
 export const staff: Endpoints = {

@@ -1,13 +1,23 @@
-import type { InfoChangeRecord, InfoEntry, InfoSource, TagGroup } from '../../app/services/InfoLibApi';
+import type { ConsultationIntention, ParentRecord } from '../../app/services/crm/ParentRecord';
+import type { InfoChangeRecord, InfoSource, TagGroup } from '../../app/services/InfoLibApi';
 import { userIdOf } from './people';
 
 /** A parent in an institution's information library; without an owner nobody takes care of them yet. */
-export interface Family extends InfoEntry {
-  id: string;
+export interface Family extends Omit<
+  ParentRecord,
+  'owner' | 'sharer' | 'backPhones' | 'intoTime' | 'lastContactTime' | 'lastContactSuccess'
+> {
   /** The campus that they came to. */
   orgId: string;
-  student: { id: string; name: string };
+  infoFrom: string;
+  backPhones: { name: string; phone: string }[];
+  consultationIntention: ConsultationIntention;
+  /** Ids of tags. */
   parentTags: string[];
+  remarkTags: string[];
+  /** User ids of whoever looks after them, and of those whom that person shares them with. */
+  owner?: string;
+  sharers: string[];
   createdAt: string;
   intoTime: string;
   allocationTime?: string;
@@ -43,36 +53,55 @@ export const studentTagGroups = [
   group('st2', '性格', true, colours('#BD10E0', '#F8E7FC'), ['外向', '内向']),
 ];
 
-const PARENTS = ['李建军', '王秀兰', '张国强', '刘桂芳', '陈志远', '杨丽萍', '赵立新', '黄晓东', '周美玲', '吴海燕', '徐长江', '孙红梅'];
-const CHILDREN = ['子涵', '梓轩', '一诺', '浩宇', '欣怡', '沐辰', '雨桐', '俊熙'];
+const SURNAMES = '李王张刘陈杨赵黄周吴徐孙马朱胡郭何林高罗';
+const PARENTS = ['建军', '秀兰', '国强', '桂芳', '志远', '丽萍', '立新', '晓东', '美玲', '海燕', '长江', '红梅', '永胜'];
+const SCHOOLS = ['实验小学', '第八中学', '育才小学', '外国语学校'];
 const DAY = 24 * 60 * 60 * 1000;
-const START = Date.UTC(2026, 8, 1, 2);
 
-/** Two thirds of the parents have an owner, a third of those have signed. */
-function createFamily(orgId: string, owners: number[], index: number): Family {
-  const name = PARENTS[index % PARENTS.length];
-  const into = START + index * DAY;
-  const owned = index % 3 > 0;
+interface Intake {
+  orgId: string;
+  count: number;
+  /** Places of the consultants who share the work; without them nobody has been given these parents. */
+  owners?: number[];
+}
+
+const intakes: Intake[] = [
+  { orgId: 't1-o-2', count: 130 },
+  { orgId: 't1-o-2', count: 60, owners: [11] },
+  { orgId: 't1-o-2', count: 24, owners: [12, 13] },
+  { orgId: 't1-o-3', count: 18 },
+  { orgId: 't1-o-3', count: 30, owners: [20, 21] },
+];
+
+/** One in four has signed. The newest came this morning. */
+function createFamily({ orgId, owners }: Intake, index: number, place: number, now: number): Family {
+  const into = now - (index * DAY) / 2 - 3 * 60 * 60 * 1000;
+  const name = SURNAMES[place % SURNAMES.length] + PARENTS[place % PARENTS.length];
   return {
-    id: `f${orgId}-${index + 1}`,
+    id: `f${place + 1}`,
     orgId,
     name,
-    phone: String(13900139000 + index + Number(orgId.at(-1)) * 100),
-    infoFrom: infoSources[index % infoSources.length].id,
-    student: { id: `s${orgId}-${index + 1}`, name: name[0] + CHILDREN[index % CHILDREN.length] },
-    stuSchool: index % 2 ? '实验小学' : '第八中学',
-    parentTags: [parentTagGroups[index % 2].tags[index % 3].id],
-    createdAt: new Date(into - 3600_000).toISOString(),
+    registerName: place % 3 ? name : '',
+    phone: String(13900139000 + place),
+    backPhones: place % 4 ? [] : [{ name: '备用电话1', phone: String(13700137000 + place) }],
+    address: place % 2 ? `和平路${place + 1}号` : '',
+    infoFrom: infoSources[place % infoSources.length].id,
+    consultationIntention:
+      place % 5 ? { stuSchool: SCHOOLS[place % SCHOOLS.length], intentionGrade: '五年级', intentionSubjects: ['数学'] } : {},
+    parentTags: place % 6 ? [parentTagGroups[place % 2].tags[place % 3].id] : [],
+    remarkTags: place % 7 ? [] : ['周末有空'],
+    createdAt: new Date(into - 60 * 60 * 1000).toISOString(),
     intoTime: new Date(into).toISOString(),
-    signedStatus: index % 9 === 1 ? 1 : 0,
-    ...(owned && { owner: userIdOf(owners[index % owners.length]), allocationTime: new Date(into + DAY / 2).toISOString() }),
+    signedStatus: owners && index % 4 === 1 ? 1 : 0,
+    sharers: owners && index % 5 === 2 ? [userIdOf(owners[0] === 11 ? 12 : 11)] : [],
+    ...(owners && { owner: userIdOf(owners[index % owners.length]), allocationTime: new Date(into + DAY / 12).toISOString() }),
   };
 }
 
-export const createFamilies = () => ({
-  families: [
-    ...Array.from({ length: 36 }, (_, index) => createFamily('t1-o-2', [11, 12, 13], index)),
-    ...Array.from({ length: 18 }, (_, index) => createFamily('t1-o-3', [20, 21], index)),
-  ],
-  familyChanges: [] as FamilyChange[],
-});
+export function createFamilies(now = Date.now()) {
+  const families: Family[] = [];
+  for (const intake of intakes) {
+    for (let index = 0; index < intake.count; index++) families.push(createFamily(intake, index, families.length, now));
+  }
+  return { families, familyChanges: [] as FamilyChange[] };
+}

@@ -7,6 +7,7 @@ import { institutionPlans } from './institutions';
 import { createCandidates } from './invitations';
 import { found, type Organisations } from './organisations';
 import { createPeople } from './people';
+import { createStudents } from './students';
 
 export type { Candidate } from './invitations';
 export type { Institution, Organisation, Position } from './organisations';
@@ -18,11 +19,13 @@ export function createSchool() {
   for (const plan of institutionPlans) found(tree, plan);
   const people = createPeople();
   const formTemplates = createFormTemplates();
+  const library = createFamilies();
   return {
     people,
     ...tree,
     candidates: createCandidates(),
-    ...createFamilies(),
+    ...library,
+    students: createStudents(library.families),
     ...createFriendships(),
     formTemplates,
     cloudDisk: createCloudDisk(),

@@ -1,0 +1,76 @@
+import { StuSignedType } from '../../app/services/crm/StudentRecord';
+import type { Family } from './families';
+
+/** A child of a parent in the library, and whoever teaches and looks after them. */
+export interface Student {
+  id: string;
+  familyId: string;
+  orgId: string;
+  sn: string;
+  name: string;
+  gender: 0 | 1;
+  /** Id of one of the institution's grades. */
+  grade: string;
+  school: string;
+  address: string;
+  avatar: string;
+  /** User ids. */
+  owner?: string;
+  groupOwner?: string;
+  teachers: string[];
+  signedStatus: StuSignedType;
+  createdAt: string;
+  signedAt?: string;
+  classEndingAt?: string;
+  tags: string[];
+  remarkTags: string[];
+}
+
+const NAMES = ['子涵', '梓轩', '一诺', '浩宇', '欣怡', '沐辰', '雨桐', '俊熙', '思远', '可馨'];
+
+export const grades = [
+  '一年级',
+  '二年级',
+  '三年级',
+  '四年级',
+  '五年级',
+  '六年级',
+  '七年级',
+  '八年级',
+  '九年级',
+  '高一',
+  '高二',
+  '高三',
+].map((value, index) => ({ id: `grade${index + 1}`, value, sort: index + 1 }));
+
+/** Every parent has a child, one in nine has two, and a few have none yet. */
+const childrenOf = (index: number) => (index % 11 === 10 ? 0 : index % 9 === 4 ? 2 : 1);
+
+function createStudent(family: Family, index: number, child: number): Student {
+  const place = index * 2 + child;
+  const isSigned = family.signedStatus === 1;
+  const hasEnded = isSigned && index % 3 === 0;
+  return {
+    id: `s${place + 1}`,
+    familyId: family.id,
+    orgId: family.orgId,
+    sn: `XY${String(place + 1).padStart(5, '0')}`,
+    name: family.name[0] + NAMES[place % NAMES.length],
+    gender: (place % 2) as 0 | 1,
+    grade: grades[place % grades.length].id,
+    school: family.consultationIntention.stuSchool ?? '',
+    address: family.address ?? '',
+    avatar: '',
+    owner: isSigned ? family.owner : undefined,
+    teachers: isSigned ? ['u0001', 'u0002'].slice(0, (index % 2) + 1) : [],
+    signedStatus: hasEnded ? StuSignedType.graduate : isSigned ? StuSignedType.contract : StuSignedType.unContract,
+    createdAt: family.intoTime,
+    ...(isSigned && { signedAt: family.allocationTime }),
+    ...(hasEnded && { classEndingAt: family.allocationTime }),
+    tags: [],
+    remarkTags: [],
+  };
+}
+
+export const createStudents = (families: Family[]) =>
+  families.flatMap((family, index) => Array.from({ length: childrenOf(index) }, (_, child) => createStudent(family, index, child)));
