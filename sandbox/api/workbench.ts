@@ -17,6 +17,9 @@ const hasLevel = (title: string) => /老师|顾问/.test(title);
 /** Only those who win parents for the school have an outbound number, and only in the first institution. */
 const hasNumber = (call: Call) => call.tenantId === 't1' && postIn(call, call.orgId).titles.some((title) => /顾问|主管|校长/.test(title));
 
+/** Everybody has it: it is a tab, and no function of the workbench. */
+const CLOUD_DISK = '云盘';
+
 export const workbench: Endpoints = {
   'GET api/tenant/role/level/me'(call): RolesReply {
     const { userId, name } = call.user;
@@ -46,7 +49,7 @@ export const workbench: Endpoints = {
     const { world, user, query } = call;
     const org = organisationsOf(world.school, user.userId).find(({ id }) => id === query.orgId);
     const held = org ? functionsOf(postOf(world.school, user.userId, org)).flatMap(({ functions }) => functions) : [];
-    return { hasRoute: held.some(({ name }) => name === query.name) };
+    return { hasRoute: (!!org && query.name === CLOUD_DISK) || held.some(({ name }) => name === query.name) };
   },
 
   /** Persons whose first day an administrator has to confirm. */

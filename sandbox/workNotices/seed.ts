@@ -4,6 +4,7 @@ import { membersOf, organisationsOf, withChildren } from '../school/membership';
 import type { World } from '../world';
 import { workNotices } from '.';
 import { noticesOfApproval, toldOfApprovals, type DatedNotice } from './approvals';
+import { noticesOfShares } from './cloudDisk';
 
 const DAY = 24 * 60 * 60 * 1000;
 const MOST = 60;
@@ -36,7 +37,8 @@ function newColleagues(school: School, end: number): DatedNotice[] {
 function noticesOf(school: School) {
   const ofApprovals = school.approvals.flatMap((approval) => noticesOfApproval(school, approval));
   const end = Math.max(...ofApprovals.map(({ at }) => at));
-  return [...ofApprovals, ...newColleagues(school, end)].sort((one, other) => one.at - other.at);
+  for (const { at, notice } of ofApprovals) notice.isRead ??= at < end - 7 * DAY;
+  return [...ofApprovals, ...newColleagues(school, end), ...noticesOfShares(school)].sort((one, other) => one.at - other.at);
 }
 
 /** What the staff have heard until now: of each organisation at most the newest. */
@@ -47,7 +49,6 @@ export function seedWorkNotices(world: World) {
 
   const all = noticesOf(school);
   for (const { id } of all) toldOfApprovals(world).add(id);
-  const end = all.at(-1)!.at;
   const now = Date.now();
   const byChannel = new Map<string, DatedNotice[]>();
   for (const dated of all) {
@@ -56,8 +57,7 @@ export function seedWorkNotices(world: World) {
   }
   for (const told of byChannel.values())
     told.slice(-MOST).forEach(({ id, at, notice }, index) => {
-      const isRead = notice.isRead ?? at < end - 7 * DAY;
-      tell({ ...notice, isRead }, { id, timestamp: Math.min(at, now - (MOST - index) * 1000) });
+      tell(notice, { id, timestamp: Math.min(at, now - (MOST - index) * 1000) });
     });
 }
 

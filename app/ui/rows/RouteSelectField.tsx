@@ -71,7 +71,7 @@ export class RouteSelectField extends Component<RouteSelectFieldProps, Chosen> {
           <Text numberOfLines={1} style={[styles.value, !shown && styles.placeholder]}>
             {shown || placeholder}
           </Text>
-          <Icon name="youjiantou" size={14} color={theme.color_icon_base} />
+          <Icon name="youjiantou" size={18} color={theme.color_icon_base} />
         </TouchableOpacity>
         <FieldError messages={shownError(field)} />
       </View>
@@ -80,7 +80,13 @@ export class RouteSelectField extends Component<RouteSelectFieldProps, Chosen> {
 }
 
 const styles = StyleSheet.create({
-  line: { minHeight: 50, paddingRight: theme.h_spacing_lg, flexDirection: 'row', alignItems: 'center', gap: theme.h_spacing_sm },
-  value: { flex: 1, textAlign: 'right', fontSize: theme.font_size_subhead, color: theme.color_text_paragraph },
+  line: {
+    minHeight: theme.list_item_height,
+    paddingRight: theme.h_spacing_lg,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.h_spacing_sm,
+  },
+  value: { flex: 1, textAlign: 'right', fontSize: theme.font_size_heading, color: theme.color_text_base },
   placeholder: { color: theme.color_text_placeholder },
 });

@@ -64,12 +64,12 @@ test('a share reaches people and departments until it is taken back, and leaves 
   await be(1);
   const folder = await find('校园照片');
   const file = await find('教学楼大厅.jpg');
-  const share = { ...folder, userGroup: [userIdOf(2)], deptGroup: ['t1-o-2-1'] };
+  const share = { ...folder, userGroup: [userIdOf(2)], deptGroup: ['t1-o-2-1-1-1-1'] };
   await CloudDiskApi.SharedToOther(share);
 
   for (const [person, orgId] of [
     [2, 't1-o'],
-    // In 初三年级, three levels below the department, which does not belong to the organisation at the top.
+    // Whoever works for a campus finds there what the whole institution shares with the department.
     [6, 't1-o-2'],
   ] as const) {
     await be(person, orgId);

@@ -2,7 +2,9 @@ import type { FileFilter, FolderFilter, FolderRecord, ItemPlace, Move, Share } f
 import type { CloudDiskItem } from '../../../app/services/cloudDisk';
 import { storage } from '../../objectStorage';
 import type { DiskEntry } from '../../school/cloudDisk';
+import { receiversOf } from '../../school/cloudDisk/receivers';
 import { organisationsOf } from '../../school/membership';
+import { tellOfShare } from '../../workNotices/cloudDisk';
 import { perWorld } from '../../world';
 import { Refused, pageOf, type Call, type Endpoints } from '../endpoint';
 import {
@@ -117,8 +119,11 @@ function share(call: Call<Share>) {
     people.every((id) => organisationsOf(school, id).some((org) => org.tenantId === tenantId)) &&
     departments.every((id) => school.organisations.some((org) => org.id === id && org.tenantId === tenantId));
   if (!areColleagues) throw new Refused('只能共享给本企业的成员和部门');
-  if (people.length || departments.length) entry.share = { at: entry.share?.at ?? new Date().toISOString(), people, departments };
-  else delete entry.share;
+  const earlier = entry.share ? receiversOf(school, entry, entry.share) : [];
+  // Shared with nobody is not shared.
+  if (!people.length && !departments.length) return void delete entry.share;
+  entry.share = { at: new Date().toISOString(), people, departments };
+  tellOfShare(world, entry, earlier);
 }
 
 const toFolderRecord = (call: Call, entry: DiskEntry): FolderRecord => {

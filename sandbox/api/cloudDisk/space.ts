@@ -1,5 +1,5 @@
 import { topFolder, type DiskEntry } from '../../school/cloudDisk';
-import { membersOf, organisationsOf, withChildren } from '../../school/membership';
+import { placesOf, receiversOf } from '../../school/cloudDisk/receivers';
 import { Refused, type Call } from '../endpoint';
 
 export const DAYS_IN_BIN = 30;
@@ -23,29 +23,11 @@ const isRemoved = (chain: DiskEntry[]) => chain.some(({ removedAt }) => removedA
 
 export const isOwn = ({ user, orgId }: Call, entry: DiskEntry) => entry.owner === user.userId && entry.orgId === orgId;
 
-/** Who receives a share, its owner aside. */
-export function receiversOf({ world: { school } }: Pick<Call, 'world'>, { share, owner, orgId }: DiskEntry) {
-  const { tenantId } = school.organisations.find(({ id }) => id === orgId)!;
-  const departments = new Set(share!.departments.flatMap((id) => [...withChildren(school, id)]));
-  const colleagues = membersOf(school, tenantId, departments).map(({ person }) => person.userId);
-  return [...new Set([...share!.people, ...colleagues])].filter((userId) => userId !== owner);
-}
-
-/**
- * The organisations in which a person finds what is shared with them: the one where it was shared, or their own below it
- * when they don't work there.
- */
-export function placesOf({ world: { school } }: Pick<Call, 'world'>, { orgId }: DiskEntry, userId: string) {
-  const own = organisationsOf(school, userId);
-  const below = withChildren(school, orgId);
-  return own.some(({ id }) => id === orgId) ? [orgId] : own.map(({ id }) => id).filter((id) => below.has(id));
-}
-
 /** It stands at the top of the caller's shared space: shared by them, or with them. */
-export function isShared(call: Call, entry: DiskEntry) {
+export function isShared({ world: { school }, user: { userId }, orgId }: Call, entry: DiskEntry) {
   if (!entry.share) return false;
-  if (entry.owner === call.user.userId) return entry.orgId === call.orgId;
-  return placesOf(call, entry, call.user.userId).includes(call.orgId) && receiversOf(call, entry).includes(call.user.userId);
+  if (entry.owner === userId) return entry.orgId === orgId;
+  return placesOf(school, entry, userId).includes(orgId) && receiversOf(school, entry, entry.share).includes(userId);
 }
 
 /** An entry and the folders above it, as far as the shared space shows them to the caller; nothing when it doesn't. */

@@ -6,7 +6,7 @@ import { spacePlans, type SpacePlan, type Tree } from './plans';
 export interface DiskShare {
   at: string;
   people: string[];
-  /** Ids of organisations; everybody below them counts. */
+  /** Ids of organisations. */
   departments: string[];
 }
 
@@ -31,6 +31,8 @@ export interface DiskEntry {
   /** Missing unless it lies in the recycle bin itself. */
   removedAt?: string;
   share?: DiskShare;
+  /** What its receivers were told of last, also when it was taken back. */
+  announced?: DiskShare;
   favouriteOf: Set<string>;
   /** When each person last opened it. */
   openedBy: Map<string, string>;
@@ -86,8 +88,10 @@ function fill(disk: CloudDisk, { orgId, owner, files, shares = [], favourites = 
   }
   plant(top.id, files, '');
 
-  for (const { path, people = [], departments = [], withdrawn } of shares)
-    if (!withdrawn) byPath.get(path)!.share = { at: before(5 * HOUR), people: people.map(userIdOf), departments };
+  for (const { path, people = [], departments = [], withdrawn } of shares) {
+    const share = { at: before(5 * HOUR), people: people.map(userIdOf), departments };
+    Object.assign(byPath.get(path)!, { announced: share, ...(!withdrawn && { share }) });
+  }
   for (const path of favourites) byPath.get(path)!.favouriteOf.add(userId);
   opened.forEach((path, index) => byPath.get(path)!.openedBy.set(userId, before((index + 1) * HOUR)));
   for (const [path, days] of Object.entries(removed)) byPath.get(path)!.removedAt = before(days * DAY);

@@ -51,7 +51,7 @@ export const spacePlans: SpacePlan[] = [
       '上学期课表.xlsx': 'scores.xlsx',
       '重复的照片.jpg': 'hall.jpg',
     },
-    shares: [{ path: '教学资料/公开课', people: [3], departments: ['t1-o-2-1'] }],
+    shares: [{ path: '教学资料/公开课', people: [3], departments: ['t1-o-2-1-2'] }],
     favourites: ['校园照片', '周例会纪要.txt'],
     opened: ['周例会纪要.txt', '教学资料/公开课/公开课录像.mp4', '校园照片/教学楼大厅.jpg'],
     removed: { '上学期课表.xlsx': 29, '重复的照片.jpg': 3 },

@@ -61,7 +61,7 @@ export class CloudDiskMainScreen extends BaseScreen {
         {store.noOrg ? (
           <>
             <OnFocus run={store.initIterator} />
-            <EmptyView emptyType={EmptyType.EmptyTypeFolder} emptyText="当前用户没有机构" emptyTextStyle={styles.noOrg} />
+            <EmptyView emptyType={EmptyType.EmptyTypeNoOrganisation} emptyText="当前用户没有机构" emptyTextStyle={styles.noOrg} />
           </>
         ) : (
           <ListPage

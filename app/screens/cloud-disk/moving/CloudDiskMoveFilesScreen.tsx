@@ -42,6 +42,8 @@ export class CloudDiskMoveFilesScreen extends BaseScreen<{ items: CloudDiskItem[
         <Header headerRight={this.renderButton} />
         {paths.length > 1 && <FolderBreadcrumbs paths={paths} pressHandle={breadCrumbsPress} />}
         <RefreshLargeList
+          // Each folder is shown from its top.
+          key={paths.at(-1)?.id}
           data={wrappedData}
           allLoaded
           heightForIndexPath={rowHeight}

@@ -1,0 +1,20 @@
+import type { School } from '..';
+import type { DiskEntry, DiskShare } from '.';
+import { organisationsOf, withChildren } from '../membership';
+
+/** Whom a share reaches, its owner aside. A department stands for its own staff, as those who choose it see them counted. */
+export function receiversOf({ positions }: School, { owner }: DiskEntry, { people, departments }: DiskShare) {
+  const staff = positions.filter(({ orgId }) => departments.includes(orgId)).map(({ userId }) => userId);
+  return [...new Set([...people, ...staff])].filter((userId) => userId !== owner);
+}
+
+/**
+ * The organisations in which a person finds what is shared with them: the one where it was shared, or their own below it
+ * when they don't work there.
+ */
+export function placesOf(school: School, { orgId }: DiskEntry, userId: string) {
+  const own = organisationsOf(school, userId).map(({ id }) => id);
+  if (own.includes(orgId)) return [orgId];
+  const below = withChildren(school, orgId);
+  return own.filter((id) => below.has(id));
+}
