@@ -65,14 +65,19 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
   initData = () => {
     this.screen = screenInFront();
     return LazyRequest(async () => {
-      this.setData(await this.fetchStaff());
+      this.begin(await this.fetchStaff());
       this.isLoaded = true;
-      for (const userId of this.given()) if (!this.isSelected(userId)) this.changeSelected(userId);
     }, '获取联系人');
   };
 
-  @action private setData(groups: StaffGroup[]) {
+  @action private begin(groups: StaffGroup[]) {
+    const { limitNum = Infinity } = this.params;
     this.data = groups;
+    if (limitNum === 1) return void this.selected.replace(this.given().slice(-1));
+    const given = new Set(this.given());
+    const present = this.staff.filter(({ userId }) => given.has(userId));
+    this.selected.replace(present.slice(0, limitNum).map(({ userId }) => userId));
+    if (present.length > limitNum) this.refuseMore();
   }
 
   /** Everybody once, also those who work in several departments. */
