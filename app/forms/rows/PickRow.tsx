@@ -12,10 +12,15 @@ interface PickRowProps extends FieldLabelProps {
   onPress?: () => void;
 }
 
+/** Of thousands of names some are enough; the picker shows them all. */
+const MOST_LINES = 5;
+
 const Content = ({ text, placeholder, ...label }: PickRowProps) => (
   <View style={styles.content}>
     <FieldLabel {...label} />
-    <Text style={[styles.text, !text && styles.placeholder]}>{text || placeholder}</Text>
+    <Text numberOfLines={MOST_LINES} style={[styles.text, !text && styles.placeholder]}>
+      {text || placeholder}
+    </Text>
   </View>
 );
 

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   },
   all: { height: '100%', paddingRight: 20, flexDirection: 'row', alignItems: 'center', gap: 6 },
   allText: { fontSize: 15, color: theme.color_text_base },
-  confirm: { marginLeft: 'auto' },
-  gradient: { height: 30, minWidth: 90, paddingHorizontal: 12, borderRadius: 15, alignItems: 'center', justifyContent: 'center' },
+  confirm: { marginLeft: 'auto', borderRadius: 15, overflow: 'hidden' },
+  gradient: { height: 30, minWidth: 90, paddingHorizontal: 12, alignItems: 'center', justifyContent: 'center' },
   confirmText: { fontSize: 13, color: '#fff' },
 });

@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
     borderBottomColor: theme.border_color_base,
   },
   last: { borderBottomWidth: 0 },
-  name: { fontSize: 16, color: theme.color_text_base },
+  name: { fontSize: 16, lineHeight: 24, color: theme.color_text_base },
 });

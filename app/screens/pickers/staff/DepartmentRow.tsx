@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: theme.border_color_thin,
   },
-  name: { flex: 1, fontSize: 16, color: theme.color_text_base },
+  name: { flex: 1, fontSize: 16, lineHeight: 24, color: theme.color_text_base },
   icon: { width: 15, height: 15 },
   state: { fontSize: 14, color: theme.color_link },
 });

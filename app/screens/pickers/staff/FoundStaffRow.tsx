@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
   },
   star: { fontSize: 16, color: 'red' },
   locked: { color: '#D8D8D8' },
-  text: { flex: 1, fontSize: 16, color: theme.color_text_base },
+  text: { flex: 1, fontSize: 16, lineHeight: 24, color: theme.color_text_base },
 });
