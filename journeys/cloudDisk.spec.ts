@@ -112,6 +112,30 @@ test('a folder is shared with a colleague and a department, and taken back from 
   await expect(row(teacher, '校园照片')).toBeVisible();
 });
 
+test('a work notice leads to what was shared, or tells that it was taken back', async ({ signIn }) => {
+  const phone = await signIn(1);
+  await phone.getByRole('tab', { name: '消息' }).click();
+  await phone.getByRole('button', { name: /^塔弗罗教育 通知/ }).click();
+  const openNotice = (name: string) =>
+    phone
+      .locator('div')
+      .filter({ hasText: `李明共享给您：${name}` })
+      .filter({ hasText: '查看详情' })
+      .last()
+      .getByText('查看详情')
+      .click();
+
+  await openNotice('年终奖金方案.xlsx');
+  await expect(phone.getByText('当前文件已被文件的所有者取消共享')).toBeVisible();
+  await phone.getByText('确定', { exact: true }).click();
+
+  await openNotice('行政制度');
+  await expect(row(phone, '行政制度')).toBeVisible();
+  await expect(row(phone, '采购清单.xlsx')).toHaveCount(0);
+  await row(phone, '行政制度').click();
+  await expect(row(phone, '员工手册.pdf')).toBeVisible();
+});
+
 test('the disk follows the organisation that is chosen on the workbench', async ({ signIn }) => {
   const phone = await signIn(1);
   await openDisk(phone);
