@@ -76,8 +76,9 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
     if (limitNum === 1) return void this.selected.replace(this.given().slice(-1));
     const given = new Set(this.given());
     const present = this.staff.filter(({ userId }) => given.has(userId));
-    this.selected.replace(present.slice(0, limitNum).map(({ userId }) => userId));
-    if (present.length > limitNum) this.refuseMore();
+    const room = limitNum - this.count;
+    this.selected.replace(present.slice(0, room).map(({ userId }) => userId));
+    if (present.length > room) this.refuseMore();
   }
 
   /** Everybody once, also those who work in several departments. */
