@@ -41,7 +41,7 @@ const stored = ({ world }: Sandbox) => {
   };
 };
 
-test('sick leave is asked for with two pictures', async ({ signIn, sandbox }) => {
+test('sick leave is asked for with two pictures, and the head reads exactly what was entered', async ({ signIn }) => {
   const phone = await signIn(5);
   await openForm(phone, '请假申请');
   await phone.getByRole('button', { name: '提交' }).click();
@@ -58,9 +58,16 @@ test('sick leave is asked for with two pictures', async ({ signIn, sandbox }) =>
   await expect(phone.getByLabel('图片2', { exact: true })).toBeVisible();
   await expect(row(phone, '王静')).toBeVisible();
   await submit(phone);
-  const { values, deciders } = stored(sandbox);
-  expect(deciders).toEqual(['张晓慧', '王静']);
-  expect(values).toMatchObject({ leave: { type: 2, duration: 16 }, remark: '发烧', pictures: [{}, {}] });
+
+  const head = await signIn(3);
+  await head.getByRole('tab', { name: '工作' }).click();
+  await head.getByRole('button', { name: '待我审批' }).click();
+  await head.getByText('请假申请').filter({ visible: true }).first().click();
+  await expect(head.getByRole('button', { name: '同意' })).toBeVisible();
+  await head.screenshot({ path: '/tmp/h1.png' });
+  for (const text of ['病假', '2027/01/04 08:00', '2027/01/05 18:00', '16小时', '发烧'])
+    await expect(head.getByText(text, { exact: true })).toBeVisible();
+  await expect(head.getByLabel('图片2', { exact: true })).toBeVisible();
 });
 
 test('a total follows what it is made of, and brings in another approver', async ({ signIn, sandbox }) => {
