@@ -13,6 +13,7 @@ import { ApprovalScreen } from './ApprovalScreen';
 import { ChatShowcase } from './chat/ChatShowcase';
 import { ControlsScreen } from './forms/ControlsScreen';
 import { FilledAgainScreen } from './forms/FilledAgainScreen';
+import { RefundFormScreen } from './forms/RefundFormScreen';
 import { TemplateScreen } from './forms/TemplateScreen';
 import { suitePages } from './forms/suitePages';
 import { LibraryFilterScreen, LibraryScreen } from './LibraryScreen';
@@ -39,6 +40,7 @@ const pages: Record<string, ComponentType<any>> = {
   聊天: ChatShowcase,
   业务控件: ControlsScreen,
   再次填写: FilledAgainScreen,
+  退费表单: RefundFormScreen,
   审批详情: ApprovalScreen,
   模板表单: TemplateScreen,
   ...suitePages,

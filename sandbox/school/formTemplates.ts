@@ -91,7 +91,7 @@ export const createFormTemplates = () => [
   template('form-resignation', '离职申请', suites[3], reason),
   template('form-travel', '出差申请', suites[4]),
   template('form-recommendation', '推荐单', suites[5]),
-  template('form-refund', '退费申请', suites[6]),
+  template('form-refund', '退费申请', suites[6], reason, pictures('家长签字')),
   template('form-student-leave', '学员请假', suites[7]),
   template('form-lecture', '上传讲义', suites[8]),
   template(

@@ -11,7 +11,7 @@ import { useRegions } from './useRegions';
 
 const people = (...names: string[]) => names.map((name, index) => ({ userId: `p${index}`, name }));
 
-const refund = {
+export const refund = {
   studentName: '欧阳晨曦',
   orderId: 'DD20260901000018',
   orderPeriod: 60,
