@@ -76,6 +76,8 @@ export const refund: Filled = {
     refundSubmitter: [{ userId: 'u0012', name: '孙浩' }],
     reason: '全家搬到外地，无法继续上课。',
   },
+  remark: '已和家长当面确认。',
+  pictures: [{ url: receipt }],
 };
 
 export const entry: Filled = { entry: { applicant: cao, contact: '13800138030', entryDate: '2026-12-01T16:00:00.000Z' } };
