@@ -1,3 +1,5 @@
+const { ScriptTarget, transpile } = require('typescript');
+
 /**
  * Babel keeps a decorated class that has static fields in the key of a field without a value, and its TypeScript step
  * drops such fields: https://github.com/babel/babel/issues/18223
@@ -31,11 +33,28 @@ const partsOfKit = ({ types }) => ({
   },
 });
 
+const PAGE_SCRIPT = /\.page\.ts$|[\\/]echarts[\\/]dist[\\/]/;
+
+/** What runs in a page of a web view is handed to that page: for the app it is a text, its module's default. */
+const pageScripts = ({ template, types }) => ({
+  visitor: {
+    Program(program, { file, filename }) {
+      if (!PAGE_SCRIPT.test(filename)) return;
+      const isSource = filename.endsWith('.ts');
+      // Phones can have a web view that is older than the phone's own engine.
+      const text = isSource ? transpile(file.code, { target: ScriptTarget.ES2015, removeComments: true }) : file.code;
+      program.node.directives = [];
+      program.node.body = template.statements('exports.__esModule = true; exports.default = TEXT;')({ TEXT: types.stringLiteral(text) });
+      program.scope.crawl();
+    },
+  },
+});
+
 module.exports = (api) => {
-  // Tests put something else in the place of the kit.
+  // Tests put something else in the place of the kit, and run page scripts themselves.
   const isTest = api.env('test');
   return {
     presets: [['babel-preset-expo', { decorators: { version: '2023-11' } }]],
-    plugins: [keepDecoratedClasses, ...(isTest ? [] : [partsOfKit])],
+    plugins: [keepDecoratedClasses, ...(isTest ? [] : [partsOfKit, pageScripts])],
   };
 };

@@ -1,4 +1,7 @@
-const { withAndroidManifest, withAppDelegate, withInfoPlist, withMainActivity } = require('expo/config-plugins');
+const { withAndroidManifest, withAppDelegate, withDangerousMod, withInfoPlist, withMainActivity } = require('expo/config-plugins');
+const { mkdirSync, writeFileSync } = require('node:fs');
+const { join } = require('node:path');
+const chartPage = require('../app/ui/charts/chartPage');
 
 /** Only a build that says so is one: without the setting, a release must not end up with a test build's freedoms. */
 const isTestBuild = ['staging', 'releasestaging', 'debug'].includes((process.env.EXPO_PUBLIC_BUILD_TYPE ?? '').toLowerCase());
@@ -25,4 +28,16 @@ const allowPlainHttp = (config) => {
   });
 };
 
-module.exports = (config) => allowPlainHttp(withAppDelegate(withMainActivity(config, rename), rename));
+/** Android opens the page of the charts by its file address. */
+const addChartPage = (config) =>
+  withDangerousMod(config, [
+    'android',
+    (shell) => {
+      const assets = join(shell.modRequest.platformProjectRoot, 'app/src/main/assets');
+      mkdirSync(assets, { recursive: true });
+      writeFileSync(join(assets, 'charts.html'), chartPage);
+      return shell;
+    },
+  ]);
+
+module.exports = (config) => addChartPage(allowPlainHttp(withAppDelegate(withMainActivity(config, rename), rename)));

@@ -11,6 +11,7 @@ import { routes as groups } from '../screens/groups/routes';
 import { routes as mine } from '../screens/mine/routes';
 import { routes as notices } from '../screens/notices/routes';
 import { routes as pickers } from '../screens/pickers/routes';
+import { routes as reports } from '../screens/reports/routes';
 import { routes as scanner } from '../screens/scanner/routes';
 import { routes as shared } from '../screens/shared/routes';
 import { routes as workNotices } from '../screens/work-notices/routes';
@@ -38,6 +39,7 @@ const areas: AreaRoutes[] = [
   mine,
   notices,
   pickers,
+  reports,
   scanner,
   shared,
   workbench,

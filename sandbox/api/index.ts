@@ -20,6 +20,7 @@ import { friends } from './friends';
 import { groups } from './groups';
 import { infoLibrary } from './infoLibrary';
 import { mine } from './mine';
+import { reports } from './reports';
 import { staff } from './staff';
 import { tenants } from './tenants';
 import { uploads } from './uploads';
@@ -41,6 +42,7 @@ const areas: Endpoints[] = [
   infoLibrary,
   mine,
   platformConstants,
+  reports,
   staff,
   tenants,
   uploads,
@@ -66,14 +68,22 @@ function identify(world: World, request: FastifyRequest, open: boolean): Pick<Ca
   return { user: user!, token, tenantId, orgId };
 }
 
+/** Pages inside the app have no origin: a browser asks first whether they may call, and sends no cookies. */
+const FOR_PAGES = {
+  'Access-Control-Allow-Origin': '*',
+  'Access-Control-Allow-Headers': 'platform, VKAT, VKTT, VKTO',
+};
+
 /** The platform's REST backend. */
 export function platformApi(server: FastifyInstance, world: World) {
+  server.options('/v1/*', (_request, reply) => reply.status(204).headers(FOR_PAGES).send());
   for (const [endpoint, answer] of areas.flatMap((area) => Object.entries(area))) {
     const [method, path] = endpoint.split(' ');
     server.route({
       method,
       url: `/v1/${path}`,
       async handler(request, reply) {
+        reply.headers(FOR_PAGES);
         const { delay, failures } = control(world);
         if (delay) await wait(delay);
         const failure = failures.find(({ path: part, times }) => times > 0 && request.url.includes(part));

@@ -7,6 +7,7 @@ import { institutionPlans } from './institutions';
 import { createCandidates } from './invitations';
 import { found, type Organisations } from './organisations';
 import { createPeople } from './people';
+import { createReports } from './reports';
 import { createStudents } from './students';
 
 export type { Candidate } from './invitations';
@@ -29,6 +30,7 @@ export function createSchool() {
     ...createFriendships(),
     formTemplates,
     cloudDisk: createCloudDisk(),
+    reports: createReports(tree.organisations),
     approvals: createApprovals(people, formTemplates),
   };
 }

@@ -1,0 +1,67 @@
+import { StyleSheet, Text, View } from 'react-native';
+import Animated, { useAnimatedRef } from 'react-native-reanimated';
+import Sortable from 'react-native-sortables';
+import { theme } from '../../ui/theme';
+import { LGButton } from '../../ui/views/LGButton';
+import type { PanelInstance } from './api';
+import { DragMark } from './DragMark';
+
+const renderRow = ({ item: { name } }: { item: PanelInstance }) => (
+  <View style={styles.row}>
+    <Text numberOfLines={1} style={styles.name}>
+      {name}
+    </Text>
+    <Sortable.Handle>
+      <View accessibilityLabel={`拖动${name}`} style={styles.handle}>
+        <DragMark />
+      </View>
+    </Sortable.Handle>
+  </View>
+);
+
+interface SortableRowsProps {
+  rows: PanelInstance[];
+  /** Given all rows in their new order whenever one is let go. */
+  onSort: (rows: PanelInstance[]) => void;
+  onConfirm: () => void;
+}
+
+export default function SortableRows({ rows, onSort, onConfirm }: SortableRowsProps) {
+  const list = useAnimatedRef<Animated.ScrollView>();
+  return (
+    <Animated.ScrollView ref={list} contentContainerStyle={styles.list}>
+      <Sortable.Grid
+        data={rows}
+        keyExtractor={({ instId }) => instId}
+        renderItem={renderRow}
+        customHandle
+        dragActivationDelay={0}
+        overDrag="vertical"
+        activeItemScale={1}
+        activeItemOpacity={0.5}
+        inactiveItemOpacity={1}
+        scrollableRef={list}
+        onDragEnd={({ data }) => onSort(data)}
+      />
+      <LGButton colors={['#1aaaF3', '#45C9FF']} style={styles.button} onPress={onConfirm}>
+        确定
+      </LGButton>
+    </Animated.ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingTop: 10, paddingBottom: 50 },
+  row: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: theme.h_spacing_lg,
+    backgroundColor: theme.fill_base,
+    borderBottomWidth: hairlineWidth,
+    borderColor: theme.border_color_thin,
+  },
+  name: { flex: 1, fontSize: 15, color: theme.color_text_base },
+  handle: { width: 46, height: 47, alignItems: 'center', justifyContent: 'center' },
+  button: { width: '80%', marginTop: 50, alignSelf: 'center' },
+});

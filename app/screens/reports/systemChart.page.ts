@@ -1,0 +1,142 @@
+/** The page of a report: its charts one below the other. What the platform names is only ever written as text. */
+import type { ECharts, EChartsOption } from 'echarts';
+import type { PanelFigures } from './api';
+import type { ReportChartProps } from './ReportChartView';
+
+declare const echarts: typeof import('echarts');
+
+const PATIENCE = 10000;
+const COLOURS = ['#17AAFF', '#FFB84D', '#5FC98B', '#8B8DFA', '#FF8A80', '#35D4D4', '#C3A6FF', '#B8C4CE'];
+const GREY = '#888888';
+const LINE = '#f0f0f0';
+
+const STYLE = `
+  body { background: #f5f5f9; color: #333333; font-family: -apple-system, "PingFang SC", Roboto, "Noto Sans CJK SC", sans-serif; }
+  section { margin: 10px; padding: 14px 12px 10px; border-radius: 8px; background: #ffffff; }
+  h2 { margin: 0; font-size: 15px; line-height: 20px; overflow-wrap: anywhere; }
+  section div { height: 240px; }
+  p { margin: 0; padding: 40vh 20px 0; color: ${GREY}; font-size: 14px; text-align: center; }
+`;
+
+const root = document.getElementById('root')!;
+let props: Partial<ReportChartProps> = {};
+let charts: ECharts[] = [];
+let request: XMLHttpRequest | undefined;
+let hasFailed = false;
+
+function element<Name extends keyof HTMLElementTagNameMap>(name: Name, text = '') {
+  const made = document.createElement(name);
+  made.textContent = text;
+  return made;
+}
+
+function clear() {
+  charts.forEach((chart) => chart.dispose());
+  charts = [];
+  root.textContent = '';
+}
+
+function say(text: string) {
+  clear();
+  root.appendChild(element('p', text));
+}
+
+function optionOf({ kind, unit, names, series }: PanelFigures): EChartsOption {
+  const common: EChartsOption = {
+    color: COLOURS,
+    // Its other way to draw writes HTML.
+    tooltip: { renderMode: 'richText', confine: true, trigger: kind === 'pie' ? 'item' : 'axis' },
+    legend: { show: kind === 'pie' || series.length > 1, type: 'scroll', bottom: 0, icon: 'circle', itemWidth: 8, itemHeight: 8 },
+  };
+  if (kind === 'pie') {
+    const data = names.map((name, index) => ({ name, value: series[0].values[index] }));
+    const label = { formatter: '{d}%', color: GREY };
+    return { ...common, series: [{ type: 'pie', name: series[0].name, radius: ['36%', '60%'], center: ['50%', '45%'], data, label }] };
+  }
+  const isRanking = kind === 'ranking';
+  const ofNames = {
+    type: 'category' as const,
+    data: names,
+    inverse: isRanking,
+    axisTick: { show: false },
+    axisLine: { lineStyle: { color: LINE } },
+    axisLabel: { color: GREY, ...(isRanking && { width: 80, overflow: 'truncate' as const }) },
+  };
+  const ofValues = {
+    type: 'value' as const,
+    name: unit,
+    nameTextStyle: { color: GREY },
+    splitLine: { lineStyle: { color: LINE } },
+    axisLabel: { color: GREY },
+  };
+  return {
+    ...common,
+    grid: { left: 4, right: isRanking ? 40 : 8, top: 36, bottom: series.length > 1 ? 30 : 4 },
+    xAxis: isRanking ? { ...ofValues, show: false } : ofNames,
+    yAxis: isRanking ? ofNames : ofValues,
+    series: series.map(({ name, values }) =>
+      kind === 'line'
+        ? { type: 'line', name, data: values, smooth: true, symbolSize: 6 }
+        : {
+            type: 'bar',
+            name,
+            data: values,
+            barMaxWidth: 14,
+            itemStyle: { borderRadius: isRanking ? [0, 4, 4, 0] : [4, 4, 0, 0] },
+            label: { show: isRanking, position: 'right', color: GREY },
+          },
+    ),
+  };
+}
+
+function draw(panel: PanelFigures[]) {
+  if (!panel.length) return say('暂无图表');
+  clear();
+  const places = panel.map(({ name }) => {
+    const card = element('section');
+    card.appendChild(element('h2', name));
+    root.appendChild(card);
+    return card.appendChild(element('div'));
+  });
+  charts = panel.map((figures, index) => {
+    const chart = echarts.init(places[index]);
+    chart.setOption(optionOf(figures));
+    return chart;
+  });
+}
+
+function fail() {
+  hasFailed = true;
+  say('加载失败，点击重试');
+}
+
+function load() {
+  const { baseUrl = '', controlPanelId = '', token = '', tenantId = '', orgId = '' } = props;
+  request?.abort();
+  hasFailed = false;
+  if (!charts.length) say('加载中...');
+  const [, server] = /^(\w+:\/\/[^/]+.*?)\/*(\/v1.*)?$/.exec(baseUrl)!;
+  const sent = new XMLHttpRequest();
+  request = sent;
+  sent.open('GET', `${server}/v1/api-hz/panel/getPanelInstFigures?controlPanelId=${encodeURIComponent(controlPanelId)}`);
+  const headers = { platform: 'app', VKAT: token, VKTT: tenantId, VKTO: orgId };
+  Object.entries(headers).forEach(([name, value]) => value && sent.setRequestHeader(name, value));
+  sent.timeout = PATIENCE;
+  sent.onload = () => (sent.status === 200 ? draw(JSON.parse(sent.responseText)) : fail());
+  sent.onerror = fail;
+  sent.ontimeout = fail;
+  sent.send();
+}
+
+document.head.appendChild(element('style', STYLE));
+window.addEventListener('resize', () => charts.forEach((chart) => chart.resize()));
+root.addEventListener('click', () => hasFailed && load());
+
+window.addEventListener('webviewMessage', (event) => {
+  const before = props;
+  props = (event as MessageEvent<ReportChartProps>).data;
+  if (!props.baseUrl || !props.token) return;
+  const isRaised = (flag: 'isPageHide' | 'isRefreshData') => props[flag] && !before[flag];
+  const isOther = (['baseUrl', 'token', 'tenantId', 'orgId', 'controlPanelId'] as const).some((name) => props[name] !== before[name]);
+  if (isOther || isRaised('isRefreshData') || (hasFailed && isRaised('isPageHide'))) load();
+});
