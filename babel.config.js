@@ -1,4 +1,4 @@
-const { ScriptTarget, transpile } = require('typescript');
+const { ModuleKind, ScriptTarget, transpile } = require('typescript');
 
 /**
  * Babel keeps a decorated class that has static fields in the key of a field without a value, and its TypeScript step
@@ -33,6 +33,8 @@ const partsOfKit = ({ types }) => ({
   },
 });
 
+/** Web views can be much older than the app's own engine. */
+const FOR_PAGES = { target: ScriptTarget.ES2015, module: ModuleKind.CommonJS, removeComments: true };
 const PAGE_SCRIPT = /\.page\.ts$|[\\/]echarts[\\/]dist[\\/]/;
 
 /** What runs in a page of a web view is handed to that page: for the app it is a text, its module's default. */
@@ -40,9 +42,7 @@ const pageScripts = ({ template, types }) => ({
   visitor: {
     Program(program, { file, filename }) {
       if (!PAGE_SCRIPT.test(filename)) return;
-      const isSource = filename.endsWith('.ts');
-      // Phones can have a web view that is older than the phone's own engine.
-      const text = isSource ? transpile(file.code, { target: ScriptTarget.ES2015, removeComments: true }) : file.code;
+      const text = filename.endsWith('.ts') ? `(function (exports) {${transpile(file.code, FOR_PAGES)}})({});` : file.code;
       program.node.directives = [];
       program.node.body = template.statements('exports.__esModule = true; exports.default = TEXT;')({ TEXT: types.stringLiteral(text) });
       program.scope.crawl();

@@ -55,19 +55,25 @@ const plans: Record<string, Partial<Record<PanelCategory, Record<string, ChartPl
 
 /** Between half of the largest value and all of it, and always the same. */
 function valueOf(most: number, ...traits: string[]) {
-  const mixed = [...traits.join()].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) % 9973, 7);
+  const mixed = [...traits.join()].reduce((sum, sign) => ((sum + sign.charCodeAt(0)) * 7919) % 9973, 7);
   return Math.round(most * (0.5 + mixed / 9973 / 2));
 }
 
-const chart = (panelId: string, [name, kind, names, series, unit]: ChartPlan, order: number): PanelFigures => ({
-  instId: `${panelId}-${order + 1}`,
-  name,
-  order,
-  kind,
-  unit,
-  names,
-  series: Object.entries(series).map(([of, most]) => ({ name: of, values: names.map((one) => valueOf(most, panelId, name, of, one)) })),
-});
+function chart(panelId: string, [name, kind, names, series, unit]: ChartPlan, order: number): PanelFigures {
+  const valuesOf = (of: string, most: number) => {
+    const values = names.map((one) => valueOf(most, panelId, name, of, one));
+    return kind === 'ranking' ? values.sort((one, other) => other - one) : values;
+  };
+  return {
+    instId: `${panelId}-${order + 1}`,
+    name,
+    order,
+    kind,
+    unit,
+    names,
+    series: Object.entries(series).map(([of, most]) => ({ name: of, values: valuesOf(of, most) })),
+  };
+}
 
 /** What was set up on a computer, for each campus of an institution. */
 export const createReports = (organisations: Organisation[]): Report[] =>

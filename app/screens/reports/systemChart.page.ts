@@ -41,6 +41,12 @@ function say(text: string) {
   root.appendChild(element('p', text));
 }
 
+/** A few long names stand in several lines; of many, those that have room are shown. */
+function inLines(names: string[]) {
+  const room = (window.innerWidth - 90) / names.length;
+  return room > 36 ? { interval: 0, width: room - 4, overflow: 'break' as const } : {};
+}
+
 function optionOf({ kind, unit, names, series }: PanelFigures): EChartsOption {
   const common: EChartsOption = {
     color: COLOURS,
@@ -50,7 +56,7 @@ function optionOf({ kind, unit, names, series }: PanelFigures): EChartsOption {
   };
   if (kind === 'pie') {
     const data = names.map((name, index) => ({ name, value: series[0].values[index] }));
-    const label = { formatter: '{d}%', color: GREY };
+    const label = { formatter: ({ percent = 0 }) => `${Math.round(percent)}%`, color: GREY };
     return { ...common, series: [{ type: 'pie', name: series[0].name, radius: ['36%', '60%'], center: ['50%', '45%'], data, label }] };
   }
   const isRanking = kind === 'ranking';
@@ -60,7 +66,7 @@ function optionOf({ kind, unit, names, series }: PanelFigures): EChartsOption {
     inverse: isRanking,
     axisTick: { show: false },
     axisLine: { lineStyle: { color: LINE } },
-    axisLabel: { color: GREY, ...(isRanking && { width: 80, overflow: 'truncate' as const }) },
+    axisLabel: { color: GREY, ...(isRanking ? { width: 80, overflow: 'truncate' as const } : inLines(names)) },
   };
   const ofValues = {
     type: 'value' as const,
@@ -71,7 +77,7 @@ function optionOf({ kind, unit, names, series }: PanelFigures): EChartsOption {
   };
   return {
     ...common,
-    grid: { left: 4, right: isRanking ? 40 : 8, top: 36, bottom: series.length > 1 ? 30 : 4 },
+    grid: { left: 4, right: isRanking ? 40 : 8, top: unit ? 36 : 12, bottom: series.length > 1 ? 28 : 4, outerBoundsMode: 'same' },
     xAxis: isRanking ? { ...ofValues, show: false } : ofNames,
     yAxis: isRanking ? ofNames : ofValues,
     series: series.map(({ name, values }) =>
