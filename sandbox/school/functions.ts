@@ -2,6 +2,7 @@ import { approvalFunctions } from './approvals/functions';
 import type { School } from '.';
 import { campusOf } from './membership';
 import type { Organisation } from './organisations';
+import { reportFunctions } from './reports';
 
 /** What somebody is in one organisation that they work for. */
 export interface Post {
@@ -22,7 +23,7 @@ export interface FunctionGroup {
   }[];
 }
 
-const areas: FunctionGroup[] = [approvalFunctions];
+const areas: FunctionGroup[] = [approvalFunctions, reportFunctions];
 
 /** An institution that is new to the app: only its administrators hold functions. */
 const NEW_INSTITUTION = 't3';

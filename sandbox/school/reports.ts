@@ -1,11 +1,21 @@
 import type { ControlPanel, PanelFigures } from '../../app/screens/reports/api';
 import { PanelCategory } from '../../app/screens/reports/PanelCategory';
+import type { FunctionGroup } from './functions';
 import type { Organisation } from './organisations';
 
 export interface Report extends ControlPanel {
   orgId: string;
   charts: PanelFigures[];
 }
+
+export const reportFunctions: FunctionGroup = {
+  name: '报表',
+  functions: [
+    { id: 'AreaReport', name: '区域报表', isGranted: ({ org, isAdmin }) => isAdmin && !org.parentId },
+    { id: 'OrgReport', name: '机构报表', isGranted: ({ isAdmin }) => isAdmin },
+    { id: 'PersonalReport', name: '个人报表' },
+  ],
+};
 
 type ChartPlan = [name: string, kind: PanelFigures['kind'], names: string[], series: Record<string, number>, unit?: string];
 

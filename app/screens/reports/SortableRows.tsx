@@ -1,23 +1,32 @@
 import { StyleSheet, Text, View } from 'react-native';
-import Animated, { useAnimatedRef } from 'react-native-reanimated';
-import Sortable from 'react-native-sortables';
+import Animated, { useAnimatedRef, useAnimatedStyle } from 'react-native-reanimated';
+import Sortable, { useItemContext } from 'react-native-sortables';
 import { theme } from '../../ui/theme';
 import { LGButton } from '../../ui/views/LGButton';
 import type { PanelInstance } from './api';
 import { DragMark } from './DragMark';
 
-const renderRow = ({ item: { name } }: { item: PanelInstance }) => (
-  <View style={styles.row}>
-    <Text numberOfLines={1} style={styles.name}>
-      {name}
-    </Text>
-    <Sortable.Handle>
-      <View accessibilityLabel={`拖动${name}`} style={styles.handle}>
-        <DragMark />
-      </View>
-    </Sortable.Handle>
-  </View>
-);
+const RESTING = theme.fill_base;
+const DRAGGED = theme.fill_tap;
+
+const Row = ({ name }: { name: string }) => {
+  const { isActive } = useItemContext();
+  const colour = useAnimatedStyle(() => ({ backgroundColor: isActive.value ? DRAGGED : RESTING }));
+  return (
+    <Animated.View style={[styles.row, colour]}>
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      <Sortable.Handle>
+        <View accessibilityLabel={`拖动${name}`} style={styles.handle}>
+          <DragMark />
+        </View>
+      </Sortable.Handle>
+    </Animated.View>
+  );
+};
+
+const renderRow = ({ item }: { item: PanelInstance }) => <Row name={item.name} />;
 
 interface SortableRowsProps {
   rows: PanelInstance[];
@@ -36,9 +45,11 @@ export default function SortableRows({ rows, onSort, onConfirm }: SortableRowsPr
         renderItem={renderRow}
         customHandle
         dragActivationDelay={0}
+        dragActivationFailOffset={1000}
         overDrag="vertical"
         activeItemScale={1}
         activeItemOpacity={0.5}
+        activeItemShadowOpacity={0}
         inactiveItemOpacity={1}
         scrollableRef={list}
         onDragEnd={({ data }) => onSort(data)}
@@ -57,7 +68,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: theme.h_spacing_lg,
-    backgroundColor: theme.fill_base,
     borderBottomWidth: hairlineWidth,
     borderColor: theme.border_color_thin,
   },

@@ -77,7 +77,7 @@ function optionOf({ kind, unit, names, series }: PanelFigures): EChartsOption {
   };
   return {
     ...common,
-    grid: { left: 4, right: isRanking ? 40 : 8, top: unit ? 36 : 12, bottom: series.length > 1 ? 28 : 4, outerBoundsMode: 'same' },
+    grid: { left: 4, right: isRanking ? 40 : 8, top: 8, bottom: series.length > 1 ? 28 : 4, outerBoundsMode: 'same' },
     xAxis: isRanking ? { ...ofValues, show: false } : ofNames,
     yAxis: isRanking ? ofNames : ofValues,
     series: series.map(({ name, values }) =>

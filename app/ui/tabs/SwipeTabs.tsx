@@ -97,7 +97,8 @@ export function SwipeTabs({
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
         style={styles.pages}
-        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        // While another screen covers it a browser measures nothing: the pages stay.
+        onLayout={({ nativeEvent }) => setWidth((before) => nativeEvent.layout.width || before)}
         onTouchStart={() => (target.current = undefined)}
         onScroll={onScroll}
       >
