@@ -51,10 +51,10 @@ const pageScripts = ({ template, types }) => ({
 });
 
 module.exports = (api) => {
-  // Tests put something else in the place of the kit, and run page scripts themselves.
+  // Tests put something else in the place of the kit.
   const isTest = api.env('test');
   return {
     presets: [['babel-preset-expo', { decorators: { version: '2023-11' } }]],
-    plugins: [keepDecoratedClasses, ...(isTest ? [] : [partsOfKit, pageScripts])],
+    plugins: [keepDecoratedClasses, pageScripts, ...(isTest ? [] : [partsOfKit])],
   };
 };
