@@ -51,10 +51,10 @@ const pageScripts = ({ template, types }) => ({
 });
 
 module.exports = (api) => {
-  // Tests put something else in the place of the kit.
+  // Tests put something else in the place of the kit, and have no bundler that imports later.
   const isTest = api.env('test');
   return {
     presets: [['babel-preset-expo', { decorators: { version: '2023-11' } }]],
-    plugins: [keepDecoratedClasses, pageScripts, ...(isTest ? [] : [partsOfKit])],
+    plugins: [keepDecoratedClasses, pageScripts, isTest ? '@babel/plugin-transform-dynamic-import' : partsOfKit],
   };
 };

@@ -18,6 +18,7 @@ const transformed = [
   'axios',
   'cookie',
   'content-disposition',
+  'echarts',
 ];
 
 const transformIgnorePatterns = [`/node_modules/(?!(${transformed.join('|')}))`];
