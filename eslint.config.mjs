@@ -2,7 +2,7 @@ import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
 /** Imports point one way: a lower layer never takes anything from a higher one. */
-const layers = ['native', 'stores', 'services', 'ui', 'im', 'forms', 'screens'];
+const layers = ['native', 'stores', 'services', 'ui', 'im', 'forms', 'crm', 'screens'];
 const above = (layer) => layers.slice(layers.indexOf(layer) + 1).map((name) => `**/${name}/**`);
 
 /** What browsers and Node have, and the phones' script engine lacks. */
@@ -36,7 +36,7 @@ export default tseslint.config(
       eqeqeq: ['error', 'always', { null: 'ignore' }],
     },
   },
-  ...['native', 'ui', 'im', 'forms'].map((layer) => ({
+  ...['native', 'ui', 'im', 'forms', 'crm'].map((layer) => ({
     files: [`app/${layer}/**/*.{ts,tsx}`],
     ignores: ['**/*.test.*'],
     rules: {

@@ -11,6 +11,17 @@ export enum OrderStatus {
   awaitingDeposit,
 }
 
+export const orderStatusNames: Record<number, string> = {
+  [OrderStatus.cancelled]: '已取消',
+  [OrderStatus.closed]: '已关闭',
+  [OrderStatus.awaitingPayment]: '待付款',
+  [OrderStatus.awaitingBalance]: '待付款(尾款)',
+  [OrderStatus.paid]: '已付款',
+  [OrderStatus.awaitingRefund]: '待退费',
+  [OrderStatus.refunded]: '已退费',
+  [OrderStatus.awaitingDeposit]: '待付款(定金)',
+};
+
 /** An order, as lists show it. */
 export interface OrderRecord {
   id: string;
@@ -21,3 +32,6 @@ export interface OrderRecord {
   stuName?: string;
   duty?: Duty;
 }
+
+/** An order of one of a parent's children, with the child's name. */
+export type ParentOrder = OrderRecord & { name: string };

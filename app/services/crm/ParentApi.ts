@@ -1,10 +1,10 @@
 import { apiClient, apiHzClient } from '../HttpClient';
 import type { PageReply } from '../pageReply';
-import type { OrderRecord } from './OrderRecord';
+import type { ParentOrder } from './OrderRecord';
 import type { ConsultationIntention, ParentDetail, ParentRecord } from './ParentRecord';
 import type { LocalCallResult, PhoneCallRecord } from './PhoneCallRecord';
 import type { StudentRecord, StudentTag } from './StudentRecord';
-import type { VisitRecord } from './VisitRecord';
+import type { ParentVisitRecord } from './VisitRecord';
 
 export interface TagKey {
   id: string;
@@ -83,13 +83,14 @@ export class ParentApi {
 
   static addStudent = (student: NewStudent) => apiClient.post('/family/person/student', student);
 
-  static getStuOrders = pagedPost<OrderRecord & { name: string }, ParentOwnFilter & { status?: number[] }>('/my/student/orders');
+  static getStuOrders = pagedPost<ParentOrder, ParentOwnFilter & { status?: number[] }>('/my/student/orders');
 
-  static getVisitList = pagedPost<VisitRecord, ParentOwnFilter & { user?: number }>('/family/person/visit');
+  static getVisitList = pagedPost<ParentVisitRecord, ParentOwnFilter & { user?: number }>('/family/person/visit');
 
-  static getApntList = pagedPost<VisitRecord, ParentOwnFilter & { status?: number }>('/family/person/visit-all');
+  static getApntList = pagedPost<ParentVisitRecord, ParentOwnFilter & { status?: number }>('/family/person/visit-all');
 
-  static getParentVisAptDetails = ({ id }: { id: string }) => apiClient.get<VisitRecord>('/family/person/visit/detail', { params: { id } });
+  static getParentVisAptDetails = ({ id }: { id: string }) =>
+    apiClient.get<ParentVisitRecord>('/family/person/visit/detail', { params: { id } });
 
   static parentCall = (filter: { id: string; startDate?: Date | string; endDate?: Date | string }, page: number, size: number) =>
     apiClient.get<PageReply<PhoneCallRecord>>('/family/person/call', { params: { ...filter, page, size } });

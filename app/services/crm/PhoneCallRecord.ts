@@ -8,6 +8,7 @@ export interface PhoneCallRecord {
   toPhone?: string;
   callerNumber?: string;
   calleeNumber?: string;
+  calleeNum?: string;
   callee?: string;
   operator?: string;
   userName?: string;

@@ -29,6 +29,12 @@ export enum VisitListType {
   miss,
 }
 
+export const visitStatusNames: Record<number, string> = {
+  [VisitListType.reservation]: '预约',
+  [VisitListType.visit]: '到访',
+  [VisitListType.miss]: '爽约',
+};
+
 /** A parent's appointment, and what became of it. */
 export interface VisitRecord {
   id: string;
@@ -56,4 +62,15 @@ export interface VisitRecord {
   visitCount?: number;
   /** Days since the visit before; below 0 there was none. */
   lastTime?: number;
+}
+
+/** The same as a parent's own lists and details have it. */
+export interface ParentVisitRecord extends VisitRecord {
+  gender?: 0 | 1;
+  /** The consultation plan that was filled in for it. */
+  approveId?: string;
+  /** 1 where the user may add that plan, change the appointment, or say that nobody came. */
+  visibleAlter?: 0 | 1;
+  visibleRevisit?: 0 | 1;
+  visibleAbsent?: 0 | 1;
 }

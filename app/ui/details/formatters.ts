@@ -9,9 +9,9 @@ export const isStrNull = (value?: any): string => value || NOTHING;
 
 export const isNumNull = (value?: any): string => value || '0';
 
-export function isTimeNull(time?: any) {
+export function isTimeNull(time?: any, nothing = NOTHING) {
   const date = dayjs(time);
-  return isMissing(time) || !date.isValid() ? NOTHING : date.format('YYYY/MM/DD HH:mm');
+  return isMissing(time) || !date.isValid() ? nothing : date.format('YYYY/MM/DD HH:mm');
 }
 
 export const isAmountNull = (fen?: any) => (isMissing(fen) ? '0元' : `${(fen / 100).toFixed(2)}元`);

@@ -1,0 +1,58 @@
+import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { navigate } from '../navigation/NavigationService';
+import { MyVisitApi } from '../services/crm/MyVisitApi';
+import { VisitListType, type ParentVisitRecord } from '../services/crm/VisitRecord';
+import { attempt } from '../ui/attempt';
+import { ModalAlert } from '../ui/ModalAlert';
+import { theme } from '../ui/theme';
+import { VisitFrame, visitStyles, visitTime } from './VisitRow';
+
+interface ParentApntItemProps {
+  item: ParentVisitRecord;
+  disableEdit?: boolean;
+  parentId?: string;
+  /** Called once the appointment is gone. */
+  delCallback?: (id: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const askToDelete = (id: string, onDeleted?: (id: string) => void) =>
+  ModalAlert({
+    content: '确定删除此预约到访么？',
+    cancelStyle: { color: '#848484' },
+    async onPress() {
+      if (await attempt('提交中...', () => MyVisitApi.deleteVisit(id))) onDeleted?.(id);
+    },
+  });
+
+/** An appointment. Until the parent has come or stayed away it can be deleted. */
+export function ParentApntItemView({ item, disableEdit, parentId, delCallback, style }: ParentApntItemProps) {
+  return (
+    <VisitFrame
+      visit={item}
+      style={style}
+      onPress={() => navigate('ParentApntDetailScreen', { data: item, disableEdit, ...(parentId && { parentId }) })}
+    >
+      <View style={styles.below}>
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={visitStyles.detail}>
+            邀约人:{item.inviter}
+          </Text>
+          <Text style={visitStyles.faint}>添加时间:{visitTime(item.createdAt)}</Text>
+        </View>
+        {item.status === VisitListType.reservation && (
+          <TouchableOpacity accessibilityRole="button" style={styles.delete} onPress={() => askToDelete(item.id, delCallback)}>
+            <Text style={styles.deleteText}>删除预约</Text>
+          </TouchableOpacity>
+        )}
+      </View>
+    </VisitFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  below: { flexDirection: 'row', alignItems: 'center' },
+  texts: { flex: 1, gap: 4 },
+  delete: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 12, borderWidth: 1, borderColor: theme.border_color_base },
+  deleteText: { fontSize: 12, color: theme.color_text_paragraph },
+});

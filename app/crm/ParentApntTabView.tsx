@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { navigate } from '../navigation/NavigationService';
+import { ParentApi } from '../services/crm/ParentApi';
+import { OnEvent } from '../ui/views/OnEvent';
+import { ParentApntItemView } from './ParentApntItemView';
+import type { ParentTab } from './ParentTab';
+import { RecentRecords } from './RecentRecords';
+import { RecentRecordsStore, SHOWN } from './RecentRecordsStore';
+
+export interface ParentApntTabProps extends ParentTab {
+  /** As the loaded detail has it: with it an appointment can be changed. */
+  parentId?: string;
+  /** Begins a new appointment; without it none can be added here. */
+  addForm?: () => void;
+}
+
+export function ParentApntTabView({ id, disableEdit, parentId, addForm }: ParentApntTabProps) {
+  const [store] = useState(() => new RecentRecordsStore('获取预约列表中...', () => ParentApi.getApntList({ sort: 1, id }, 1, SHOWN)));
+  return (
+    <>
+      <OnEvent name="ParentVisitNoti" run={store.load} />
+      <RecentRecords
+        store={store}
+        renderRow={(visit) => <ParentApntItemView item={visit} disableEdit={disableEdit} parentId={parentId} delCallback={store.load} />}
+        onMore={() => navigate('ParentApntRecordScreen', { parentId: id, disableEdit })}
+        addForm={addForm}
+      />
+    </>
+  );
+}

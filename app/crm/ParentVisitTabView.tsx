@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import { navigate } from '../navigation/NavigationService';
+import { ParentApi } from '../services/crm/ParentApi';
+import { OnEvent } from '../ui/views/OnEvent';
+import type { ParentTab } from './ParentTab';
+import { RecentRecords } from './RecentRecords';
+import { RecentRecordsStore, SHOWN } from './RecentRecordsStore';
+import { VisitRow } from './VisitRow';
+
+export function ParentVisitTabView({ id, disableEdit }: ParentTab) {
+  const [store] = useState(() => new RecentRecordsStore('获取到访列表...', () => ParentApi.getVisitList({ sort: 1, id }, 1, SHOWN)));
+  return (
+    <>
+      <OnEvent name="ParentVisitNoti" run={store.load} />
+      <RecentRecords
+        store={store}
+        renderRow={(visit) => <VisitRow visit={visit} disableEdit={disableEdit} />}
+        onMore={() => navigate('ParentVisitListScreen', { id, disableEdit })}
+      />
+    </>
+  );
+}

@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react';
+import { Fragment, type ReactElement } from 'react';
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { OnPageView } from '../ui/tabs/OnPageView';
+import { Icon } from '../ui/icons';
+import { theme } from '../ui/theme';
+import { EmptyType, EmptyView } from '../ui/views/EmptyView';
+import { SHOWN, type RecentRecordsStore } from './RecentRecordsStore';
+
+interface RecentRecordsProps<Row> {
+  store: RecentRecordsStore<Row>;
+  renderRow: (row: Row) => ReactElement;
+  /** Opens the list of all. */
+  onMore: () => void;
+  /** Without it nothing can be added here. */
+  addForm?: () => void;
+}
+
+/** A tab with the newest records of one kind. It loads whenever it is turned to. */
+export const RecentRecords = observer(function RecentRecords<Row>({ store, renderRow, onMore, addForm }: RecentRecordsProps<Row>) {
+  const { data, load } = store;
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <OnPageView run={load} />
+      <View style={styles.card}>
+        {addForm && (
+          <TouchableOpacity accessibilityRole="button" style={styles.add} onPress={addForm}>
+            <Icon name="jiahao" size={10} color={theme.brand_primary} />
+            <Text style={styles.addText}>添加记录</Text>
+          </TouchableOpacity>
+        )}
+        {data.map((row, index) => (
+          <Fragment key={index}>
+            {index > 0 && <View style={styles.line} />}
+            {renderRow(row)}
+          </Fragment>
+        ))}
+        {data.length >= SHOWN && (
+          <TouchableOpacity accessibilityRole="button" style={styles.more} onPress={onMore}>
+            <Text style={styles.moreText}>全部记录</Text>
+            <Icon name="youjiantou" size={12} />
+          </TouchableOpacity>
+        )}
+        {!data.length && <EmptyView emptyType={EmptyType.EmptyTypeNoData} emptyText="还没有记录哦～" style={styles.empty} />}
+      </View>
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { padding: theme.h_spacing_lg },
+  card: { borderRadius: 10, backgroundColor: theme.fill_base, overflow: 'hidden' },
+  add: {
+    alignSelf: 'flex-end',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    height: 26,
+    marginTop: 12,
+    marginRight: theme.h_spacing_lg,
+    paddingHorizontal: 10,
+    borderRadius: 13,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: theme.brand_primary,
+  },
+  addText: { fontSize: 12, color: theme.brand_primary },
+  line: { height: StyleSheet.hairlineWidth, marginHorizontal: theme.h_spacing_lg, backgroundColor: theme.border_color_base },
+  more: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    height: 44,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: theme.border_color_base,
+  },
+  moreText: { fontSize: 13, color: theme.color_text_caption },
+  empty: { flex: 0, paddingTop: 40, paddingBottom: 40 },
+});
