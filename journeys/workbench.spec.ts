@@ -44,6 +44,20 @@ test('tiles, badges and forms follow the organisation; a decision brings the bad
   await expect(phone.getByRole('heading', { name: '我的申请' })).toBeVisible();
 });
 
+test('the workbench follows when the organisation is changed in the cloud disk', async ({ signIn }) => {
+  const phone = await signIn(5);
+  await phone.getByRole('tab', { name: '工作' }).click();
+  await expect(phone.getByText('数学老师')).toBeVisible();
+  await phone.getByRole('tab', { name: '云盘' }).click();
+  await phone.getByRole('button', { name: '朝阳校区' }).last().click();
+  await phone.getByRole('menuitem', { name: '晨星艺术中心' }).click();
+  await expect(phone.getByRole('button', { name: '晨星艺术中心' })).toBeVisible();
+  await phone.getByRole('tab', { name: '工作' }).click();
+  await expect(phone.getByText('美术老师')).toBeVisible();
+  await expect(phone.getByText('数学老师')).toHaveCount(0);
+  await expect(phone.getByText('OA表单')).toHaveCount(0);
+});
+
 test('whoever belongs to no institution is told so, until they join one', async ({ signIn, sandbox }) => {
   const phone = await signIn(41);
   await phone.getByRole('tab', { name: '工作' }).click();
