@@ -6,7 +6,7 @@ import { ResponseErrorCode } from '../../services/refusal';
 import type { UserInfo } from '../../services/userInfo';
 import { showLoading } from '../../ui/loading';
 import type { FormItem } from '../DynamicForm';
-import type { FormObject } from '../FormObject';
+import type { FormObject, FormValues } from '../FormObject';
 import { storedValues } from '../record/storedValues';
 import type { FormFillResult, FormRequests } from './contract';
 import { FormProcess } from './FormProcess';
@@ -89,7 +89,7 @@ export class FormWriteStore {
       return wrong;
     }
     const values = form.getFieldsValue();
-    const tasks = process ? await this.waitForTasks(process) : [];
+    const tasks = process ? await this.waitForTasks(process, values) : [];
     if (!tasks || !this.isOpen) return;
     options.callBack({
       templateId: options.formId,
@@ -101,11 +101,11 @@ export class FormWriteStore {
   }
 
   /** Another value may need another approver: nothing is handed over before it is known who decides on it. */
-  private async waitForTasks(process: FormProcess) {
+  private async waitForTasks(process: FormProcess, values: FormValues) {
     this.isBusy = true;
-    const removeToast = showLoading('加载中···');
+    const removeToast = showLoading('提交中...');
     try {
-      return await process.tasksFor(this.form!.getFieldsValue());
+      return await process.tasksFor(values);
     } finally {
       removeToast();
       this.isBusy = false;

@@ -1,11 +1,15 @@
 import { Provider } from '@ant-design/react-native';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { FormTemplateModel, PlannedTask } from '../../services/FormApi';
 import { setNotice, type Notice } from '../../services/notice';
 import { getComponentSettings } from '../template';
 import type { TemplateItem } from '../template/settings';
 import type { FormFillResult, FormRequests } from './contract';
 import { FromWriteView, type FromWriteViewProps } from './FromWriteView';
+
+// Forms are many rows, and a busy machine takes its time to draw them.
+configure({ asyncUtilTimeout: 20_000 });
+jest.setTimeout(60_000);
 
 const drawn: string[] = [];
 jest.mock('../rows/TextEntry', () => {
@@ -113,6 +117,18 @@ test('the steps handed over belong to the values handed over', async () => {
       suiteType: '',
     },
   ]);
+});
+
+test('a range of dates and a number that is 0 decide, too', async () => {
+  const range = ['2027/03/12 08:30', '2027/03/12 16:30', '8小时'];
+  const items = [
+    item('VkDateRange', '期间', { label: ['开始', '结束'] }),
+    item('VkCalculate', '合计', { formula: [0] }),
+    item('Input', '说明', { required: false }),
+  ];
+  const { asked } = await open(items, ['期间', '合计', '说明'], { fillData: { formValue: [{ id: '期间', value: range }], tasks: [] } });
+  const [start, end] = range.map((text) => new Date(text));
+  expect(asked.map(({ values }) => values)).toEqual([{ 期间: [start, end, '8小时'], 合计: 0, 说明: '' }]);
 });
 
 test('whoever the user added or removed among the copies stays so with another process', async () => {

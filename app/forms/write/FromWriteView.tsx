@@ -60,6 +60,8 @@ export const FromWriteView = observer(function FromWriteView(props: FromWriteVie
   }, [store]);
 
   const submit = async () => {
+    // The page still moves out of sight after it was handed over.
+    if (navigation.isFocused?.() === false) return;
     const wrong = await store.submit();
     if (wrong) scroll.current?.scrollTo({ y: places.get(wrong) ?? 0, animated: true });
   };

@@ -40,7 +40,7 @@ export class PreviewFormDetailScreen extends BaseScreen<FormPreviewParams> {
   render() {
     const { dynamicForm, onChange, getProlInstance } = this.store;
     return (
-      <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
+      <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Header headerRight={this.renderRefresh} />
         <OnEvent name="elementName" run={getProlInstance} />
         {dynamicForm.length > 0 && (
@@ -59,4 +59,7 @@ export class PreviewFormDetailScreen extends BaseScreen<FormPreviewParams> {
   }
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: theme.fill_body } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.fill_body },
+  content: { paddingBottom: FooterHeight },
+});
