@@ -85,7 +85,7 @@ export const MessageCardView = observer(({ originalMsg, time, isLastCard, store 
 
   const canRemind = workType === MessageWorkType.REMIND_LATER;
   return (
-    <View style={{ paddingTop: !isRead && time ? 40 : 20 }}>
+    <View testID="notice" style={{ paddingTop: !isRead && time ? 40 : 20 }}>
       <View style={styles.state}>
         {!isRead && <Text style={styles.unread}>未读</Text>}
         {time && <Text style={styles.time}>{time}</Text>}
