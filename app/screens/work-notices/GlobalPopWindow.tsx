@@ -2,11 +2,13 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Cloud } from 'leancloud-storage/core';
 import { useEffect } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ConversationUtils } from '../../im/ConversationUtils';
 import { navigate } from '../../navigation/NavigationService';
 import { AppStore, type PopWindowContent } from '../../stores/AppStore';
 
 const SHOWN_FOR = 3000;
+const HEIGHT = 80;
 
 const hide = () => AppStore.setIsShowGlobalPopWindow(false);
 
@@ -22,12 +24,13 @@ async function checkDetail() {
 
 /** Reminds of a notice, above every screen. */
 export function GlobalPopWindow({ laterContent }: { laterContent: PopWindowContent }) {
+  const { top } = useSafeAreaInsets();
   useEffect(() => {
     const timer = setTimeout(hide, SHOWN_FOR);
     return () => clearTimeout(timer);
   }, []);
   return (
-    <View accessibilityRole="alert" style={styles.bar}>
+    <View accessibilityRole="alert" style={[styles.bar, { height: HEIGHT + top, paddingTop: top }]}>
       <Text numberOfLines={2} style={styles.text}>
         {laterContent.laterContent}
       </Text>
@@ -46,7 +49,6 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
-    height: 80,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
@@ -55,6 +57,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 8px #00000026',
   },
   text: { flex: 1, fontSize: 14, lineHeight: 28, color: '#333333' },
-  button: { width: 80, height: 25, borderRadius: 12.5, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 80, height: 25, borderRadius: 12.5, overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
   buttonText: { fontSize: 12, color: '#fff' },
 });

@@ -18,7 +18,8 @@ import type { OrgMessageListStore } from './OrgMessageListStore';
 import { RemindLaterButtonView } from './RemindLaterButtonView';
 
 interface MessageCardProps {
-  originalMsg: MessageRow;
+  /** As it was loaded. */
+  record: MessageRow;
   /** Shown above the card. */
   time?: string;
   isLastCard: boolean;
@@ -58,7 +59,8 @@ function MessageContentShowView({ title = '', alert = [] }: NonNullable<MessageR
 }
 
 /** One work notice. */
-export const MessageCardView = observer(({ originalMsg, time, isLastCard, store }: MessageCardProps) => {
+export const MessageCardView = observer(({ record, time, isLastCard, store }: MessageCardProps) => {
+  const originalMsg = store.latest(record);
   const { isRead, workType, viewMessage = {} } = originalMsg;
   const { functionLogo, functionName } = viewMessage;
   const { org, isWaitHandle, updateIsReadStatus, onHandleListen } = store;

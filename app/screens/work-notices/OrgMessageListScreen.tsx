@@ -78,7 +78,7 @@ export class OrgMessageListScreen extends BaseScreen<OrgMessageListParams> {
         }}
       >
         <MessageCardView
-          originalMsg={record}
+          record={record}
           time={time === timeOf(shownList[index - 1]) ? undefined : time}
           isLastCard={index === shownList.length - 1}
           store={this.store}

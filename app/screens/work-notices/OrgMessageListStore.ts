@@ -28,7 +28,7 @@ const byTime = (one: MessageRow, other: MessageRow) => one.timestamp - other.tim
 /** The work notices of an organisation. */
 export class OrgMessageListStore {
   /** The oldest first. */
-  @observable.ref accessor originalMsgList: MessageRow[] = [];
+  @observable.ref accessor messageList: MessageRow[] = [];
   @observable.ref accessor conversation: Conversation | undefined;
   /** Only what the user has put aside is shown. */
   @observable accessor isWaitHandle = false;
@@ -38,15 +38,11 @@ export class OrgMessageListStore {
   @observable accessor isLoading = true;
 
   private iterator: OrgDBIterator | undefined;
-  /** Changed notices: a page that is on its way can still hold them as they were. */
-  private updated = new Map<string, MessageRow>();
+  /** Notices that changed since they were loaded. Only their own cards are drawn again. */
+  private changed = observable.map<string, MessageRow>({}, { deep: false });
   private stops: (() => void)[] = [];
 
   constructor(private navigation: ScreenProperties<OrgMessageListParams>['navigation']) {}
-
-  @computed get messageList() {
-    return this.originalMsgList.filter(({ isDelete }) => !isDelete);
-  }
 
   @computed get waitHandleMessageList() {
     const waiting = new Set(this.waitHandleList);
@@ -56,6 +52,8 @@ export class OrgMessageListStore {
   @computed get shownList() {
     return this.isWaitHandle ? this.waitHandleMessageList : this.messageList;
   }
+
+  latest = (record: MessageRow) => this.changed.get(record.id) ?? record;
 
   get org() {
     const { orgInfo, id, name } = this.conversation!;
@@ -136,8 +134,8 @@ export class OrgMessageListStore {
 
   /** Begins anew with the newest notices. */
   @action.bound private async initData() {
-    this.originalMsgList = [];
-    this.updated.clear();
+    this.messageList = [];
+    this.changed.clear();
     this.isLoading = true;
     this.createMessageIterator(this.searchedMessageId);
     const { iterator } = this;
@@ -163,11 +161,10 @@ export class OrgMessageListStore {
     this.add(rows);
   }
 
-  /** What is in the list already is at least as new. */
   @action private add(rows: MessageRow[]) {
-    const known = new Set(this.originalMsgList.map(({ id }) => id));
-    const news = rows.filter(({ id }) => !known.has(id)).map((row) => this.updated.get(row.id) ?? row);
-    if (news.length) this.originalMsgList = [...news, ...this.originalMsgList].sort(byTime);
+    const known = new Set(this.messageList.map(({ id }) => id));
+    const news = rows.filter((row) => !known.has(row.id) && !this.latest(row).isDelete);
+    if (news.length) this.messageList = [...news, ...this.messageList].sort(byTime);
   }
 
   onLoadListen = () => this.loadMessage();
@@ -189,12 +186,12 @@ export class OrgMessageListStore {
   };
 
   private onMessageUpdateListen = (message: NormalisedMessage) => {
-    if (this.isOfThis(message)) this.replace(formatMessage({ ...message }));
+    if (this.isOfThis(message)) this.change(formatMessage({ ...message }));
   };
 
-  @action private replace(record: MessageRow) {
-    this.updated.set(record.id, record);
-    this.originalMsgList = this.originalMsgList.map((row) => (row.id === record.id ? record : row));
+  @action private change(record: MessageRow) {
+    this.changed.set(record.id, record);
+    if (record.isDelete) this.messageList = this.messageList.filter(({ id }) => id !== record.id);
   }
 
   private onAppStateChangeListen = (state: AppStateStatus) => {
@@ -247,7 +244,7 @@ export class OrgMessageListStore {
     runInAction(() => (this.waitHandleList = ids));
     // Some can have been put aside long ago.
     const missing = new Set(ids);
-    for (const { id } of this.originalMsgList) missing.delete(id);
+    for (const { id } of this.messageList) missing.delete(id);
     const isFound = (rows: MessageRow[]) => {
       for (const { id } of rows) missing.delete(id);
       return !missing.size;
@@ -272,7 +269,7 @@ export class OrgMessageListStore {
 
   updateIsReadStatus = (record: MessageRow) => {
     if (record.isRead) return;
-    this.replace({ ...record, isRead: true });
+    this.change({ ...record, isRead: true });
     void updateWorkMessage(record, { isRead: true });
   };
 

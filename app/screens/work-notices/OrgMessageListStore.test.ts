@@ -1,0 +1,91 @@
+/** @jest-environment ./sandbox/connectedEnvironment.ts */
+import { functions } from '../../../sandbox/messaging/functions';
+import { startMessaging } from '../../../sandbox/messaging/testPhone';
+import { workNotices } from '../../../sandbox/workNotices';
+import { MessageCategoryType, MessageWorkType } from '../../im/syncTypes';
+import { OrgMessageListStore } from './OrgMessageListStore';
+
+const [ME, EMPTY, OTHER] = ['u0001', 't1-o-3', 't1-o'];
+
+let phone: Awaited<ReturnType<typeof startMessaging>>;
+let list: OrgMessageListStore;
+let said = 0;
+
+const navigation = { isFocused: () => true, setParams: () => {} } as any;
+
+beforeAll(async () => {
+  phone = await startMessaging();
+  await phone.signIn(ME);
+});
+
+afterEach(() => list.stop());
+afterAll(() => phone.close());
+
+const say = (orgId = EMPTY) =>
+  workNotices(phone.world).tell({
+    to: ME,
+    orgId,
+    workType: MessageWorkType.CHECK_DETAIL,
+    category: MessageCategoryType.OTHER,
+    functionName: '待我审批',
+    icon: 'approvals',
+    title: String(++said),
+    alert: [],
+  });
+
+const conversationOf = (orgId: string) => phone.open(workNotices(phone.world).channelOf(ME, orgId));
+
+const titles = () => list.messageList.map(({ viewMessage }) => Number(viewMessage!.title));
+
+async function until(isSo: () => boolean) {
+  for (let tries = 0; !isSo() && tries < 200; tries++) await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(isSo()).toBe(true);
+}
+
+test('what arrives while the list opens, and while the link is down, is there once and in its place', async () => {
+  const conversation = await conversationOf(EMPTY);
+  list = new OrgMessageListStore(navigation);
+  const opened = list.start({ conversation });
+  say();
+  await opened;
+  await until(() => titles().length === 1);
+
+  const client = velkuIM.IMClient!;
+  const reconnected = phone.next('reconnect');
+  phone.people.cut(client.id, 300);
+  for (let count = 0; count < 40; count++) say();
+  await reconnected;
+  await until(() => titles().length === 41);
+  expect(titles()).toEqual(Array.from({ length: 41 }, (_, index) => index + 1));
+});
+
+test('a searched notice is shown whatever was chosen before, also in another organisation', async () => {
+  list = new OrgMessageListStore(navigation);
+  await list.start({ conversation: await conversationOf(OTHER) });
+  await list.onMessageCategorySelectListen({ category: { name: '考勤打卡', value: MessageCategoryType.ATTENDANCE_CLOCK } });
+  expect(list.shownList).toEqual([]);
+  list.onWaitHandleCloseListen();
+
+  const searched = say();
+  for (let count = 0; count < 30; count++) say();
+  list.takeParams({ conversation: await conversationOf(EMPTY), messageId: searched.id });
+  await until(() => !list.isLoading);
+  expect(list.org.id).toBe(EMPTY);
+  expect(list.shownList.map(({ id }) => id)).toContain(searched.id);
+});
+
+test('a notice that was deleted stays so, whatever an older copy of it says', async () => {
+  const conversation = await conversationOf(EMPTY);
+  const { id } = say();
+  list = new OrgMessageListStore(navigation);
+  await list.start({ conversation });
+  const record = list.messageList.at(-1)!;
+  expect(record.id).toBe(id);
+  const change = (fields: object) =>
+    functions.updateWorkMessage({ world: phone.world, userId: ME, body: { oldMessage: { ...record, ...fields } } });
+  change({ isDelete: true });
+  await until(() => !list.messageList.includes(record));
+  change({ isRead: true });
+  await list.onFilterCloseListen();
+  expect(list.messageList.map((row) => row.id)).not.toContain(id);
+});
