@@ -103,7 +103,8 @@ export class OrgMessageListStore {
   }
 
   private async latestOrganisation() {
-    const [latest] = await selectOrganisations();
+    const all = await selectOrganisations();
+    const latest = all.find(({ lastMessage }) => lastMessage) ?? all[0];
     return latest && ConversationUtils.getConversationById(latest.id);
   }
 
