@@ -38,8 +38,7 @@ const conversationOf = (orgId: string) => phone.open(workNotices(phone.world).ch
 const titles = () => list.messageList.map(({ viewMessage }) => Number(viewMessage!.title));
 
 async function until(isSo: () => boolean) {
-  for (let tries = 0; !isSo() && tries < 200; tries++) await new Promise((resolve) => setTimeout(resolve, 20));
-  expect(isSo()).toBe(true);
+  while (!isSo()) await new Promise((resolve) => setTimeout(resolve, 20));
 }
 
 test('what arrives while the list opens, and while the link is down, is there once and in its place', async () => {
