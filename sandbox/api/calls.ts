@@ -4,25 +4,27 @@ import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
 import { visibleOrganisation } from './visibility';
 
 const CALL_CENTRE = '01088886666';
+const OUTGOING = 2;
 
 type Query = Call<OutboundCallFilter & { orgId: string; pageNum: number; pageSize: number }>;
 
-/** Whoever owns a parent has called them on the day after. */
 function callsOf(call: Query): OutboundCall[] {
   const { school } = call.world;
   const org = school.organisations.find(({ id }) => id === call.body.orgId);
   if (!org) throw new Refused('该机构不存在');
   const ids = withChildren(school, visibleOrganisation(call, org.tenantId, org.id).id);
-  return school.families
-    .filter(({ orgId, owner }) => owner && ids.has(orgId))
-    .map(({ id, phone, owner, allocationTime }, index) => ({
-      id: `call-${id}`,
-      callType: 2,
+  const families = new Set(school.families.filter(({ orgId }) => ids.has(orgId)).map(({ id }) => id));
+  return school.phoneCalls
+    .filter(({ callType, familyId }) => callType === OUTGOING && families.has(familyId))
+    .sort((a, b) => b.createdAt.localeCompare(a.createdAt))
+    .map(({ id, callType, phone, createdAt, userId, seconds }) => ({
+      id,
+      callType,
       callerNumber: CALL_CENTRE,
       calleeNumber: phone,
-      startTime: allocationTime!,
-      userName: school.people.find(({ userId }) => userId === owner)!.name,
-      callLastsTime: (index * 37) % 600,
+      startTime: createdAt,
+      userName: school.people.find((person) => person.userId === userId)!.name,
+      callLastsTime: seconds,
     }));
 }
 

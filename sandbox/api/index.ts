@@ -21,6 +21,7 @@ import { groups } from './groups';
 import { infoLibrary } from './infoLibrary';
 import { mine } from './mine';
 import { reports } from './reports';
+import { parentRecords } from './parentRecords';
 import { staff } from './staff';
 import { tenants } from './tenants';
 import { uploads } from './uploads';
@@ -41,6 +42,7 @@ const areas: Endpoints[] = [
   groups,
   infoLibrary,
   mine,
+  parentRecords,
   platformConstants,
   reports,
   staff,

@@ -1,4 +1,5 @@
 import { ResponseErrorCode } from '../../app/services/refusal';
+import type { Family } from '../school/families';
 import { membersOf, organisationsOf, withChildren, withParents, type Member } from '../school/membership';
 import { rootOf } from '../school/organisations';
 import { Refused, type Call } from './endpoint';
@@ -42,3 +43,12 @@ export function familiesOf(call: Call) {
   const ids = visibleIds(call, call.tenantId, call.orgId);
   return call.world.school.families.filter(({ orgId }) => ids.has(orgId));
 }
+
+/** One of them, whoever looks after them. */
+export function familyOf(call: Call, id: string) {
+  const family = familiesOf(call).find((one) => one.id === id);
+  if (!family) throw new Refused('该家长不在当前机构');
+  return family;
+}
+
+export const looksAfter = ({ owner, sharers }: Family, userId: string) => owner === userId || sharers.includes(userId);

@@ -35,6 +35,7 @@ export const recordForms: Record<string, string[]> = {
   MyStudentParentMeet: ['form-maintain', 'form-parents-meeting'],
   OrdersAuditManageRefund: ['form-refund'],
   PeriodCardAuditManageRefund: ['form-refund'],
+  MyCustomerConsultationPlan: ['form-plan', 'form-study-plan'],
   MyVisitConsultationPlan: ['form-consultation'],
 };
 
@@ -135,6 +136,13 @@ export const createFormTemplates = () => [
     ['VkMultiSelect', 'subjects', { label: '咨询学科', options: ['语文', '数学', '英语', '物理'] }],
     ['Textarea', 'content', { label: '咨询内容' }],
   ),
+  template(
+    'form-plan',
+    '咨询预案',
+    ['VkMultiSelect', 'subjects', { label: '咨询学科', options: ['语文', '数学', '英语', '物理'] }],
+    ['Textarea', 'content', { label: '咨询要点' }],
+  ),
+  template('form-study-plan', '学习规划预案', ['Textarea', 'content', { label: '规划思路' }]),
   template(
     'form-handover',
     '工作交接',

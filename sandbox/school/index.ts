@@ -8,6 +8,7 @@ import { createCandidates } from './invitations';
 import { found, type Organisations } from './organisations';
 import { createPeople } from './people';
 import { createReports } from './reports';
+import { createParentRecords } from './parentRecords';
 import { createStudents } from './students';
 
 export type { Candidate } from './invitations';
@@ -21,17 +22,20 @@ export function createSchool() {
   const people = createPeople();
   const formTemplates = createFormTemplates();
   const library = createFamilies();
+  const students = createStudents(library.families);
+  const { followRecords, ...parentRecords } = createParentRecords(library.families, students, people, formTemplates);
   return {
     people,
     ...tree,
     candidates: createCandidates(),
     ...library,
-    students: createStudents(library.families),
+    students,
+    ...parentRecords,
     ...createFriendships(),
     formTemplates,
     cloudDisk: createCloudDisk(),
     reports: createReports(tree.organisations),
-    approvals: createApprovals(people, formTemplates),
+    approvals: [...createApprovals(people, formTemplates), ...followRecords],
   };
 }
 
