@@ -1,5 +1,3 @@
-const { ModuleKind, ScriptTarget, transpile } = require('typescript');
-
 /**
  * Babel keeps a decorated class that has static fields in the key of a field without a value, and its TypeScript step
  * drops such fields: https://github.com/babel/babel/issues/18223
@@ -33,16 +31,21 @@ const partsOfKit = ({ types }) => ({
   },
 });
 
-/** Web views can be much older than the app's own engine. */
-const FOR_PAGES = { target: ScriptTarget.ES2015, module: ModuleKind.CommonJS, removeComments: true };
 const PAGE_SCRIPT = /\.page\.ts$|[\\/]echarts[\\/]dist[\\/]/;
+
+/** Web views can be much older than the app's own engine. */
+function transpileForPages(source) {
+  const { ModuleKind, ScriptTarget, transpile } = require('typescript');
+  const text = transpile(source, { target: ScriptTarget.ES2015, module: ModuleKind.CommonJS, removeComments: true });
+  return `(function (exports) {${text}})({});`;
+}
 
 /** What runs in a page of a web view is handed to that page: for the app it is a text, its module's default. */
 const pageScripts = ({ template, types }) => ({
   visitor: {
     Program(program, { file, filename }) {
       if (!PAGE_SCRIPT.test(filename)) return;
-      const text = filename.endsWith('.ts') ? `(function (exports) {${transpile(file.code, FOR_PAGES)}})({});` : file.code;
+      const text = filename.endsWith('.ts') ? transpileForPages(file.code) : file.code;
       program.node.directives = [];
       program.node.body = template.statements('exports.__esModule = true; exports.default = TEXT;')({ TEXT: types.stringLiteral(text) });
       program.scope.crawl();
