@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
   results: { flex: 1, backgroundColor: theme.fill_body },
   hints: { flexDirection: 'row', justifyContent: 'space-evenly', marginTop: 100 },
   hint: { minWidth: 96, alignItems: 'center', gap: 10 },
-  hintText: { fontSize: 16, color: theme.color_text_caption },
+  hintText: { fontSize: 16, lineHeight: 24, color: theme.color_text_caption },
 });
