@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { navigate } from '../navigation/NavigationService';
 import { OrderStatus, orderStatusNames, type ParentOrder } from '../services/crm/OrderRecord';
 import { isTimeNull } from '../ui/details/formatters';
@@ -11,10 +11,11 @@ interface OrderRowProps {
   order: ParentOrder;
   avatar?: string;
   hasArrow?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** An order of a parent's child. It opens to be read. */
-export function OrderRow({ order, avatar, hasArrow }: OrderRowProps) {
+export function OrderRow({ order, avatar, hasArrow, style }: OrderRowProps) {
   const { id, name, createdAt, status, ordersName } = order;
   const open = () =>
     navigate(status === OrderStatus.paid ? 'MyOrderPaidDetailScreen' : 'MyOrderDetailScreen', {
@@ -23,7 +24,7 @@ export function OrderRow({ order, avatar, hasArrow }: OrderRowProps) {
       hideActions: true,
     });
   return (
-    <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={open}>
+    <TouchableOpacity accessibilityRole="button" style={[styles.row, style]} onPress={open}>
       <ImageView source={{ uri: avatar }} defaultSource={ImageDefaultType.DefaultStuUrl} style={styles.avatar} />
       <View style={styles.texts}>
         <View style={styles.line}>

@@ -31,7 +31,8 @@ export class RecordFormChooser {
 
   constructor(
     readonly options: RecordFormOptions = {},
-    routeIds: string[] = [],
+    /** The kinds whose last choice is kept for the next time. */
+    private readonly routeIds: string[] = [],
   ) {
     for (const routeId of routeIds) void this.remember(routeId);
   }
@@ -65,7 +66,7 @@ export class RecordFormChooser {
       data: this.formTemplates,
       onChoose: ({ id }) => {
         this.recordSelectId[routeId] = id;
-        void StorageHelper.set(routeId, id);
+        if (this.routeIds.includes(routeId)) void StorageHelper.set(routeId, id);
       },
       onPress: (chosen) => chosen && this.navigateToForm({ formId: chosen.id, routeId, callRecordId, recordId }),
     });

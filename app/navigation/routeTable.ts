@@ -10,6 +10,7 @@ import { routes as forms } from '../screens/forms/routes';
 import { routes as groups } from '../screens/groups/routes';
 import { routes as mine } from '../screens/mine/routes';
 import { routes as notices } from '../screens/notices/routes';
+import { routes as parentRecords } from '../screens/parent-records/routes';
 import { routes as pickers } from '../screens/pickers/routes';
 import { routes as reports } from '../screens/reports/routes';
 import { routes as scanner } from '../screens/scanner/routes';
@@ -38,6 +39,7 @@ const areas: AreaRoutes[] = [
   groups,
   mine,
   notices,
+  parentRecords,
   pickers,
   reports,
   scanner,

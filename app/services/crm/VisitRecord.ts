@@ -11,6 +11,9 @@ export const visitPurposes: Record<number, string> = {
   10: '其它',
 };
 
+/** The same, as a parent's own records word it. */
+export const ParentVisitPurpose: Record<number, string> = { ...visitPurposes, 10: '其他' };
+
 /** Who comes to the appointment. */
 export const escortTypes: Record<number, string> = {
   1: '学员单独',

@@ -15,6 +15,8 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
   protected readonly pageSize: number = DEFAULT_SIZE;
   /** The endpoint skips rows instead of counting pages. */
   protected readonly byOffset: boolean = false;
+  /** Text that was typed is searched for as soon as the field is left. */
+  protected readonly searchesOnBlur: boolean = false;
   private $list: PagedList | null = null;
   private isSubmitted = false;
 
@@ -69,7 +71,7 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
 
   /** Leaving the field empty ends the search. A submit leaves it too, and has loaded already. */
   onBlur = () => {
-    if (!this.searchString && !this.isSubmitted) void this.reload();
+    if ((!this.searchString || this.searchesOnBlur) && !this.isSubmitted) void this.reload();
     this.isSubmitted = false;
   };
 }

@@ -1,0 +1,35 @@
+import { AxiosError } from 'axios';
+import { ParentApi } from '../services/crm/ParentApi';
+import { ParentTagsStore } from './ParentTagsStore';
+
+jest.mock('../ui/loading', () => ({ showLoading: () => () => {} }));
+
+const tag = (id: string) => ({ id, parentTagId: 'group', name: `标签${id}`, style: '{}' });
+
+async function open() {
+  jest.spyOn(ParentApi, 'getParentTags').mockResolvedValue({ tags: [tag('1'), tag('2')], remarkTags: ['周末有空', '价格敏感'] });
+  const store = new ParentTagsStore('f1');
+  await store.fetchTags();
+  return {
+    store,
+    saveTags: jest.spyOn(ParentApi, 'editParentTags').mockResolvedValue(undefined as never),
+    saveRemarks: jest.spyOn(ParentApi, 'editRemarkTags').mockResolvedValue(undefined as never),
+  };
+}
+
+test('tags are saved as what was taken away and what was added', async () => {
+  const { store, saveTags, saveRemarks } = await open();
+  await store.editStuTags([tag('2'), tag('3')]);
+  expect(saveTags).toHaveBeenCalledWith('f1', [{ id: '1', parentTagId: 'group' }], [tag('3')]);
+  await store.editRemarkTags(['价格敏感', '二胎']);
+  expect(saveRemarks).toHaveBeenCalledWith('f1', ['周末有空'], ['二胎'], ['价格敏感', '二胎']);
+});
+
+test('after a failed save the next one still starts from what the platform has', async () => {
+  const { store, saveTags } = await open();
+  saveTags.mockRejectedValueOnce(new AxiosError('offline'));
+  await store.editStuTags([tag('1'), tag('2'), tag('3')]);
+  expect(store.stuTags).toHaveLength(3);
+  await store.editStuTags([tag('1'), tag('2'), tag('3'), tag('4')]);
+  expect(saveTags).toHaveBeenLastCalledWith('f1', [], [tag('3'), tag('4')]);
+});

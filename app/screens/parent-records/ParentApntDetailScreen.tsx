@@ -1,0 +1,62 @@
+import { observer } from 'mobx-react';
+import { BaseScreen } from '../../navigation/BaseScreen';
+import { navigate, screenInFront } from '../../navigation/NavigationService';
+import { emitAppEvent } from '../../services/appEvents';
+import { MyVisitApi } from '../../services/crm/MyVisitApi';
+import { VisitListType, type ParentVisitRecord } from '../../services/crm/VisitRecord';
+import { attempt } from '../../ui/attempt';
+import { DetailsView } from '../../ui/details/DetailsView';
+import { ModalAlert } from '../../ui/ModalAlert';
+import { OnFocus } from '../../ui/views/OnFocus';
+import { ParentVisitStore } from './ParentVisitStore';
+import { PhoneToCall } from './PhoneToCall';
+import { visitRows } from './visitRows';
+
+interface ApntDetailParams {
+  data: ParentVisitRecord;
+  disableEdit?: boolean;
+  parentId?: string;
+}
+
+const GREY = ['#ccc', '#ccc'] as const;
+const BLUE = ['#0098ED', '#45C9FF'] as const;
+const RED = ['#FF415A', '#FF8181'] as const;
+
+const [FILLED, DISABLED] = [1, 3];
+
+@observer
+export class ParentApntDetailScreen extends BaseScreen<ApntDetailParams> {
+  store = new ParentVisitStore(this.params.data!.id);
+
+  change = () => navigate('UpdateVisitApntScreen', { data: this.store.data, parentId: this.params.parentId });
+
+  askAboutAbsence = () => ModalAlert({ content: '确定此客户爽约么？', onPress: () => void this.markAbsent() });
+
+  async markAbsent() {
+    const screen = screenInFront();
+    if (!(await attempt('提交中...', () => MyVisitApi.failMyVisit(this.params.data!.id)))) return;
+    emitAppEvent('ParentVisitNoti');
+    screen.goBack();
+  }
+
+  render() {
+    const { store } = this;
+    const { status, visibleRevisit, visibleAbsent } = store.data;
+    const [mayChange, mayBeAbsent] = [visibleRevisit === 1, visibleAbsent === 1];
+    return (
+      <>
+        <OnFocus run={store.load} />
+        <DetailsView
+          detailsData={visitRows(store, <PhoneToCall visit={store.data} />)}
+          isGoRouter={!this.params.disableEdit && status === VisitListType.reservation}
+          buttonText={['改约', '爽约']}
+          buttonType={[mayChange ? FILLED : DISABLED, mayBeAbsent ? FILLED : DISABLED]}
+          leftButtonColor={mayChange ? BLUE : GREY}
+          buttonColor={mayBeAbsent ? RED : GREY}
+          leftOnPress={this.change}
+          rightOnPress={this.askAboutAbsence}
+        />
+      </>
+    );
+  }
+}
