@@ -1,0 +1,122 @@
+import { action, computed, observable } from 'mobx';
+import type { StudentTag } from '../../services/crm/StudentRecord';
+import type { TagGroup } from '../../services/InfoLibApi';
+import { tagColors } from './tagColors';
+
+/** A picked tag, with the colours of its group. */
+export interface SelectedTag extends StudentTag {
+  color: string;
+  backgroundColor: string;
+}
+
+/** Picked tags by the id of their group. A group without any is not in it. */
+export type TagSelectionMap = Record<string, SelectedTag[]>;
+
+export interface PickedTagGroup extends TagGroup {
+  tags: { id: string; name: string; checked: boolean }[];
+}
+
+/** What a list is filtered by. */
+export interface TagFilter {
+  tags: TagSelectionMap;
+  /** Groups of which nobody in the list has a tag. */
+  noTags: string[];
+  /** These are all groups that there are. */
+  noAll: boolean;
+}
+
+interface ChoiceAtFirst extends Partial<Omit<TagFilter, 'tags'>> {
+  tags?: TagSelectionMap | { id: string; parentTagId: string }[];
+}
+
+const ALL = 'all';
+
+function byGroup(tags: SelectedTag[]) {
+  const map: TagSelectionMap = {};
+  for (const tag of tags) (map[tag.parentTagId] ??= []).push(tag);
+  return map;
+}
+
+/**
+ * Tags picked from the institution's groups, and groups marked as "无标签". A group is never both.
+ * `setTagsData` begins it; until then it holds what it was opened with.
+ */
+export class TagChoice {
+  @observable.ref accessor tagsData: PickedTagGroup[] = [];
+  /** Of each group, whether all of its tags are shown. */
+  @observable.ref accessor foldStatus: boolean[] = [];
+  @observable.ref accessor emptyGroupValue: string[];
+  private isLoaded = false;
+  private atFirst: TagFilter;
+
+  constructor(
+    { tags = {}, noTags = [], noAll = false }: ChoiceAtFirst = {},
+    /** Also groups that hold one tag at most take several. */
+    private readonly looseSelection = false,
+  ) {
+    this.atFirst = { tags: Array.isArray(tags) ? byGroup(tags as SelectedTag[]) : tags, noTags, noAll };
+    this.emptyGroupValue = noAll ? [ALL] : noTags;
+  }
+
+  /** The options of "无标签". */
+  @computed get emptyGroupArr() {
+    const groups = this.tagsData.map(({ id, name }) => ({ id, name }));
+    return groups.length ? [{ id: ALL, name: '全部' }, ...groups] : [];
+  }
+
+  @computed get resultMap() {
+    return byGroup(
+      this.tagsData.flatMap(({ id: parentTagId, style, tags }) =>
+        tags.filter(({ checked }) => checked).map(({ id, name }) => ({ id, name, parentTagId, style, ...tagColors(style) })),
+      ),
+    );
+  }
+
+  get result(): TagFilter {
+    if (!this.isLoaded) return this.atFirst;
+    const noAll = this.emptyGroupValue.includes(ALL);
+    return { tags: this.resultMap, noTags: noAll ? this.tagsData.map(({ id }) => id) : this.emptyGroupValue, noAll };
+  }
+
+  @action.bound setTagsData(groups: TagGroup[]) {
+    const picked = new Set(Object.values(this.atFirst.tags).flatMap((tags) => tags.map(({ id }) => id)));
+    this.tagsData = groups.map((group) => ({ ...group, tags: group.tags.map((tag) => ({ ...tag, checked: picked.has(tag.id) })) }));
+    this.foldStatus = groups.map(() => false);
+    this.emptyGroupValue = this.emptyGroupValue.filter((marked) => this.emptyGroupArr.some(({ id }) => id === marked));
+    this.isLoaded = true;
+  }
+
+  @action.bound updateFoldStatus(groupIndex: number) {
+    this.foldStatus = this.foldStatus.map((isOpen, index) => (index === groupIndex ? !isOpen : isOpen));
+  }
+
+  @action.bound updateSelectStatus(groupIndex: number, tagIndex: number) {
+    const { id, isMultiple } = this.tagsData[groupIndex];
+    if (this.emptyGroupValue.some((marked) => marked === id || marked === ALL)) return;
+    const keepsOthers = isMultiple || this.looseSelection;
+    this.changeTags((checked, group, tag) => {
+      if (group !== groupIndex) return checked;
+      return tag === tagIndex ? !checked : checked && keepsOthers;
+    });
+  }
+
+  /** Given what is marked after the tap. A group with picked tags is refused, and "全部" while there are any. */
+  @action.bound emptyGroupItemTaped(marked: { id: string }[], tapped: string) {
+    const ids = marked.map(({ id }) => id);
+    const isRefused = tapped === ALL ? Object.keys(this.resultMap).length > 0 : tapped in this.resultMap;
+    this.emptyGroupValue = ids.filter((id) => (isRefused ? id !== tapped : (id === ALL) === (tapped === ALL)));
+  }
+
+  @action.bound clearSelection() {
+    this.atFirst = { tags: {}, noTags: [], noAll: false };
+    this.changeTags(() => false);
+    this.emptyGroupValue = [];
+  }
+
+  private changeTags(change: (checked: boolean, groupIndex: number, tagIndex: number) => boolean) {
+    this.tagsData = this.tagsData.map((group, groupIndex) => ({
+      ...group,
+      tags: group.tags.map((tag, tagIndex) => ({ ...tag, checked: change(tag.checked, groupIndex, tagIndex) })),
+    }));
+  }
+}
