@@ -3,7 +3,7 @@ import tseslint from 'typescript-eslint';
 
 /** Imports point one way: a lower layer never takes anything from a higher one. */
 const layers = ['native', 'stores', 'services', 'ui', 'im', 'forms', 'crm', 'screens'];
-const above = (layer) => layers.slice(layers.indexOf(layer) + 1).map((name) => `**/${name}/**`);
+const above = (layer) => [...layers.slice(layers.indexOf(layer) + 1).map((name) => `**/${name}/**`), '!**/services/crm/**'];
 
 /** What browsers and Node have, and the phones' script engine lacks. */
 const lacking = {

@@ -46,7 +46,7 @@ export class TagChoice {
   /** Of each group, whether all of its tags are shown. */
   @observable.ref accessor foldStatus: boolean[] = [];
   @observable.ref accessor emptyGroupValue: string[];
-  private isLoaded = false;
+  isLoaded = false;
   private atFirst: TagFilter;
 
   constructor(

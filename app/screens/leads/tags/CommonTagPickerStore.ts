@@ -1,0 +1,38 @@
+import { InfoLibApi } from '../../../services/InfoLibApi';
+import { attempt } from '../../../ui/attempt';
+import { TagChoice, type SelectedTag, type TagSelectionMap } from '../../../ui/filter/TagChoice';
+
+/** Whose tags are picked; by itself those of a parent. */
+export enum TagOwner {
+  parent = 1,
+  student,
+}
+
+export interface CommonTagsParams {
+  selectedTags?: TagSelectionMap | Pick<SelectedTag, 'id' | 'parentTagId'>[];
+  tagType?: TagOwner;
+  callBack: (picked: TagSelectionMap) => void;
+}
+
+/** Tags for one person, of the groups that can still be chosen. */
+export class CommonTagPickerStore {
+  readonly choice: TagChoice;
+
+  constructor(private readonly params: CommonTagsParams) {
+    this.choice = new TagChoice({ tags: params.selectedTags });
+  }
+
+  initData = () =>
+    attempt('加载中...', async () => {
+      const { tagType = TagOwner.parent } = this.params;
+      this.choice.setTagsData(await (tagType === TagOwner.parent ? InfoLibApi.getParentTags() : InfoLibApi.getStuTags()));
+    });
+
+  reset = () => this.choice.clearSelection();
+
+  /** Without the groups there was nothing to choose from: an empty choice would take every tag away. */
+  confirm = () => {
+    if (this.choice.isLoaded) this.params.callBack(this.choice.resultMap);
+    return true;
+  };
+}
