@@ -6,6 +6,7 @@ import { ResponseErrorCode } from '../../app/services/refusal';
 import { storage } from '../objectStorage';
 import type { Approval } from '../school/approvals';
 import { decide, withdraw } from '../school/approvals/progress';
+import { contentOf } from '../school/cloudDisk/contents';
 import { organisationsOf } from '../school/membership';
 import { tellOfApproval } from '../workNotices/approvals';
 import { perWorld } from '../world';
@@ -17,6 +18,12 @@ const withFiles = perWorld((world) => {
     const content = readFileSync(join(__dirname, `../school/approvals/${name}.jpg`));
     storage(world).files.set(`approvals/${name}.jpg`, { content, type: 'image/jpeg', isPrivate: false });
   }
+  for (const name of ['lecture-1', 'lecture-2'])
+    storage(world).files.set(`approvals/${name}.docx`, {
+      content: contentOf('exam.docx'),
+      type: 'application/octet-stream',
+      isPrivate: false,
+    });
   return world;
 });
 

@@ -60,7 +60,7 @@ export const spacePlans: SpacePlan[] = [
     orgId: 't1-o',
     owner: 2,
     files: {
-      行政制度: { '员工手册.pdf': 'handout.pdf', 考勤: { '考勤说明.md': 'guide.md' } },
+      行政制度: { '员工手册.pdf': 'handbook.pdf', 考勤: { '考勤说明.md': 'guide.md' } },
       '采购清单.xlsx': 'scores.xlsx',
       '年终奖金方案.xlsx': 'scores.xlsx',
     },
