@@ -63,6 +63,9 @@ export const DEFAULT_FORM_ICON = `${STORAGE_DOWNLOAD_BASE}icons/form.png`;
 /** The workbench's pictures are asked for with it. */
 export const ICON_AUTHORIZATION = process.env.EXPO_PUBLIC_ICON_AUTHORIZATION || 'functionpicture';
 
+/** Where the signed addresses of private files lead; a page of theirs goes nowhere else. */
+export const FILE_HOST = process.env.EXPO_PUBLIC_FILE_HOST || origin;
+
 export const STORAGE_UPLOAD_REGIONS: Record<string, string> = {
   huabei: `${origin}/storage/huabei`,
   huadong: `${origin}/storage/huadong`,

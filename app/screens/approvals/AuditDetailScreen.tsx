@@ -2,9 +2,9 @@ import { AuditDetailViews } from '../../forms/audit/AuditDetailViews';
 import { PreviewContext } from '../../forms/record/views/PreviewContext';
 import type { ScreenProps } from '../../navigation/routeTypes';
 import { AuditApi } from '../../services/AuditApi';
-import { previewLecture } from './previewLecture';
+import { LibraryFilePreviewHandle } from '../../ui/LibraryFilePreviewHandle';
 
-const preview = { previewHandle: previewLecture };
+const preview = { previewHandle: LibraryFilePreviewHandle };
 
 export const AuditDetailScreen = ({ navigation }: ScreenProps) => (
   <PreviewContext.Provider value={preview}>

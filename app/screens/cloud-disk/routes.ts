@@ -6,6 +6,7 @@ export const routes: AreaRoutes = {
   MainStack: {
     CloudDiskListScreen: spaceList,
     CloudDiskFilterScreen: { load: () => require('./spaces/CloudDiskFilterScreen').CloudDiskFilterScreen, header: { title: '筛选' } },
+    CloudDiskPreviewScreen: { load: () => require('./preview/CloudDiskPreviewScreen').CloudDiskPreviewScreen },
   },
   CloudDiskStack: {
     CloudDiskMainScreen: { load: () => require('./home/CloudDiskMainScreen').CloudDiskMainScreen, header: { title: '云盘' } },

@@ -14,6 +14,7 @@ export interface PictureGalleryProps {
   /** A tap closes, unless the picture has something else to do. */
   onPress?: (index: number) => void;
   onLongPress?: (index: number) => void;
+  onError?: () => void;
   /** Drawn over a picture, as the play mark of a video. */
   renderOver?: (index: number) => ReactNode;
   backgroundColor?: string;
@@ -50,6 +51,7 @@ function Gallery({
   onClose,
   onPress = onClose,
   onLongPress,
+  onError,
   renderOver,
   backgroundColor = '#000',
 }: PictureGalleryProps & { area: Size }) {
@@ -81,7 +83,7 @@ function Gallery({
             (at) =>
               pictures[at] && (
                 <Animated.View key={at} style={[styles.page, area, { left: at * area.width }, at === index && shown]}>
-                  <Image source={{ uri: pictures[at].url }} resizeMode="contain" style={area} />
+                  <Image source={{ uri: pictures[at].url }} resizeMode="contain" style={area} onError={onError} />
                   <View style={[StyleSheet.absoluteFill, styles.over]}>{renderOver?.(at)}</View>
                 </Animated.View>
               ),

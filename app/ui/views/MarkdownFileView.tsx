@@ -21,8 +21,10 @@ export function MarkdownFileView({ uri, style }: { uri: string; style?: StylePro
 
 const styles = StyleSheet.create({
   body: { fontSize: 15, lineHeight: 24, color: theme.color_text_paragraph },
-  heading1: { fontSize: 20, lineHeight: 30, fontWeight: 'bold' },
-  heading2: { fontSize: 18, lineHeight: 28, fontWeight: 'bold' },
-  heading3: { fontSize: 16, lineHeight: 26, fontWeight: 'bold' },
+  heading1: { marginTop: 8, fontSize: 20, lineHeight: 30, fontWeight: 'bold' },
+  heading2: { marginTop: 8, fontSize: 18, lineHeight: 28, fontWeight: 'bold' },
+  heading3: { marginTop: 8, fontSize: 16, lineHeight: 26, fontWeight: 'bold' },
+  table: { borderColor: theme.border_color_base },
+  tr: { borderColor: theme.border_color_base },
   link: { color: theme.brand_primary },
 });

@@ -4,10 +4,10 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { goBack } from '../../../navigation/NavigationService';
 import { LGButton } from '../../../ui/views/LGButton';
 import { MarkdownFileView } from '../../../ui/views/MarkdownFileView';
+import { ProgressLine } from '../../../ui/views/ProgressLine';
 import { AccountBackButton } from '../kit/AccountBackButton';
 import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
 import { AgreementStore, type AgreementParams } from './AgreementStore';
-import { DownloadProgress } from './DownloadProgress';
 
 @observer
 export class UserRegisterAgreementScreen extends BaseScreen<AgreementParams> {
@@ -26,7 +26,9 @@ export class UserRegisterAgreementScreen extends BaseScreen<AgreementParams> {
     return (
       <View style={AccountStyles.container}>
         <AccountBackButton onPress={goBack} />
-        <View style={styles.body}>{copy ? <MarkdownFileView uri={copy} /> : <DownloadProgress percent={progress} />}</View>
+        <View style={styles.body}>
+          {copy ? <MarkdownFileView uri={copy} /> : <ProgressLine percent={progress} color={ACCOUNT_COLORS[0]} />}
+        </View>
         {!this.params.agree && (
           <LGButton colors={ACCOUNT_COLORS} style={styles.button} onPress={submit}>
             我已经知晓并同意

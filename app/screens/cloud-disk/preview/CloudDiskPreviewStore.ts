@@ -1,0 +1,91 @@
+import { action, observable } from 'mobx';
+import { notice } from '../../../services/notice';
+import {
+  CloudDiskItemType,
+  OpenType,
+  PreviewSourceType,
+  type CloudDiskItem,
+  type CloudDiskScreenType,
+  type FavouriteStatus,
+} from '../../../services/cloudDisk';
+import { localCopy } from '../../../services/fileCopies';
+import { LazyRequest } from '../../../ui/loading';
+import { CloudDiskApi } from '../api';
+import { escapeOnce } from './addresses';
+
+export interface PreviewParams {
+  info: CloudDiskItem;
+  openType: OpenType;
+  type: PreviewSourceType;
+  /** The list that a file of the cloud disk was opened from. */
+  screenType?: CloudDiskScreenType;
+}
+
+/** Shown from a copy on this phone. An iPhone's browser reads PDFs by itself. */
+const isCopied = (openType: OpenType) => openType === OpenType.MD || (openType === OpenType.PDF && android);
+
+export class CloudDiskPreviewStore {
+  /** Of the signed file or of its copy; empty until it is known, and when there is none to show. */
+  @observable accessor url = '';
+  @observable accessor downloadLoading = false;
+  @observable accessor progress = 0;
+  /** The file as it is now; the menu changes it. */
+  @observable.ref accessor info: CloudDiskItem;
+  private isLeft = false;
+
+  constructor(readonly params: PreviewParams) {
+    this.info = params.info;
+  }
+
+  @action.bound setStatus(status: FavouriteStatus) {
+    this.info = { ...this.info, status };
+  }
+
+  @action private setUrl(url: string) {
+    this.url = url;
+  }
+
+  @action private changeDownloading(downloading: boolean) {
+    this.downloadLoading = downloading;
+  }
+
+  @action.bound changeProgress(percent: number) {
+    this.progress = Math.max(0, Math.floor(percent));
+  }
+
+  open = async () => {
+    const { info, type, openType } = this.params;
+    const { id, parentFolderId } = info;
+    // The client tells of a failure; the file opens all the same.
+    if (type === PreviewSourceType.CLOUD_DISK)
+      CloudDiskApi.RelateOpen([{ id, parentFolderId, type: CloudDiskItemType.file }]).catch(() => {});
+    await LazyRequest(async () => {
+      const address = escapeOnce(await CloudDiskApi.GetPrivateFileUrl(info.url?.[0] ?? ''));
+      if (isCopied(openType)) void this.downloadToLocal(address);
+      else this.setUrl(address);
+    }, '文件路径解析中...');
+  };
+
+  /** Goes on when the screen is left: the copy serves the next time. */
+  private async downloadToLocal(address: string) {
+    const { id, suffix } = this.params.info;
+    this.changeDownloading(true);
+    try {
+      this.setUrl(await localCopy(address, `${id}.${suffix}`, this.changeProgress));
+    } catch (error) {
+      this.fail(String(error));
+    }
+    this.changeDownloading(false);
+  }
+
+  /** An empty page stands in the place of what could not be loaded. */
+  fail = (description: string) => {
+    console.log('[preview]', description);
+    this.setUrl('');
+    if (!this.isLeft) notice.fail(/timed|timeout/i.test(description) ? '获取文件超时,请返回重试或检查网络状态' : '出错了');
+  };
+
+  leave() {
+    this.isLeft = true;
+  }
+}

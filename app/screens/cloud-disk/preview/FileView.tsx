@@ -1,0 +1,73 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FilePage } from '../../../native/FilePage';
+import { PdfFile } from '../../../native/PdfFile';
+import { goBack } from '../../../navigation/NavigationService';
+import { OpenType } from '../../../services/cloudDisk';
+import { PictureGallery } from '../../../ui/pictures/PictureGallery';
+import { theme } from '../../../ui/theme';
+import { MarkdownFileView } from '../../../ui/views/MarkdownFileView';
+import { ProgressLine } from '../../../ui/views/ProgressLine';
+import { isOfFileHost, officePage } from './addresses';
+import type { CloudDiskPreviewStore } from './CloudDiskPreviewStore';
+
+const IconFileAlert = require('@tabler/icons-react-native/IconFileAlert').default;
+
+/** Some file hosts give phones a page for phones instead of the file. */
+export const DESKTOP =
+  'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_3) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/81.0.4044.34 Safari/537.36';
+
+/** Of the online viewer, which an iPhone does without. */
+const LARGEST_OFFICE_FILE = 5 * 1024 ** 2;
+
+const stay = () => {};
+
+const TooLarge = () => (
+  <View style={styles.tooLarge}>
+    <IconFileAlert size={92} strokeWidth={1.5} color={theme.brand_error} />
+    <Text style={styles.warning}>目前只支持5M以内的office文件预览</Text>
+  </View>
+);
+
+const Page = observer(({ store, isViewer = false }: { store: CloudDiskPreviewStore; isViewer?: boolean }) => (
+  <View style={styles.page}>
+    {store.progress < 100 && <ProgressLine percent={store.progress} />}
+    <FilePage
+      uri={isViewer ? officePage(store.url) : store.url}
+      isViewer={isViewer}
+      userAgent={DESKTOP}
+      mayLoad={isViewer ? () => true : isOfFileHost}
+      onProgress={store.changeProgress}
+      onError={store.fail}
+    />
+  </View>
+));
+
+/** What shows each kind of file, videos excepted. */
+export const FileView = observer(({ store }: { store: CloudDiskPreviewStore }) => {
+  const { openType, info } = store.params;
+  if (openType === OpenType.Office && android && Number(info.size) > LARGEST_OFFICE_FILE) return <TooLarge />;
+  if (store.downloadLoading) return <ProgressLine percent={store.progress} />;
+  const { url, fail } = store;
+  if (!url) return null;
+  switch (openType) {
+    case OpenType.Image:
+      return <PictureGallery pictures={[{ url }]} onPress={stay} onClose={goBack} onError={() => fail('')} />;
+    case OpenType.MD:
+      return <MarkdownFileView uri={url} style={styles.page} />;
+    case OpenType.PDF:
+      return android ? <PdfFile uri={url} onError={(error) => fail(String(error))} /> : <Page store={store} />;
+    case OpenType.Office:
+      return <Page store={store} isViewer={android} />;
+    case OpenType.TXT:
+      return <Page store={store} />;
+    default:
+      return null;
+  }
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.fill_base },
+  tooLarge: { flex: 1, alignItems: 'center', paddingTop: 120 },
+  warning: { marginTop: theme.v_spacing_lg, fontSize: 14, color: theme.brand_error },
+});

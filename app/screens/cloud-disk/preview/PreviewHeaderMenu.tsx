@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, Text } from 'react-native';
+import { navigate, screenInFront } from '../../../navigation/NavigationService';
+import { CloudDiskScreenType, FavouriteStatus, PreviewSourceType } from '../../../services/cloudDisk';
+import { PopoverMenu } from '../../../ui/views/PopoverMenu';
+import { CloudDiskFileActions } from '../operations/CloudDiskFileActions';
+import { CloudDiskTool } from '../operations/CloudDiskTool';
+import { isOwnedByUser } from '../operations/createToolMap';
+import type { CloudDiskPreviewStore } from './CloudDiskPreviewStore';
+
+function sharedEntries({ info }: CloudDiskPreviewStore) {
+  const add = { text: '添加收藏', onPress: () => void CloudDiskFileActions[CloudDiskTool.ShareCollection](info) };
+  if (!isOwnedByUser(info)) return [add];
+  return [
+    add,
+    { text: '修改共享', onPress: () => navigate('CloudDiskToSharedScreen', { item: info, editShared: true }) },
+    { text: '移除', onPress: () => CloudDiskFileActions[CloudDiskTool.ShareRemove](info, screenInFront().goBack) },
+  ];
+}
+
+function ownEntries({ info, setStatus }: CloudDiskPreviewStore) {
+  const isFavourite = info.status === FavouriteStatus.favourite;
+  const next = isFavourite ? FavouriteStatus.plain : FavouriteStatus.favourite;
+  return [
+    {
+      text: isFavourite ? '取消收藏' : '添加收藏',
+      onPress: () => void CloudDiskFileActions[CloudDiskTool.Collection]([info], !isFavourite, () => setStatus(next)),
+    },
+    { text: '移动至', onPress: () => navigate('CloudDiskMoveFilesScreen', { items: [info] }) },
+    { text: '移除', onPress: () => CloudDiskFileActions[CloudDiskTool.Delete]([info], screenInFront().goBack) },
+  ];
+}
+
+/** What the file's source offers beside its name: only the cloud disk has a menu. */
+export const PreviewHeaderMenu = observer(({ store, color }: { store: CloudDiskPreviewStore; color: string }) => {
+  const { type, screenType } = store.params;
+  if (type !== PreviewSourceType.CLOUD_DISK) return null;
+  const entries = screenType === CloudDiskScreenType.Share ? sharedEntries(store) : ownEntries(store);
+  return (
+    <PopoverMenu label="更多" entries={entries}>
+      <Text style={[styles.dots, { color }]}>···</Text>
+    </PopoverMenu>
+  );
+});
+
+const styles = StyleSheet.create({ dots: { paddingHorizontal: 16, fontSize: 20, fontWeight: 'bold' } });

@@ -1,0 +1,92 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useCallback, useEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { canTurn, lockToLandscape, lockToPortrait } from '../../../native/orientation';
+import { goBack } from '../../../navigation/NavigationService';
+import { useBackKey } from '../../../ui/backKey';
+import { Icon } from '../../../ui/icons';
+import { ModalAlert } from '../../../ui/ModalAlert';
+import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
+
+const IconMaximize = require('@tabler/icons-react-native/IconMaximize').default;
+
+const BLACK = '#000';
+const WHITE = '#fff';
+
+interface VideoFileProps {
+  title: string;
+  /** Empty when nothing can be played. */
+  url: string;
+  userAgent: string;
+  menu: (isPortrait: boolean) => ReactNode;
+}
+
+/** A video with a bar of its own in the place of the screen's header. */
+export function VideoFile({ title, url, userAgent, menu }: VideoFileProps) {
+  const [isPortrait, setPortrait] = useState(true);
+  const insets = useSafeAreaInsets();
+  // The player finds out by itself whether it gets a film or a stream.
+  const player = useVideoPlayer(url ? { uri: url, headers: { userAgent } } : null);
+
+  const standUpright = useCallback(() => {
+    setPortrait(true);
+    lockToPortrait();
+  }, []);
+  const lieDown = () => {
+    setPortrait(false);
+    lockToLandscape();
+  };
+  useBackKey(standUpright, !isPortrait);
+  // The rest of the app knows no landscape, whichever way this screen is left.
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        player.pause();
+        standUpright();
+      },
+      [player, standUpright],
+    ),
+  );
+  useEffect(() => {
+    // A browser plays only what is on the page already.
+    player.play();
+    const listener = player.addListener('statusChange', ({ error }) => error && ModalAlert({ content: '该文件无法播放' }));
+    return () => listener.remove();
+  }, [player]);
+
+  return (
+    <View style={[styles.page, { paddingTop: insets.top, paddingLeft: insets.left, paddingRight: insets.right }]}>
+      <FocusStatusBar barStyle="light-content" backgroundColor={BLACK} />
+      <View style={styles.bar}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="返回"
+          style={styles.button}
+          onPress={isPortrait ? goBack : standUpright}
+        >
+          <Icon name="zuojiantou" size={24} color={WHITE} />
+        </TouchableOpacity>
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        {menu(isPortrait)}
+        {canTurn && isPortrait && (
+          <TouchableOpacity accessibilityRole="button" accessibilityLabel="全屏" style={styles.button} onPress={lieDown}>
+            <IconMaximize size={22} color={WHITE} />
+          </TouchableOpacity>
+        )}
+      </View>
+      <VideoView player={player} nativeControls fullscreenOptions={{ enable: !canTurn }} contentFit="contain" style={styles.video} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BLACK },
+  bar: { height: 44, flexDirection: 'row', alignItems: 'center' },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  title: { flex: 1, fontSize: 16, color: WHITE },
+  video: { flex: 1 },
+});

@@ -1,0 +1,33 @@
+import NetInfo, { NetInfoStateType } from '@react-native-community/netinfo';
+import { Text, View } from 'react-native';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { StorageHelper } from '../../../services/StorageHelper';
+import { Icon } from '../../../ui/icons';
+import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
+
+const KEY = 'Support4g';
+const ACCEPTED = '1';
+
+const inUse = (
+  <View style={{ alignItems: 'center' }}>
+    <Icon name="gantan" size={40} />
+    <Text style={{ marginTop: 10, fontSize: 14, color: '#6c6c6c' }}>正在使用2G/3G/4G网络观看视频</Text>
+  </View>
+);
+
+/** A video of a task costs data: whoever agreed once is not asked again. */
+export async function askForCellular() {
+  const screen = screenInFront();
+  if ((await StorageHelper.get(KEY)) === ACCEPTED) return;
+  const { type } = await NetInfo.fetch();
+  if (type !== NetInfoStateType.cellular || !screen.isInFront()) return;
+  ModalAlert({
+    title: '网络提醒',
+    content: '使用2G/3G/4G网络观看视频会消耗较多流量。确定开启吗？开启后，你可设置界面重新管理关闭',
+    cancelOnPress: screen.goBack,
+    onPress() {
+      ModalAlert({ type: ModalType.onlyOne, content: inUse });
+      void StorageHelper.set(KEY, ACCEPTED);
+    },
+  });
+}
