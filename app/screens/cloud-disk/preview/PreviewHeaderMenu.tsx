@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { StyleSheet, Text } from 'react-native';
+import { View } from 'react-native';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
 import { CloudDiskScreenType, FavouriteStatus, PreviewSourceType } from '../../../services/cloudDisk';
 import { PopoverMenu } from '../../../ui/views/PopoverMenu';
@@ -7,6 +7,8 @@ import { CloudDiskFileActions } from '../operations/CloudDiskFileActions';
 import { CloudDiskTool } from '../operations/CloudDiskTool';
 import { isOwnedByUser } from '../operations/createToolMap';
 import type { CloudDiskPreviewStore } from './CloudDiskPreviewStore';
+
+const IconDots = require('@tabler/icons-react-native/IconDots').default;
 
 function sharedEntries({ info }: CloudDiskPreviewStore) {
   const add = { text: '添加收藏', onPress: () => void CloudDiskFileActions[CloudDiskTool.ShareCollection](info) };
@@ -38,9 +40,9 @@ export const PreviewHeaderMenu = observer(({ store, color }: { store: CloudDiskP
   const entries = screenType === CloudDiskScreenType.Share ? sharedEntries(store) : ownEntries(store);
   return (
     <PopoverMenu label="更多" entries={entries}>
-      <Text style={[styles.dots, { color }]}>···</Text>
+      <View style={{ paddingHorizontal: 12 }}>
+        <IconDots size={24} color={color} />
+      </View>
     </PopoverMenu>
   );
 });
-
-const styles = StyleSheet.create({ dots: { paddingHorizontal: 16, fontSize: 20, fontWeight: 'bold' } });

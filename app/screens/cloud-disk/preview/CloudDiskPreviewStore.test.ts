@@ -1,0 +1,37 @@
+import { OpenType, PreviewSourceType, type CloudDiskItem } from '../../../services/cloudDisk';
+import { localCopy } from '../../../services/fileCopies';
+import { notice } from '../../../services/notice';
+import { CloudDiskApi } from '../api';
+import { CloudDiskPreviewStore } from './CloudDiskPreviewStore';
+
+jest.mock('../../../services/fileCopies', () => ({ localCopy: jest.fn() }));
+jest.mock('../../../services/notice', () => ({ notice: { fail: jest.fn() } }));
+jest.mock('../../../ui/loading', () => ({ LazyRequest: (work: () => Promise<void>) => work().catch(() => {}) }));
+
+const sign = jest.spyOn(CloudDiskApi, 'GetPrivateFileUrl');
+const info = { id: 'f1', name: '讲义.md', suffix: 'md', url: ['https://files/1'], parentFolderId: '' } as CloudDiskItem;
+
+async function open(openType: OpenType) {
+  const store = new CloudDiskPreviewStore({ info, openType, type: PreviewSourceType.LIBRARY });
+  await store.open();
+  await new Promise((resolve) => setTimeout(resolve));
+  return store;
+}
+
+test.each([
+  ['java.net.SocketTimeoutException: timeout', '获取文件超时,请返回重试或检查网络状态'],
+  ['The request timed out.', '获取文件超时,请返回重试或检查网络状态'],
+  ['Network Error', '出错了'],
+])('a download that ends with "%s" says "%s"', async (reason, text) => {
+  sign.mockResolvedValueOnce('https://files/1?token=a');
+  jest.mocked(localCopy).mockRejectedValueOnce(new Error(reason));
+  expect(await open(OpenType.MD)).toMatchObject({ url: '', downloadLoading: false });
+  expect(notice.fail).toHaveBeenLastCalledWith(text);
+});
+
+test('without a signed address nothing is fetched', async () => {
+  jest.mocked(localCopy).mockClear();
+  sign.mockRejectedValueOnce(new Error('refused'));
+  expect(await open(OpenType.MD)).toMatchObject({ url: '', downloadLoading: false });
+  expect(localCopy).not.toHaveBeenCalled();
+});
