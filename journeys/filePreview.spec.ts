@@ -106,3 +106,29 @@ test('a page among the stored files runs nothing', async ({ signIn, sandbox }) =
   await expect(phone.frameLocator('iframe').getByText('纪要')).toBeVisible();
   await expect(phone).not.toHaveTitle('运行了');
 });
+
+test('an opened file gets a star in the preview, stands first among the recent ones and among the favourites', async ({ signIn }) => {
+  const phone = await signIn(1);
+  await openFolder(phone);
+  await preview(phone, '云盘使用说明.md');
+  await phone.getByLabel('更多').last().click();
+  await phone.getByRole('menuitem', { name: '添加收藏' }).click();
+  await phone.getByLabel('更多').last().click();
+  await expect(phone.getByRole('menuitem', { name: '取消收藏' })).toBeVisible();
+  await phone.keyboard.press('Escape');
+  await back(phone);
+  await back(phone);
+  const files = phone.getByRole('button', { name: /\.(md|txt|mp4|jpg)$/ }).filter({ visible: true });
+  await expect(files.first()).toHaveAccessibleName('云盘使用说明.md');
+  await row(phone, '收藏').click();
+  await expect(row(phone, '云盘使用说明.md')).toBeVisible();
+});
+
+test("an approver reads a request's handout", async ({ signIn }) => {
+  const phone = await signIn(3);
+  await phone.getByRole('tab', { name: '工作' }).click();
+  await phone.getByRole('button', { name: '待我审批' }).first().click();
+  await phone.getByRole('button').filter({ hasText: '上传讲义' }).filter({ visible: true }).first().click();
+  await phone.getByRole('button', { name: '打开' }).first().click();
+  await expect(phone.frameLocator('iframe').getByText('lecture-1.docx')).toBeVisible();
+});
