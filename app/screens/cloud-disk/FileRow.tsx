@@ -52,7 +52,7 @@ export const FileRow = observer(({ item, children, button, isChecked, onPress, o
   </View>
 ));
 
-export const detailStyle = { marginTop: 5, fontSize: 12, color: theme.color_text_caption };
+export const detailStyle = { marginTop: 3, fontSize: 12, lineHeight: 18, color: theme.color_text_caption };
 
 const styles = StyleSheet.create({
   row: {
@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
   },
   main: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1 },
-  name: { fontSize: 15, color: theme.color_text_base },
+  name: { fontSize: 15, lineHeight: 22, color: theme.color_text_base },
 });

@@ -38,7 +38,7 @@ export function TagChip<Data>({
       onPress={() => onPress?.(data as Data, index as number)}
       style={[styles.chip, { width: fixedWidth, backgroundColor: checked ? checkedBackgroundColor : backgroundColor }, style]}
     >
-      <Text numberOfLines={1} style={{ fontSize, color: checked ? checkedTextColor : textColor }}>
+      <Text numberOfLines={1} style={[styles.title, { fontSize, color: checked ? checkedTextColor : textColor }]}>
         {title}
       </Text>
     </TouchableOpacity>
@@ -47,4 +47,6 @@ export function TagChip<Data>({
 
 const styles = StyleSheet.create({
   chip: { height: 26, borderRadius: 13, paddingHorizontal: 8, alignItems: 'center', justifyContent: 'center' },
+  // As wide as the chip: a width of its own can be a hair too small for the last character.
+  title: { alignSelf: 'stretch', textAlign: 'center' },
 });

@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
     borderTopColor: theme.border_color_thin,
   },
   tool: { width: 52, alignItems: 'center', gap: 2 },
-  label: { fontSize: 12, color: theme.color_text_paragraph },
+  label: { alignSelf: 'stretch', textAlign: 'center', fontSize: 12, lineHeight: 17, color: theme.color_text_paragraph },
 });
