@@ -32,8 +32,8 @@ function endVisits() {
   const front = currentRoute()?.key;
   const isOver = ({ from, target }: Visit) => from === front || !target || !isOpen(target);
   visits
-    .toReversed()
     .filter(isOver)
+    .reverse()
     .forEach((visit) => {
       const later = visits[visits.indexOf(visit) + 1];
       visits = visits.filter((other) => other !== visit);
