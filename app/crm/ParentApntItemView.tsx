@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { navigate } from '../navigation/NavigationService';
+import { emitAppEvent } from '../services/appEvents';
 import { MyVisitApi } from '../services/crm/MyVisitApi';
 import { VisitListType, type ParentVisitRecord } from '../services/crm/VisitRecord';
 import { attempt } from '../ui/attempt';
@@ -21,7 +22,9 @@ const askToDelete = (id: string, onDeleted?: (id: string) => void) =>
     content: '确定删除此预约到访么？',
     cancelStyle: { color: '#848484' },
     async onPress() {
-      if (await attempt('提交中...', () => MyVisitApi.deleteVisit(id))) onDeleted?.(id);
+      if (!(await attempt('提交中...', () => MyVisitApi.deleteVisit(id)))) return;
+      onDeleted?.(id);
+      emitAppEvent('ParentApntDeleted');
     },
   });
 

@@ -19,9 +19,10 @@ export function ParentApntTabView({ id, disableEdit, parentId, addForm }: Parent
   return (
     <>
       <OnEvent name="ParentVisitNoti" run={store.load} />
+      <OnEvent name="ParentApntDeleted" run={store.load} />
       <RecentRecords
         store={store}
-        renderRow={(visit) => <ParentApntItemView item={visit} disableEdit={disableEdit} parentId={parentId} delCallback={store.load} />}
+        renderRow={(visit) => <ParentApntItemView item={visit} disableEdit={disableEdit} parentId={parentId} />}
         onMore={() => navigate('ParentApntRecordScreen', { parentId: id, disableEdit })}
         addForm={addForm}
       />

@@ -44,7 +44,7 @@ export const VisitRow = ({ visit, disableEdit, style }: VisitRowProps) => (
 );
 
 export const visitStyles = StyleSheet.create({
-  row: { justifyContent: 'center', gap: 4, paddingHorizontal: theme.h_spacing_lg, paddingVertical: 8 },
+  row: { justifyContent: 'center', gap: 4, paddingHorizontal: theme.h_spacing_lg, paddingVertical: 12 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   time: { flex: 1, fontSize: 14, color: theme.color_text_base },
   status: { fontSize: 13, color: '#FF781B' },

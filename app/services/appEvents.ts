@@ -10,6 +10,7 @@ export interface AppEvents {
   MyVisitScreenRefresh: [];
   OrderRecordShouldRefresh: [];
   OrderRefundRecordShouldRefresh: [];
+  ParentApntDeleted: [];
   ParentStuListRefresh: [];
   ParentVisitNoti: [];
   PeriodRefundRecordShouldRefresh: [];

@@ -18,9 +18,10 @@ interface DetailsViewProps extends DetailsButtonsProps {
 
 /** A record to read, row by row. */
 export function DetailsView({ detailsData, isGoRouter, ...buttons }: DetailsViewProps) {
+  const hasButtons = isGoRouter === true || isGoRouter === 0;
   return (
     <View style={styles.page}>
-      <ScrollView style={styles.page}>
+      <ScrollView style={styles.page} contentContainerStyle={!hasButtons && styles.lowest}>
         <View style={styles.band} />
         {detailsData.map(({ topLab, lowGray, ...row }, index) => (
           <View key={index}>
@@ -30,13 +31,14 @@ export function DetailsView({ detailsData, isGoRouter, ...buttons }: DetailsView
           </View>
         ))}
       </ScrollView>
-      {(isGoRouter === true || isGoRouter === 0) && <DetailsButtons {...buttons} />}
+      {hasButtons && <DetailsButtons {...buttons} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  lowest: { paddingBottom: FooterHeight },
   band: { height: 10, backgroundColor: theme.fill_body },
   section: {
     paddingHorizontal: theme.h_spacing_lg,
