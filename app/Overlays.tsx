@@ -3,6 +3,7 @@ import { DevHelper } from './devtools/DevHelper';
 import { ErrorBoundary } from './navigation/ErrorBoundary';
 import { CodePushDialog } from './screens/about/CodePushDialog';
 import { NativeAppUpdateDialog } from './screens/about/NativeAppUpdateDialog';
+import { DialWaySheet } from './screens/calls/DialWaySheet';
 import { GlobalPopWindow } from './screens/work-notices/GlobalPopWindow';
 import { BaseUrlMap } from './services/settings';
 import { AppStore } from './stores/AppStore';
@@ -14,6 +15,11 @@ const isTestBuild = BuildType !== 'release' && BuildType !== 'prerelease';
 /** What lies above every screen, each while the app store asks for it. One that cannot be drawn leaves the others and the screens. */
 export const Overlays = observer(() => (
   <>
+    {AppStore.callVisible && (
+      <ErrorBoundary name="DialWaySheet">
+        <DialWaySheet />
+      </ErrorBoundary>
+    )}
     {AppStore.isShowGlobalPopWindow && (
       <ErrorBoundary name="GlobalPopWindow">
         <GlobalPopWindow laterContent={AppStore.globalPopWindowContent} />

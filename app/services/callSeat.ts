@@ -63,19 +63,21 @@ export async function unRegisterCallVox() {
   AppStore.setIsSigned(false);
 }
 
-/** A call reaches the seat only while its number is still the user's. */
-async function checkSeat() {
+/** A call goes on only while the seat's number is still the user's; answers whether it does. */
+export async function checkSeat() {
   if (!(await verifyStaffStatus())) {
     await unRegisterCallVox();
     AppStore.setIsOpenCall(false);
     await hangUp();
-    return notice.alert('', NO_NUMBER);
+    notice.alert('', NO_NUMBER);
+    return false;
   }
   const deploy = await getCallSignData();
-  if (deploy?.sipAccount === AppStore.sipAccount) return;
+  if (deploy?.sipAccount === AppStore.sipAccount) return true;
   await unRegisterCallVox();
   notice.alert('', OTHER_NUMBER);
   await hangUp();
+  return false;
 }
 
 export const addListenerCallVox = () =>

@@ -1,4 +1,5 @@
 import { action, observable } from 'mobx';
+import type { LocalCallResult } from '../services/crm/PhoneCallRecord';
 import { setCurrentScreen } from '../services/exceptionHandler';
 import { plainAddress, plainCopy, plainText } from '../services/plainCopy';
 
@@ -22,6 +23,15 @@ export interface LoggedReply {
   data: unknown;
 }
 
+/** Who is called; it decides how they can be called, and which records of the call are kept. */
+export enum CalledParty {
+  parent = 1,
+  student,
+  /** A parent of a list of visits. */
+  visitor,
+  colleague,
+}
+
 /** The party being called; `key` is empty while no call is in progress. */
 export interface CallRecord {
   key: string;
@@ -37,8 +47,9 @@ export interface Callee {
   name: string;
   /** After an outbound call starts, the parent lists are told to draw again. */
   needUpdate?: boolean;
-  callingOptions: () => CallRecord;
-  cb?: (id: string, callTime: number) => void;
+  callingOptions: (phone: string) => CallRecord;
+  /** Keeps the record of a call with the phone's own dialler, in place of the usual one. */
+  cb?: (id: string, call: LocalCallResult) => void;
   cbId?: string;
 }
 
@@ -61,8 +72,7 @@ class AppStoreClass {
   @observable accessor isCallRegistered = false;
   @observable accessor sipAccount = '';
   @observable accessor isSigned = false;
-  /** 1 a parent, 2 a student, 3 a visit or an entry of the visit and parent lists, 4 a colleague. */
-  @observable accessor idCallType = 3;
+  @observable accessor idCallType = CalledParty.visitor;
   @observable accessor stuCallee = '';
   @observable.ref accessor calhounInfo: Callee = {
     phone: '',
@@ -101,12 +111,19 @@ class AppStoreClass {
     this.stuCallee = value;
   }
 
-  @action.bound setIdCallType(value: number) {
+  @action.bound setIdCallType(value: CalledParty) {
     this.idCallType = value;
   }
 
   @action.bound setCallboundInfo(value: Callee) {
     this.calhounInfo = value;
+  }
+
+  /** Lets the user choose how to call. */
+  @action.bound offerCall(party: CalledParty, callee: Callee) {
+    this.idCallType = party;
+    this.calhounInfo = callee;
+    this.callVisible = true;
   }
 
   @action.bound setCodePushUpdate(value: boolean) {

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
-import { AppStore } from '../../stores/AppStore';
+import { AppStore, CalledParty } from '../../stores/AppStore';
 import { theme } from '../../ui/theme';
 import { FocusStatusBar } from '../../ui/views/FocusStatusBar';
 import { callColleague } from './callColleague';
@@ -21,7 +21,7 @@ export class MemberInfoScreen extends BaseScreen<MemberInfoParams> {
   }
 
   componentWillUnmount() {
-    AppStore.setIdCallType(3);
+    AppStore.setIdCallType(CalledParty.visitor);
   }
 
   render() {
