@@ -12,6 +12,7 @@ import { routes as leads } from '../screens/leads/routes';
 import { routes as mine } from '../screens/mine/routes';
 import { routes as notices } from '../screens/notices/routes';
 import { routes as parentRecords } from '../screens/parent-records/routes';
+import { routes as parents } from '../screens/parents/routes';
 import { routes as pickers } from '../screens/pickers/routes';
 import { routes as reports } from '../screens/reports/routes';
 import { routes as scanner } from '../screens/scanner/routes';
@@ -42,6 +43,7 @@ const areas: AreaRoutes[] = [
   mine,
   notices,
   parentRecords,
+  parents,
   pickers,
   reports,
   scanner,

@@ -21,6 +21,7 @@ import { groups } from './groups';
 import { infoLibrary } from './infoLibrary';
 import { mine } from './mine';
 import { reports } from './reports';
+import { parents } from './parents';
 import { parentRecords } from './parentRecords';
 import { staff } from './staff';
 import { tenants } from './tenants';
@@ -42,6 +43,7 @@ const areas: Endpoints[] = [
   groups,
   infoLibrary,
   mine,
+  parents,
   parentRecords,
   platformConstants,
   reports,

@@ -1,6 +1,7 @@
 import type { InfoChangeFilter, InfoEntry, InfoListFilter, InfoPubRecord } from '../../app/services/InfoLibApi';
 import { infoSources, parentTagGroups, studentTagGroups, type Family } from '../school/families';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
+import { recordChange } from './familyChanges';
 import { familiesOf, visibleMembers } from './visibility';
 
 type ListCall = Call<InfoListFilter & { page?: number; offset?: number; size: number }>;
@@ -55,17 +56,13 @@ const byOffset = (allocated: boolean) => (call: ListCall) => {
   return { total: rows.length, data: rows.slice(offset, offset + size) };
 };
 
-function record({ world, user, orgId }: Call, action: string, count: number) {
-  world.school.familyChanges.unshift({ orgId, action, count, name: user.name, createdAt: new Date().toISOString() });
-}
-
 function give(call: Call<{ families: string[]; owner: string }>, action: string) {
   const { families, owner } = call.body;
   if (!visibleMembers(call, call.tenantId, call.orgId).some(({ person }) => person.userId === owner))
     throw new Refused('该成员不在当前机构');
   const chosen = familiesOf(call).filter(({ id }) => families.includes(id));
   for (const family of chosen) Object.assign(family, { owner, allocationTime: new Date().toISOString() });
-  record(call, action, chosen.length);
+  recordChange(call, action, chosen.length);
 }
 
 const tagGroups = ({ query }: Call<unknown, { type: string }>) => (query.type === '1' ? studentTagGroups : parentTagGroups);
@@ -99,7 +96,7 @@ export const infoLibrary: Endpoints = {
       allocationTime: body.owner && now,
       signedStatus: 0,
     });
-    record(call, '录入', 1);
+    recordChange(call, '录入', 1);
   },
 
   'POST api/parent-info/list/unallocated': paged(false),

@@ -1,5 +1,6 @@
 import { approvalFunctions } from './approvals/functions';
 import type { School } from '.';
+import { customerFunctions } from './customerFunctions';
 import { campusOf } from './membership';
 import type { Organisation } from './organisations';
 import { reportFunctions } from './reports';
@@ -23,7 +24,7 @@ export interface FunctionGroup {
   }[];
 }
 
-const areas: FunctionGroup[] = [approvalFunctions, reportFunctions];
+const areas: FunctionGroup[] = [customerFunctions, approvalFunctions, reportFunctions];
 
 /** An institution that is new to the app: only its administrators hold functions. */
 const NEW_INSTITUTION = 't3';

@@ -2,7 +2,7 @@ import { List } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
 import { ScrollView } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
-import { PhotoCropper } from '../../ui/pictures/PhotoCropper';
+import { AvatarCropper } from '../../ui/pictures/AvatarPhoto';
 import { AvatarView } from '../../ui/views/AvatarView';
 import { GreySpacer } from '../../ui/views/GreySpacer';
 import { GenderRow } from './GenderRow';
@@ -23,7 +23,7 @@ export class MyInfoScreen extends BaseScreen {
           <List.Item
             arrow="horizontal"
             disabled={!isLoaded}
-            onPress={store.onPressAvatar}
+            onPress={store.photo.choose}
             extra={<AvatarView uri={avatar} name={name} size={37} />}
           >
             头像
@@ -40,7 +40,7 @@ export class MyInfoScreen extends BaseScreen {
             邮箱
           </List.Item>
         </List>
-        {store.photo && <PhotoCropper photo={store.photo} onCancel={() => store.setPhoto()} onChoose={store.onCropped} />}
+        <AvatarCropper avatar={store.photo} />
       </ScrollView>
     );
   }

@@ -35,6 +35,7 @@ export interface ParentRecord {
 
 export interface ParentDetail {
   family: ParentRecord;
-  owner: { id: string; name: string };
+  /** Missing where nobody looks after the parent. */
+  owner?: { id: string; name: string };
   sharer: { id: string; name: string }[];
 }

@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { navigate } from '../navigation/NavigationService';
+import { OnPageView } from '../ui/tabs/OnPageView';
+import { theme } from '../ui/theme';
+import { EmptyType, EmptyView } from '../ui/views/EmptyView';
+import { LGButton } from '../ui/views/LGButton';
+import { OnEvent } from '../ui/views/OnEvent';
+import { ParentStudentsStore } from './ParentStudentsStore';
+import type { ParentTab } from './ParentTab';
+import { StudentCard } from './StudentCard';
+
+/** A parent's children. */
+export const ParentStuTabView = observer(({ id, disableEdit }: ParentTab) => {
+  const [store] = useState(() => new ParentStudentsStore(id));
+  const { data, isPromissions, fetchStudentList } = store;
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <OnPageView run={fetchStudentList} />
+      <OnEvent name="ParentStuListRefresh" run={fetchStudentList} />
+      {data.map((student) => (
+        <StudentCard key={student.id} student={student} canAddOrder={!disableEdit} mayOrder={isPromissions} />
+      ))}
+      {!data.length && <EmptyView emptyType={EmptyType.EmptyTypeNoStudent} emptyText="家长暂未绑定学员哦～" style={styles.empty} />}
+      {!disableEdit && (
+        <LGButton colors={['#0098ED', '#45C9FF']} style={styles.add} onPress={() => navigate('AddStudentScreen', { id })}>
+          +添加学生
+        </LGButton>
+      )}
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { padding: theme.h_spacing_lg, gap: theme.v_spacing_lg },
+  empty: { flex: 0, paddingTop: 40, paddingBottom: 40, borderRadius: 10 },
+  add: { marginTop: theme.v_spacing_md, marginHorizontal: 40 },
+});

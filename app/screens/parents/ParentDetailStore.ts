@@ -1,0 +1,99 @@
+import { action, observable } from 'mobx';
+import { RecordFormChooser } from '../../forms/RecordFormChooser';
+import { navigate } from '../../navigation/NavigationService';
+import { ParentApi } from '../../services/crm/ParentApi';
+import type { ParentDetail } from '../../services/crm/ParentRecord';
+import { CustomerRecordRoute } from '../../services/customerRecords';
+import { newestOnly } from '../../services/newestOnly';
+import { ContactSelectorOwnerType } from '../../services/personKinds';
+import { attempt } from '../../ui/attempt';
+import { ModalAlert } from '../../ui/ModalAlert';
+
+export interface ParentDetailParams {
+  id: string;
+  /** Opened from the parents who have not signed. */
+  isUnsigned?: boolean;
+}
+
+type Chosen = { userId: string }[] | undefined;
+
+const { MyCustomerTrackRecord, MyCustomerConsultationRecord } = CustomerRecordRoute;
+
+/** One parent, and what the user does with them. */
+export class ParentDetailStore {
+  @observable.ref accessor parentDetail: ParentDetail | undefined;
+  @observable accessor isOwner = false;
+  private isOutdated = true;
+  private readonly begin = newestOnly();
+  private readonly forms: RecordFormChooser;
+
+  constructor(private readonly id: string) {
+    this.forms = new RecordFormChooser({ recordId: id }, [MyCustomerTrackRecord, MyCustomerConsultationRecord]);
+  }
+
+  /** Something changed below another screen; whoever was given away is never looked at again. */
+  markOutdated = () => {
+    this.isOutdated = true;
+  };
+
+  loadOutdated = () => (this.isOutdated ? this.getParentDetail() : undefined);
+
+  getParentDetail() {
+    this.isOutdated = false;
+    const isNewest = this.begin();
+    return attempt('获取家长详细信息...', async () => {
+      const detail = await ParentApi.parentDetail(this.id);
+      if (isNewest()) this.setDetail(detail);
+    });
+  }
+
+  transferAction = () =>
+    navigate('ContactSelectorScreen', {
+      ownerType: ContactSelectorOwnerType.Family,
+      limitNum: 1,
+      title: '确认转让此家长信息?',
+      description: '转让后您将无法跟进此信息',
+      callback: (users: Chosen) => {
+        if (users?.length) navigate('ParentDetailTransferReasonScreen', { ids: [this.id], userId: users[0].userId });
+      },
+    });
+
+  giveUpAction = () =>
+    ModalAlert({
+      title: '确认放弃此家长信息？',
+      content: '放弃后您将无法跟进此信息。',
+      onPress: () => navigate('ParentDetailGiveUpReasonScreen', { ids: [this.id] }),
+    });
+
+  addSharerAction = () =>
+    navigate('ContactSelectorScreen', {
+      users: this.parentDetail!.sharer.map(({ id }) => ({ userId: id })),
+      limitNum: 2,
+      title: '确认共享此家长信息',
+      description: '共享后您将与已选同事共同跟进此信息',
+      callback: (users: Chosen = []) => void this.requestChangeShare(users.map(({ userId }) => userId)),
+    });
+
+  addApntAction = () => {
+    if (!this.parentDetail) return;
+    const { id, name, phone } = this.parentDetail.family;
+    navigate('AddVisitApntScreen', {
+      parentParams: { id, name, phone },
+      routeId: 'MyCustomerConsultationPlan',
+      mainFuncId: 'MyCustomer',
+      parentDisabled: true,
+    });
+  };
+
+  addTrackRecord = () => void this.forms.addRecordHandle({ routeId: MyCustomerTrackRecord });
+  addConsultationRecord = () => void this.forms.addRecordHandle({ routeId: MyCustomerConsultationRecord });
+
+  private async requestChangeShare(userIds: string[]) {
+    if (await attempt('', () => ParentApi.changeParentShare([this.id], userIds))) await this.getParentDetail();
+  }
+
+  @action private setDetail(detail: ParentDetail) {
+    this.parentDetail = detail;
+    this.isOwner = !!detail.owner && detail.owner.id === userInfo?.userId;
+  }
+}

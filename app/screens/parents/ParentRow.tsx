@@ -1,0 +1,81 @@
+import dayjs from 'dayjs';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { callColor, callParent } from '../../crm/callParent';
+import { navigate } from '../../navigation/NavigationService';
+import type { ParentRecord } from '../../services/crm/ParentRecord';
+import { TagChip } from '../../ui/filter/TagChip';
+import { Icon } from '../../ui/icons';
+import { theme } from '../../ui/theme';
+import { AvatarView } from '../../ui/views/AvatarView';
+import type { ParentListStore } from './ParentListStore';
+
+const HEIGHT = 155;
+const GAP = 12;
+
+export const PARENT_ROW_HEIGHT = HEIGHT + GAP;
+
+const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={styles.fact}>
+    <Text style={styles.label}>{label}</Text>
+    {children}
+  </View>
+);
+
+const value = (text?: string) => (
+  <Text numberOfLines={1} style={styles.value}>
+    {text}
+  </Text>
+);
+
+/** A parent in the user's own list, to be opened or called. */
+export function ParentRow({ parent, store }: { parent: ParentRecord; store: ParentListStore }) {
+  const { id, name, avatar, owner, sharer, intoTime } = parent;
+  const { title, ...colors } = store.callStatus(parent);
+  const open = () => navigate('ParentDetailScreen', { id, isUnsigned: store.signedType === 0 });
+  return (
+    <TouchableOpacity accessibilityRole="button" accessibilityLabel={name} activeOpacity={0.6} style={styles.card} onPress={open}>
+      <View style={styles.person}>
+        <AvatarView uri={avatar} name={name} size={40} showCrown={!!sharer} />
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={`呼叫${name}`}
+          hitSlop={10}
+          onPress={() => callParent(parent, true)}
+        >
+          <Icon name="bohao" size={30} color={callColor(id)} />
+        </TouchableOpacity>
+      </View>
+      {sharer ? (
+        <Fact label="共享人:">{value(sharer.map((one) => one.name).join('、'))}</Fact>
+      ) : (
+        <Fact label="负责人:">{value(owner?.name)}</Fact>
+      )}
+      <Fact label="入库时间:">{value(intoTime && dayjs(intoTime).format('YYYY/MM/DD HH:mm'))}</Fact>
+      <Fact label="呼出状态:">
+        <TagChip title={title} fontSize={11} fixedWidth={85} {...colors} style={styles.status} />
+      </Fact>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    height: HEIGHT,
+    marginHorizontal: theme.h_spacing_lg,
+    paddingHorizontal: theme.h_spacing_lg,
+    paddingTop: 12,
+    gap: 6,
+    borderRadius: 10,
+    backgroundColor: theme.fill_base,
+  },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 4 },
+  name: { flex: 1, fontSize: 17, fontWeight: 'bold', color: theme.color_text_base },
+  fact: { flexDirection: 'row', alignItems: 'center', height: 20, gap: 8 },
+  label: { fontSize: 13, color: theme.color_text_caption },
+  value: { flex: 1, fontSize: 13, color: theme.color_text_paragraph },
+  status: { height: 20, paddingHorizontal: 2 },
+});

@@ -1,0 +1,41 @@
+import { action, observable } from 'mobx';
+import { observer } from 'mobx-react';
+import { cropPhoto, takePhoto, type Crop, type Photo } from '../../native/photos';
+import { offer } from '../offer';
+import { PhotoCropper } from './PhotoCropper';
+
+const AVATAR_SIZE = 500;
+const SOURCES = ['camera', 'gallery'] as const;
+
+/** Somebody's new picture: taken or picked, and cut to a square by an `AvatarCropper`. */
+export class AvatarPhoto {
+  /** Being cropped. */
+  @observable.ref accessor photo: Photo | undefined;
+
+  constructor(
+    /** Gets where the square lies on the phone. */
+    private readonly onChoose: (path: string) => unknown,
+  ) {}
+
+  choose = () => offer(['拍一张照片', '从相册中选择一张'], (index) => void this.pick(SOURCES[index]));
+
+  private async pick(source: (typeof SOURCES)[number]) {
+    this.setPhoto(await takePhoto(source).catch(() => undefined));
+  }
+
+  @action.bound setPhoto(photo?: Photo) {
+    this.photo = photo;
+  }
+
+  cancel = () => this.setPhoto();
+
+  onCropped = async (part: Crop) => {
+    const { photo } = this;
+    this.setPhoto();
+    await this.onChoose(await cropPhoto(photo!, part, AVATAR_SIZE));
+  };
+}
+
+export const AvatarCropper = observer(({ avatar }: { avatar: AvatarPhoto }) =>
+  avatar.photo ? <PhotoCropper photo={avatar.photo} onCancel={avatar.cancel} onChoose={avatar.onCropped} /> : null,
+);

@@ -1,0 +1,155 @@
+import type { NewStudent, ParentInformation } from '../../app/services/crm/ParentApi';
+import type { ConsultationIntention, ParentDetail, ParentRecord } from '../../app/services/crm/ParentRecord';
+import { StuSignedType, type StudentRecord } from '../../app/services/crm/StudentRecord';
+import type { Family } from '../school/families';
+import { functionsOf, postOf } from '../school/functions';
+import { organisationsOf } from '../school/membership';
+import { grades, type Student } from '../school/students';
+import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
+import { recordChange } from './familyChanges';
+import { listParents, type ParentListRequest } from './parentList';
+import { familyOf, looksAfter, visibleMembers } from './visibility';
+
+const nameOf = ({ world }: Call, userId: string) => world.school.people.find((person) => person.userId === userId)!.name;
+
+const OUTGOING = 2;
+
+/** Only a parent who is shared has the field `sharer`. */
+function toListed(call: Call, { id, name, phone, avatar, owner, sharers, allocationTime, intoTime }: Family): ParentRecord {
+  const calls = call.world.school.phoneCalls.filter(({ familyId, callType }) => familyId === id && callType === OUTGOING);
+  const last = calls.reduce((latest, one) => (one.createdAt > latest.createdAt ? one : latest), calls[0]);
+  return {
+    id,
+    name,
+    phone,
+    avatar,
+    owner: owner ? { name: nameOf(call, owner) } : undefined,
+    ...(sharers.length > 0 && { sharer: sharers.map((userId) => ({ name: nameOf(call, userId) })) }),
+    intoTime: allocationTime ?? intoTime,
+    ...(last && { lastContactTime: last.createdAt, lastContactSuccess: last.seconds > 0 }),
+  };
+}
+
+const toStudent = (call: Call, { name: parentName, phone: parentContact }: Family, student: Student): StudentRecord => ({
+  ...student,
+  tags: undefined,
+  grade: grades.find(({ id }) => id === student.grade)?.value ?? '',
+  owner: student.owner && nameOf(call, student.owner),
+  parentName,
+  parentContact,
+});
+
+/** Parents whom the caller looks after; nobody else may change them. */
+function ownFamily(call: Call, id: string) {
+  const family = familyOf(call, id);
+  if (!looksAfter(family, call.user.userId)) throw new Refused('只有家长的负责人和共享人可以操作');
+  return family;
+}
+
+/** The owner alone decides who else looks after a parent. */
+function ownedFamilies(call: Call<{ ids: string[] }>) {
+  const families = call.body.ids.map((id) => familyOf(call, id));
+  if (families.some(({ owner }) => owner !== call.user.userId)) throw new Refused('只有家长的负责人可以操作');
+  return families;
+}
+
+function requireColleagues(call: Call, userIds: string[]) {
+  const colleagues = new Set(visibleMembers(call, call.tenantId, call.orgId).map(({ person }) => person.userId));
+  if (!userIds.every((userId) => colleagues.has(userId))) throw new Refused('该成员不在当前机构');
+}
+
+const MOST_SHARERS = 2;
+
+/** The parents whom a consultant looks after, and what becomes of them. */
+export const parents: Endpoints = {
+  'POST api/family/person/list'(call: Call<ParentListRequest & { page: number; size: number }>) {
+    const { total, data } = pageOf(listParents(call), call.body);
+    return { total, data: data.map((family) => toListed(call, family)) };
+  },
+
+  'GET api/family/person'(call: Call<unknown, { id: string }>): ParentDetail {
+    const { owner, sharers, parentTags: _, remarkTags: __, ...family } = familyOf(call, call.query.id);
+    const person = (id: string) => ({ id, name: nameOf(call, id) });
+    return { family, owner: owner ? person(owner) : undefined, sharer: sharers.map(person) };
+  },
+
+  /** What is not sent was emptied. */
+  'PUT api/family/person'(call: Call<ParentInformation & { id: string }>) {
+    const { id, name, backPhone, address, workName, position, edu, degree, note, backPhones = [] } = call.body;
+    Object.assign(ownFamily(call, id), { name, backPhone, address, workName, position, edu, degree, note, backPhones });
+  },
+
+  'PUT api/family/person/intention'(call: Call<ConsultationIntention & { id: string }>) {
+    const { id, stuSchool, intentionGrade, intentionSubjects, coachingPurposes } = call.body;
+    ownFamily(call, id).consultationIntention = { stuSchool, intentionGrade, intentionSubjects, coachingPurposes };
+  },
+
+  'POST api/family/person/transfer'(call: Call<{ ids: string[]; userId: string }>) {
+    const { userId } = call.body;
+    const families = ownedFamilies(call);
+    requireColleagues(call, [userId]);
+    if (userId === call.user.userId) throw new Refused('该家长已由您负责');
+    for (const family of families) {
+      family.sharers = family.sharers.filter((sharer) => sharer !== userId);
+      Object.assign(family, { owner: userId, allocationTime: new Date().toISOString() });
+    }
+    recordChange(call, '转让', families.length);
+  },
+
+  /** The parents stand in the library again, for anybody to be given. */
+  'POST api/family/person/del'(call: Call<{ ids: string[] }>) {
+    const families = call.body.ids.map((id) => ownFamily(call, id));
+    if (families.some(({ signedStatus }) => signedStatus)) throw new Refused('已签约的家长不能放弃');
+    for (const family of families)
+      Object.assign(family, { owner: undefined, sharers: [], allocationTime: undefined, intoTime: new Date().toISOString() });
+    recordChange(call, '放弃', families.length);
+  },
+
+  'POST api/family/person/share'(call: Call<{ ids: string[]; userIds?: string[] }>) {
+    const { userIds = [] } = call.body;
+    const families = ownedFamilies(call);
+    requireColleagues(call, userIds);
+    if (userIds.includes(call.user.userId)) throw new Refused('不能共享给家长的负责人');
+    if (userIds.length > MOST_SHARERS) throw new Refused(`最多共享给${MOST_SHARERS}人`);
+    for (const family of families) family.sharers = [...new Set(userIds)];
+    recordChange(call, userIds.length ? '共享' : '取消共享', families.length);
+  },
+
+  'GET api/family/person/student'(call: Call<unknown, { id: string }>) {
+    const family = familyOf(call, call.query.id);
+    return call.world.school.students.filter(({ familyId }) => familyId === family.id).map((student) => toStudent(call, family, student));
+  },
+
+  'POST api/family/person/student'(call: Call<NewStudent>) {
+    const { pubFamilyId, avatar = '', gender, grade, name, school = '' } = call.body;
+    const family = ownFamily(call, pubFamilyId);
+    if (!grades.some(({ id }) => id === grade)) throw new Refused('该年级不存在');
+    const { students } = call.world.school;
+    const place = students.length + 1;
+    students.push({
+      id: `new-student-${place}`,
+      familyId: family.id,
+      orgId: family.orgId,
+      sn: `XY${String(10000 + place)}`,
+      name,
+      gender,
+      grade,
+      school,
+      avatar,
+      address: family.address ?? '',
+      teachers: [],
+      signedStatus: StuSignedType.unContract,
+      createdAt: new Date().toISOString(),
+      tags: [],
+      remarkTags: [],
+    });
+  },
+
+  'GET api/config/grade/list': () => grades,
+
+  /** Whether the caller holds a function of the workbench in the current organisation. */
+  'GET api/auth/route'({ world: { school }, user, orgId, query }: Call<unknown, { routId: string }>) {
+    const org = organisationsOf(school, user.userId).find(({ id }) => id === orgId);
+    return !!org && functionsOf(postOf(school, user.userId, org)).some(({ functions }) => functions.some(({ id }) => id === query.routId));
+  },
+};

@@ -1,0 +1,9 @@
+import type { FunctionGroup, Post } from './functions';
+
+/** Whoever wins parents for the school. */
+const isAdviser = ({ titles }: Post) => titles.some((title) => /顾问|主管|校长|主任/.test(title));
+
+export const customerFunctions: FunctionGroup = {
+  name: '招生',
+  functions: [{ id: 'MyCustomer', name: '我的家长', isGranted: isAdviser }],
+};
