@@ -79,6 +79,7 @@ const styles = StyleSheet.create({
   actions: {
     flexDirection: 'row',
     alignItems: 'center',
+    justifyContent: 'center',
     marginTop: theme.v_spacing_md,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: theme.border_color_base,

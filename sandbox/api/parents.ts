@@ -1,6 +1,7 @@
 import type { NewStudent, ParentInformation } from '../../app/services/crm/ParentApi';
 import type { ConsultationIntention, ParentDetail, ParentRecord } from '../../app/services/crm/ParentRecord';
 import { StuSignedType, type StudentRecord } from '../../app/services/crm/StudentRecord';
+import { mayCreateOrders } from '../school/customerFunctions';
 import type { Family } from '../school/families';
 import { functionsOf, postOf } from '../school/functions';
 import { organisationsOf } from '../school/membership';
@@ -147,9 +148,12 @@ export const parents: Endpoints = {
 
   'GET api/config/grade/list': () => grades,
 
-  /** Whether the caller holds a function of the workbench in the current organisation. */
+  /** Whether the caller holds a function in the current organisation, also one that the workbench does not show yet. */
   'GET api/auth/route'({ world: { school }, user, orgId, query }: Call<unknown, { routId: string }>) {
     const org = organisationsOf(school, user.userId).find(({ id }) => id === orgId);
-    return !!org && functionsOf(postOf(school, user.userId, org)).some(({ functions }) => functions.some(({ id }) => id === query.routId));
+    if (!org) return false;
+    const post = postOf(school, user.userId, org);
+    if (query.routId === 'OrdersCreate') return mayCreateOrders(user.userId, post);
+    return functionsOf(post).some(({ functions }) => functions.some(({ id }) => id === query.routId));
   },
 };

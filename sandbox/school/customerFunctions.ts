@@ -1,4 +1,7 @@
 import type { FunctionGroup, Post } from './functions';
+import { userIdOf } from './people';
+
+const LEARNER = userIdOf(13);
 
 /** Whoever wins parents for the school. */
 const isAdviser = ({ titles }: Post) => titles.some((title) => /顾问|主管|校长|主任/.test(title));
@@ -7,3 +10,6 @@ export const customerFunctions: FunctionGroup = {
   name: '招生',
   functions: [{ id: 'MyCustomer', name: '我的家长', isGranted: isAdviser }],
 };
+
+/** Of those who advise parents one is still learning. */
+export const mayCreateOrders = (userId: string, post: Post) => isAdviser(post) && userId !== LEARNER;

@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   person: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 4 },
   name: { flex: 1, fontSize: 17, fontWeight: 'bold', color: theme.color_text_base },
   fact: { flexDirection: 'row', alignItems: 'center', height: 20, gap: 8 },
-  label: { fontSize: 13, color: theme.color_text_caption },
-  value: { flex: 1, fontSize: 13, color: theme.color_text_paragraph },
+  label: { fontSize: 13, lineHeight: 20, color: theme.color_text_caption },
+  value: { flex: 1, fontSize: 13, lineHeight: 20, color: theme.color_text_paragraph },
   status: { height: 20, paddingHorizontal: 2 },
 });

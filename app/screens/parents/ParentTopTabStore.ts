@@ -1,17 +1,15 @@
 import { action, computed, observable } from 'mobx';
 import { navigate } from '../../navigation/NavigationService';
+import type { TagSelectionMap } from '../../ui/filter/TagChoice';
 import { ParentListStore } from './ParentListStore';
-import type { ParentFilter } from './parentFilter';
-
-/** Chosen tags by the id of their group, as the filter hands them back. */
-type ChosenTags = Record<string, { id: string }[]>;
+import type { ParentFilterParams } from './ParentFilterStore';
 
 /** The two tabs. Each has its own search, sort and filter; the tags chosen last are offered to both. */
 export class ParentTopTabStore {
   readonly lists = [new ParentListStore(0), new ParentListStore(1)];
   @observable accessor curTypeIndex = 0;
   @observable accessor showDropMenuFlag = false;
-  private returnSignsArr: ChosenTags | undefined;
+  private returnSignsArr: TagSelectionMap | undefined;
 
   @computed get shown() {
     return this.lists[this.curTypeIndex];
@@ -32,11 +30,11 @@ export class ParentTopTabStore {
       oriFilterParams: shown.params,
       looseSelection: true,
       signStatus: shown.signedType === 1,
-      callBack: (tags: ChosenTags, filter: ParentFilter) => {
+      callBack: (tags, filter) => {
         this.returnSignsArr = tags;
         const signs = Object.fromEntries(Object.entries(tags).map(([group, chosen]) => [group, chosen.map(({ id }) => id)]));
         shown.setFilter({ ...filter, signs });
       },
-    });
+    } satisfies ParentFilterParams);
   };
 }

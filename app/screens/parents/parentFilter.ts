@@ -17,8 +17,7 @@ export interface ParentFilter {
   signs?: Record<string, string[]>;
 }
 
-const options = (names: Record<string, string>): TagItem[] =>
-  Object.entries(names).map(([id, name]) => ({ id, name, value: id, checked: false }));
+const options = (names: Record<string, string>): TagItem[] => Object.entries(names).map(([id, name]) => ({ id, name, checked: false }));
 
 /** Who looks after a parent. */
 export const sharedArr = options({ meOwner: '我负责的', meShare: '我共享的', shareMe: '共享给我的' });

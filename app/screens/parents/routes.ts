@@ -4,6 +4,7 @@ import type { AreaRoutes } from '../../navigation/routeTypes';
 export const routes: AreaRoutes = {
   MainStack: {
     ParentTopTab: { load: () => require('./ParentTopTab').ParentTopTab, header: { title: '家长列表' } },
+    ParentCommonTagsScreen: { load: () => require('./ParentCommonTagsScreen').ParentCommonTagsScreen, header: { title: '筛选' } },
     ParentDetailScreen: { load: () => require('./ParentDetailScreen').ParentDetailScreen, header: brandHeader('家长详情') },
     ParentDetailTransferReasonScreen: {
       load: () => require('./ParentDetailTransferReasonScreen').ParentDetailTransferReasonScreen,
