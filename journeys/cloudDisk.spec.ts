@@ -9,10 +9,33 @@ const openDisk = (phone: Page) => phone.getByRole('tab', { name: '云盘' }).cli
 
 const back = (phone: Page) => phone.getByRole('link', { name: '返回' }).last().click();
 
+async function openFile(phone: Page, name: string) {
+  await row(phone, name).click();
+  await phone.getByRole('button', { name: '预览' }).click();
+}
+
 async function tick(phone: Page, names: string[]) {
   await row(phone, names[0]).last().click(HELD);
   for (const name of names) await row(phone, name).last().click();
 }
+
+test('a file that was opened stands first among the recent ones, and gets a star', async ({ signIn }) => {
+  const phone = await signIn(1);
+  await openDisk(phone);
+  await row(phone, '我的空间').click();
+  await openFile(phone, '云盘使用说明.md');
+  await expect(phone.getByText('常用操作')).toBeVisible();
+  await back(phone);
+  await back(phone);
+
+  const recent = phone.getByRole('button', { name: /\.(md|txt|mp4|jpg)$/ });
+  await expect(recent.first()).toHaveAccessibleName('云盘使用说明.md');
+  await phone.getByRole('button', { name: '收藏', exact: true }).nth(1).click();
+  await expect(phone.getByText('收藏成功')).toBeVisible();
+  await row(phone, '收藏').first().click();
+  await expect(row(phone, '云盘使用说明.md').last()).toBeVisible();
+  await expect(phone.getByText('已收藏内容')).toBeVisible();
+});
 
 test('a file two folders down is renamed and moved, and a breadcrumb leads back', async ({ signIn }) => {
   const phone = await signIn(1);
@@ -95,6 +118,10 @@ test('a folder is shared with a colleague and a department, and taken back from 
     await row(phone, '共享空间').click();
     await row(phone, '校园照片').click();
     await expect(row(phone, '教学楼大厅.jpg')).toContainText('所有者：王静');
+    await openFile(phone, '教学楼大厅.jpg');
+    const picture = phone.getByLabel('图片1/1').locator('img').first();
+    await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
+    await back(phone);
   }
 
   await tick(owner, ['校园照片']);
