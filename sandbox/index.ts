@@ -9,6 +9,7 @@ import { mapService } from './mapService';
 import { messaging } from './messaging';
 import { objectStorage } from './objectStorage';
 import { officeViewer } from './officeViewer';
+import { selfEntryPage } from './selfEntry';
 import { testPage } from './testPage';
 import { updates } from './updates';
 import { webLoginPage } from './webLogin';
@@ -25,6 +26,7 @@ const services: ((server: FastifyInstance, world: World) => unknown)[] = [
   errorReports,
   mapService,
   updates,
+  selfEntryPage,
   testPage,
   webLoginPage,
 ];

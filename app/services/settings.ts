@@ -28,6 +28,9 @@ export const LeanCloudMessage = {
   RTM_SERVER: process.env.EXPO_PUBLIC_IM_RTM_SERVER || `${socketOrigin}/messaging/rtm`,
 };
 
+/** Where parents enter themselves on the test server; their code follows. */
+export const SELF_ENTRY_TEST_ADDRESS = process.env.EXPO_PUBLIC_SELF_ENTRY || `${origin}/family/entry`;
+
 export const ERROR_REPORT_SERVER = `${origin}/error-reports`;
 
 export const NATIVE_UPDATE_SERVER = origin;

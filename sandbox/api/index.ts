@@ -19,6 +19,7 @@ import { formSubmission } from './formSubmission';
 import { friends } from './friends';
 import { groups } from './groups';
 import { infoLibrary } from './infoLibrary';
+import { leadEntry } from './leadEntry';
 import { mine } from './mine';
 import { reports } from './reports';
 import { parents } from './parents';
@@ -42,6 +43,7 @@ const areas: Endpoints[] = [
   friends,
   groups,
   infoLibrary,
+  leadEntry,
   mine,
   parents,
   parentRecords,

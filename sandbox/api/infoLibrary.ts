@@ -1,4 +1,4 @@
-import type { InfoChangeFilter, InfoEntry, InfoListFilter, InfoPubRecord } from '../../app/services/InfoLibApi';
+import type { InfoChangeFilter, InfoListFilter, InfoPubRecord } from '../../app/services/InfoLibApi';
 import { infoSources, parentTagGroups, studentTagGroups, type Family } from '../school/families';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
 import { recordChange } from './familyChanges';
@@ -72,32 +72,6 @@ export const infoLibrary: Endpoints = {
   'GET api/config/tag-group/all-existing': tagGroups,
   'GET api/config/tag-group/all-visible': tagGroups,
   'GET api/config/source-info/all-visible': () => infoSources,
-
-  'POST api/family/scancode': (call: Call<{ infoFrom: string }>) =>
-    `${call.origin}/family/entry?code=${encodeURIComponent(`${call.orgId}.${call.body.infoFrom}.${call.user.userId}`)}`,
-
-  'POST api/family/add'(call: Call<InfoEntry>) {
-    const { families } = call.world.school;
-    const { body, orgId } = call;
-    const { stuSchool, intentionGrade, intentionSubjects, coachingPurposes, sharer = [], stuTags: _, ...entry } = body;
-    if (familiesOf(call).some(({ phone }) => phone === body.phone)) throw new Refused('该手机号已在信息库中');
-    const now = new Date().toISOString();
-    families.push({
-      parentTags: [],
-      backPhones: [],
-      ...entry,
-      id: `f${families.length + 1}`,
-      orgId,
-      consultationIntention: { stuSchool, intentionGrade, intentionSubjects, coachingPurposes },
-      remarkTags: [],
-      sharers: sharer,
-      createdAt: now,
-      intoTime: now,
-      allocationTime: body.owner && now,
-      signedStatus: 0,
-    });
-    recordChange(call, '录入', 1);
-  },
 
   'POST api/parent-info/list/unallocated': paged(false),
   'POST api/parent-info/list/unallocated/offset': byOffset(false),

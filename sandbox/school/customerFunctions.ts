@@ -8,7 +8,11 @@ const isAdviser = ({ titles }: Post) => titles.some((title) => /顾问|主管|�
 
 export const customerFunctions: FunctionGroup = {
   name: '招生',
-  functions: [{ id: 'MyCustomer', name: '我的家长', isGranted: isAdviser }],
+  functions: [
+    { id: 'MarketingImport', name: '信息录入', isGranted: isAdviser },
+    { id: 'MarketingQrImport', name: '二维码录入', isGranted: isAdviser },
+    { id: 'MyCustomer', name: '我的家长', isGranted: isAdviser },
+  ],
 };
 
 /** Of those who advise parents one is still learning. */

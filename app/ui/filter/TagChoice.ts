@@ -64,12 +64,15 @@ export class TagChoice {
     return groups.length ? [{ id: ALL, name: '全部' }, ...groups] : [];
   }
 
-  @computed get resultMap() {
-    return byGroup(
-      this.tagsData.flatMap(({ id: parentTagId, style, tags }) =>
-        tags.filter(({ checked }) => checked).map(({ id, name }) => ({ id, name, parentTagId, style, ...tagColors(style) })),
-      ),
+  /** In the order of the groups and of their tags. */
+  @computed get picked(): SelectedTag[] {
+    return this.tagsData.flatMap(({ id: parentTagId, style, tags }) =>
+      tags.filter(({ checked }) => checked).map(({ id, name }) => ({ id, name, parentTagId, style, ...tagColors(style) })),
     );
+  }
+
+  @computed get resultMap() {
+    return byGroup(this.picked);
   }
 
   get result(): TagFilter {

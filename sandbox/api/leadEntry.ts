@@ -1,0 +1,68 @@
+import type { InfoEntry } from '../../app/services/InfoLibApi';
+import { invitations } from '../selfEntry';
+import { Refused, type Call, type Endpoints } from './endpoint';
+import { recordChange } from './familyChanges';
+import { familiesOf, visibleMembers } from './visibility';
+
+/** Whoever looks after a parent works here, and nobody does so twice. */
+function requireStaff(call: Call, owner?: string, sharers: string[] = []) {
+  const staff = new Set(visibleMembers(call, call.tenantId, call.orgId).map(({ person }) => person.userId));
+  if ([owner, ...sharers].some((userId) => userId && !staff.has(userId))) throw new Refused('该成员不在当前机构');
+}
+
+const isKnown = (call: Call, phone: string) =>
+  familiesOf(call).some((family) => family.phone === phone || family.backPhones.some((other) => other.phone === phone));
+
+/** A parent who comes into the library, through the staff or through a code of theirs. */
+export function enterFamily(call: Call<InfoEntry>) {
+  const { phone, owner, sharer = [], stuTags = [], ...entry } = call.body;
+  const { stuSchool, intentionGrade, intentionSubjects, coachingPurposes, ...family } = entry;
+  if (isKnown(call, phone)) throw new Refused('该电话号码已存在');
+  const { families } = call.world.school;
+  const now = new Date().toISOString();
+  families.push({
+    parentTags: [],
+    backPhones: [],
+    ...family,
+    phone,
+    id: `f${families.length + 1}`,
+    orgId: call.orgId,
+    consultationIntention: { stuSchool, intentionGrade, intentionSubjects, coachingPurposes },
+    remarkTags: stuTags,
+    owner,
+    sharers: sharer,
+    createdAt: now,
+    intoTime: now,
+    allocationTime: owner && now,
+    signedStatus: 0,
+  });
+  recordChange(call, '录入', 1);
+}
+
+interface CodeSettings {
+  parentTags: string[];
+  infoFrom: string;
+  owner?: string;
+  sharers: string[];
+}
+
+/** How parents come into the information library. */
+export const leadEntry: Endpoints = {
+  'GET api/visit/manage/valid-family': (call: Call<unknown, { phone: string }>) => isKnown(call, call.query.phone),
+
+  'POST api/family/add'(call: Call<InfoEntry>) {
+    const { owner, sharer = [] } = call.body;
+    requireStaff(call, owner, sharer);
+    if (owner && sharer.includes(owner)) throw new Refused('负责人和共享人不能为同一人');
+    enterFamily(call);
+  },
+
+  'POST api/family/scancode'(call: Call<CodeSettings>) {
+    const { parentTags, infoFrom, owner, sharers } = call.body;
+    requireStaff(call, owner, sharers);
+    const code = invitations(call.world).create((person) =>
+      enterFamily({ ...call, body: { ...person, parentTags, infoFrom, owner, sharer: sharers } }),
+    );
+    return `${call.origin}/family/entry?code=${code}`;
+  },
+};
