@@ -1,8 +1,8 @@
-import { isAxiosError } from 'axios';
 import { action, computed, observable } from 'mobx';
 import { emitAppEvent } from '../../services/appEvents';
 import { notice } from '../../services/notice';
-import { ResponseErrorCode } from '../../services/refusal';
+import { oneAtATime } from '../../services/oneAtATime';
+import { tellRefusal } from '../../services/tellRefusal';
 import { showLoading } from '../../ui/loading';
 import { FormComponentName } from '../record/FormComponentName';
 import { recordOf } from '../record/shapes';
@@ -78,7 +78,7 @@ export class AuditDetailStore {
     try {
       this.setFormData(await this.host.requests.getAuditedDetail({ formId: auditFormId, detailType }));
     } catch (error) {
-      if (!isAxiosError(error)) throw error;
+      tellRefusal(error);
     } finally {
       removeToast();
     }
@@ -130,7 +130,7 @@ export class AuditDetailStore {
 
   onRefuseHandle = () => this.navigateAuditOpinionScreen(AuditOpinionType.REJECTED);
 
-  onCancelHandle = () => this.sendCancelRequest();
+  onCancelHandle = oneAtATime(() => this.sendCancelRequest());
 
   navigateAuditOpinionScreen(opinionType: AuditOpinionType) {
     if (!this.formData) return;
@@ -153,9 +153,7 @@ export class AuditDetailStore {
       if (code) notice.text(message || String(code));
       else this.leave();
     } catch (error) {
-      if (!isAxiosError(error)) throw error;
-      const { code, message } = recordOf(error.response?.data);
-      if (code === ResponseErrorCode.PAGE_HANDLE) notice.text(message, REFUSAL_SECONDS, () => this.leave());
+      tellRefusal(error, REFUSAL_SECONDS, () => this.leave());
     } finally {
       removeToast();
     }

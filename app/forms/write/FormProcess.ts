@@ -1,5 +1,6 @@
 import { action, comparer, computed, observable, reaction } from 'mobx';
 import type { FilledValue, PlannedTask, ProcessField } from '../../services/FormApi';
+import { tellRefusal } from '../../services/tellRefusal';
 import type { Person } from '../controls/VkContact';
 import type { FormItem } from '../DynamicForm';
 import type { FormObject, FormValues } from '../FormObject';
@@ -66,13 +67,20 @@ export class FormProcess {
   follow(form: FormObject) {
     return reaction(
       () => this.valuesOf((id) => form.getFieldValue(id)),
-      () => {
-        const values = form.getFieldsValue();
-        if (this.isDecided(values)) void this.tasksFor(values);
-        else this.forget();
-      },
+      () => this.show(form.getFieldsValue()),
       { delay: REST, equals: comparer.structural, fireImmediately: true },
     );
+  }
+
+  /** Others may decide by now, although the form is the same. */
+  askAgain(values: FormValues) {
+    this.newest = undefined;
+    this.show(values);
+  }
+
+  private show(values: FormValues) {
+    if (this.isDecided(values)) void this.tasksFor(values);
+    else this.forget();
   }
 
   /** Resolves with the steps that belong to these values; with nothing when the platform could not tell. */
@@ -95,16 +103,16 @@ export class FormProcess {
     const isNewest = () => this.newest?.key === key;
     try {
       const { flowTaskList } = await this.options.ask(this.options.items.map((item) => ({ id: idOf(item), value: heldBy(item, values) })));
-      if (isNewest()) this.show(flowTaskList ?? []);
+      if (isNewest()) this.setPlanned(flowTaskList ?? []);
       return isNewest();
     } catch (error) {
-      console.log('[forms]', error);
       if (isNewest()) this.newest = undefined;
+      tellRefusal(error);
       return false;
     }
   }
 
-  @action private show(tasks: PlannedTask[]) {
+  @action private setPlanned(tasks: PlannedTask[]) {
     this.planned = tasks;
     if (!this.earlier || !tasks.some(isOpen)) return;
     this.chooseCopies(this.earlier);

@@ -1,10 +1,11 @@
-import { isAxiosError } from 'axios';
 import { action, observable } from 'mobx';
 import type { FilledValue, PlannedTask } from '../../services/FormApi';
 import { notice } from '../../services/notice';
-import { ResponseErrorCode } from '../../services/refusal';
+import { oneAtATime } from '../../services/oneAtATime';
+import { tellRefusal } from '../../services/tellRefusal';
 import type { UserInfo } from '../../services/userInfo';
 import { showLoading } from '../../ui/loading';
+import type { EngineServices } from '../contract';
 import type { FormItem } from '../DynamicForm';
 import type { FormObject, FormValues } from '../FormObject';
 import { storedValues } from '../record/storedValues';
@@ -25,14 +26,9 @@ export interface FormWriteOptions {
   fillData?: { formValue: FilledValue[]; tasks: PlannedTask[] };
   /** A refund that the host has put together. */
   refundApproveValue?: Record<string, any>;
-  callBack: (result: FormFillResult) => void;
-}
-
-/** What only the page is told, it has to say. */
-export function tellRefusal(error: unknown) {
-  if (!isAxiosError(error)) throw error;
-  const { code, message } = error.response?.data ?? {};
-  if (code === ResponseErrorCode.PAGE_HANDLE) notice.text(message);
+  navigation: NonNullable<EngineServices['navigation']>;
+  /** The form stays as it is until what comes back has settled. */
+  callBack: (result: FormFillResult) => unknown;
 }
 
 export class FormWriteStore {
@@ -45,7 +41,6 @@ export class FormWriteStore {
   form?: FormObject;
   private templateKey?: string;
   private isOpen = true;
-  private isBusy = false;
   private stopFollowing?: () => void;
 
   constructor(private readonly options: FormWriteOptions) {}
@@ -78,9 +73,9 @@ export class FormWriteStore {
   };
 
   /** Hands the form over; otherwise says what is missing and returns that item. */
-  async submit(): Promise<FormItem | undefined> {
+  submit = oneAtATime(async (): Promise<FormItem | undefined> => {
     const { form, items, process, options } = this;
-    if (!form || !items || this.isBusy) return;
+    if (!form || !items || !this.isInFront()) return;
     form.validateFields(() => {});
     const wrong = items.find((item) => faultOf(item, form));
     this.setRefused(!!wrong);
@@ -91,24 +86,29 @@ export class FormWriteStore {
     const values = form.getFieldsValue();
     const tasks = process ? await this.waitForTasks(process, values) : [];
     if (!tasks || !this.isOpen) return;
-    options.callBack({
+    await options.callBack({
       templateId: options.formId,
       templateKey: this.templateKey,
       formValues: storedValues(items, values),
       tasks,
       suiteType: items.find(isSuite)?.componentName ?? '',
     });
+    // It was refused, perhaps because others decide by now.
+    if (this.isInFront()) process?.askAgain(form.getFieldsValue());
+  });
+
+  /** The page still moves out of sight after the form was handed over. */
+  private isInFront() {
+    return this.isOpen && (this.options.navigation.isFocused?.() ?? true);
   }
 
   /** Another value may need another approver: nothing is handed over before it is known who decides on it. */
   private async waitForTasks(process: FormProcess, values: FormValues) {
-    this.isBusy = true;
     const removeToast = showLoading('提交中...');
     try {
       return await process.tasksFor(values);
     } finally {
       removeToast();
-      this.isBusy = false;
     }
   }
 

@@ -5,7 +5,8 @@ import { setNotice, type Notice } from '../../services/notice';
 import { getComponentSettings } from '../template';
 import type { TemplateItem } from '../template/settings';
 import type { FormFillResult, FormRequests } from './contract';
-import { FromWriteView, type FromWriteViewProps } from './FromWriteView';
+import type { FormWriteOptions } from './FormWriteStore';
+import { FromWriteView } from './FromWriteView';
 
 // Forms are many rows, and a busy machine takes its time to draw them.
 configure({ asyncUtilTimeout: 20_000 });
@@ -44,7 +45,7 @@ const modelOf = (items: TemplateItem[], conditions: string[]): FormTemplateModel
 });
 
 /** Replies about the process come when the test lets them. */
-async function open(items: TemplateItem[], conditions: string[] = [], props: Partial<FromWriteViewProps> = {}) {
+async function open(items: TemplateItem[], conditions: string[] = [], props: Partial<FormWriteOptions> = {}) {
   const asked: { values: Record<string, any>; answer: (tasks: PlannedTask[]) => Promise<void> }[] = [];
   const results: FormFillResult[] = [];
   const navigate = jest.fn();
@@ -117,6 +118,20 @@ test('the steps handed over belong to the values handed over', async () => {
       suiteType: '',
     },
   ]);
+});
+
+test('a second tap hands nothing over again; after a refusal the others who decide by now are asked for', async () => {
+  const refusals: (() => void)[] = [];
+  const callBack = jest.fn(() => new Promise<void>((resolve) => refusals.push(resolve)));
+  const { asked } = await open([item('Input', '事由', { initialValue: '家访' })], [], { callBack });
+  await asked[0].answer([decides('张')]);
+  await submit();
+  await submit();
+  expect(callBack).toHaveBeenCalledTimes(1);
+  await act(async () => refusals[0]());
+  await asked[1].answer([decides('王')]);
+  await submit();
+  expect(callBack).toHaveBeenLastCalledWith(expect.objectContaining({ tasks: [decides('王')] }));
 });
 
 test('a range of dates and a number that is 0 decide, too', async () => {

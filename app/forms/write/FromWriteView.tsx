@@ -7,15 +7,12 @@ import { FieldError } from '../../ui/rows/FieldParts';
 import { theme } from '../../ui/theme';
 import { EmptyView } from '../../ui/views/EmptyView';
 import { LGButton } from '../../ui/views/LGButton';
-import type { EngineServices } from '../contract';
 import { DynamicForm, type FormItem } from '../DynamicForm';
 import { pickerRoutes, type FormRequests } from './contract';
 import type { FormProcess } from './FormProcess';
 import { FormWriteStore, type FormWriteOptions } from './FormWriteStore';
 import { entryOf, ProcessPanel } from './ProcessPanel';
 import { faultOfSuite, isMissing, isSuite } from './required';
-
-export type FromWriteViewProps = FormWriteOptions & Required<Pick<EngineServices, 'navigation'>>;
 
 export const servicesOf = (requests: FormRequests) => ({
   upload: async (path: string) => Qiniu.uploadFile(path, await requests.getUploadToken()),
@@ -37,7 +34,7 @@ const SuiteFault = observer(function SuiteFault({ store, item }: { store: FormWr
 });
 
 /** Apart from the form, which is not drawn again when others are to decide. */
-const Deciders = observer(function Deciders({ process, navigation }: { process: FormProcess } & Pick<FromWriteViewProps, 'navigation'>) {
+const Deciders = observer(function Deciders({ process, navigation }: { process: FormProcess } & Pick<FormWriteOptions, 'navigation'>) {
   const choose = () =>
     navigation.navigate(pickerRoutes.contactSelectScreen, {
       selectedContacts: process.copies.map((person) => ({ ...person, selected: true })),
@@ -47,7 +44,7 @@ const Deciders = observer(function Deciders({ process, navigation }: { process: 
 });
 
 /** A form to fill in, with those who will decide on it. Calls back with what was filled in when it is handed over. */
-export const FromWriteView = observer(function FromWriteView(props: FromWriteViewProps) {
+export const FromWriteView = observer(function FromWriteView(props: FormWriteOptions) {
   const { requests, navigation } = props;
   const [store] = useState(() => new FormWriteStore(props));
   const scroll = useRef<ScrollView>(null);
@@ -60,8 +57,6 @@ export const FromWriteView = observer(function FromWriteView(props: FromWriteVie
   }, [store]);
 
   const submit = async () => {
-    // The page still moves out of sight after it was handed over.
-    if (navigation.isFocused?.() === false) return;
     const wrong = await store.submit();
     if (wrong) scroll.current?.scrollTo({ y: places.get(wrong) ?? 0, animated: true });
   };

@@ -1,11 +1,11 @@
-import { isAxiosError } from 'axios';
 import { action, observable } from 'mobx';
 import { navigate, screenInFront } from '../../navigation/NavigationService';
 import { emitAppEvent } from '../../services/appEvents';
 import { AuditApi, type AuditOpinion } from '../../services/AuditApi';
 import type { AuditOpinionType } from '../../services/AuditDetailInterFace';
 import { notice } from '../../services/notice';
-import { ResponseErrorCode, type Refusal } from '../../services/refusal';
+import { oneAtATime } from '../../services/oneAtATime';
+import { tellRefusal } from '../../services/tellRefusal';
 import { showLoading } from '../../ui/loading';
 
 export interface AuditOpinionParams extends Pick<AuditOpinion, 'procId' | 'taskId' | 'suiteType'> {
@@ -50,7 +50,7 @@ export class AuditOpinionStore {
     else notice.text('请填写审批意见');
   };
 
-  async sendAuditOptionRequest() {
+  sendAuditOptionRequest = oneAtATime(async () => {
     const { procId, taskId, suiteType, opinionType } = this.params;
     const screen = screenInFront();
     const removeToast = showLoading('请求中');
@@ -68,11 +68,9 @@ export class AuditOpinionStore {
       if (screen.isInFront()) this.leave();
       emitAppEvent('AuditListScreenNeedChange');
     } catch (error) {
-      if (!isAxiosError<Refusal>(error)) throw error;
-      const refusal = error.response?.data;
-      if (refusal?.code === ResponseErrorCode.PAGE_HANDLE) notice.text(refusal.message);
+      tellRefusal(error);
     } finally {
       removeToast();
     }
-  }
+  });
 }

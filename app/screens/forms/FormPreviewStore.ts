@@ -3,7 +3,6 @@ import type { Person } from '../../forms/controls/VkContact';
 import type { FormItem } from '../../forms/DynamicForm';
 import type { TemplateItem } from '../../forms/template/settings';
 import { formRequests } from '../../forms/write/contract';
-import { tellRefusal } from '../../forms/write/FormWriteStore';
 import { entryOf, type ProcessEntry } from '../../forms/write/ProcessPanel';
 import { hasProcess, needsRegions, readFields, rowsOf } from '../../forms/write/templateRows';
 import { screenInFront } from '../../navigation/NavigationService';
@@ -12,6 +11,7 @@ import { emitAppEvent } from '../../services/appEvents';
 import type { FilledValue, FormTemplateModel, PlannedTask, ProcessField, ProcessTemplate } from '../../services/FormApi';
 import { newestOnly } from '../../services/newestOnly';
 import { FormMapKeys } from '../../services/settings';
+import { tellRefusal } from '../../services/tellRefusal';
 import { showLoading } from '../../ui/loading';
 
 declare module '../../services/appEvents' {

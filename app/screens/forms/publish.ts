@@ -1,11 +1,9 @@
-import { isAxiosError } from 'axios';
 import type { FormFillResult } from '../../forms/write/contract';
 import { screenInFront } from '../../navigation/NavigationService';
 import { emitAppEvent } from '../../services/appEvents';
 import { CustomerRecordRoute } from '../../services/customerRecords';
 import { FormApi } from '../../services/FormApi';
-import { notice } from '../../services/notice';
-import { ResponseErrorCode } from '../../services/refusal';
+import { tellRefusal } from '../../services/tellRefusal';
 import { showSuccess } from '../../ui/attempt';
 import { showLoading } from '../../ui/loading';
 import { submissionOf, type FormPageParams } from './submission';
@@ -22,10 +20,7 @@ export async function publish(params: Partial<FormPageParams>, result: FormFillR
   try {
     await FormApi.publishForm(submission);
   } catch (error) {
-    if (!isAxiosError(error)) throw error;
-    const { code, message } = error.response?.data ?? {};
-    if (code === ResponseErrorCode.PAGE_HANDLE) notice.text(message, REFUSAL_SECONDS, page.goBack);
-    return;
+    return tellRefusal(error, REFUSAL_SECONDS, page.goBack);
   } finally {
     removeToast();
   }
