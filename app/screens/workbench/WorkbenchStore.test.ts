@@ -95,7 +95,7 @@ test('somebody without functions, and somebody without an institution', async ()
 
 test('a decision that was made brings the badge down', async () => {
   const store = await open(1);
-  const badge = () => store.desk!.routers[0].children.find(({ id }) => id === 'MyPending')!.badge;
+  const badge = () => store.desk!.routers.flatMap(({ children }) => children).find(({ id }) => id === 'MyPending')!.badge;
   const before = badge()!;
   const own = sandbox.world.school.approvals.find(
     ({ status, flowTaskList }) =>
