@@ -21,8 +21,6 @@ import { getAuditStatus, stepsOf } from './AuditStepDataUtil';
 export interface AuditDetailParams {
   formId?: string;
   type?: `${FormDetailNavigateType}`;
-  /** "copy" or "share" when the record was only shown to the reader. */
-  detailType?: string;
   pageTitle?: string;
 }
 
@@ -39,6 +37,7 @@ export interface AuditDetailProps {
 
 const REFUSAL_SECONDS = 1;
 
+/** Asked for so, a record that was only shown to the reader counts as read. */
 const shownAs: { [type in FormDetailNavigateType]?: string } = {
   [FormDetailNavigateType.COPY_ME]: 'copy',
   [FormDetailNavigateType.SHARE_ME]: 'share',
@@ -64,11 +63,10 @@ export class AuditDetailStore {
 
   constructor(
     private readonly host: AuditDetailProps,
-    { formId, type, detailType }: AuditDetailParams,
+    { formId, type }: AuditDetailParams,
   ) {
     this.auditFormId = formId;
-    // A route that is opened again for another record may still have the word of the one before.
-    if (type && detailType === shownAs[type]) this.detailType = detailType;
+    this.detailType = type && shownAs[type];
   }
 
   async initData() {

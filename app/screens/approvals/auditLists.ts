@@ -19,8 +19,6 @@ export const auditType = {
   [formIdType.ShareMe]: FormDetailNavigateType.SHARE_ME,
 };
 
-export const detailType: { [list in formIdType]?: string } = { [formIdType.CopyMe]: 'copy', [formIdType.ShareMe]: 'share' };
-
 export const requests = {
   [formIdType.MyPending]: AuditApi.getApprovingAuditedList,
   [formIdType.MyApproved]: AuditApi.getAuditedList,
