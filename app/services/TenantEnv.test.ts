@@ -34,6 +34,23 @@ test('an organisation is taken with its institution, and an unknown one changes 
   expect(await TenantEnv.getCurrent()).toEqual({ tenantId: 'C', orgId: 'b1' });
 });
 
+test('whoever asks for the organisation hears of the one that is being chosen', async () => {
+  await TenantEnv.saveEnv([tenant('A', 'a1'), tenant('B', 'b1')]);
+  void TenantEnv.queueSwitch(() => TenantEnv.switchOrgId('b1'));
+  expect(await TenantEnv.getCurrent()).toEqual({ tenantId: 'B', orgId: 'b1' });
+});
+
+test.each([
+  ['is at home again', 'b1', 'a1'],
+  ['stays in an organisation that was chosen on the way', 'c1', 'c1'],
+])('an app that was ended during a visit %s', async (_, orgId, expected) => {
+  await TenantEnv.saveEnv([tenant('A', 'a1'), tenant('B', 'b1'), tenant('C', 'c1')]);
+  await StorageHelper.setMany({ orgId, visit: { home: 'a1', away: 'b1' } });
+  void TenantEnv.endStoredVisit();
+  expect(await TenantEnv.getOrgID()).toBe(expected);
+  expect(await StorageHelper.get('visit')).toBeNull();
+});
+
 test('the end of a session leaves everything that is not part of it', async () => {
   await StorageHelper.setMany({ version: '1.0.0', currentOrgName: '总部' });
   await StorageHelper.set('loginInfo', { token: 'T' });

@@ -15,7 +15,16 @@ export interface Tenant {
   orgs: Org[];
 }
 
-const SESSION_KEYS = ['loginInfo', 'tenants', 'tenantId', 'orgId', 'tempTenantId', 'tempOrgId', 'userInfo'];
+/** Another organisation is chosen for as long as something of it is looked at. */
+export interface Visit {
+  home: string;
+  away: string;
+}
+
+const SESSION_KEYS = ['loginInfo', 'tenants', 'tenantId', 'orgId', 'tempTenantId', 'tempOrgId', 'userInfo', 'visit'];
+
+let switching: Promise<unknown> = Promise.resolve();
+let beforeReading = () => {};
 
 /** The organisation belongs to the institution, or neither has one to choose. */
 const isChoice = ({ id, orgs = [] }: Tenant, tenantId: string | null, orgId: string | null) =>
@@ -41,17 +50,46 @@ export class TenantEnv {
     if (tenant) await StorageHelper.setMany({ orgId, tenantId: tenant.id });
   }
 
+  /** Makes one switch after the other. Whoever asks for the current organisation waits for them, every request included. */
+  static queueSwitch(make: () => Promise<unknown>) {
+    return (switching = switching.then(make, make));
+  }
+
+  /** What can end a visit has its say before anybody speaks for the visited organisation. */
+  static setBeforeReading(check: () => void) {
+    beforeReading = check;
+  }
+
+  /** Whoever has chosen another organisation on the way keeps that. */
+  static async returnFrom({ home, away }: Visit) {
+    if ((await StorageHelper.get('orgId')) === away) await TenantEnv.switchOrgId(home);
+  }
+
+  /** The phone can end the app during a visit: the next start is at home again. */
+  static endStoredVisit() {
+    return TenantEnv.queueSwitch(async () => {
+      const visit = await StorageHelper.get<Visit>('visit');
+      if (!visit) return;
+      await TenantEnv.returnFrom(visit);
+      await StorageHelper.delete('visit');
+    });
+  }
+
   /** Both ids of one moment: a request never mixes the tenant of one choice with the organisation of another. */
-  static getCurrent() {
-    return StorageHelper.getMany<{ tenantId: string; orgId: string }>(['tenantId', 'orgId']);
+  static async getCurrent(): Promise<{ tenantId: string | null; orgId: string | null }> {
+    beforeReading();
+    const awaited = switching;
+    await awaited.catch(() => {});
+    const current = await StorageHelper.getMany<{ tenantId: string; orgId: string }>(['tenantId', 'orgId']);
+    return awaited === switching ? current : TenantEnv.getCurrent();
   }
 
-  static getTenantId() {
-    return StorageHelper.get<string>('tenantId');
+  static async getTenantId() {
+    return (await TenantEnv.getCurrent()).tenantId;
   }
 
-  static getOrgID() {
-    return StorageHelper.get<string>('orgId');
+  static async getOrgID() {
+    return (await TenantEnv.getCurrent()).orgId;
   }
 
   static getTempTenantId() {

@@ -23,6 +23,7 @@ export async function resumeSession() {
   await checkBuildType();
   try {
     if (!(await StorageHelper.get('loginInfo'))) return false;
+    void TenantEnv.endStoredVisit().catch(() => {});
     const choice = TenantEnv.getCurrent();
     // Both answers are needed, and every start would wait for one after the other.
     const remarks = ConversationUtils.getRemarksList();

@@ -41,6 +41,19 @@ test.each([
   await show('list');
 });
 
+test('a screen that asks as soon as it is back asks for its own organisation', async () => {
+  await visit(second, 'list', 'record');
+  expect(await StorageHelper.get('visit')).toEqual({ home: 'home', away: 'second' });
+  goTo(['list']);
+  expect(await TenantEnv.getOrgID()).toBe('home');
+  expect(await StorageHelper.get('visit')).toBeNull();
+});
+
+test('whoever went on before the record could open has visited nothing', async () => {
+  await visitOrganisation(second, () => {});
+  expect(await TenantEnv.getOrgID()).toBe('home');
+});
+
 test('whoever chose another organisation on the way keeps it', async () => {
   await visit(second, 'list', 'record');
   await TenantEnv.switchOrgId('third');

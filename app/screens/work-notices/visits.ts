@@ -1,36 +1,33 @@
 import { reaction } from 'mobx';
 import { currentRoute, isOpen } from '../../navigation/NavigationService';
-import { TenantEnv, type Org, type Tenant } from '../../services/TenantEnv';
 import { StorageHelper } from '../../services/StorageHelper';
+import { TenantEnv, type Org, type Visit } from '../../services/TenantEnv';
 import { AppStore } from '../../stores/AppStore';
-import { makeCurrent } from '../../ui/organisations/OrganisationStore';
 
-/** Something of another organisation is looked at. */
-interface Visit {
-  home: string;
-  away: string;
+interface OpenVisit extends Visit {
   /** Keys of the screen that led there, and of what it opened. */
   from?: string;
   target?: string;
 }
 
-let visits: Visit[] = [];
-let switched: Promise<unknown> = Promise.resolve();
+let visits: OpenVisit[] = [];
 let stopWatching: (() => void) | undefined;
 
-const tenants = async () => (await StorageHelper.get<Tenant[]>('tenants')) ?? [];
+/** For the next start, should the phone end the app now. */
+async function remember(open: Visit[]) {
+  if (open.length) await StorageHelper.set('visit', { home: open[0].home, away: open.at(-1)!.away } satisfies Visit);
+  else await StorageHelper.delete('visit');
+}
 
-/** Whoever has chosen another organisation meanwhile keeps that. */
-async function goHome({ home, away }: Visit) {
-  if ((await TenantEnv.getOrgID()) !== away) return;
-  const org = (await tenants()).flatMap(({ orgs }) => orgs ?? []).find(({ id }) => id === home);
-  if (org) await makeCurrent(org);
+async function leave(visit: Visit) {
+  await TenantEnv.returnFrom(visit);
+  await remember(visits);
 }
 
 /** A visit is over when its target is closed, or left for the screen that it began from. */
 function endVisits() {
   const front = currentRoute()?.key;
-  const isOver = ({ from, target }: Visit) => from === front || !target || !isOpen(target);
+  const isOver = ({ from, target }: OpenVisit) => from === front || !target || !isOpen(target);
   visits
     .filter(isOver)
     .reverse()
@@ -39,23 +36,34 @@ function endVisits() {
       visits = visits.filter((other) => other !== visit);
       // What a later visit opened took the place of this one's target.
       if (later) later.home = visit.home;
-      else switched = switched.then(() => goHome(visit)).catch(() => {});
+      else void TenantEnv.queueSwitch(() => leave(visit)).catch(() => {});
     });
   if (visits.length) return;
   stopWatching?.();
   stopWatching = undefined;
 }
 
-/** Opens something of an organisation, for which the app speaks as long as that is looked at. */
-export async function visitOrganisation(org: Org, open: () => void) {
-  await switched;
-  const home = await TenantEnv.getOrgID();
-  if (home === org.id) return open();
-  await makeCurrent(org);
-  const visit: Visit = { home: home ?? '', away: org.id, from: currentRoute()?.key };
-  open();
-  visit.target = currentRoute()?.key;
-  if (visit.target === visit.from) return goHome(visit);
-  visits.push(visit);
-  stopWatching ??= reaction(() => AppStore.currentRoute, endVisits);
+function watch() {
+  const stop = reaction(() => AppStore.currentRoute, endVisits);
+  // A screen can ask for something before the app store knows that it is in front.
+  TenantEnv.setBeforeReading(endVisits);
+  return () => {
+    stop();
+    TenantEnv.setBeforeReading(() => {});
+  };
 }
+
+/** Opens something of an organisation, for which the app speaks as long as that is looked at. */
+export const visitOrganisation = ({ id: away }: Org, open: () => void) =>
+  TenantEnv.queueSwitch(async () => {
+    const home = await StorageHelper.get<string>('orgId');
+    if (home === away) return open();
+    const visit: OpenVisit = { home: home ?? '', away, from: currentRoute()?.key };
+    await remember([...visits, visit]);
+    await TenantEnv.switchOrgId(away);
+    open();
+    visit.target = currentRoute()?.key;
+    if (visit.target === visit.from) return leave(visit);
+    visits.push(visit);
+    stopWatching ??= watch();
+  });

@@ -6,18 +6,6 @@ import type { MenuItem } from '../filter/DropChoiceMenu';
 
 const shortened = (name: string) => (name.length > 12 ? `${name.slice(0, 9)}...` : name);
 
-/** One for all screens: whoever reads the stored choice waits for the one that is being made. */
-let switching: Promise<unknown> = Promise.resolve();
-
-/** Resolves when every later request speaks for the organisation. */
-export function makeCurrent({ id, name }: Org) {
-  const store = async () => {
-    await TenantEnv.switchOrgId(id);
-    await StorageHelper.set('currentOrgName', shortened(name));
-  };
-  return (switching = switching.then(store, store));
-}
-
 /** The organisations of the signed-in user, and the one among them that the whole app speaks for. */
 export class OrganisationStore {
   /** Of all institutions, one after the other. */
@@ -46,7 +34,10 @@ export class OrganisationStore {
   async handleTenantsAndOrgs() {
     const { tenants } = await verifyLoginStatus();
     runInAction(() => {
+      const shown = this.currentOrg?.id;
       this.orgs = (tenants ?? []).flatMap(({ orgs }) => orgs ?? []);
+      const index = this.orgs.findIndex(({ id }) => id === shown);
+      this.currentOrgIndex = index < 0 ? undefined : index;
       this.hasNone = !this.orgs.length;
     });
     if (!tenants?.length) throw new Error('该用户没有子机构');
@@ -54,11 +45,8 @@ export class OrganisationStore {
   }
 
   /** Goes on with the organisation that was chosen last, here or on another screen; otherwise with the first. */
-  async setInitialOrg(): Promise<void> {
-    const chosen = switching;
-    await chosen.catch(() => {});
+  async setInitialOrg() {
     const orgId = await TenantEnv.getOrgID();
-    if (chosen !== switching) return this.setInitialOrg();
     const index = this.orgs.findIndex(({ id }) => id === orgId);
     if (index < 0) return this.setCurrentOrgIndex(0);
     // It is followed, not stored again: another screen may be switching just now.
@@ -68,6 +56,11 @@ export class OrganisationStore {
 
   @action.bound async setCurrentOrgIndex(index: number) {
     this.currentOrgIndex = index;
-    if (this.currentOrg) await makeCurrent(this.currentOrg);
+    const { currentOrg, currentOrgName } = this;
+    if (!currentOrg) return;
+    await TenantEnv.queueSwitch(async () => {
+      await TenantEnv.switchOrgId(currentOrg.id);
+      await StorageHelper.set('currentOrgName', currentOrgName);
+    });
   }
 }
