@@ -19,7 +19,7 @@ async function organisationToVisit({ id }: NoticeOrg, tenantId?: string) {
   return own ?? tenants.find((tenant) => tenant.id === tenantId)?.orgs?.[0];
 }
 
-async function findAndOpen({ viewMessage, actionMessage }: MessageRow, org: NoticeOrg) {
+async function findAndOpen({ id, viewMessage, actionMessage }: MessageRow, org: NoticeOrg) {
   const list = screenInFront();
   const { hasRoute } = await OrgMessageApi.checkOrgMessageAuth({ name: viewMessage?.functionName, orgId: org.id });
   if (!list.isInFront()) return;
@@ -32,7 +32,8 @@ async function findAndOpen({ viewMessage, actionMessage }: MessageRow, org: Noti
   const open = () => {
     if (!list.isInFront()) return;
     prepare?.();
-    navigate(router, { ...functionParam, ...otherParam });
+    // A list that is open already may show another organisation: with a notice of its own it starts afresh.
+    navigate(router, { ...functionParam, ...otherParam, noticeId: id });
   };
   const visited = await organisationToVisit(org, functionParam.tenantId);
   if (visited) await visitOrganisation(visited, open);
