@@ -7,10 +7,10 @@ import { FilterButton } from '../../ui/filter/FilterButton';
 import { ListPage } from '../../ui/paging';
 import { AppHeaderButtons } from '../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../ui/views/EmptyView';
-import { OnEvent } from '../../ui/views/OnEvent';
+import { OnEventInFront } from '../../ui/views/OnEvent';
 import { OnFocus } from '../../ui/views/OnFocus';
 import { AuditCard, CARD_HEIGHT } from './AuditCard';
-import { auditType, detailType, formIdType } from './auditLists';
+import { auditType, formIdType } from './auditLists';
 import { AuditListStore } from './AuditListStore';
 import type { AuditFilterParams } from './FilterScreen';
 
@@ -58,7 +58,6 @@ export class AuditListScreen extends BaseScreen<AuditListParams> {
       formId,
       type: auditType[idType],
       pageTitle: name,
-      detailType: detailType[idType],
     });
   }
 
@@ -83,7 +82,7 @@ export class AuditListScreen extends BaseScreen<AuditListParams> {
       <>
         <Header headerRight={this.renderFilterButton} />
         <OnFocus run={this.onFocus} />
-        <OnEvent name="AuditListScreenNeedChange" run={store.initIterator} />
+        <OnEventInFront name="AuditListScreenNeedChange" run={store.initIterator} />
         <ListPage
           store={store}
           search={{ placeholder: `请输入表单名称${persons[store.idType] ?? '/发起人姓名'}` }}

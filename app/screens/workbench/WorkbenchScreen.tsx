@@ -7,7 +7,7 @@ import { LazyRequest } from '../../ui/loading';
 import { theme } from '../../ui/theme';
 import { EmptyType, EmptyView } from '../../ui/views/EmptyView';
 import { FocusStatusBar } from '../../ui/views/FocusStatusBar';
-import { OnEvent } from '../../ui/views/OnEvent';
+import { OnEvent, OnEventInFront } from '../../ui/views/OnEvent';
 import { OnFocus } from '../../ui/views/OnFocus';
 import { FunctionGrid } from './FunctionGrid';
 import { RoleCards } from './RoleCards';
@@ -58,12 +58,13 @@ export class WorkbenchScreen extends BaseScreen {
   }
 
   render() {
-    const { organisations, envChangedNoticeCallback } = this.store;
+    const { organisations, updateBadge, envChangedNoticeCallback } = this.store;
     return (
       <View style={styles.page}>
         <FocusStatusBar />
         <OnFocus run={this.reload} />
         <OnEvent name="UserEnvChangedNoti" run={envChangedNoticeCallback} />
+        <OnEventInFront name="AuditListScreenNeedChange" run={updateBadge} />
         {organisations.hasNone ? (
           <EmptyView emptyType={EmptyType.EmptyTypeNoOrganisation} emptyText="当前用户没有机构" />
         ) : (

@@ -26,6 +26,8 @@ export class WorkbenchStore {
     await this.desk?.load();
   };
 
+  updateBadge = () => this.desk?.updateBadge().catch(() => {});
+
   envChangedNoticeCallback = (type: UserEnvChangedType) =>
-    (type === UserEnvChangedType.badge ? this.desk?.updateBadge() : this.fetchData())?.catch(() => {});
+    type === UserEnvChangedType.badge ? this.updateBadge() : this.fetchData().catch(() => {});
 }

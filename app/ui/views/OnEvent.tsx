@@ -1,5 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { onAppEvent, type AppEvents } from '../../services/appEvents';
+import { OnFocus } from './OnFocus';
 
 interface OnEventProps<Name extends keyof AppEvents> {
   name: Name;
@@ -11,4 +13,27 @@ export function OnEvent<Name extends keyof AppEvents>({ name, run }: OnEventProp
   const hear = useEffectEvent(run);
   useEffect(() => onAppEvent(name, (...said) => hear(...said)), [name]);
   return null;
+}
+
+/**
+ * The same for events that make a screen load anew. Below other screens it waits until it is back in front: those may
+ * speak for another organisation.
+ */
+export function OnEventInFront({ name, run }: { name: keyof AppEvents; run: () => unknown }) {
+  const navigation = useNavigation();
+  const isMissed = useRef(false);
+  const hear = () => {
+    if (navigation.isFocused()) run();
+    else isMissed.current = true;
+  };
+  const catchUp = useCallback(() => {
+    if (isMissed.current) run();
+    isMissed.current = false;
+  }, [run]);
+  return (
+    <>
+      <OnEvent name={name} run={hear} />
+      <OnFocus run={catchUp} />
+    </>
+  );
 }
