@@ -3,23 +3,30 @@ import { dropWaitingNotices, openNotice } from './pushNotices';
 import { IMStore } from './stores/IMStore';
 
 const steps: string[] = [];
-const chat = { id: 'c1', read: async () => void steps.push('read') };
+async function read() {
+  steps.push('read');
+}
+const chats = [
+  { id: 'c1', members: ['u1', 'u2'], read },
+  { id: 'of others', members: ['u2', 'u3'], read },
+  { id: 'org', system: true, creator: 'org', read },
+];
 
 jest.mock('leancloud-storage/core', () => ({ Cloud: { run: async (name: string) => void steps.push(name) } }));
 jest.mock('./im/ConversationUtils', () => ({
   ConversationUtils: {
-    getConversationById: async (id: string) => (steps.push(`find ${id}`), id === 'c1' ? chat : undefined),
+    getConversationById: async (id: string) => (steps.push(`find ${id}`), chats.find((chat) => chat.id === id)),
   },
 }));
 jest.mock('./navigation/NavigationService', () => ({ navigate: (name: string) => void steps.push(`open ${name}`) }));
-jest.mock('./stores/openChat', () => ({ openConversation: ({ id }: typeof chat) => void steps.push(`open ${id}`) }));
+jest.mock('./stores/openChat', () => ({ openConversation: ({ id }: { id: string }) => void steps.push(`open ${id}`) }));
 jest.mock('./stores/IMStore', () => ({ IMStore: require('mobx').observable({ isInitializing: true }) }));
 
 const startSession = () => runInAction(() => (IMStore.isInitializing = false));
 
 beforeEach(() => {
   steps.length = 0;
-  globalThis.velkuIM = { IMClient: {} } as typeof velkuIM;
+  globalThis.velkuIM = { IMClient: { getJoined: async () => new Set() } } as unknown as typeof velkuIM;
   globalThis.userInfo = { userId: 'u1' } as typeof userInfo;
 });
 
@@ -49,6 +56,12 @@ test.each([
     { screen: 'ChatScreen', params: '{"conversationId":"c2"}' },
     ['find c2', 'open ChatHomeScreen'],
   ],
+  [
+    'that somebody else got on this phone opens the list',
+    { screen: 'ChatScreen', params: '{"conversationId":"of others"}' },
+    ['find of others', 'open ChatHomeScreen'],
+  ],
+  ['of an organisation that the user has left leaves it alone', { params: '{"conversationId":"org"}' }, ['find org']],
 ])('a notice %s', async (_title, notice, expected) => {
   startSession();
   await openNotice(notice);

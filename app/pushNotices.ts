@@ -23,6 +23,12 @@ export function dropWaitingNotices() {
   waiting = new AbortController();
 }
 
+/** The phone can have another user by now, and a group or an organisation can have let this one go. */
+async function isOwn({ id, system, creator, members }: Conversation) {
+  if (!system) return members.includes(userInfo!.userId);
+  return creator !== 'org' || (await velkuIM.IMClient!.getJoined([id])).has(id);
+}
+
 function show(screen: RouteKey, messageId: string, conversation?: Conversation) {
   if (screen !== 'ChatScreen') navigate(screen, { conversation, messageId });
   else if (conversation) openConversation(conversation);
@@ -34,7 +40,8 @@ export async function openNotice({ screen, params }: Pick<Notice, 'screen' | 'pa
   const { conversationId, messageId, creator } = JSON.parse(params);
   await sessionReady();
   if (creator === LATER_REMIND) await Cloud.run('closeRemindWindow', { userId: userInfo!.userId }).catch(() => {});
-  const conversation = await ConversationUtils.getConversationById(conversationId);
+  const found = await ConversationUtils.getConversationById(conversationId);
+  const conversation = found && (await isOwn(found)) ? found : undefined;
   await conversation?.read();
   if (screen) show(screen as RouteKey, messageId, conversation);
 }
