@@ -27,6 +27,9 @@ interface AlertOptions {
   mustAnswer?: boolean;
 }
 
+/** As wide as the dialog has room for: a long address would run over its edges. */
+const TEXT_WIDTH = 256;
+
 /** Asks for a confirmation, or shows a message that must be acknowledged. Returns at once. */
 export function ModalAlert({
   title,
@@ -60,7 +63,9 @@ export function ModalAlert({
           { text: cancelStr || '取消', onPress: answer(cancelOnPress), style: { color: '#6c6c6c', fontSize: 16, ...cancelStyle } },
           { ...confirm, style: { color: '#17aaFF', fontSize: 16, ...confirmStyle } },
         ];
-  const text = <Text style={{ color: '#6c6c6c', textAlign: 'center', fontSize: 14, ...contentStyle }}>{content}</Text>;
+  const text = (
+    <Text style={{ maxWidth: TEXT_WIDTH, color: '#6c6c6c', textAlign: 'center', fontSize: 14, ...contentStyle }}>{content}</Text>
+  );
   const body = isValidElement(content) ? content : text;
   const close = answer(onBackKey);
   Modal.alert(title || '', body, buttons, () => {
