@@ -44,19 +44,39 @@ export function goBack() {
   if (canGoBack()) navigator!.goBack();
 }
 
-const keyInFront = () => leafOf(navigator?.getRootState())?.key;
+/** The screen in front, after the navigators that hold it. */
+function routesInFront() {
+  const routes: { key?: string }[] = [];
+  let state: State | undefined = navigator?.getRootState();
+  while (state) {
+    const route: State['routes'][number] = state.routes[state.index ?? state.routes.length - 1];
+    routes.push(route);
+    state = route.state;
+  }
+  return routes;
+}
 
 /**
  * Asked for when work begins, of the screen that begins it: its moves do nothing once the user is somewhere else.
  * A reply that comes late must not close what was opened in the meantime.
  */
 export function screenInFront() {
-  const key = keyInFront();
-  const isInFront = () => keyInFront() === key;
+  // A tab that is opened for the first time holds no screen yet while its first one begins to work.
+  const key = routesInFront().at(-1)?.key;
+  const isInFront = () => !key || routesInFront().some((route) => route.key === key);
   return {
     isInFront,
     goBack: () => void (isInFront() && goBack()),
     navigate: (routeName: RouteKey, params?: object) => void (isInFront() && navigate(routeName, params)),
+    /** Runs once, as soon as the user is somewhere else, unless the returned function is called before. */
+    onLeave(run: () => void) {
+      const stop = navigator?.addListener('state', () => {
+        if (isInFront()) return;
+        stop!();
+        run();
+      });
+      return () => stop?.();
+    },
   };
 }
 

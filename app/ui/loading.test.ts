@@ -1,4 +1,5 @@
 import { Toast } from '@ant-design/react-native';
+import { setTopLevelNavigator } from '../navigation/NavigationService';
 import { LazyRequest } from './loading';
 import { ScreenHelpers } from './ScreenHelpers';
 
@@ -43,4 +44,27 @@ test('two calls at a time leave no toast behind', async () => {
   await jest.advanceTimersByTimeAsync(100);
   await Promise.all(calls);
   expect(remove.mock.calls.flat().sort()).toEqual([1, 2]);
+});
+
+test('whoever goes on to another screen is not kept waiting there', async () => {
+  let front = 'list';
+  const listeners = new Set<() => void>();
+  const addListener = (_event: string, listener: () => void) => (listeners.add(listener), () => listeners.delete(listener));
+  setTopLevelNavigator({ getRootState: () => ({ index: 0, routes: [{ key: front, name: front }] }), addListener } as any);
+  const goOn = (next: string) => {
+    front = next;
+    for (const listener of listeners) listener();
+  };
+  void LazyRequest(work(5000));
+  await jest.advanceTimersByTimeAsync(200);
+  goOn('record');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(show).not.toHaveBeenCalled();
+
+  void LazyRequest(work(5000));
+  await jest.advanceTimersByTimeAsync(400);
+  expect(show).toHaveBeenCalledTimes(1);
+  goOn('chat');
+  expect(remove).toHaveBeenCalledWith(1);
+  setTopLevelNavigator(null);
 });

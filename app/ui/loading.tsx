@@ -1,4 +1,5 @@
 import { Toast } from '@ant-design/react-native';
+import { screenInFront } from '../navigation/NavigationService';
 import { takeBackKey } from './backKey';
 import { LoadingSpinner } from './views/LoadingSpinner';
 
@@ -14,13 +15,18 @@ export function showLoading(text = '', seconds = 0) {
   };
 }
 
-/** The same for work that is mostly over before anybody waits. */
+/** The same for work that is mostly over before anybody waits. Whoever goes on to another screen does not wait for it there. */
 export function showLoadingLate(text = '数据加载中') {
   let remove = () => {};
   const timer = setTimeout(() => (remove = showLoading(text)), PATIENCE);
-  return () => {
+  const end = () => {
     clearTimeout(timer);
     remove();
+  };
+  const stopFollowing = screenInFront().onLeave(end);
+  return () => {
+    stopFollowing();
+    end();
   };
 }
 
