@@ -8,6 +8,7 @@ import { BackHandler } from './native/backHandler';
 import { lockToPortrait } from './native/orientation';
 import { whenIdle } from './native/whenIdle';
 import { AppSwitch } from './navigation/AppSwitch';
+import { DoubleTapGuard } from './navigation/DoubleTapGuard';
 import { getCurrentRoute, leafOf, setTopLevelNavigator } from './navigation/NavigationService';
 import { Overlays } from './Overlays';
 import startUpdateCheck from './services/updateCheck';
@@ -49,7 +50,9 @@ export class App extends Component {
             <View style={styles.app}>
               <StatusBar barStyle="dark-content" />
               <NavigationContainer ref={setTopLevelNavigator} onStateChange={this.onNavigationStateChange}>
-                <AppSwitch />
+                <DoubleTapGuard>
+                  <AppSwitch />
+                </DoubleTapGuard>
               </NavigationContainer>
               <Overlays />
             </View>

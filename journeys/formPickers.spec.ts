@@ -20,7 +20,13 @@ test('departments are chosen behind a search, and stay when the picker is left w
   await phone.getByRole('checkbox', { name: '总部 (2人)' }).click();
   await phone.getByPlaceholder('搜索').fill('教学部');
   await phone.getByRole('checkbox', { name: '教学部 (4人)' }).click();
-  await text(phone, '确认(2)').click();
+  // The second tap of two means the button, not the row of the form that comes to light there.
+  const { x, y } = (await text(phone, '确认(2)').boundingBox())!;
+  await phone.mouse.click(x + 5, y + 5);
+  await phone.waitForTimeout(120);
+  await phone.mouse.click(x + 5, y + 5);
+  await expect(text(phone, '总部,教学部')).toBeVisible();
+  await expect(text(phone, '确定')).toBeHidden();
 
   await text(phone, '总部,教学部').click();
   await expect(phone.getByRole('checkbox', { name: '教学部 (4人)' })).toBeChecked();

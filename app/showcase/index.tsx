@@ -3,6 +3,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { DoubleTapGuard } from '../navigation/DoubleTapGuard';
 import { setTopLevelNavigator } from '../navigation/NavigationService';
 import type { ScreenProps } from '../navigation/routeTypes';
 import { frameOf } from '../navigation/ScreenFrame';
@@ -53,20 +54,22 @@ export function Showcase() {
     <Provider theme={theme}>
       <SafeAreaProvider>
         <NavigationContainer ref={setTopLevelNavigator}>
-          <Stack.Navigator screenOptions={defaultStackConfig} initialRouteName={asked}>
-            {Object.entries(pages).map(([name, component]) => (
-              <Stack.Screen key={name} name={name} component={component} />
-            ))}
-            {Object.entries(pickerRoutes.MainStack!).map(([name, entry]) => (
-              <Stack.Screen
-                key={name}
-                name={name}
-                getComponent={entry.load}
-                options={(props) => screenOptions(entry, props as ScreenProps)}
-                layout={frameOf(entry)}
-              />
-            ))}
-          </Stack.Navigator>
+          <DoubleTapGuard>
+            <Stack.Navigator screenOptions={defaultStackConfig} initialRouteName={asked}>
+              {Object.entries(pages).map(([name, component]) => (
+                <Stack.Screen key={name} name={name} component={component} />
+              ))}
+              {Object.entries(pickerRoutes.MainStack!).map(([name, entry]) => (
+                <Stack.Screen
+                  key={name}
+                  name={name}
+                  getComponent={entry.load}
+                  options={(props) => screenOptions(entry, props as ScreenProps)}
+                  layout={frameOf(entry)}
+                />
+              ))}
+            </Stack.Navigator>
+          </DoubleTapGuard>
         </NavigationContainer>
       </SafeAreaProvider>
     </Provider>
