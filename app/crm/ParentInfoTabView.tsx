@@ -62,7 +62,9 @@ const PhoneRow = observer(({ parent, phone, label }: { parent: ParentRecord; pho
 const BackupLabel = ({ place }: { place: number }) => (
   <View style={styles.backup}>
     <Text style={styles.text}>备用电话</Text>
-    <Text style={styles.badge}>{place}</Text>
+    <View style={styles.badge}>
+      <Text style={styles.place}>{place}</Text>
+    </View>
     <Text style={styles.text}>：</Text>
   </View>
 );
@@ -149,17 +151,8 @@ const styles = StyleSheet.create({
   phone: { fontSize: 14, lineHeight: 20, color: '#17AAFF' },
   backup: { flexDirection: 'row', alignItems: 'center' },
   text: { fontSize: 14, lineHeight: 20, color: theme.color_text_caption },
-  badge: {
-    width: 14,
-    height: 14,
-    borderRadius: 7,
-    overflow: 'hidden',
-    textAlign: 'center',
-    fontSize: 10,
-    lineHeight: 14,
-    color: '#fff',
-    backgroundColor: '#BFBFBF',
-  },
+  badge: { width: 14, height: 14, borderRadius: 7, alignItems: 'center', justifyContent: 'center', backgroundColor: '#BFBFBF' },
+  place: { fontSize: 10, lineHeight: 14, color: '#fff' },
   fold: {
     alignSelf: 'center',
     flexDirection: 'row',

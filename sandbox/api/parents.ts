@@ -6,6 +6,7 @@ import type { Family } from '../school/families';
 import { functionsOf, postOf } from '../school/functions';
 import { organisationsOf } from '../school/membership';
 import { grades, type Student } from '../school/students';
+import { tellOfParents } from '../workNotices/parents';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
 import { recordChange } from './familyChanges';
 import { listParents, type ParentListRequest } from './parentList';
@@ -94,6 +95,7 @@ export const parents: Endpoints = {
       family.sharers = family.sharers.filter((sharer) => sharer !== userId);
       Object.assign(family, { owner: userId, allocationTime: new Date().toISOString() });
     }
+    tellOfParents(call.world, '转让', userId, call.user.name, families);
     recordChange(call, '转让', families.length);
   },
 
@@ -112,6 +114,14 @@ export const parents: Endpoints = {
     requireColleagues(call, userIds);
     if (userIds.includes(call.user.userId)) throw new Refused('不能共享给家长的负责人');
     if (userIds.length > MOST_SHARERS) throw new Refused(`最多共享给${MOST_SHARERS}人`);
+    for (const userId of userIds)
+      tellOfParents(
+        call.world,
+        '共享',
+        userId,
+        call.user.name,
+        families.filter(({ sharers }) => !sharers.includes(userId)),
+      );
     for (const family of families) family.sharers = [...new Set(userIds)];
     recordChange(call, userIds.length ? '共享' : '取消共享', families.length);
   },

@@ -13,7 +13,7 @@ export interface WorkNotice {
   workType: MessageWorkType;
   category: MessageCategoryType;
   functionName: string;
-  icon: 'approvals' | 'cloudDisk' | 'staff';
+  icon: 'approvals' | 'cloudDisk' | 'parents' | 'staff';
   title: string;
   alert: string[];
   /** What "查看详情" opens. */
@@ -32,7 +32,12 @@ interface Reminder {
 const pictureOf = (icon: WorkNotice['icon']) =>
   `data:image/png;base64,${readFileSync(join(__dirname, `icons/${icon}.png`)).toString('base64')}`;
 
-const pictures = { approvals: pictureOf('approvals'), cloudDisk: pictureOf('cloudDisk'), staff: pictureOf('staff') };
+const pictures = {
+  approvals: pictureOf('approvals'),
+  cloudDisk: pictureOf('cloudDisk'),
+  parents: pictureOf('parents'),
+  staff: pictureOf('staff'),
+};
 
 function contentOf({
   workType,

@@ -23,7 +23,14 @@ export const ParentActionBar = observer(({ store, isUnsigned }: { store: ParentD
 ));
 
 const styles = StyleSheet.create({
-  bar: { height: 60, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly', backgroundColor: theme.fill_base },
+  bar: {
+    height: 60 + FooterHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    paddingBottom: FooterHeight,
+    backgroundColor: theme.fill_base,
+  },
   action: { minWidth: 52, alignItems: 'center', gap: 3 },
   title: { fontSize: 10, color: theme.color_text_paragraph },
 });

@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   label: {
     flexDirection: 'row',
     alignItems: 'center',
-    maxWidth: windowWidth * 0.4,
+    maxWidth: windowWidth * 0.42,
     marginLeft: -MARK,
     marginRight: theme.h_spacing_md,
     paddingVertical: theme.v_spacing_sm,
