@@ -61,7 +61,7 @@ test('sick leave is asked for with two pictures, and the head reads exactly what
   const phone = await signIn(5);
   await openForm(phone, '请假申请');
   await phone.getByRole('button', { name: '提交' }).click();
-  await expect(phone.getByText('请假没有填写完整').first()).toBeVisible();
+  await expect(phone.getByText('请假缺少请假类型').first()).toBeVisible();
   await choose(row(phone, '请假类型'), '病假');
   await choose(row(phone, '开始时间', 1), '2027年', '1月', '4日', '08时', '00分');
   await choose(row(phone, '结束时间', 1), '2027年', '1月', '5日', '18时', '00分');

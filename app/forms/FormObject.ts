@@ -38,6 +38,8 @@ class Field {
 /** Values, rules and errors of one form, by field id. A field is there while its control is on the screen. */
 export class FormObject {
   private readonly fields = observable.map<string, Field>({}, { deep: false });
+  /** What is entered so far into an application, which has no value before it is complete. */
+  readonly drafts = new Map<string, { current: (() => object) | null }>();
 
   @action bindField(id: string, binding: Binding) {
     const field = this.fields.get(id);

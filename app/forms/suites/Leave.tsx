@@ -6,17 +6,17 @@ import { DurationRange, type TimeSpan } from './DurationRange';
 import { suite, useSuiteValue, type SuiteProps } from './suite';
 
 export interface LeaveValue extends TimeSpan {
-  type: number;
+  type?: number;
   /** Follows the type; nothing until one is chosen. */
   durationUnit?: number;
 }
 
-const blank: LeaveValue = { type: 0, startTime: '', endTime: '', duration: undefined, durationUnit: undefined };
+const blank: LeaveValue = { type: undefined, startTime: '', endTime: '', duration: undefined, durationUnit: undefined };
 
 function LeaveView(props: SuiteProps<LeaveValue>) {
-  const { initialValue = blank, getTimeDuration } = props;
-  const before = initialValue.durationUnit === undefined ? undefined : initialValue;
-  const update = useSuiteValue(blank, props);
+  const { initialValue, getTimeDuration } = props;
+  const before = initialValue?.durationUnit === undefined ? undefined : initialValue;
+  const update = useSuiteValue(blank, { ...props, initialValue: before });
   const [unit, setUnit] = useState(before?.durationUnit);
 
   const chooseType = ([type]: number[]) => {

@@ -1,10 +1,11 @@
+import { useImperativeHandle, useRef, useState } from 'react';
 import type { Region } from '../../services/AddressBookApi';
 import { Textarea } from '../controls/Textarea';
 import { VkContact, type Person } from '../controls/VkContact';
 import { DynamicForm } from '../DynamicForm';
 import { constant } from '../template/constant';
 import { isWhole, suite, useSuiteValue, type SuiteProps } from './suite';
-import type { Trip } from './TripList';
+import { TripList, type Trip } from './TripList';
 import { TripView } from './TripView';
 
 export interface TravelValue {
@@ -31,7 +32,10 @@ function TravelView(props: SuiteProps<TravelValue> & TravelSettings) {
     durationUnit = constant.DURATION_UNIT.DAY,
     adressData,
   } = props;
-  const update = useSuiteValue(blank, props, 'partners');
+  const [trips] = useState(() => new TripList(initialValue.travelList));
+  const entered = useRef<() => object>(null);
+  const update = useSuiteValue(blank, { ...props, draft: entered }, 'partners');
+  useImperativeHandle(props.draft, () => () => ({ ...entered.current!(), travelList: trips.trips }), [trips]);
   return (
     <DynamicForm navigation={navigation} contactSelectScreen={contactSelectScreen}>
       <Textarea
@@ -45,7 +49,7 @@ function TravelView(props: SuiteProps<TravelValue> & TravelSettings) {
       />
       <TripView
         unit={durationUnit}
-        initialTrips={initialValue.travelList}
+        list={trips}
         adressData={adressData}
         getTimeDuration={getTimeDuration}
         onChange={(complete) => update({ travelList: complete?.trips, duration: complete?.total ?? 0 })}

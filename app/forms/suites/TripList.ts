@@ -58,9 +58,13 @@ export class TripList {
     this.entries = this.entries.map((entry) => (entry.key === key ? { key, trip: { ...entry.trip, ...part } } : entry));
   }
 
+  get trips() {
+    return this.entries.map(({ trip }) => trip);
+  }
+
   /** The trips with their exact total, unless one of them lacks something. */
   @action.bound finish() {
-    const trips = this.entries.map(({ trip }) => trip);
+    const { trips } = this;
     if (!trips.every(isComplete)) return;
     this.total = trips.reduce((total, { duration }) => total.plus(duration!), new Big(0)).toNumber();
     return { trips, total: this.total };

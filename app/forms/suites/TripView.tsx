@@ -11,7 +11,7 @@ import { placeOf } from '../record/placeOf';
 import { constant } from '../template/constant';
 import { DurationRange, durationText } from './DurationRange';
 import { ShownRow } from './ShownRow';
-import { TripList, type Trip } from './TripList';
+import type { Trip, TripList } from './TripList';
 
 const DAYS_AROUND_TODAY = 31;
 
@@ -77,13 +77,12 @@ function TripRows({ trip, unit, adressData, getTimeDuration, onChange }: TripRow
 }
 
 interface TripViewProps extends TripSettings {
-  initialTrips?: Trip[];
+  list: TripList;
   /** Takes the trips once all of them are complete, and nothing before. */
   onChange: (complete: ReturnType<TripList['finish']>) => void;
 }
 
-export const TripView = observer(function TripView({ initialTrips, onChange, ...settings }: TripViewProps) {
-  const [list] = useState(() => new TripList(initialTrips));
+export const TripView = observer(function TripView({ list, onChange, ...settings }: TripViewProps) {
   const { entries, total } = list;
 
   const edit = (work: () => void) => {

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, type ComponentType, type RefObject } from 'react';
+import { useImperativeHandle, useLayoutEffect, useRef, type ComponentType, type Ref, type RefObject } from 'react';
 import { bindField } from '../bindField';
 import { control, type ControlProps, type EngineServices } from '../contract';
 
@@ -6,9 +6,11 @@ export interface SuiteProps<Value> extends EngineServices {
   initialValue?: Partial<Value>;
   /** Takes the whole value, or nothing while something is missing. */
   onChange?: (value?: Value) => void;
+  /** Takes a function that tells what is entered so far. */
+  draft?: Ref<() => object>;
 }
 
-const isMissing = (part: unknown) => part === undefined || part === '' || (Array.isArray(part) && !part.length);
+export const isMissing = (part: unknown) => part === undefined || part === '' || (Array.isArray(part) && !part.length);
 
 /** Whether every part is there that is not optional. */
 export const isWhole = <Value extends object>(value: Value, ...optional: (keyof Value)[]) =>
@@ -49,10 +51,12 @@ export const suite = <Value extends object, Settings = object>(
     } = props;
     const first = props.initialValue && isEnough(props.initialValue) ? props.initialValue : undefined;
     const report = useRef<(value: unknown) => void>(undefined);
+    const draft = useRef<() => object>(null);
+    useLayoutEffect(() => void form.drafts.set(id, draft), [form, id]);
     return (
       <>
         {bindField(form, id, first)(<Outlet report={report} onChange={onChange as OutletProps['onChange']} />)}
-        <View {...(view as any)} onChange={(value: unknown) => report.current!(value)} />
+        <View {...(view as any)} draft={draft} onChange={(value: unknown) => report.current!(value)} />
       </>
     );
   });
@@ -60,6 +64,7 @@ export const suite = <Value extends object, Settings = object>(
 /** Keeps the parts of a suite's value. What comes back changes some of them and reports the whole. */
 export function useSuiteValue<Value extends object>(blank: Value, props: SuiteProps<Value>, ...optional: (keyof Value)[]) {
   const value = useRef({ ...blank, ...props.initialValue });
+  useImperativeHandle(props.draft, () => () => value.current, []);
   return (change: Partial<Value>) => {
     value.current = { ...value.current, ...change };
     props.onChange?.(isWhole(value.current, ...optional) ? value.current : undefined);

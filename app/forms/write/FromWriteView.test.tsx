@@ -51,6 +51,7 @@ async function open(items: TemplateItem[], conditions: string[] = [], props: Par
   const navigate = jest.fn();
   const requests = {
     getFormModel: async () => modelOf(items, conditions),
+    getAddress: async () => [],
     getPreviewProModel: (formValue) =>
       new Promise((resolve) => {
         const values = Object.fromEntries(formValue.map(({ id, value }) => [id, value]));
@@ -94,8 +95,21 @@ test('what is missing or wrong is named, and nothing is handed over before it is
   expect(said).toHaveBeenLastCalledWith('邮箱：请输入正确的邮箱号码');
   type('邮箱', '');
   await submit();
-  expect(said).toHaveBeenLastCalledWith('请假没有填写完整');
+  expect(said).toHaveBeenLastCalledWith('请假缺少请假类型');
   expect(results).toEqual([]);
+});
+
+test('of an application the row that is missing is named', async () => {
+  const { asked } = await open([item('Travel', 'travel')]);
+  await asked[0].answer([]);
+  await submit();
+  expect(said).toHaveBeenLastCalledWith('出差缺少出差事由');
+  type('出差事由', '走访合作学校');
+  await submit();
+  expect(said).toHaveBeenLastCalledWith('出差缺少出发城市');
+  fireEvent.click(screen.getByText('+ 增加行程'));
+  await submit();
+  expect(said).toHaveBeenLastCalledWith('出差缺少行程1的出发城市');
 });
 
 test('the steps handed over belong to the values handed over', async () => {

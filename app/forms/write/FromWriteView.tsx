@@ -28,7 +28,7 @@ const SuiteFault = observer(function SuiteFault({ store, item }: { store: FormWr
   const isWrong = store.wasRefused && isMissing(item, { [id]: store.form?.getFieldValue(id) });
   return (
     <View style={styles.fault}>
-      <FieldError messages={isWrong ? [faultOfSuite(item)] : undefined} />
+      <FieldError messages={isWrong ? [faultOfSuite(item, store.form)] : undefined} />
     </View>
   );
 });

@@ -1,9 +1,12 @@
 import type { FormItem } from '../DynamicForm';
 import type { FormObject, FormValues } from '../FormObject';
 import { isFilled } from '../record/storedValues';
+import { recordOf } from '../record/shapes';
 import { getRules, type Rule } from '../rules';
+import { isMissing as isMissingPart } from '../suites/suite';
 import { formSuiteList } from '../template/ComponentName';
-import { getComponentInfo } from '../template/componentsInfo';
+import { getComponentInfo, getComponentSettings } from '../template/componentsInfo';
+import type { TemplateItem } from '../template/settings';
 
 const [{ message }] = getRules(['required']);
 
@@ -21,8 +24,22 @@ export function withRequiredRule(item: FormItem): FormItem {
   return { ...item, props: { ...item.props, rules: [rule, ...rules] } };
 }
 
-export function faultOfSuite({ componentName }: FormItem) {
-  return `${getComponentInfo(componentName).name.replace('套件', '')}没有填写完整`;
+/** The first row of an application that has nothing yet. */
+function missingRow(rows: TemplateItem[] = [], draft: Record<string, any>): string | undefined {
+  for (const { props } of rows) {
+    const { alias, label, children } = props;
+    const part = draft[alias];
+    if (isMissingPart(part) || recordOf(part).province === '') return label;
+    const missing: (string | undefined)[] = children ? part.map((entry: object) => missingRow(children, entry)) : [];
+    const place = missing.findIndex(Boolean);
+    if (place >= 0) return missing.length > 1 ? `${label}${place + 1}的${missing[place]}` : missing[place];
+  }
+}
+
+export function faultOfSuite({ componentName, props: { id } }: FormItem, form?: FormObject) {
+  const { children } = getComponentSettings(componentName);
+  const row = missingRow(children, form?.drafts.get(String(id))?.current?.() ?? {});
+  return `${getComponentInfo(componentName).name.replace('套件', '')}缺少${row}`;
 }
 
 /** What keeps an item from being handed in, if anything does. Its rules have been checked before. */
@@ -31,7 +48,7 @@ export function faultOf(item: FormItem, form: FormObject): string | undefined {
   const ids = [item.props.id].flat();
   const labels = [item.props.label].flat();
   if (isMissing(item, values)) {
-    if (isSuite(item)) return faultOfSuite(item);
+    if (isSuite(item)) return faultOfSuite(item, form);
     const place = ids.length > 1 ? ids.findIndex((id) => !values[id]) : 0;
     return `请填写${labels[place] ?? ''}`;
   }
