@@ -1,21 +1,16 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import type { ParentVisitRecord } from '../../services/crm/VisitRecord';
-import { AppStore } from '../../stores/AppStore';
+import { AppStore, CalledParty } from '../../stores/AppStore';
 import { Icon } from '../../ui/icons';
 import { theme } from '../../ui/theme';
 
-const FROM_VISITS = 3;
-
-function call({ phone = '', pubFamilyId = '', pubFamilyName = '' }: Partial<ParentVisitRecord>) {
-  AppStore.setCallVisible(true);
-  AppStore.setIdCallType(FROM_VISITS);
-  AppStore.setCallboundInfo({
+const call = ({ phone = '', pubFamilyId = '', pubFamilyName = '' }: Partial<ParentVisitRecord>) =>
+  AppStore.offerCall(CalledParty.visitor, {
     phone,
     id: pubFamilyId,
     name: pubFamilyName,
     callingOptions: () => ({ key: pubFamilyId, name: pubFamilyName, familyId: pubFamilyId }),
   });
-}
 
 /** The parent's number; a tap offers the ways to dial it. */
 export const PhoneToCall = ({ visit }: { visit: Partial<ParentVisitRecord> }) =>
