@@ -8,6 +8,7 @@ import { routes as contacts } from '../screens/contacts/routes';
 import { routes as documents } from '../screens/documents/routes';
 import { routes as forms } from '../screens/forms/routes';
 import { routes as groups } from '../screens/groups/routes';
+import { routes as infoLibrary } from '../screens/info-library/routes';
 import { routes as leads } from '../screens/leads/routes';
 import { routes as mine } from '../screens/mine/routes';
 import { routes as notices } from '../screens/notices/routes';
@@ -39,6 +40,7 @@ const areas: AreaRoutes[] = [
   documents,
   forms,
   groups,
+  infoLibrary,
   leads,
   mine,
   notices,

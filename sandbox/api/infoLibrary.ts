@@ -1,5 +1,8 @@
 import type { InfoChangeFilter, InfoListFilter, InfoPubRecord } from '../../app/services/InfoLibApi';
+import { isBetween } from '../../app/services/utils/days';
 import { infoSources, parentTagGroups, studentTagGroups, type Family } from '../school/families';
+import { postOf } from '../school/functions';
+import { organisationsOf, withChildren } from '../school/membership';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
 import { recordChange } from './familyChanges';
 import { familiesOf, visibleMembers } from './visibility';
@@ -14,55 +17,78 @@ function toRecord(call: Call, { id, name, owner, intoTime, allocationTime, signe
 }
 
 /** The search texts of a list are alternatives: any of them that a parent answers to is enough. */
-function found(
-  call: Call,
-  { name, phone, owner, consultationIntention: { stuSchool } }: Family,
-  search: NonNullable<InfoListFilter['search']>,
-) {
-  const texts = [
-    [name, search.name],
-    [phone, search.phone ?? search.name],
-    [stuSchool, search.name],
-    [nameOf(call, owner), search.owner],
-  ];
-  return texts.some(([text, wanted]) => wanted && text?.includes(wanted));
+function answersTo({ world: { school } }: Call, search: NonNullable<InfoListFilter['search']>) {
+  const owners = new Set(school.people.filter(({ name }) => search.owner && name.includes(search.owner)).map(({ userId }) => userId));
+  const ofSchool = new Set(
+    school.students.filter((child) => search.name && child.school.includes(search.name)).map((child) => child.familyId),
+  );
+  const contains = (text?: string, wanted?: string) => !!wanted && !!text?.includes(wanted);
+  return ({ id, name, phone, owner, consultationIntention: { stuSchool } }: Family) =>
+    contains(name, search.name) ||
+    contains(stuSchool, search.name) ||
+    contains(phone, search.phone ?? search.name) ||
+    ofSchool.has(id) ||
+    owners.has(owner!);
 }
 
-const groupOf = (tagId: string) => parentTagGroups.find(({ tags }) => tags.some(({ id }) => id === tagId))?.id;
+const groupOf = new Map(parentTagGroups.flatMap(({ id, tags }) => tags.map((tag) => [tag.id, id])));
 
 const sortKeys = { create: 'createdAt', into: 'intoTime', alloc: 'allocationTime' } as const;
 
 function list(call: ListCall, allocated: boolean) {
   const { orders = '', signs = {}, noTags = [], signedStatus, search } = call.body;
-  const rows = familiesOf(call).filter(
-    (family) =>
-      !!family.owner === allocated &&
-      (signedStatus === undefined || family.signedStatus === signedStatus) &&
-      Object.values(signs).every((chosen) => chosen.some((id) => family.parentTags.includes(id))) &&
-      !family.parentTags.some((id) => noTags.includes(groupOf(id)!)) &&
-      (!search || found(call, family, search)),
-  );
+  const isFound = search && answersTo(call, search);
   const [, field = allocated ? 'alloc' : 'into', direction] = /^(create|into|alloc)(ASC|DESC)$/.exec(orders) ?? [];
   const key = sortKeys[field as keyof typeof sortKeys];
-  rows.sort((a, b) => (a[key] ?? '').localeCompare(b[key] ?? '') * (direction === 'ASC' ? 1 : -1));
-  return rows.map((family) => toRecord(call, family));
+  const sign = direction === 'ASC' ? 1 : -1;
+  return familiesOf(call)
+    .filter(
+      (family) =>
+        !!family.owner === allocated &&
+        (signedStatus === undefined || family.signedStatus === signedStatus) &&
+        Object.values(signs).every((chosen) => chosen.some((id) => family.parentTags.includes(id))) &&
+        !family.parentTags.some((id) => noTags.includes(groupOf.get(id)!)) &&
+        (!isFound || isFound(family)),
+    )
+    .sort((a, b) => ((a[key] ?? '') < (b[key] ?? '') ? -sign : sign));
 }
 
-const paged = (allocated: boolean) => (call: ListCall) => pageOf(list(call, allocated), call.body);
+const paged = (allocated: boolean) => (call: ListCall) => {
+  const { total, data } = pageOf(list(call, allocated), call.body);
+  return { total, data: data.map((family) => toRecord(call, family)) };
+};
 
 const byOffset = (allocated: boolean) => (call: ListCall) => {
   const rows = list(call, allocated);
   const { offset = 0, size } = call.body;
-  return { total: rows.length, data: rows.slice(offset, offset + size) };
+  return { total: rows.length, data: rows.slice(offset, offset + size).map((family) => toRecord(call, family)) };
 };
 
-function give(call: Call<{ families: string[]; owner: string }>, action: string) {
-  const { families, owner } = call.body;
+type Gift = Call<{ families: string[]; owner: string }>;
+
+function chosenFamilies(call: Gift) {
+  const ids = new Set(call.body.families);
+  return familiesOf(call).filter(({ id }) => ids.has(id));
+}
+
+function give(call: Gift, action: string) {
+  const { owner } = call.body;
   if (!visibleMembers(call, call.tenantId, call.orgId).some(({ person }) => person.userId === owner))
     throw new Refused('该成员不在当前机构');
-  const chosen = familiesOf(call).filter(({ id }) => families.includes(id));
-  for (const family of chosen) Object.assign(family, { owner, allocationTime: new Date().toISOString() });
+  const chosen = chosenFamilies(call);
+  for (const family of chosen) {
+    family.sharers = family.sharers.filter((sharer) => sharer !== owner);
+    Object.assign(family, { owner, allocationTime: new Date().toISOString() });
+  }
   recordChange(call, action, chosen.length);
+}
+
+const named = (families: Family[]) => (families.length > 1 ? `${families[0].name}等${families.length}位家长` : families[0].name);
+
+/** Whoever leads the advisers gives each of them their parents. */
+function leadsAdvisers({ world: { school }, user, orgId }: Call) {
+  const org = organisationsOf(school, user.userId).find(({ id }) => id === orgId);
+  return !!org && postOf(school, user.userId, org).titles.some((title) => /主管|校长|主任/.test(title));
 }
 
 const tagGroups = ({ query }: Call<unknown, { type: string }>) => (query.type === '1' ? studentTagGroups : parentTagGroups);
@@ -78,17 +104,26 @@ export const infoLibrary: Endpoints = {
   'POST api/parent-info/list/allocated': paged(true),
   'POST api/parent-info/list/allocated/offset': byOffset(true),
 
-  'POST api/parent-info/alloc': (call) => give(call, '分配'),
-  'POST api/parent-info/transfer': (call) => give(call, '转让'),
+  'POST api/parent-info/alloc'(call: Gift) {
+    const taken = chosenFamilies(call).filter(({ owner }) => owner);
+    if (taken.length) throw new Refused(`${named(taken)}已被同事分配，请重新选择`);
+    give(call, '分配');
+  },
+
+  'POST api/parent-info/transfer'(call: Gift) {
+    const others = chosenFamilies(call).filter(({ owner }) => owner !== call.user.userId);
+    if (others.length && !leadsAdvisers(call)) throw new Refused(`${named(others)}不由您负责，不能转让`);
+    give(call, '转让');
+  },
 
   'POST api/parent-info/change-record/list'(call: Call<InfoChangeFilter & { page: number; size: number }>) {
     const { name = '', startDate, endDate, actions } = call.body;
+    const campuses = withChildren(call.world.school, call.orgId);
     const rows = call.world.school.familyChanges.filter(
       (change) =>
-        change.orgId === call.orgId &&
+        campuses.has(change.orgId) &&
         change.name.includes(name) &&
-        (!startDate || change.createdAt >= startDate) &&
-        (!endDate || change.createdAt <= endDate) &&
+        isBetween(change.createdAt, startDate, endDate) &&
         (!actions?.length || actions.includes(change.action)),
     );
     return pageOf(rows, call.body);

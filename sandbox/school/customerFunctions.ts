@@ -11,6 +11,7 @@ export const customerFunctions: FunctionGroup = {
   functions: [
     { id: 'MarketingImport', name: '信息录入', isGranted: isAdviser },
     { id: 'MarketingQrImport', name: '二维码录入', isGranted: isAdviser },
+    { id: 'ResourceCommonInfo', name: '信息库', isGranted: isAdviser },
     { id: 'MyCustomer', name: '我的家长', isGranted: isAdviser },
   ],
 };

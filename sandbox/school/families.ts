@@ -1,5 +1,5 @@
 import type { ConsultationIntention, ParentRecord } from '../../app/services/crm/ParentRecord';
-import type { InfoChangeRecord, InfoSource, TagGroup } from '../../app/services/InfoLibApi';
+import type { InfoSource, TagGroup } from '../../app/services/InfoLibApi';
 import { userIdOf } from './people';
 
 /** A parent in an institution's information library; without an owner nobody takes care of them yet. */
@@ -22,10 +22,6 @@ export interface Family extends Omit<
   intoTime: string;
   allocationTime?: string;
   signedStatus: 0 | 1;
-}
-
-export interface FamilyChange extends InfoChangeRecord {
-  orgId: string;
 }
 
 export const infoSources: InfoSource[] = ['朋友介绍', '校门口咨询', '线上广告', '电话来访', '老生续报'].map((name, index) => ({
@@ -103,5 +99,5 @@ export function createFamilies(now = Date.now()) {
   for (const intake of intakes) {
     for (let index = 0; index < intake.count; index++) families.push(createFamily(intake, index, families.length, now));
   }
-  return { families, familyChanges: [] as FamilyChange[] };
+  return families;
 }

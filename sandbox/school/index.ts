@@ -1,6 +1,7 @@
 import { createApprovals } from './approvals';
 import { createCloudDisk } from './cloudDisk';
 import { createFamilies } from './families';
+import { createFamilyChanges } from './familyChanges';
 import { createFormTemplates } from './formTemplates';
 import { createFriendships } from './friendships';
 import { institutionPlans } from './institutions';
@@ -21,14 +22,15 @@ export function createSchool() {
   for (const plan of institutionPlans) found(tree, plan);
   const people = createPeople();
   const formTemplates = createFormTemplates();
-  const library = createFamilies();
-  const students = createStudents(library.families);
-  const { followRecords, ...parentRecords } = createParentRecords(library.families, students, people, formTemplates);
+  const families = createFamilies();
+  const students = createStudents(families);
+  const { followRecords, ...parentRecords } = createParentRecords(families, students, people, formTemplates);
   return {
     people,
     ...tree,
     candidates: createCandidates(),
-    ...library,
+    families,
+    familyChanges: createFamilyChanges(people),
     students,
     ...parentRecords,
     ...createFriendships(),

@@ -17,7 +17,7 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
   protected readonly byOffset: boolean = false;
   /** Text that was typed is searched for as soon as the field is left. */
   protected readonly searchesOnBlur: boolean = false;
-  private $list: PagedList | null = null;
+  protected $list: PagedList | null = null;
   private isSubmitted = false;
 
   @observable accessor searchString = '';

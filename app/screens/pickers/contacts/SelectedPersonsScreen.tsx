@@ -1,5 +1,5 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { PickedPeople } from '../PickedPeople';
+import { PickedPeople } from '../../../ui/people/PickedPeople';
 import type { PickerParams } from './SelectContactsScreen';
 
 export class SelectedPersonsScreen extends BaseScreen<PickerParams> {

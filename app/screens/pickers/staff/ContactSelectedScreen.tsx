@@ -1,6 +1,6 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { StaffUser } from '../../../services/InfoLibApi';
-import { PickedPeople } from '../PickedPeople';
+import { PickedPeople } from '../../../ui/people/PickedPeople';
 
 interface ContactSelectedParams {
   data: StaffUser[];

@@ -1,15 +1,14 @@
-import type { MemberInfo } from '@velku/im';
 import { useState } from 'react';
 import { FlatList, StyleSheet, TouchableOpacity } from 'react-native';
 import { goBack } from '../../navigation/NavigationService';
 import { Header } from '../../navigation/ScreenFrame';
-import { Icon } from '../../ui/icons';
-import { PersonRow, PERSONS_PER_SCREEN } from '../../ui/people/PersonRow';
-import { theme } from '../../ui/theme';
-import { AppHeaderButtons, Item } from '../../ui/views/AppHeaderButtons';
+import { Icon } from '../icons';
+import { theme } from '../theme';
+import { AppHeaderButtons, Item } from '../views/AppHeaderButtons';
+import { PersonRow, PERSONS_PER_SCREEN } from './PersonRow';
 
 interface PickedPeopleProps {
-  people: MemberInfo[];
+  people: { id: string; name: string; avatar?: string }[];
   /** People who cannot be taken out. */
   fixed?: ReadonlySet<string>;
   /** Hears who was taken out. Whoever leaves the screen another way has changed nothing. */

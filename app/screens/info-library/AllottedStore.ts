@@ -1,0 +1,34 @@
+import { action } from 'mobx';
+import { infoAllotSorts } from '../../services/crm/leadConstants';
+import { InfoLibApi, type InfoPubRecord, type StaffUser } from '../../services/InfoLibApi';
+import { attempt, showSuccess } from '../../ui/attempt';
+import { InfoPubListStore } from './InfoPubListStore';
+
+/** Parents whom somebody looks after. */
+export class AllottedStore extends InfoPubListStore {
+  protected readonly fetch = InfoLibApi.offsetAllocatedList;
+  readonly sorts = infoAllotSorts;
+  readonly verb = '转让';
+
+  since = ({ allocationTime }: InfoPubRecord) => ({ label: '分配时间', time: allocationTime });
+
+  protected search = (text: string) => ({ name: text, owner: text, phone: text });
+
+  /** The other tab is in front, with a message of its own: nothing is laid over it. */
+  refreshUnseen = async () => {
+    await this.onRefresh();
+    this.$list?.scrollTo?.({ y: 0 });
+  };
+
+  protected async give(ids: string[], owner: StaffUser) {
+    if (!(await attempt('', () => InfoLibApi.transferParentInfo(ids, owner.userId)))) return;
+    void showSuccess('转让成功');
+    this.refreshData(ids, owner.name);
+  }
+
+  @action private refreshData(ids: string[], name: string) {
+    const given = new Set(ids);
+    this.pageData = this.pageData.map((parent) => (given.has(parent.id) ? { ...parent, owner: { name } } : parent));
+    this.selection.clear();
+  }
+}

@@ -1,0 +1,35 @@
+import { observer } from 'mobx-react';
+import { BaseScreen } from '../../navigation/BaseScreen';
+import { FilterPage } from '../../ui/filter/FilterPage';
+import { TagFields } from '../../ui/filter/TagFields';
+import { TagsView } from '../../ui/filter/TagsView';
+import { InfoLibFilterStore, type InfoLibFilterParams } from './InfoLibFilterStore';
+
+@observer
+export class InfoLibFilterScreen extends BaseScreen<InfoLibFilterParams> {
+  store = new InfoLibFilterStore(this.params as InfoLibFilterParams);
+  signedStates = [
+    { id: 0 as const, name: '未签约' },
+    { id: 1 as const, name: '已签约' },
+  ];
+
+  componentDidMount() {
+    void this.store.initData();
+  }
+
+  render() {
+    const { store, signedStates } = this;
+    return (
+      <FilterPage store={store}>
+        <TagsView
+          last
+          tagTitle="签约状态"
+          tagData={signedStates}
+          initialValue={store.signedStatus}
+          onChangeValue={([chosen]) => store.setSignedStatus(chosen?.id)}
+        />
+        <TagFields choice={store.choice} />
+      </FilterPage>
+    );
+  }
+}

@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react';
+import { ParentApntTabView } from '../../crm/ParentApntTabView';
+import { ParentCallTabView } from '../../crm/ParentCallTabView';
+import { ParentCard } from '../../crm/ParentCard';
+import { ParentFollowRecordTabView } from '../../crm/ParentFollowRecordTabView';
+import { ParentInfoTabView } from '../../crm/ParentInfoTabView';
+import { ParentOrderTabView } from '../../crm/ParentOrderTabView';
+import { ParentStuTabView } from '../../crm/ParentStuTabView';
+import { ParentTagsTabView } from '../../crm/ParentTagsTabView';
+import { ParentVisitTabView } from '../../crm/ParentVisitTabView';
+import { renderParentTabBar } from '../../crm/parentTabBar';
+import { BaseScreen } from '../../navigation/BaseScreen';
+import { CustomerRecordRoute } from '../../services/customerRecords';
+import { SwipeTabs } from '../../ui/tabs/SwipeTabs';
+import { theme } from '../../ui/theme';
+import { FocusStatusBar } from '../../ui/views/FocusStatusBar';
+import { OnEvent } from '../../ui/views/OnEvent';
+import { InfoLibParentDetailStore } from './InfoLibParentDetailStore';
+
+const { MyCustomerTrackRecord, MyCustomerConsultationRecord } = CustomerRecordRoute;
+
+interface LibraryParentParams {
+  id: string;
+  isUnsigned?: boolean;
+}
+
+/** Any parent of the library, to be read: only whoever looks after them changes something. */
+@observer
+export class InfoLibParentDetailScreen extends BaseScreen<LibraryParentParams> {
+  store = new InfoLibParentDetailStore(this.params.id!);
+
+  componentDidMount() {
+    void this.store.load();
+  }
+
+  render() {
+    const { id = '', isUnsigned } = this.params;
+    const { parentDetail, load } = this.store;
+    const tab = { id, disableEdit: true };
+    return (
+      <>
+        <FocusStatusBar backgroundColor={theme.brand_primary} />
+        <OnEvent name="RefreshParent" run={load} />
+        <ParentCard detail={parentDetail} isUnsigned={isUnsigned} unshared="暂无" />
+        <SwipeTabs renderTabBar={renderParentTabBar}>
+          <ParentInfoTabView {...tab} tabLabel="家长信息" parentDetail={parentDetail?.family} />
+          <ParentStuTabView {...tab} tabLabel="学员信息" />
+          <ParentTagsTabView {...tab} tabLabel="标签" />
+          <ParentCallTabView {...tab} tabLabel="通话记录" name={parentDetail?.owner?.name} />
+          <ParentFollowRecordTabView {...tab} tabLabel="跟进记录" type={MyCustomerTrackRecord} />
+          <ParentApntTabView {...tab} tabLabel="预约记录" />
+          <ParentVisitTabView {...tab} tabLabel="到访记录" />
+          <ParentFollowRecordTabView {...tab} tabLabel="咨询记录" type={MyCustomerConsultationRecord} />
+          <ParentOrderTabView {...tab} tabLabel="订单记录" isUnsigned={isUnsigned} />
+        </SwipeTabs>
+      </>
+    );
+  }
+}
