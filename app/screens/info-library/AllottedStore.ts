@@ -14,12 +14,6 @@ export class AllottedStore extends InfoPubListStore {
 
   protected search = (text: string) => ({ name: text, owner: text, phone: text });
 
-  /** The other tab is in front, with a message of its own: nothing is laid over it. */
-  refreshUnseen = async () => {
-    await this.onRefresh();
-    this.$list?.scrollTo?.({ y: 0 });
-  };
-
   protected async give(ids: string[], owner: StaffUser) {
     if (!(await attempt('', () => InfoLibApi.transferParentInfo(ids, owner.userId)))) return;
     void showSuccess('转让成功');

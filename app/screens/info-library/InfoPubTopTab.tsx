@@ -33,7 +33,7 @@ export class InfoPubTopTab extends BaseScreen {
         >
           <InfoPubListView tabLabel="未分配" store={unallotted} placeholder="请输入家长姓名/联系方式/学员学校" />
           <InfoPubListView tabLabel="已分配" store={allotted} placeholder="请输入家长姓名/联系方式/学员学校/负责人姓名">
-            <OnEvent name="InfoPubRefresh" run={allotted.refreshUnseen} />
+            <OnEvent name="InfoPubRefresh" run={allotted.reloadQuietly} />
           </InfoPubListView>
         </SwipeTabs>
         <DropChoiceMenu

@@ -17,7 +17,7 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
   protected readonly byOffset: boolean = false;
   /** Text that was typed is searched for as soon as the field is left. */
   protected readonly searchesOnBlur: boolean = false;
-  protected $list: PagedList | null = null;
+  private $list: PagedList | null = null;
   private isSubmitted = false;
 
   @observable accessor searchString = '';
@@ -42,7 +42,13 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
   /** Loads anew, and shows the list from its top. */
   reload = async (arg?: unknown) => {
     await this.initIterator(arg);
-    if (this.total) this.$list?.scrollTo?.({ y: 0 });
+    this.scrollToTop();
+  };
+
+  /** The same for whoever is busy with something else: a toast would take the tap that is under way. */
+  reloadQuietly = async () => {
+    await this.onRefresh();
+    this.scrollToTop();
   };
 
   /** The same filter again loads nothing. */
@@ -71,7 +77,11 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
 
   /** Leaving the field empty ends the search. A submit leaves it too, and has loaded already. */
   onBlur = () => {
-    if ((!this.searchString || this.searchesOnBlur) && !this.isSubmitted) void this.reload();
+    if ((!this.searchString || this.searchesOnBlur) && !this.isSubmitted) void this.reloadQuietly();
     this.isSubmitted = false;
   };
+
+  private scrollToTop() {
+    if (this.total) this.$list?.scrollTo?.({ y: 0 });
+  }
 }
