@@ -16,7 +16,8 @@ async function openTile(phone: Page, name: string) {
 }
 
 async function pickTags(phone: Page, ...names: string[]) {
-  await phone.getByRole('button', { name: '编辑家长标签' }).click();
+  // The ball of the test builds may lie over it.
+  await phone.getByRole('button', { name: '编辑家长标签' }).press('Enter');
   for (const name of names) await text(phone, name).click();
   await text(phone, '确定').click();
 }
