@@ -35,14 +35,7 @@ export const WorkbenchHeader = observer(({ organisations, headerInfoChoose, head
   const seat = seatButton();
   return (
     <View style={styles.header}>
-      <OrganisationPicker
-        organisations={organisations}
-        onChoose={(index) => {
-          headerInfoChoose(index);
-          // The seat belongs to the organisation that it was signed in for.
-          void unRegisterCallVox();
-        }}
-      />
+      <OrganisationPicker organisations={organisations} onChoose={headerInfoChoose} />
       <HeaderButton name={seat.name} title={seat.title} right={0.167} onPress={signPress} />
       <HeaderButton name="search" title="搜索" right={0.063} onPress={headerSearch} />
     </View>

@@ -1,6 +1,7 @@
 import { connectSandbox } from '../../../sandbox/inProcess';
 import { StorageHelper } from '../../services/StorageHelper';
 import { TenantEnv } from '../../services/TenantEnv';
+import { AppStore } from '../../stores/AppStore';
 import { OrganisationStore } from './OrganisationStore';
 
 let sandbox: ReturnType<typeof connectSandbox>;
@@ -24,6 +25,15 @@ test('a choice holds for every later request, and for the other screens', async 
   expect(await TenantEnv.getCurrent()).toEqual({ tenantId: 't2', orgId: here.orgs[other].id });
   await there.setInitialOrg();
   expect(there.currentOrgName).toBe('晨星艺术中心');
+});
+
+test('the call seat is signed out with the organisation that it was signed in for, and not by a look at the list', async () => {
+  const organisations = await open(1);
+  AppStore.setCallRegistered(true);
+  await organisations.setInitialOrg();
+  expect(AppStore.isCallRegistered).toBe(true);
+  await organisations.setCurrentOrgIndex(1);
+  expect(AppStore.isCallRegistered).toBe(false);
 });
 
 test('a choice is not undone by a list that was on its way', async () => {

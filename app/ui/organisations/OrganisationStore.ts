@@ -1,4 +1,5 @@
 import { action, computed, observable, runInAction } from 'mobx';
+import { unRegisterCallVox } from '../../services/callSeat';
 import { StorageHelper } from '../../services/StorageHelper';
 import { TenantEnv, type Org } from '../../services/TenantEnv';
 import { verifyLoginStatus } from '../../services/userEnv';
@@ -58,6 +59,8 @@ export class OrganisationStore {
     this.currentOrgIndex = index;
     const { currentOrg, currentOrgName } = this;
     if (!currentOrg) return;
+    // The call seat belongs to the organisation that it was signed in for.
+    void unRegisterCallVox();
     await TenantEnv.queueSwitch(async () => {
       await TenantEnv.switchOrgId(currentOrg.id);
       await StorageHelper.set('currentOrgName', currentOrgName);
