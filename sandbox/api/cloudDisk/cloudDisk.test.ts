@@ -93,6 +93,18 @@ test('a share reaches people and departments until it is taken back, and leaves 
   await expect(CloudDiskApi.GetPrivateFileUrl(file.url![0])).rejects.toMatchObject(refused);
 });
 
+test('whoever shares a folder once more adds receivers', async () => {
+  await be(1);
+  const folder = await find('校园照片');
+  const receivers = async () => (await find('校园照片')).sharePeopleNames!.map(({ id }) => id);
+  await CloudDiskApi.SharedToOther({ ...folder, userGroup: [userIdOf(2)], deptGroup: [] });
+  await CloudDiskApi.SharedToOther({ ...folder, userGroup: [userIdOf(3)], deptGroup: [] });
+  await CloudDiskApi.SharedToOther({ ...folder, userGroup: [], deptGroup: [] });
+  expect(await receivers()).toEqual([2, 3].map(userIdOf));
+  await CloudDiskApi.SharedUpdate({ ...folder, userGroup: [userIdOf(3)], deptGroup: [] });
+  expect(await receivers()).toEqual([userIdOf(3)]);
+});
+
 test('what was removed comes back to its place, or to the top when that is gone, and disappears after 30 days', async () => {
   await be(1);
   const [folder, file, inner] = [await find('初中数学'), await find('二次函数复习讲义.pdf'), await find('期中成绩统计.xlsx')];
@@ -104,6 +116,11 @@ test('what was removed comes back to its place, or to the top when that is gone,
     ['上学期课表.xlsx', 1],
   ]);
   await CloudDiskApi.Restore([file]);
+  expect((await find('二次函数复习讲义.pdf')).parentFolderId).toBe(folder.id);
+
+  await CloudDiskApi.Remove([file]);
+  await CloudDiskApi.Remove([folder]);
+  await CloudDiskApi.Restore([file, folder]);
   expect((await find('二次函数复习讲义.pdf')).parentFolderId).toBe(folder.id);
 
   await CloudDiskApi.Remove([folder]);

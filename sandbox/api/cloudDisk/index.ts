@@ -83,8 +83,9 @@ function star(call: Call, items: { id: string }[], isAdded: boolean) {
 
 /** What goes into the bin is not shared any more, and stays so when it comes back. */
 function remove(call: Call, items: { id: string }[]) {
+  const removedAt = new Date().toISOString();
   for (const removed of ownEntries(call, items)) {
-    removed.removedAt = new Date().toISOString();
+    removed.removedAt = removedAt;
     for (const entry of entriesOf(call)) if (entry.share && withFolders(call, entry).includes(removed)) delete entry.share;
   }
 }
@@ -110,21 +111,28 @@ function binOf(call: Call) {
   );
 }
 
-function share(call: Call<Share>) {
+const union = (one: string[], other: string[]) => [...new Set([...one, ...other])];
+
+/** Whoever shares a file once more adds receivers; a change names all of them anew. */
+const shareWith = (isChange: boolean) => (call: Call<Share>) => {
   const { body, world, tenantId } = call;
   const { school } = world;
   const [entry] = ownEntries(call, [body]);
-  const { userGroup: people = [], deptGroup: departments = [] } = body;
+  const { people: earlierPeople = [], departments: earlierDepartments = [] } = entry.share ?? {};
+  const { userGroup = [], deptGroup = [] } = body;
+  // Who has left since may stay among the receivers: they see nothing any more.
   const areColleagues =
-    people.every((id) => organisationsOf(school, id).some((org) => org.tenantId === tenantId)) &&
-    departments.every((id) => school.organisations.some((org) => org.id === id && org.tenantId === tenantId));
+    userGroup.every((id) => earlierPeople.includes(id) || organisationsOf(school, id).some((org) => org.tenantId === tenantId)) &&
+    deptGroup.every((id) => school.organisations.some((org) => org.id === id && org.tenantId === tenantId));
   if (!areColleagues) throw new Refused('只能共享给本企业的成员和部门');
   const earlier = entry.share ? receiversOf(school, entry, entry.share) : [];
+  const people = isChange ? userGroup : union(earlierPeople, userGroup);
+  const departments = isChange ? deptGroup : union(earlierDepartments, deptGroup);
   // Shared with nobody is not shared.
   if (!people.length && !departments.length) return void delete entry.share;
   entry.share = { at: new Date().toISOString(), people, departments };
   tellOfShare(world, entry, earlier);
-}
+};
 
 const toFolderRecord = (call: Call, entry: DiskEntry): FolderRecord => {
   const { id, name, parentFolderId, path = [], lateOpen } = toItem(call, entry);
@@ -209,18 +217,17 @@ export const cloudDisk: Endpoints = {
 
   /** Back to the folder that it came from, or to the top when that is gone. */
   'POST api-hz/clouddisk/recyclebin/recovery'(call: Call<ItemPlace[]>) {
-    for (const entry of ownEntries(call, call.body, true)) {
-      delete entry.removedAt;
-      if (!maySee(call, entry)) entry.parentId = ownTop(call).id;
-    }
+    const restored = ownEntries(call, call.body, true);
+    for (const entry of restored) delete entry.removedAt;
+    for (const entry of restored) if (!maySee(call, entry)) entry.parentId = ownTop(call).id;
   },
 
   'POST api-hz/clouddisk/recyclebin/del'(call: Call<ItemPlace[]>) {
     for (const entry of ownEntries(call, call.body, true)) erase(call, entry);
   },
 
-  'POST api-hz/clouddisk/file/shared-file': share,
-  'POST api-hz/clouddisk/share/update-shared-file': share,
+  'POST api-hz/clouddisk/file/shared-file': shareWith(false),
+  'POST api-hz/clouddisk/share/update-shared-file': shareWith(true),
 
   'POST api-hz/clouddisk/file/lateOpen'(call: Call<ItemPlace[]>) {
     for (const { id } of call.body) open(call, visibleEntry(call, id));
