@@ -47,6 +47,9 @@ test('what a consultant writes down about a parent is there the next time, and w
 }) => {
   const phone = await signIn(11);
   await openParent(phone, '朱桂芳');
+  await phone.getByRole('button', { name: /^拨打/ }).first().click();
+  await tap(phone, '本地号码拨打');
+  await expect(phone.getByText(/^呼叫/)).toHaveCount(0);
 
   await tap(phone, '跟进记录');
   await phone.getByText('电话跟进记录').last().click();

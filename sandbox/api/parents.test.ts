@@ -57,3 +57,13 @@ test('a list is searched by name, number and school', async () => {
   }
   expect((await total({ sharer: 'meOwner' })) + (await total({ sharer: 'shareMe' }))).toBe(everybody);
 });
+
+test('whoever shares a parent gives up their own part alone; the owner gives the parent back to the library', async () => {
+  await as(SHARER);
+  await deeds['give up']();
+  expect(shared).toMatchObject({ owner: userIdOf(OWNER), sharers: [] });
+  await as(OWNER);
+  await deeds['give up']();
+  expect(shared.owner).toBeUndefined();
+  expect(world.school.familyChanges.slice(0, 2).map(({ action }) => action)).toEqual(['放弃', '放弃共享']);
+});

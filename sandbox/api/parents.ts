@@ -99,13 +99,18 @@ export const parents: Endpoints = {
     recordChange(call, '转让', families.length);
   },
 
-  /** The parents stand in the library again, for anybody to be given. */
+  /** Whoever only shares a parent leaves them to the owner. Without an owner a parent stands in the library again. */
   'POST api/family/person/del'(call: Call<{ ids: string[] }>) {
+    const { userId } = call.user;
     const families = call.body.ids.map((id) => ownFamily(call, id));
     if (families.some(({ signedStatus }) => signedStatus)) throw new Refused('已签约的家长不能放弃');
-    for (const family of families)
+    const owned = families.filter(({ owner }) => owner === userId);
+    const shared = families.filter(({ owner }) => owner !== userId);
+    for (const family of owned)
       Object.assign(family, { owner: undefined, sharers: [], allocationTime: undefined, intoTime: new Date().toISOString() });
-    recordChange(call, '放弃', families.length);
+    for (const family of shared) family.sharers = family.sharers.filter((sharer) => sharer !== userId);
+    if (owned.length) recordChange(call, '放弃', owned.length);
+    if (shared.length) recordChange(call, '放弃共享', shared.length);
   },
 
   'POST api/family/person/share'(call: Call<{ ids: string[]; userIds?: string[] }>) {

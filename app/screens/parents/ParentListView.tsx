@@ -10,7 +10,7 @@ export function ParentListView({ store }: { store: ParentListStore; tabLabel: st
   const renderRow = useCallback((parent: ParentRecord) => <ParentRow parent={parent} store={store} />, [store]);
   return (
     <>
-      <OnEvent name="RefreshParent" run={store.initIterator} />
+      <OnEvent name="RefreshParent" run={() => store.onRefresh()} />
       <ListPage
         store={store}
         search={{ placeholder: '请输入家长姓名/联系方式/学员学校' }}
