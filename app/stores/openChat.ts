@@ -3,7 +3,7 @@ import { ConversationUtils } from '../im/ConversationUtils';
 import { ConversationVisibility } from '../im/ConversationVisibility';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
-import { navigate } from '../navigation/NavigationService';
+import { navigate, screenInFront } from '../navigation/NavigationService';
 import { ChatSessionStore, type ChatSessionParams } from './ChatSessionStore';
 import { chatSessions } from './chatSessions';
 
@@ -39,4 +39,8 @@ export async function privateChatWith(person: MemberInfo) {
 }
 
 /** Whatever fails on the way has told the user; then nothing opens. */
-export const openPrivateChat = (person: MemberInfo) => privateChatWith(person).then(openConversation, () => {});
+export async function openPrivateChat(person: MemberInfo) {
+  const screen = screenInFront();
+  const conversation = await privateChatWith(person).catch(() => undefined);
+  if (conversation && screen.isInFront()) openConversation(conversation);
+}

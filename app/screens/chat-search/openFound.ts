@@ -5,15 +5,16 @@ import type { ContactSearchRecord } from '../../im/FriendApi';
 import { ChatLocalDb } from '../../im/store/ChatLocalDb';
 import type { ConversationRow } from '../../im/store/rows';
 import type { ChatHistoryEntry } from '../../im/store/search';
-import { navigate } from '../../navigation/NavigationService';
+import { navigate, screenInFront } from '../../navigation/NavigationService';
 import { openConversation, openPrivateChat } from '../../stores/openChat';
 import { LazyRequest } from '../../ui/loading';
 
 /** Opens a conversation as the service has it now. One that is gone there goes from the phone too. */
 const openCurrent = (row: ConversationRow, open: (conversation: Conversation) => unknown, searchAgain: () => void) =>
   LazyRequest(async () => {
+    const screen = screenInFront();
     const conversation = await ConversationUtils.getConversationById(row.id);
-    if (conversation) return open(conversation);
+    if (conversation) return screen.isInFront() ? open(conversation) : undefined;
     await ChatLocalDb.deleteConversation(row);
     Toast.fail('该会话不存在', 2, searchAgain, false);
   }, '加载中');

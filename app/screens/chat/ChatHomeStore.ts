@@ -7,7 +7,7 @@ import { FriendApi } from '../../im/FriendApi';
 import { ChatLocalDb } from '../../im/store/ChatLocalDb';
 import type { ConversationRow } from '../../im/store/rows';
 import { SyncMessageType } from '../../im/syncTypes';
-import { navigate } from '../../navigation/NavigationService';
+import { navigate, screenInFront } from '../../navigation/NavigationService';
 import { IMStore } from '../../stores/IMStore';
 import { storedMessages } from '../../stores/ChatMessages';
 import { openConversation } from '../../stores/openChat';
@@ -78,6 +78,7 @@ export class ChatHomeStore {
   };
 
   private async open(row: ConversationRow) {
+    const screen = screenInFront();
     const messages = storedMessages(row);
     const [conversation, stored] = await Promise.all([
       ConversationUtils.getConversationById(row.id),
@@ -87,7 +88,10 @@ export class ChatHomeStore {
       await ChatLocalDb.deleteConversation(row);
       return void Toast.fail('该会话不存在', 2, this.initData, false);
     }
+    // What nobody looks at stays unread.
+    if (!screen.isInFront()) return;
     await Promise.all([conversation.read(), conversation.fetchReceiptTimestamps()]);
+    if (!screen.isInFront()) return;
     // Of a service's conversation only the list knows it, of one that was not fetched yet only the service.
     if (Number(stored?.lastMessageAt) > Number(conversation.lastMessageAt ?? 0)) conversation.lastMessageAt = stored!.lastMessageAt;
     if (this.isSystemConversation(row)) return navigate('OrgMessageListScreen', { conversation });

@@ -5,6 +5,7 @@ import { FriendApi, type FriendRequest } from '../../im/FriendApi';
 import { FriendRequestStatus } from '../../im/friendRequestStatus';
 import { ChatLocalDb } from '../../im/store/ChatLocalDb';
 import type { ScreenProperties } from '../../navigation/BaseScreen';
+import { screenInFront } from '../../navigation/NavigationService';
 import { AppStore } from '../../stores/AppStore';
 import { openConversation, privateChatWith } from '../../stores/openChat';
 import { showLoading } from '../../ui/loading';
@@ -58,8 +59,9 @@ export class FriendApplyStore {
 
   onPressFriend = async (request: FriendRequest) => {
     if (request.status !== FriendRequestStatus.added) return;
+    const screen = screenInFront();
     const conversation = await privateChatWith(otherParty(request)).catch(log);
-    if (!conversation) return;
+    if (!conversation || !screen.isInFront()) return;
     this.navigation.popToTop();
     openConversation(conversation);
   };
