@@ -2,6 +2,7 @@ import type { Adapters, RequestOptions } from '@leancloud/adapter-types';
 import { Platform } from 'react-native';
 import { keyValue } from '../native/keyValue';
 import { sendForm } from '../native/sendForm';
+import { openSocket } from './openSocket';
 
 function answerOf(status: number, text: string) {
   let data: any = text;
@@ -16,7 +17,7 @@ function answerOf(status: number, text: string) {
 /** Everything that the messaging clients need of the platform that they run on. */
 export const adapters = {
   platformInfo: { name: Platform.OS },
-  WebSocket: WebSocket as unknown as Adapters['WebSocket'],
+  WebSocket: openSocket as unknown as Adapters['WebSocket'],
   storage: {
     async: true,
     getItem: keyValue.get,
