@@ -74,3 +74,47 @@ test('a consultation plan is written for an appointment, and a record of the tal
   await tap(phone, /^咨询记录 操作人/);
   await expect(seen(phone, '妈妈想每周上两次课')).toBeVisible();
 });
+
+test('tags of both kinds are taken away and added, and stay so', async ({ signIn }) => {
+  const phone = await signIn(11);
+  await openParent(phone, '标签');
+  await tap(phone, '编辑家长标签');
+  await tap(phone, '师资');
+  await tap(phone, '距离');
+  await tap(phone, '确定');
+  await expect(seen(phone, '距离')).toBeVisible();
+
+  await tap(phone, '编辑家长备注标签');
+  await phone.getByPlaceholder('输入备注标签').fill('周末有空 二胎');
+  await tap(phone, '保存');
+  await expect(seen(phone, '二胎')).toBeVisible();
+
+  await phone.reload();
+  await openParent(phone, '标签');
+  await expect(seen(phone, '二胎')).toBeVisible();
+  await expect(seen(phone, '周末有空')).toBeVisible();
+  await expect(seen(phone, '距离')).toBeVisible();
+  await expect(seen(phone, '师资')).toHaveCount(0);
+});
+
+test('orders are narrowed to a type, which the filter shows again, and found by the name of the child', async ({ signIn }) => {
+  const phone = await signIn(11);
+  await openParent(phone, '订单记录');
+  await tap(phone, '全部记录');
+  await expect(seen(phone, '记录条）:25')).toBeVisible();
+  await tap(phone, '筛选');
+  await tap(phone, '已取消');
+  await tap(phone, '确定');
+  await expect(seen(phone, '记录条）:3')).toBeVisible();
+  await expect(phone.getByRole('button', { name: /^郭子涵/ }).filter({ hasNotText: '已取消', visible: true })).toHaveCount(0);
+
+  await tap(phone, '筛选');
+  await expect(phone.getByRole('button', { name: '已取消' })).toHaveAttribute('aria-selected', 'true');
+  await tap(phone, '重置');
+  await tap(phone, '确定');
+  await expect(seen(phone, '记录条）:25')).toBeVisible();
+
+  await phone.getByPlaceholder('请输入学员姓名').fill('王');
+  await phone.getByPlaceholder('请输入学员姓名').press('Enter');
+  await expect(seen(phone, '暂时还没有记录哦~')).toBeVisible();
+});

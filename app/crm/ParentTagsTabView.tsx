@@ -61,8 +61,8 @@ export const ParentTagsTabView = observer(({ id, disableEdit }: ParentTab) => {
         </Tags>
         <View style={styles.divider} />
         <Tags title="家长备注标签" nothing={disableEdit ? '暂无备注标签' : '请添加备注标签'} onAdd={edit(onAddRemarkPress)}>
-          {remarkTags.map((tag) => (
-            <TagChip key={tag} title={tag} fontSize={10} textColor="#17AAFF" backgroundColor="#fff" style={[styles.tag, styles.remark]} />
+          {remarkTags.map((tag, index) => (
+            <TagChip key={index} title={tag} fontSize={10} textColor="#17AAFF" backgroundColor="#fff" style={[styles.tag, styles.remark]} />
           ))}
         </Tags>
       </View>
