@@ -5,7 +5,7 @@ import { Circle, Defs, LinearGradient, Path, Rect, Stop, Svg } from 'react-nativ
 export function QrcodeHeader({ width, height }: { width: number; height: number }) {
   const id = useId();
   return (
-    <Svg width={width} height={height} viewBox="0 0 288 44" preserveAspectRatio="xMidYMid slice" fill="none">
+    <Svg width={width} height={height} viewBox="0 0 288 44" preserveAspectRatio="none" fill="none">
       <Defs>
         <LinearGradient id={id} x1="0" y1="0" x2="1" y2="0">
           <Stop stopColor="#17AAFF" />

@@ -1,6 +1,6 @@
 import type { InfoChangeFilter, InfoListFilter, InfoPubRecord } from '../../app/services/InfoLibApi';
 import { isBetween } from '../../app/services/utils/days';
-import { infoSources, parentTagGroups, studentTagGroups, type Family } from '../school/families';
+import { infoSources, parentTagGroups, retiredTagGroups, studentTagGroups, type Family } from '../school/families';
 import { postOf } from '../school/functions';
 import { organisationsOf, withChildren } from '../school/membership';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
@@ -96,7 +96,7 @@ const tagGroups = ({ query }: Call<unknown, { type: string }>) => (query.type ==
 /** The library of parents and leads of the current organisation. */
 export const infoLibrary: Endpoints = {
   'GET api/config/tag-group/all-existing': tagGroups,
-  'GET api/config/tag-group/all-visible': tagGroups,
+  'GET api/config/tag-group/all-visible': (call) => tagGroups(call).filter(({ id }) => !retiredTagGroups.includes(id)),
   'GET api/config/source-info/all-visible': () => infoSources,
 
   'POST api/parent-info/list/unallocated': paged(false),

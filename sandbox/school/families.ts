@@ -42,7 +42,11 @@ const group = (id: string, name: string, isMultiple: boolean, style: string, tag
 export const parentTagGroups = [
   group('pt1', '意向程度', false, colours('#F5A623', '#FEF6E9'), ['高意向', '一般', '暂不考虑']),
   group('pt2', '关注点', true, colours('#17AAFF', '#E8F7FF'), ['师资', '价格', '距离', '口碑']),
+  group('pt3', '暑期活动', true, colours('#8A6DE9', '#F1EDFD'), ['夏令营', '公开课']),
 ];
+
+/** Parents keep their tags of these groups, and nobody is given new ones. */
+export const retiredTagGroups = ['pt3'];
 
 export const studentTagGroups = [
   group('st1', '学习习惯', true, colours('#5FC329', '#EFF9EA'), ['主动', '需督促', '粗心']),
@@ -84,7 +88,7 @@ function createFamily({ orgId, owners }: Intake, index: number, place: number, n
     infoFrom: infoSources[place % infoSources.length].id,
     consultationIntention:
       place % 5 ? { stuSchool: SCHOOLS[place % SCHOOLS.length], intentionGrade: '五年级', intentionSubjects: ['数学'] } : {},
-    parentTags: place % 6 ? [parentTagGroups[place % 2].tags[place % 3].id] : [],
+    parentTags: place % 6 ? [parentTagGroups[place % 2].tags[place % 3].id, ...(place % 13 ? [] : ['pt3-1'])] : [],
     remarkTags: place % 7 ? [] : ['周末有空'],
     createdAt: new Date(into - 60 * 60 * 1000).toISOString(),
     intoTime: new Date(into).toISOString(),

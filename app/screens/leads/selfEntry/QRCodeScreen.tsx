@@ -15,26 +15,30 @@ const BAR = 44;
 export class QRCodeScreen extends BaseScreen<{ url: string }> {
   render() {
     return (
-      <LinearGradient colors={['#172341', '#454C63']} style={styles.page}>
-        <View style={styles.bar}>
-          <TouchableOpacity accessibilityRole="button" accessibilityLabel="返回" style={styles.back} onPress={goBack}>
-            <Icon name="zuojiantou" size={24} color="#fff" />
-          </TouchableOpacity>
-          <Text style={styles.title}>二维码</Text>
-          <View style={styles.back} />
-        </View>
-        <View style={styles.card}>
-          <View style={styles.header}>
-            <QrcodeHeader width={CARD} height={BAR} />
+      <View style={styles.screen}>
+        <LinearGradient colors={['#172341', '#454C63']} style={styles.page}>
+          <View style={styles.bar}>
+            <TouchableOpacity accessibilityRole="button" accessibilityLabel="返回" style={styles.back} onPress={goBack}>
+              <Icon name="zuojiantou" size={24} color="#fff" />
+            </TouchableOpacity>
+            <Text style={styles.title}>二维码</Text>
+            <View style={styles.back} />
           </View>
-          <QRCode value={selfEntryLink(this.params.url!)} size={0.5 * windowWidth} />
-        </View>
-      </LinearGradient>
+          <View style={styles.card}>
+            <View style={styles.header}>
+              <QrcodeHeader width={CARD} height={BAR} />
+            </View>
+            <QRCode value={selfEntryLink(this.params.url!)} size={0.5 * windowWidth} />
+          </View>
+        </LinearGradient>
+      </View>
     );
   }
 }
 
 const styles = StyleSheet.create({
+  // White below the dark signs of an iPhone's status bar, as Android has it.
+  screen: { flex: 1, paddingTop: containerMarginTop, backgroundColor: '#fff' },
   page: { flex: 1 },
   bar: {
     height: BAR,
