@@ -3,6 +3,7 @@ import { isBetween } from '../../app/services/utils/days';
 import { infoSources, parentTagGroups, retiredTagGroups, studentTagGroups, type Family } from '../school/families';
 import { postOf } from '../school/functions';
 import { organisationsOf, withChildren } from '../school/membership';
+import { tellOfParents } from '../workNotices/parents';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
 import { recordChange } from './familyChanges';
 import { familiesOf, visibleMembers } from './visibility';
@@ -71,7 +72,7 @@ function chosenFamilies(call: Gift) {
   return familiesOf(call).filter(({ id }) => ids.has(id));
 }
 
-function give(call: Gift, action: string) {
+function give(call: Gift, action: '分配' | '转让') {
   const { owner } = call.body;
   if (!visibleMembers(call, call.tenantId, call.orgId).some(({ person }) => person.userId === owner))
     throw new Refused('该成员不在当前机构');
@@ -81,6 +82,7 @@ function give(call: Gift, action: string) {
     Object.assign(family, { owner, allocationTime: new Date().toISOString() });
   }
   recordChange(call, action, chosen.length);
+  tellOfParents(call.world, action, owner, call.user.name, chosen);
 }
 
 const named = (families: Family[]) => (families.length > 1 ? `${families[0].name}等${families.length}位家长` : families[0].name);

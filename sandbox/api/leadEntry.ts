@@ -1,5 +1,7 @@
 import type { InfoEntry } from '../../app/services/InfoLibApi';
 import { invitations } from '../selfEntry';
+import type { Family } from '../school/families';
+import { tellOfLead } from '../workNotices/leads';
 import { Refused, type Call, type Endpoints } from './endpoint';
 import { recordChange } from './familyChanges';
 import { familiesOf, visibleMembers } from './visibility';
@@ -20,7 +22,7 @@ export function enterFamily(call: Call<InfoEntry>) {
   if (isKnown(call, phone)) throw new Refused('该电话号码已存在');
   const { families } = call.world.school;
   const now = new Date().toISOString();
-  families.push({
+  const entered: Family = {
     parentTags: [],
     backPhones: [],
     ...family,
@@ -35,8 +37,10 @@ export function enterFamily(call: Call<InfoEntry>) {
     intoTime: now,
     allocationTime: owner && now,
     signedStatus: 0,
-  });
+  };
+  families.push(entered);
   recordChange(call, '录入', 1);
+  if (!owner) tellOfLead(call.world, entered);
 }
 
 interface CodeSettings {

@@ -15,6 +15,14 @@ const ways = {
 
 type Way = keyof typeof ways;
 
+const NAMED = 5;
+
+const namesOf = (families: Family[]) =>
+  families
+    .slice(0, NAMED)
+    .map(({ name }) => name)
+    .join('、') + (families.length > NAMED ? '等' : '');
+
 const noticeOf = (way: Way, to: string, from: string, families: Family[]): WorkNotice => ({
   to,
   orgId: families[0].orgId,
@@ -23,7 +31,7 @@ const noticeOf = (way: Way, to: string, from: string, families: Family[]): WorkN
   functionName: '我的家长',
   icon: 'parents',
   title: `家长信息${way}`,
-  alert: [`${from}${way}给您${families.length}条家长信息`, `家长：${families.map(({ name }) => name).join('、')}`],
+  alert: [`${from}${way}给您${families.length}条家长信息`, `家长：${namesOf(families)}`],
   functionId: ways[way],
 });
 

@@ -5,6 +5,7 @@ import type { World } from '../world';
 import { workNotices } from '.';
 import { noticesOfApproval, toldOfApprovals, type DatedNotice } from './approvals';
 import { noticesOfShares } from './cloudDisk';
+import { noticesOfLeads } from './leads';
 import { noticesOfParents } from './parents';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -39,9 +40,13 @@ function noticesOf(school: School) {
   const ofApprovals = school.approvals.flatMap((approval) => noticesOfApproval(school, approval));
   const end = Math.max(...ofApprovals.map(({ at }) => at));
   for (const { at, notice } of ofApprovals) notice.isRead ??= at < end - 7 * DAY;
-  return [...ofApprovals, ...newColleagues(school, end), ...noticesOfShares(school), ...noticesOfParents(school)].sort(
-    (one, other) => one.at - other.at,
-  );
+  return [
+    ...ofApprovals,
+    ...newColleagues(school, end),
+    ...noticesOfShares(school),
+    ...noticesOfLeads(school),
+    ...noticesOfParents(school),
+  ].sort((one, other) => one.at - other.at);
 }
 
 /** What the staff have heard until now: of each organisation at most the newest. */
