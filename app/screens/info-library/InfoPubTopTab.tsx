@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { Header } from '../../navigation/ScreenFrame';
 import { DropChoiceMenu } from '../../ui/filter/DropChoiceMenu';
 import { FilterButton } from '../../ui/filter/FilterButton';
 import { PillTabBar } from '../../ui/tabs/PillTabBar';
 import { SwipeTabs } from '../../ui/tabs/SwipeTabs';
+import { theme } from '../../ui/theme';
 import { AppHeaderButtons, Item } from '../../ui/views/AppHeaderButtons';
 import { OnEvent } from '../../ui/views/OnEvent';
 import { InfoPubListView } from './InfoPubListView';
@@ -14,6 +16,8 @@ import { InfoPubTopTabStore } from './InfoPubTopTabStore';
 @observer
 export class InfoPubTopTab extends BaseScreen {
   store = new InfoPubTopTabStore();
+  /** Anywhere but in the library's own tabs this screen reaches down to the phone's bar. */
+  hasTabBar = !!this.props.navigation.getParent()?.getState().routeNames.includes('InfoLibCheckStack');
 
   renderButtons = () => (
     <AppHeaderButtons>
@@ -36,6 +40,7 @@ export class InfoPubTopTab extends BaseScreen {
             <OnEvent name="InfoPubRefresh" run={allotted.reloadQuietly} />
           </InfoPubListView>
         </SwipeTabs>
+        {!this.hasTabBar && <View style={styles.footer} />}
         <DropChoiceMenu
           visible={showDropMenuFlag}
           data={shown.sorts.map(({ label }) => label)}
@@ -47,3 +52,5 @@ export class InfoPubTopTab extends BaseScreen {
     );
   }
 }
+
+const styles = StyleSheet.create({ footer: { height: FooterHeight, backgroundColor: theme.fill_base } });
