@@ -1,9 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '../../ui/filter/Button';
 import { DropChoiceMenu } from '../../ui/filter/DropChoiceMenu';
 import { FilterFooter } from '../../ui/filter/FilterFooter';
 import { TagChip } from '../../ui/filter/TagChip';
+import { TagChoice } from '../../ui/filter/TagChoice';
+import { TagFields } from '../../ui/filter/TagFields';
 import { TagsView } from '../../ui/filter/TagsView';
 import { TimeView } from '../../ui/filter/TimeView';
 import { InputView } from '../../ui/rows/InputView';
@@ -15,7 +17,22 @@ const three = named(['未到访', '已到访', '已取消', '名字很长的一�
 const two = named(['学员姓名从前往后', '添加时间', '到访时间']);
 const years = ['全部', '本周', '本月', '上月', '本季度', '本年', '去年', '前年', '更早', '自定义时间'];
 
+const group = (id: string, name: string, isMultiple: boolean, color: string, tags: string[]) => ({
+  id,
+  name,
+  isMultiple,
+  style: JSON.stringify({ color, backgroundColor: `${color}22` }),
+  tags: tags.map((tag) => ({ id: tag, name: tag })),
+});
+
+const tagGroups = [
+  group('1', '意向程度', false, '#F5A623', ['高意向', '一般', '暂不考虑']),
+  group('2', '关注点', true, '#17AAFF', ['师资', '价格', '距离', '口碑', '上课时间']),
+];
+
 export function Filters() {
+  const [choice] = useState(() => new TagChoice());
+  useEffect(() => choice.setTagsData(tagGroups), [choice]);
   const [menu, setMenu] = useState(false);
   const [year, setYear] = useState(1);
   return (
@@ -27,6 +44,9 @@ export function Filters() {
         <TagsView tagTitle="状态" tagData={three} initialValue={1} isExhibition />
         <TagsView tagTitle="排序" tagData={two} initialValue={[0, 2]} multiple tagType="two" last />
         <FilterFooter />
+      </Sample>
+      <Sample title="TagFields、GroupTagsView">
+        <TagFields choice={choice} />
       </Sample>
       <Sample title="Button">
         <View style={{ alignItems: 'center', gap: 10 }}>
