@@ -1,4 +1,7 @@
 import type { Page } from '@playwright/test';
+import { MsgType } from '../app/im/constants';
+import { SyncMessageType } from '../app/im/syncTypes';
+import { workNotices } from '../sandbox/workNotices';
 import { expect, test } from './support';
 
 const tile = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true });
@@ -44,10 +47,17 @@ test('tiles, badges and forms follow the organisation; a decision brings the bad
   await expect(phone.getByRole('heading', { name: '我的申请' })).toBeVisible();
 });
 
-test('the workbench follows when the organisation is changed in the cloud disk', async ({ signIn }) => {
+test('the workbench follows when the organisation is changed in the cloud disk, whatever was open on it', async ({ signIn, sandbox }) => {
   const phone = await signIn(5);
   await phone.getByRole('tab', { name: '工作' }).click();
   await expect(phone.getByText('数学老师')).toBeVisible();
+  await tile(phone, '我已审批').click();
+  const { channelOf, remind, remindNow } = workNotices(sandbox.world);
+  const reminder = { _lctype: MsgType.LATER_REMIND, laterType: SyncMessageType.REMIND_LATER_WINDOW, laterContent: '家长会', messageId: '' };
+  remind('u0005', { ...reminder, conversationId: channelOf('u0005', 't1-o-2').id }, Date.now() + 60_000);
+  remindNow();
+  await phone.getByRole('alert').getByRole('button', { name: '查看详情' }).click();
+  await phone.getByRole('link', { name: '返回' }).last().click();
   await phone.getByRole('tab', { name: '云盘' }).click();
   await phone.getByRole('button', { name: '朝阳校区' }).last().click();
   await phone.getByRole('menuitem', { name: '晨星艺术中心' }).click();

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { navigate } from '../../navigation/NavigationService';
+import { TenantEnv } from '../../services/TenantEnv';
 import { LazyRequest } from '../../ui/loading';
 import { theme } from '../../ui/theme';
 import { EmptyType, EmptyView } from '../../ui/views/EmptyView';
@@ -18,15 +19,24 @@ import { WorkbenchStore } from './WorkbenchStore';
 export class WorkbenchScreen extends BaseScreen {
   store = new WorkbenchStore();
   private stopNaming?: () => void;
+  private stopWatchingTab?: () => void;
 
   componentDidMount() {
+    this.stopWatchingTab = this.props.navigation.getParent()?.addListener('focus', this.leaveOtherOrganisation);
     // Whoever fills in a form is called as the current organisation calls them.
     this.stopNaming = autorun(() => (globalThis.nickName = this.store.desk?.userName ?? ''));
   }
 
   componentWillUnmount() {
     this.stopNaming?.();
+    this.stopWatchingTab?.();
   }
+
+  /** What was left open in the tab belongs to the organisation that the workbench showed. */
+  leaveOtherOrganisation = async () => {
+    const { currentOrg } = this.store.organisations;
+    if (currentOrg && currentOrg.id !== (await TenantEnv.getOrgID())) this.props.navigation.popToTop();
+  };
 
   reload = () => LazyRequest(this.store.fetchData);
 
