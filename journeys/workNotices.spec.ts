@@ -66,6 +66,16 @@ test('an approval of another organisation opens there; whoever comes back is whe
   await expect(newest).toContainText('新的订单');
   await newest.getByRole('button', { name: '查看详情' }).click();
   await expect(phone.getByText('您暂未被分配此功能，没有权限查看详情')).toBeVisible();
+  await phone.getByText('确定', { exact: true }).click();
+
+  // The phone can end the app at any time.
+  tellAgain(sandbox.world, { to: HEAD, functionId: 'myPending', orgId: CAMPUS });
+  await expect(newest).not.toContainText('新的订单');
+  await newest.getByRole('button', { name: '查看详情' }).click();
+  await expect(phone.getByRole('button', { name: '同意' })).toBeVisible();
+  await phone.reload();
+  await expect(phone.getByRole('tab', { name: '消息' })).toBeVisible();
+  expect(await currentOrg(phone)).toBe('t1-o');
 });
 
 test('a reminder comes due on another screen and leads to its notice, far up the list', async ({ signIn, sandbox }) => {
