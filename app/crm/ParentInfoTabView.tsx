@@ -14,7 +14,7 @@ const NOTHING = '暂无';
 /** As wide as labels of four characters. */
 const spread = (word: string) => `${word[0]}       ${word[1]}：`;
 
-const Row = ({ label, children = NOTHING }: { label: ReactNode; children?: ReactNode }) => (
+const Row = ({ label, children }: { label: string; children?: ReactNode }) => (
   <View style={styles.row}>
     <Text style={styles.label}>{label}</Text>
     <Text style={styles.value}>{children || NOTHING}</Text>
@@ -45,7 +45,7 @@ const Card = ({ title, onEdit, children }: CardProps) => (
 );
 
 /** A number of the parent; the whole row calls it. */
-const PhoneRow = observer(({ parent, phone, label }: { parent: ParentRecord; phone: string; label: ReactNode }) => (
+const PhoneRow = observer(({ parent, phone, children }: { parent: ParentRecord; phone: string; children: ReactNode }) => (
   <TouchableOpacity
     accessibilityRole="button"
     accessibilityLabel={`拨打${phone}`}
@@ -53,24 +53,22 @@ const PhoneRow = observer(({ parent, phone, label }: { parent: ParentRecord; pho
     style={styles.row}
     onPress={() => callParent({ ...parent, phone })}
   >
-    <Text style={styles.label}>{label}</Text>
+    {children}
     <Text style={styles.phone}>{phone}</Text>
     <Icon name="dianhua" size={18} color={callColor(parent.id)} />
   </TouchableOpacity>
 ));
 
-const BackupLabel = ({ place }: { place: number }) => (
-  <View style={styles.backup}>
-    <Text style={styles.text}>备用电话</Text>
-    <View style={styles.badge}>
-      <Text style={styles.place}>{place}</Text>
-    </View>
-    <Text style={styles.text}>：</Text>
-  </View>
-);
-
 const BackupRow = ({ parent, place }: { parent: ParentRecord; place: number }) => (
-  <PhoneRow parent={parent} phone={parent.backPhones![place].phone} label={<BackupLabel place={place + 1} />} />
+  <PhoneRow parent={parent} phone={parent.backPhones![place].phone}>
+    <View style={styles.backup}>
+      <Text style={styles.text}>备用电话</Text>
+      <View style={styles.badge}>
+        <Text style={styles.place}>{place + 1}</Text>
+      </View>
+      <Text style={styles.text}>：</Text>
+    </View>
+  </PhoneRow>
 );
 
 export interface ParentInfoTabProps extends ParentTab {
@@ -102,7 +100,13 @@ export function ParentInfoTabView({ id, parentDetail: parent, disableEdit }: Par
       <Card title="家长信息" onEdit={canEdit ? () => navigate('ParentDetailModifyInfomationScreen', { id }) : undefined}>
         <Row label="家长姓名：">{name}</Row>
         <Row label="注册姓名：">{registerName}</Row>
-        {phone ? <PhoneRow parent={parent!} phone={phone} label="联系方式：" /> : <Row label="联系方式：" />}
+        {phone ? (
+          <PhoneRow parent={parent!} phone={phone}>
+            <Text style={styles.label}>联系方式：</Text>
+          </PhoneRow>
+        ) : (
+          <Row label="联系方式：" />
+        )}
         {backPhones.length ? <BackupRow parent={parent!} place={0} /> : <Row label="备用电话：" />}
         {isOpen && (
           <>
