@@ -102,7 +102,7 @@ test('what a consultant writes down about a parent is there the next time, and w
   await expect(colleague.getByRole('button', { name: '放弃' })).toBeVisible();
 });
 
-test('a parent is handed to a colleague, who gives them up: nobody looks after them then', async ({ signIn, sandbox }) => {
+test('a parent is handed to a colleague, who gives them up: they stand in the library for anybody', async ({ signIn }) => {
   const phone = await signIn(11);
   await openParent(phone, '朱桂芳');
   await tap(phone, '转让');
@@ -123,7 +123,13 @@ test('a parent is handed to a colleague, who gives them up: nobody looks after t
   await tap(colleague, '提交');
   await expect(colleague.getByText('放弃成功')).toBeVisible();
   await expect(colleague.getByRole('heading', { name: '家长列表' })).toBeVisible();
-  expect(sandbox.world.school.families.find(({ name }) => name === '朱桂芳')?.owner).toBeUndefined();
+
+  await colleague.getByRole('link', { name: '返回' }).filter({ visible: true }).click();
+  await tap(colleague, '信息库');
+  await expect(colleague.getByRole('button', { name: '未分配' })).toHaveAttribute('aria-selected', 'true');
+  await search(colleague, '朱桂芳');
+  await expect(colleague.getByText(/^记录总数.*1$/).filter({ visible: true })).toBeVisible();
+  await expect(shown(colleague, '朱桂芳')).toBeVisible();
 });
 
 test('a filter is opened again with its choices, and reset', async ({ signIn }) => {

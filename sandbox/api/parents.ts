@@ -1,3 +1,4 @@
+import type { CallContact } from '../../app/services/crm/CallRecord';
 import type { NewStudent, ParentInformation } from '../../app/services/crm/ParentApi';
 import type { ConsultationIntention, ParentDetail, ParentRecord } from '../../app/services/crm/ParentRecord';
 import { StuSignedType, type StudentRecord } from '../../app/services/crm/StudentRecord';
@@ -159,6 +160,27 @@ export const parents: Endpoints = {
       tags: [],
       remarkTags: [],
     });
+  },
+
+  /** A call through the seat, told of while it rings. */
+  'POST api/family/person/user-contact'(call: Call<CallContact>) {
+    const { familyId, toPhone } = call.body;
+    const { phoneCalls } = call.world.school;
+    phoneCalls.push({
+      id: `call-${phoneCalls.length + 1}`,
+      familyId: familyOf(call, familyId!).id,
+      userId: call.user.userId,
+      callType: OUTGOING,
+      phone: toPhone,
+      createdAt: new Date().toISOString(),
+      seconds: 0,
+    });
+  },
+
+  /** The call centre keeps it, which the sandbox does not have. */
+  'POST api-hz/call/callRelate'(call: Call<{ familyId?: string }>) {
+    const { familyId } = call.body;
+    if (familyId) familyOf(call, familyId);
   },
 
   'GET api/config/grade/list': () => grades,
