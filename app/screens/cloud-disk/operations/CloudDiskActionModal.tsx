@@ -1,7 +1,9 @@
 import { Modal } from '@ant-design/react-native';
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react';
+import { useCallback } from 'react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
-import { navigate } from '../../../navigation/NavigationService';
+import { navigate, screenInFront } from '../../../navigation/NavigationService';
 import { CloudDiskScreenType, type CloudDiskItem } from '../../../services/cloudDisk';
 import { useBackKey } from '../../../ui/backKey';
 import { theme } from '../../../ui/theme';
@@ -19,6 +21,9 @@ interface ModalAction {
 
 /** The shared space and the shared item: what lies deeper is shared as a part of it. */
 const TOP_PATH = 2;
+
+/** How long the modal takes to fade. */
+const FADING = 300;
 
 const share = (item: CloudDiskItem): ModalAction => ({ text: '共享', onPress: () => navigate('CloudDiskToSharedScreen', { item }) });
 
@@ -52,8 +57,17 @@ export const CloudDiskActionModal = observer(({ type, store }: CloudDiskActionMo
   const { previewObj, closePreviewModal: close } = store;
   const { item, openType, visible } = previewObj;
   useBackKey(close, visible);
+  // It lies above every screen: a notice that opens another one takes it along.
+  useFocusEffect(useCallback(() => close, [close]));
   if (!item) return null;
 
+  /** The next dialog waits until this one is gone: a second tap on "删除" would answer the question whether to delete. */
+  const choose = (onPress: ModalAction['onPress']) => {
+    if (!store.previewObj.visible) return;
+    close();
+    const front = screenInFront();
+    setTimeout(() => front.isInFront() && onPress(), FADING);
+  };
   const reload = () => store.initIterator();
   const actions: ModalAction[] = [
     { text: '预览', onPress: () => openFilePreview({ item, openType, type }) },
@@ -70,10 +84,7 @@ export const CloudDiskActionModal = observer(({ type, store }: CloudDiskActionMo
           accessibilityRole="button"
           disabled={disabled}
           style={[styles.action, disabled && styles.disabled]}
-          onPress={() => {
-            close();
-            onPress();
-          }}
+          onPress={() => choose(onPress)}
         >
           <Text style={styles.text}>{text}</Text>
         </TouchableOpacity>
