@@ -2,6 +2,7 @@ import type { InfoEntry } from '../../app/services/InfoLibApi';
 import { invitations } from '../selfEntry';
 import type { Family } from '../school/families';
 import { tellOfLead } from '../workNotices/leads';
+import { tellOfParents } from '../workNotices/parents';
 import { Refused, type Call, type Endpoints } from './endpoint';
 import { recordChange } from './familyChanges';
 import { familiesOf, visibleMembers } from './visibility';
@@ -32,7 +33,7 @@ export function enterFamily(call: Call<InfoEntry>) {
     consultationIntention: { stuSchool, intentionGrade, intentionSubjects, coachingPurposes },
     remarkTags: stuTags,
     owner,
-    sharers: sharer,
+    sharers: sharer.filter((userId) => userId !== owner),
     createdAt: now,
     intoTime: now,
     allocationTime: owner && now,
@@ -41,6 +42,8 @@ export function enterFamily(call: Call<InfoEntry>) {
   families.push(entered);
   recordChange(call, '录入', 1);
   if (!owner) tellOfLead(call.world, entered);
+  else if (owner !== call.user.userId) tellOfParents(call.world, '分配', owner, call.user.name, [entered]);
+  for (const userId of entered.sharers) tellOfParents(call.world, '共享', userId, call.user.name, [entered]);
 }
 
 interface CodeSettings {

@@ -1,0 +1,27 @@
+import { InfoLibApi, type TagGroup } from '../../../services/InfoLibApi';
+import { CommonTagPickerStore, TagOwner, type CommonTagsParams } from './CommonTagPickerStore';
+
+jest.mock('../../../ui/attempt', () => ({ attempt: (_: string, work: () => Promise<unknown>) => work().catch(() => false) }));
+
+const group = (id: string): TagGroup => ({ id, name: id, isMultiple: true, style: '', tags: [{ id: `${id}-1`, name: '一' }] });
+
+async function pick(params: Partial<CommonTagsParams>) {
+  const callBack = jest.fn();
+  const store = new CommonTagPickerStore({ callBack, ...params });
+  await store.initData();
+  expect(store.confirm()).toBe(true);
+  return callBack;
+}
+
+test('whose tags they are decides what there is to pick', async () => {
+  jest.spyOn(InfoLibApi, 'getParentTags').mockResolvedValue([group('parents')]);
+  jest.spyOn(InfoLibApi, 'getStuTags').mockResolvedValue([group('students')]);
+  const selectedTags = ['parents', 'students'].map((parentTagId) => ({ id: `${parentTagId}-1`, parentTagId }));
+  expect(await pick({ selectedTags })).toHaveBeenCalledWith({ parents: [expect.objectContaining({ id: 'parents-1' })] });
+  expect(await pick({ selectedTags, tagType: TagOwner.student })).toHaveBeenCalledWith({ students: [expect.anything()] });
+});
+
+test('a picker without its list takes no tags away', async () => {
+  jest.spyOn(InfoLibApi, 'getParentTags').mockRejectedValue(new Error());
+  expect(await pick({ selectedTags: [{ id: 'parents-1', parentTagId: 'parents' }] })).not.toHaveBeenCalled();
+});
