@@ -14,11 +14,10 @@ type GradeOption = Awaited<ReturnType<typeof GradeApi.getGradeList>>[number];
 /** A new child of a parent. */
 export class AddStudentStore {
   form: FormObject | null = null;
-  readonly photo = new AvatarPhoto((path) => (this.upload = this.uploadAvatar(path)));
+  readonly photo = new AvatarPhoto((path) => this.uploadAvatar(path));
   @observable.ref accessor gradeList: GradeOption[] = [];
   /** Address of the picture. */
   @observable accessor avatar = '';
-  private upload = Promise.resolve();
   private isSaved = false;
 
   constructor(private readonly pubFamilyId: string) {
@@ -58,7 +57,7 @@ export class AddStudentStore {
     if (!values) return;
     const { name, gender, grade, school } = values;
     const isAdded = await attempt('提交中...', async () => {
-      await this.upload;
+      await this.photo.pending.catch(() => {});
       await ParentApi.addStudent({ pubFamilyId: this.pubFamilyId, avatar: this.avatar, gender, grade: grade[0], name, school });
     });
     if (!isAdded) return;

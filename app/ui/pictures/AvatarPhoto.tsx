@@ -12,6 +12,9 @@ export class AvatarPhoto {
   /** Being cropped. */
   @observable.ref accessor photo: Photo | undefined;
 
+  /** Until the last choice has been taken up. */
+  pending = Promise.resolve();
+
   constructor(
     /** Gets where the square lies on the phone. */
     private readonly onChoose: (path: string) => unknown,
@@ -29,11 +32,16 @@ export class AvatarPhoto {
 
   cancel = () => this.setPhoto();
 
-  onCropped = async (part: Crop) => {
+  onCropped = (part: Crop) => {
     const { photo } = this;
     this.setPhoto();
-    await this.onChoose(await cropPhoto(photo!, part, AVATAR_SIZE));
+    this.pending = this.take(photo!, part);
+    return this.pending;
   };
+
+  private async take(photo: Photo, part: Crop) {
+    await this.onChoose(await cropPhoto(photo, part, AVATAR_SIZE));
+  }
 }
 
 export const AvatarCropper = observer(({ avatar }: { avatar: AvatarPhoto }) =>
