@@ -60,6 +60,15 @@ test('a tab screen opened from above keeps the form below it; the first screen o
   expect(outline(walk(['AddOrderScreen'], ['ChatScreen'], ['ChatHomeScreen']))).toBe('MainStack / MainBottomTab / 消息 / ChatHomeScreen');
 });
 
+test('whoever looks at a record from a chat comes back to the form that they were filling in', () => {
+  const steps: [string, object?][] = [['ParentDetailScreen', { id: 1 }], ['AddOrderScreen'], ['ChatScreen']];
+  for (const id of [1, 2])
+    expect(outline(walk(...steps, ['ParentDetailScreen', { id }]))).toBe(
+      'MainStack / MainBottomTab ParentDetailScreen AddOrderScreen MainBottomTab ParentDetailScreen',
+    );
+  expect(outline(walk(...steps, ['AddOrderScreen']))).toBe('MainStack / MainBottomTab ParentDetailScreen AddOrderScreen');
+});
+
 test.each([
   ['a tab of its own', ['MyAttendanceTab', 'WeeksStatisticScreen'], 'SignScreen WeeksStatisticScreen', 'WeeksStatisticScreen'],
   [

@@ -37,7 +37,9 @@ function reopened(route: AnyRoute, params: object) {
 function openInStack(state: AnyState, name: string, params?: object) {
   const routes = routesOf(state);
   const at = routes.findLastIndex((route) => route.name === name);
-  if (at < 0) return withRoutes(state, [...routes, newRoute(name, params)]);
+  // Below a chat that was opened from above there may be a half-filled form: a record that the chat leads to does not end it.
+  const isCovered = routes.findLastIndex((route) => route.name === 'MainBottomTab') > at;
+  if (at < 0 || (isCovered && params && !takesParams(name))) return withRoutes(state, [...routes, newRoute(name, params)]);
   return withRoutes(state, [...routes.slice(0, at), params ? reopened(routes[at], params) : routes[at]]);
 }
 
