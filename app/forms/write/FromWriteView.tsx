@@ -1,12 +1,11 @@
-import { Button } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
 import { useEffect, useMemo, useRef, useState, type ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Qiniu } from '../../services/utils';
 import { FieldError } from '../../ui/rows/FieldParts';
 import { theme } from '../../ui/theme';
-import { EmptyView } from '../../ui/views/EmptyView';
 import { LGButton } from '../../ui/views/LGButton';
+import { ReloadView } from '../../ui/views/ReloadView';
 import { DynamicForm, type FormItem } from '../DynamicForm';
 import { pickerRoutes, type FormRequests } from './contract';
 import type { FormProcess } from './FormProcess';
@@ -71,10 +70,7 @@ export const FromWriteView = observer(function FromWriteView(props: FormWriteOpt
   if (store.hasFailed)
     return (
       <View style={styles.page}>
-        <EmptyView emptyText="表单没有加载出来" />
-        <Button type="primary" style={styles.retry} onPress={store.load}>
-          重新加载
-        </Button>
+        <ReloadView text="表单没有加载出来" onReload={store.load} />
       </View>
     );
   if (!store.items) return <View style={styles.page} />;
@@ -92,6 +88,5 @@ export const FromWriteView = observer(function FromWriteView(props: FormWriteOpt
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.fill_body },
   fault: { marginLeft: theme.h_spacing_lg },
-  retry: { margin: theme.h_spacing_lg },
   submit: { marginHorizontal: theme.h_spacing_lg, marginTop: 30, marginBottom: 30 + FooterHeight, backgroundColor: 'transparent' },
 });

@@ -10,6 +10,7 @@ import { EmptyType, EmptyView } from '../../ui/views/EmptyView';
 import { FocusStatusBar } from '../../ui/views/FocusStatusBar';
 import { OnEvent, OnEventInFront } from '../../ui/views/OnEvent';
 import { OnFocus } from '../../ui/views/OnFocus';
+import { ReloadView } from '../../ui/views/ReloadView';
 import { FunctionGrid } from './FunctionGrid';
 import { RoleCards } from './RoleCards';
 import { WorkbenchHeader } from './WorkbenchHeader';
@@ -53,16 +54,21 @@ export class WorkbenchScreen extends BaseScreen {
     });
   };
 
+  renderMissing() {
+    return this.store.isMissing && <ReloadView text="工作台没有加载出来" onReload={this.reload} style={styles.missing} />;
+  }
+
   renderDesk() {
     const { desk, organisations } = this.store;
-    if (!desk) return null;
+    if (!desk) return this.renderMissing();
     const { roles, routers, formDatas, userName, isLoaded } = desk;
     const isEmpty = isLoaded && !routers.length && !formDatas.length;
     return (
       <ScrollView style={[styles.desk, isEmpty && styles.white]}>
         <RoleCards roles={roles} isLoaded={isLoaded} />
         <FunctionGrid routers={routers} formData={formDatas} currentOrgName={organisations.currentOrgName} userName={userName} />
-        {isEmpty && <EmptyView emptyType={EmptyType.EmptyTypeNoTask} emptyText="管理员还未给您分配功能" style={styles.noFunctions} />}
+        {this.renderMissing()}
+        {isEmpty && <EmptyView emptyType={EmptyType.EmptyTypeNoTask} emptyText="管理员还未给您分配功能" style={styles.missing} />}
       </ScrollView>
     );
   }
@@ -92,5 +98,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: containerMarginTop, backgroundColor: theme.fill_base },
   desk: { flex: 1, backgroundColor: theme.fill_body },
   white: { backgroundColor: theme.fill_base },
-  noFunctions: { paddingTop: 48 },
+  missing: { paddingTop: 48 },
 });

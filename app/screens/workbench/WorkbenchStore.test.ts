@@ -78,8 +78,9 @@ test.each([
   await StorageHelper.set('loginInfo', sandbox.signIn(CHEN));
   await expect(store.fetchData()).rejects.toThrow();
   expect(store.organisations.hasNone).toBe(false);
-  expect(store.desk?.isLoaded).toBe(isLoaded);
+  expect([store.desk?.isLoaded, store.isMissing]).toEqual([isLoaded, true]);
   await store.fetchData();
+  expect(store.isMissing).toBe(false);
   expect(seen(store)).toEqual(campus);
 });
 
