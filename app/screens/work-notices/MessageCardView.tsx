@@ -66,11 +66,7 @@ export const MessageCardView = observer(({ record, time, isLastCard, store }: Me
   const { org, isWaitHandle, updateIsReadStatus, onHandleListen } = store;
   const box = useRef<View>(null);
 
-  useEffect(() => {
-    if (workType === MessageWorkType.READ_ONLY) updateIsReadStatus(originalMsg);
-    // Once for each card that comes into sight.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  useEffect(() => store.onCardDrawn(record), [store, record]);
 
   const showMenu = () =>
     box.current!.measureInWindow((x, y, width, height) =>

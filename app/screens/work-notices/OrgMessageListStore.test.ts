@@ -11,7 +11,7 @@ let phone: Awaited<ReturnType<typeof startMessaging>>;
 let list: OrgMessageListStore;
 let said = 0;
 
-const navigation = { isFocused: () => true, setParams: () => {} } as any;
+const navigation = { isFocused: jest.fn(() => true), setParams: () => {} } as any;
 
 beforeAll(async () => {
   phone = await startMessaging();
@@ -21,11 +21,11 @@ beforeAll(async () => {
 afterEach(() => list.stop());
 afterAll(() => phone.close());
 
-const say = (orgId = EMPTY) =>
+const say = (orgId = EMPTY, workType = MessageWorkType.CHECK_DETAIL) =>
   workNotices(phone.world).tell({
     to: ME,
     orgId,
-    workType: MessageWorkType.CHECK_DETAIL,
+    workType,
     category: MessageCategoryType.OTHER,
     functionName: '待我审批',
     icon: 'approvals',
@@ -87,4 +87,18 @@ test('a notice that was deleted stays so, whatever an older copy of it says', as
   change({ isRead: true });
   await list.onFilterCloseListen();
   expect(list.messageList.map((row) => row.id)).not.toContain(id);
+});
+
+test('a notice that comes while the user looks at something else is unread until they are back', async () => {
+  list = new OrgMessageListStore(navigation);
+  await list.start({ conversation: await conversationOf(EMPTY) });
+  navigation.isFocused.mockReturnValue(false);
+  const { id } = say(EMPTY, MessageWorkType.READ_ONLY);
+  const record = () => list.messageList.find((row) => row.id === id)!;
+  await until(() => !!record());
+  list.onCardDrawn(record());
+  expect(list.latest(record()).isRead).toBe(false);
+  navigation.isFocused.mockReturnValue(true);
+  list.markRead();
+  expect(list.latest(record()).isRead).toBe(true);
 });

@@ -6,7 +6,7 @@ import { ConversationUtils } from '../../im/ConversationUtils';
 import type { NormalisedMessage } from '../../im/normaliseMessage';
 import { OrgDBIterator } from '../../im/store/OrgDBIterator';
 import { formatMessage, type MessageRow } from '../../im/store/rows';
-import { PageEventType } from '../../im/syncTypes';
+import { MessageWorkType, PageEventType } from '../../im/syncTypes';
 import type { ScreenProperties } from '../../navigation/BaseScreen';
 import { emitAppEvent } from '../../services/appEvents';
 import { attempt } from '../../ui/attempt';
@@ -40,6 +40,8 @@ export class OrgMessageListStore {
   private iterator: OrgDBIterator | undefined;
   /** Notices that changed since they were loaded. Only their own cards are drawn again. */
   private changed = observable.map<string, MessageRow>({}, { deep: false });
+  /** Notices out of sight, to be marked as read when the user is back. */
+  private drawn: MessageRow[] = [];
   private stops: (() => void)[] = [];
 
   constructor(private navigation: ScreenProperties<OrgMessageListParams>['navigation']) {}
@@ -137,6 +139,7 @@ export class OrgMessageListStore {
   @action.bound private async initData() {
     this.messageList = [];
     this.changed.clear();
+    this.drawn = [];
     this.isLoading = true;
     this.createMessageIterator(this.searchedMessageId);
     const { iterator } = this;
@@ -202,7 +205,18 @@ export class OrgMessageListStore {
 
   /** What comes in while the user looks at something else stays unread until they are back. */
   markRead = () => {
-    if (AppState.currentState === 'active' && this.navigation.isFocused()) this.conversation?.read().catch(() => {});
+    if (!this.isInSight()) return;
+    this.conversation?.read().catch(() => {});
+    for (const record of this.drawn.splice(0)) this.updateIsReadStatus(this.latest(record));
+  };
+
+  private isInSight = () => AppState.currentState === 'active' && this.navigation.isFocused();
+
+  /** A notice that only says something is read when it has been seen. */
+  onCardDrawn = (record: MessageRow) => {
+    if (record.workType !== MessageWorkType.READ_ONLY) return;
+    if (this.isInSight()) this.updateIsReadStatus(this.latest(record));
+    else this.drawn.push(record);
   };
 
   /** The header's events name no list, and two can be open. */
