@@ -17,7 +17,7 @@ const isKnown = (call: Call, phone: string) =>
   familiesOf(call).some((family) => family.phone === phone || family.backPhones.some((other) => other.phone === phone));
 
 /** A parent who comes into the library, through the staff or through a code of theirs. */
-export function enterFamily(call: Call<InfoEntry>) {
+function enterFamily(call: Call<InfoEntry>) {
   const { phone, owner, sharer = [], stuTags = [], ...entry } = call.body;
   const { stuSchool, intentionGrade, intentionSubjects, coachingPurposes, ...family } = entry;
   if (isKnown(call, phone)) throw new Refused('该电话号码已存在');

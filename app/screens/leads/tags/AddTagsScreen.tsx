@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { screenInFront } from '../../../navigation/NavigationService';
 import { Header } from '../../../navigation/ScreenFrame';
 import { Button } from '../../../ui/filter/Button';
 import { Icon } from '../../../ui/icons';
@@ -16,11 +15,11 @@ export class AddTagsScreen extends BaseScreen<AddTagsParams> {
   store = new AddTagsStore(this.params.addedTags);
 
   save = () => {
-    const screen = screenInFront();
+    const { navigation } = this.props;
     // A second tap comes while the screen is already on its way out.
-    if (!this.props.navigation.isFocused()) return;
+    if (!navigation.isFocused()) return;
     this.store.onFinish(this.params.callBack!);
-    screen.goBack();
+    navigation.goBack();
   };
 
   renderSave = () => (
