@@ -6,6 +6,7 @@ import { AuditOpinionType } from '../../services/AuditDetailInterFace';
 import { Button } from '../../ui/filter/Button';
 import { Icon } from '../../ui/icons';
 import { theme } from '../../ui/theme';
+import { KeyboardSpace } from '../../ui/views/KeyboardSpace';
 import { AuditOpinionStore, type AuditOpinionParams } from './AuditOpinionStore';
 
 const LONGEST = 50;
@@ -41,6 +42,7 @@ export class AuditOpinionScreen extends BaseScreen<AuditOpinionParams> {
           </ScrollView>
           <Button title={`确认${word}`} size="full" wrapperStyle={styles.confirm} onPress={onButtonClick} />
         </View>
+        <KeyboardSpace />
       </View>
     );
   }

@@ -40,7 +40,12 @@ export class PreviewFormDetailScreen extends BaseScreen<FormPreviewParams> {
   render() {
     const { dynamicForm, onChange, getProlInstance } = this.store;
     return (
-      <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        style={styles.page}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+      >
         <Header headerRight={this.renderRefresh} />
         <OnEvent name="elementName" run={getProlInstance} />
         {dynamicForm.length > 0 && (
