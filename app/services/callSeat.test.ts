@@ -44,6 +44,20 @@ test('a sign-in on its way is given up with the organisation that it was for', a
   expect(AppStore.isSignLoading).toBe(false);
 });
 
+test('a call that comes in while another organisation is looked at goes on', async () => {
+  jest.spyOn(module, 'registerSip').mockResolvedValue();
+  const addListener = jest.spyOn(module, 'addListener').mockReturnValue();
+  const hangUp = jest.spyOn(module, 'hangUp');
+  addListenerCallVox();
+  await registerCallVox();
+  const { onRegistrationOk, onIncomingCallReceived } = addListener.mock.lastCall![0];
+  onRegistrationOk();
+  await StorageHelper.setMany({ tenantId: 't1', orgId: 't1-o-2' });
+  onIncomingCallReceived();
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect([AppStore.isCallRegistered, hangUp.mock.calls.length, shown]).toEqual([true, 0, []]);
+});
+
 test('only a sign-in that the user asked for is confirmed', async () => {
   const addListener = jest.spyOn(module, 'addListener').mockReturnValue();
   addListenerCallVox();

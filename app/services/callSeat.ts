@@ -17,10 +17,20 @@ const FAILED = '签入失败，请重试';
 const NO_NUMBER = '当前机构您没有绑定外呼号码，请\n你先绑定外呼号码后再使用';
 const OTHER_NUMBER = '外呼号码改变，请重新签入';
 
-/** Whether a staff member has an outbound-call number in the current organisation; without an id, the user. */
-export const verifyStaffStatus = (userId?: string) => apiHzClient.get<boolean>('call/getStaffStatus', { params: { userId } });
+/** Names an organisation to the platform, in place of the current one. */
+interface OrganisationHeaders {
+  VKTT: string | null;
+  VKTO: string | null;
+}
 
-export const getCallSignData = () => apiHzClient.get<CallDeploy | null>('call/getDeploy');
+/** Whether a staff member has an outbound-call number in the organisation; without an id, the user. */
+export const verifyStaffStatus = (userId?: string, headers?: OrganisationHeaders) =>
+  apiHzClient.get<boolean>('call/getStaffStatus', { params: { userId }, headers });
+
+export const getCallSignData = (headers?: OrganisationHeaders) => apiHzClient.get<CallDeploy | null>('call/getDeploy', { headers });
+
+/** What the seat was signed in for. */
+let ownOrganisation: OrganisationHeaders | undefined;
 
 const attempts = newestOnly();
 
@@ -34,11 +44,14 @@ export async function registerCallVox() {
   const isWanted = attempts();
   AppStore.setIsSignLoading(true);
   try {
-    if (!(await TenantEnv.getTenantId())) return failSignIn();
-    const hasNumber = await verifyStaffStatus();
-    const { sipAccount, sipPwd, sipServer, sipPort } = (hasNumber && (await getCallSignData())) || {};
+    const { tenantId: VKTT, orgId: VKTO } = await TenantEnv.getCurrent();
+    if (!VKTT) return failSignIn();
+    const organisation = { VKTT, VKTO };
+    const hasNumber = await verifyStaffStatus(undefined, organisation);
+    const { sipAccount, sipPwd, sipServer, sipPort } = (hasNumber && (await getCallSignData(organisation))) || {};
     // Signed out since: the user may have gone on to another organisation.
     if (!isWanted()) return;
+    ownOrganisation = organisation;
     if (!hasNumber) {
       await unRegisterCallVox();
       AppStore.setIsOpenCall(false);
@@ -64,15 +77,15 @@ export async function unRegisterCallVox() {
 }
 
 /** A call goes on only while the seat's number is still the user's; answers whether it does. */
-export async function checkSeat() {
-  if (!(await verifyStaffStatus())) {
+export async function checkSeat(organisation?: OrganisationHeaders) {
+  if (!(await verifyStaffStatus(undefined, organisation))) {
     await unRegisterCallVox();
     AppStore.setIsOpenCall(false);
     await hangUp();
     notice.alert('', NO_NUMBER);
     return false;
   }
-  const deploy = await getCallSignData();
+  const deploy = await getCallSignData(organisation);
   if (deploy?.sipAccount === AppStore.sipAccount) return true;
   await unRegisterCallVox();
   notice.alert('', OTHER_NUMBER);
@@ -94,5 +107,6 @@ export const addListenerCallVox = () =>
       AppStore.setCallRegistered(false);
       failSignIn();
     },
-    onIncomingCallReceived: () => void checkSeat().catch(() => {}),
+    // The user may be looking at something of another organisation just now.
+    onIncomingCallReceived: () => void checkSeat(ownOrganisation).catch(() => {}),
   });

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ConversationUtils } from '../../im/ConversationUtils';
-import { navigate } from '../../navigation/NavigationService';
+import { screenInFront } from '../../navigation/NavigationService';
 import { AppStore, type PopWindowContent } from '../../stores/AppStore';
 
 const SHOWN_FOR = 3000;
@@ -14,6 +14,7 @@ const hide = () => AppStore.setIsShowGlobalPopWindow(false);
 
 async function checkDetail() {
   const { conversationId, messageId } = AppStore.globalPopWindowContent;
+  const { navigate } = screenInFront();
   const conversation = await ConversationUtils.getConversationById(conversationId);
   hide();
   if (!conversation) return;
