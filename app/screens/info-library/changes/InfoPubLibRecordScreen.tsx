@@ -5,6 +5,7 @@ import { FilterButton } from '../../../ui/filter/FilterButton';
 import { ListPage } from '../../../ui/paging';
 import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { EmptyView } from '../../../ui/views/EmptyView';
+import { OnEvent } from '../../../ui/views/OnEvent';
 import { CHANGE_ROW_HEIGHT, ChangeRow } from './ChangeRow';
 import { InfoLibRecordStore } from './InfoLibRecordStore';
 
@@ -31,6 +32,7 @@ export class InfoPubLibRecordScreen extends BaseScreen {
     return (
       <>
         <Header headerRight={this.renderFilterButton} />
+        <OnEvent name="InfoPubRefresh" run={this.store.reloadQuietly} />
         <ListPage
           store={this.store}
           search={{ placeholder: '请输入姓名', autoFocus: true }}

@@ -1,18 +1,11 @@
-import { HeaderBackButton } from '@react-navigation/elements';
 import { brandHeader } from '../../navigation/stackOptions';
-import { goBack } from '../../navigation/NavigationService';
 import type { AreaRoutes, RouteEntry } from '../../navigation/routeTypes';
 import { tabBar } from '../../navigation/tabBar';
+import { LeaveButton } from './LeaveButton';
 
 const library: RouteEntry['load'] = () => require('./InfoPubTopTab').InfoPubTopTab;
 const changes: RouteEntry['load'] = () => require('./changes/InfoPubLibRecordScreen').InfoPubLibRecordScreen;
 const changeFilter: RouteEntry['load'] = () => require('./changes/InfoRecordFilterScreen').InfoRecordFilterScreen;
-
-/** The first screen of a tab has nothing of its own to go back to: the whole library is left. */
-const leaving = (title: string): RouteEntry['header'] => ({
-  title,
-  headerLeft: (props) => <HeaderBackButton {...props} onPress={goBack} />,
-});
 
 export const routes: AreaRoutes = {
   MainStack: {
@@ -22,14 +15,14 @@ export const routes: AreaRoutes = {
           label: '查看',
           pictures: ['InfoLookBlue', 'infoLookGray'],
           size: 22,
-          stack: { InfoPubTopTab: { load: library, header: leaving('信息库') } },
+          stack: { InfoPubTopTab: { load: library, header: { title: '信息库', headerLeft: LeaveButton } } },
         },
         InfoLibRecordStack: {
           label: '记录',
           pictures: ['infoRecordBlue', 'infoRecordGray'],
           size: 20,
           stack: {
-            InfoPubLibRecordScreen: { load: changes, header: leaving('信息库变动记录') },
+            InfoPubLibRecordScreen: { load: changes, header: { title: '信息库变动记录', headerLeft: LeaveButton } },
             InfoRecordFilterScreen: { load: changeFilter, header: { title: '筛选' } },
           },
         },
