@@ -35,6 +35,13 @@ test('a file that was opened stands first among the recent ones, and gets a star
   await row(phone, '收藏').first().click();
   await expect(row(phone, '云盘使用说明.md').last()).toBeVisible();
   await expect(phone.getByText('已收藏内容')).toBeVisible();
+
+  // The question whether to delete has its "确定" where the second tap falls.
+  await row(phone, '云盘使用说明.md').last().click();
+  await phone.getByRole('button', { name: '删除' }).dblclick({ position: { x: 150, y: 22 } });
+  await phone.getByText('取消', { exact: true }).last().click();
+  await expect(phone.getByText(/您确定移除文件吗/)).toBeHidden();
+  await expect(row(phone, '云盘使用说明.md').last()).toBeVisible();
 });
 
 test('a file two folders down is renamed and moved, and a breadcrumb leads back', async ({ signIn }) => {

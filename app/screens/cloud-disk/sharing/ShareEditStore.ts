@@ -22,6 +22,7 @@ interface Receivers {
 export class ShareEditStore {
   readonly filterParams: Receivers;
   form: FormObject | null = null;
+  private isSending = false;
 
   constructor(private readonly params: ShareParams) {
     const receivers = (params.editShared && params.item.sharePeopleNames) || [];
@@ -41,7 +42,9 @@ export class ShareEditStore {
 
   submit = async () => {
     const values: Receivers | undefined = await this.form!.validateFields();
-    if (!values) return;
+    // A second tap would tell the receivers twice.
+    if (!values || this.isSending) return;
+    this.isSending = true;
     const { item, editShared } = this.params;
     const { id, parentFolderId, type = CloudDiskItemType.file } = item;
     const share = {
@@ -60,5 +63,6 @@ export class ShareEditStore {
       front.goBack();
       openSpace({ type: CloudDiskScreenType.Share });
     }, '共享中...');
+    this.isSending = false;
   };
 }
