@@ -32,7 +32,10 @@ export class GroupTransferStore {
 
   confirmTransfer = groupAction(async ({ id }: MemberInfo) => {
     const screen = screenInFront();
-    await handOver(this.session.conversation, id);
+    const group = await fetchGroup(this.session);
+    // A group whose owner has left it could be led by nobody.
+    if (!isOwner(group) || !group.members.includes(id)) return;
+    await handOver(group, id);
     screen.goBack();
     await fetchGroup(this.session);
   });
