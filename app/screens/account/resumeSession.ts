@@ -20,7 +20,8 @@ async function checkBuildType() {
 
 /** Opens the session of the stored login again; tells whether there is one. */
 export async function resumeSession() {
-  await checkBuildType();
+  // A phone without any room left cannot note it: its user gets in all the same.
+  await checkBuildType().catch(() => {});
   try {
     if (!(await StorageHelper.get('loginInfo'))) return false;
     void TenantEnv.endStoredVisit().catch(() => {});

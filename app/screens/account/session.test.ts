@@ -46,6 +46,12 @@ test('whoever left the organisation that they worked for goes on in another', as
   expect(remarksList).toEqual(await FriendApi.getRemarks());
 });
 
+test('a phone that can store nothing more at the start still lets its user in', async () => {
+  await StorageHelper.set('loginInfo', sandbox.signIn(1));
+  jest.spyOn(StorageHelper, 'set').mockRejectedValueOnce(new Error('disk is full'));
+  expect(await resumeSession()).toBe(true);
+});
+
 test('a build of another type starts from nothing', async () => {
   await StorageHelper.setMany({ buildType: 'debug', baseUrl: 'http://old.example', loginInfo: sandbox.signIn(1) });
   expect(await resumeSession()).toBe(false);
