@@ -43,7 +43,8 @@ export const SessionService = {
 
   /** Runs a login on a phone that holds nothing of an earlier one; a login that fails half-way leaves nothing either. */
   async open(logIn: () => Promise<unknown>) {
-    await forgetting;
+    // What could not be deleted is overwritten: it must not keep the next user out.
+    await forgetting.catch(() => {});
     try {
       await logIn();
       await UserApi.verifyLoginStatus();
