@@ -76,7 +76,7 @@ test('each kind of file opens in its viewer', async ({ signIn }) => {
   await expect(row(phone, '公开课课件.pptx')).toBeVisible();
 });
 
-test('a download that loses the link is told, and the next one is whole', async ({ signIn }) => {
+test('a download that loses the link or brings something else is told, and the next one is whole', async ({ signIn, sandbox }) => {
   const phone = await signIn(1);
   await openFolder(phone, '教学资料', '初中数学');
   const network = await phone.context().newCDPSession(phone);
@@ -92,6 +92,15 @@ test('a download that loses the link is told, and the next one is whole', async 
   await back(phone);
 
   await setLink(false, -1);
+  await expect(phone.getByText('出错了')).toBeHidden();
+  const handouts = [...storage(sandbox.world).files.values()].filter(({ type }) => type === 'application/pdf');
+  const contents = handouts.map(({ content }) => content);
+  for (const file of handouts) file.content = Buffer.from('<p>请先登录无线网络</p>');
+  await preview(phone, '二次函数复习讲义.pdf');
+  await expect(phone.getByText('出错了')).toBeVisible();
+  await back(phone);
+
+  handouts.forEach((file, index) => (file.content = contents[index]));
   await preview(phone, '二次函数复习讲义.pdf');
   await expect.poll(() => isDrawn(phone, '第1页')).toBe(true);
 });

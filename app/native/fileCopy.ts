@@ -7,6 +7,11 @@ export function findCopy(name: string) {
   return copy.exists ? copy.uri : undefined;
 }
 
+export function deleteCopy(name: string) {
+  const copy = new File(Paths.cache, name);
+  if (copy.exists) copy.delete();
+}
+
 /** Gets its name when it is complete: what an interrupted download leaves is never taken for a copy. */
 export async function makeCopy(url: string, name: string, onProgress: (percent: number) => void) {
   const part = `${name}.part`;
@@ -15,8 +20,7 @@ export async function makeCopy(url: string, name: string, onProgress: (percent: 
     copy.rename(name);
     return copy.uri;
   } catch (error) {
-    const rest = new File(Paths.cache, part);
-    if (rest.exists) rest.delete();
+    deleteCopy(part);
     throw error;
   }
 }

@@ -16,6 +16,8 @@ import type { HostStore } from './HostStore';
 interface ModalAction {
   text: string;
   onPress: () => unknown;
+  /** Opens another dialog. */
+  asks?: boolean;
   disabled?: boolean;
 }
 
@@ -30,15 +32,20 @@ const share = (item: CloudDiskItem): ModalAction => ({ text: '共享', onPress: 
 const ownActions = (item: CloudDiskItem, type: CloudDiskScreenType, reload: () => unknown): ModalAction[] => [
   { text: '移动', onPress: () => navigate('CloudDiskMoveFilesScreen', { items: [item] }) },
   ...([CloudDiskScreenType.Main, CloudDiskScreenType.MySpace].includes(type) ? [share(item)] : []),
-  { text: '重命名', onPress: () => CloudDiskFileActions[CloudDiskTool.Rename](item, reload) },
-  { text: '删除', onPress: () => CloudDiskFileActions[CloudDiskTool.Delete]([item], reload) },
+  { text: '重命名', asks: true, onPress: () => CloudDiskFileActions[CloudDiskTool.Rename](item, reload) },
+  { text: '删除', asks: true, onPress: () => CloudDiskFileActions[CloudDiskTool.Delete]([item], reload) },
 ];
 
 function sharedActions(item: CloudDiskItem, reload: () => unknown): ModalAction[] {
   const isTop = !!item.path && item.path.length <= TOP_PATH;
   const isOwner = isOwnedByUser(item);
   const change = { text: '修改共享', onPress: () => navigate('CloudDiskToSharedScreen', { item, editShared: true }) };
-  const remove = { text: '移除', disabled: !isOwner, onPress: () => CloudDiskFileActions[CloudDiskTool.ShareRemove](item, reload) };
+  const remove = {
+    text: '移除',
+    asks: true,
+    disabled: !isOwner,
+    onPress: () => CloudDiskFileActions[CloudDiskTool.ShareRemove](item, reload),
+  };
   return [
     { text: '添加至收藏', onPress: () => CloudDiskFileActions[CloudDiskTool.ShareCollection](item) },
     ...(isTop && isOwner ? [change] : []),
@@ -61,10 +68,11 @@ export const CloudDiskActionModal = observer(({ type, store }: CloudDiskActionMo
   useFocusEffect(useCallback(() => close, [close]));
   if (!item) return null;
 
-  /** The next dialog waits until this one is gone: a second tap on "删除" would answer the question whether to delete. */
-  const choose = (onPress: ModalAction['onPress']) => {
+  const choose = ({ asks, onPress }: ModalAction) => {
     if (!store.previewObj.visible) return;
     close();
+    if (!asks) return onPress();
+    // The next dialog waits until this one is gone: a second tap on "删除" would answer the question whether to delete.
     const front = screenInFront();
     setTimeout(() => front.isInFront() && onPress(), FADING);
   };
@@ -78,15 +86,15 @@ export const CloudDiskActionModal = observer(({ type, store }: CloudDiskActionMo
       <Text numberOfLines={2} style={styles.name}>
         {item.name}
       </Text>
-      {actions.map(({ text, disabled, onPress }) => (
+      {actions.map((action) => (
         <TouchableOpacity
-          key={text}
+          key={action.text}
           accessibilityRole="button"
-          disabled={disabled}
-          style={[styles.action, disabled && styles.disabled]}
-          onPress={() => choose(onPress)}
+          disabled={action.disabled}
+          style={[styles.action, action.disabled && styles.disabled]}
+          onPress={() => choose(action)}
         >
-          <Text style={styles.text}>{text}</Text>
+          <Text style={styles.text}>{action.text}</Text>
         </TouchableOpacity>
       ))}
     </Modal>

@@ -1,4 +1,5 @@
 import { action, observable } from 'mobx';
+import { deleteCopy } from '../../../native/fileCopy';
 import { notice } from '../../../services/notice';
 import {
   CloudDiskItemType,
@@ -68,15 +69,25 @@ export class CloudDiskPreviewStore {
 
   /** Goes on when the screen is left: the copy serves the next time. */
   private async downloadToLocal(address: string) {
-    const { id, suffix } = this.params.info;
     this.changeDownloading(true);
     try {
-      this.setUrl(await localCopy(address, `${id}.${suffix}`, this.changeProgress));
+      this.setUrl(await localCopy(address, this.copyName, this.changeProgress));
     } catch (error) {
       this.fail(String(error));
     }
     this.changeDownloading(false);
   }
+
+  private get copyName() {
+    const { id, suffix } = this.params.info;
+    return `${id}.${suffix}`;
+  }
+
+  /** A network that asks for a login answers with its own page: what can't be shown is fetched anew the next time. */
+  failToShow = (error: unknown) => {
+    deleteCopy(this.copyName);
+    this.fail(String(error));
+  };
 
   /** An empty page stands in the place of what could not be loaded. */
   fail = (description: string) => {

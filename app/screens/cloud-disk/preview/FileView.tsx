@@ -56,7 +56,7 @@ export const FileView = observer(({ store }: { store: CloudDiskPreviewStore }) =
     case OpenType.MD:
       return <MarkdownFileView uri={url} style={styles.page} />;
     case OpenType.PDF:
-      return android ? <PdfFile uri={url} onError={(error) => fail(String(error))} /> : <Page store={store} />;
+      return android ? <PdfFile uri={url} onError={store.failToShow} /> : <Page store={store} />;
     case OpenType.Office:
       return <Page store={store} isViewer={android} />;
     case OpenType.TXT:
