@@ -36,7 +36,7 @@ test('both days of a range count whole, and a reset filter asks for everything',
   });
   store.setFilter({});
   await store.initIterator();
-  expect(JSON.parse(JSON.stringify(fetch.mock.lastCall![0]))).toEqual({ id: 'f1', name: '' });
+  expect(JSON.parse(JSON.stringify(fetch.mock.lastCall![0]))).toEqual({ id: 'f1' });
 });
 
 test('a name that was typed is searched for when the field is left', async () => {
@@ -46,4 +46,19 @@ test('a name that was typed is searched for when the field is left', async () =>
   store.onBlur();
   await new Promise((resolve) => setTimeout(resolve));
   expect(fetch).toHaveBeenCalledWith(expect.objectContaining({ name: '李子涵' }), 1, 10);
+});
+
+test('rows stay while the same is asked for again, and go at once where something else is', async () => {
+  const { fetch } = appointments(5);
+  const store = new ParentApntListStore('f1');
+  const shown: number[] = [];
+  fetch.mockImplementation(async () => {
+    shown.push(store.pageData.length);
+    return { total: 1, data: [{ id: '1' }] } as any;
+  });
+  await store.initIterator();
+  await store.initIterator();
+  store.onSearchChange('徐');
+  await store.initIterator();
+  expect(shown).toEqual([0, 1, 0]);
 });
