@@ -79,6 +79,11 @@ export class FormObject {
     return this.fields.get(id)?.errors;
   }
 
+  /** Of the topmost field that has one. */
+  get firstError() {
+    return [...this.fields.values()].find(({ errors }) => errors)?.errors![0];
+  }
+
   /** Checks nothing and calls no change handler. */
   @action setFieldsValue(values: FormValues) {
     for (const [id, value] of Object.entries(values)) {

@@ -38,9 +38,11 @@ function open(values: FormValues = {}) {
 }
 
 test('a number of the library is refused until another one is typed', async () => {
-  const { type, error } = open();
+  const { store, type, error } = open();
   await type('13900139000');
   expect(error()).toBe('该电话号码已存在');
+  expect(await store.onSubmit()).toBe(false);
+  expect(notice.text).toHaveBeenCalledWith('该电话号码已存在');
   await type('1390013900');
   expect(error()).toBe('联系方式格式不正确');
   await type('13512345678');

@@ -67,7 +67,11 @@ export class InfoInputStore {
   /** Whether the parent stands in the library now. */
   onSubmit = async () => {
     const values = await this.form!.validateFields();
-    if (!values) return false;
+    if (!values) {
+      // The row that says so may lie out of sight, far above the button.
+      notice.text(this.form!.firstError!);
+      return false;
+    }
     if (!values.backPhones) {
       notice.text('请输入正确的手机号');
       return false;
