@@ -17,6 +17,7 @@ import { routes as parents } from '../screens/parents/routes';
 import { routes as pickers } from '../screens/pickers/routes';
 import { routes as reports } from '../screens/reports/routes';
 import { routes as scanner } from '../screens/scanner/routes';
+import { routes as scores } from '../screens/scores/routes';
 import { routes as shared } from '../screens/shared/routes';
 import { routes as workNotices } from '../screens/work-notices/routes';
 import { routes as workbench } from '../screens/workbench/routes';
@@ -49,6 +50,7 @@ const areas: AreaRoutes[] = [
   pickers,
   reports,
   scanner,
+  scores,
   shared,
   workbench,
   workNotices,

@@ -24,6 +24,7 @@ import { mine } from './mine';
 import { reports } from './reports';
 import { parents } from './parents';
 import { parentRecords } from './parentRecords';
+import { scores } from './scores';
 import { staff } from './staff';
 import { tenants } from './tenants';
 import { uploads } from './uploads';
@@ -49,6 +50,7 @@ const areas: Endpoints[] = [
   parentRecords,
   platformConstants,
   reports,
+  scores,
   staff,
   tenants,
   uploads,

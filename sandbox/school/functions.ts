@@ -4,6 +4,7 @@ import { customerFunctions } from './customerFunctions';
 import { campusOf } from './membership';
 import type { Organisation } from './organisations';
 import { reportFunctions } from './reports';
+import { studentFunctions } from './studentFunctions';
 
 /** What somebody is in one organisation that they work for. */
 export interface Post {
@@ -24,7 +25,7 @@ export interface FunctionGroup {
   }[];
 }
 
-const areas: FunctionGroup[] = [customerFunctions, approvalFunctions, reportFunctions];
+const areas: FunctionGroup[] = [customerFunctions, studentFunctions, approvalFunctions, reportFunctions];
 
 /** An institution that is new to the app: only its administrators hold functions. */
 const NEW_INSTITUTION = 't3';

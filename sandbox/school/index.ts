@@ -10,6 +10,7 @@ import { found, type Organisations } from './organisations';
 import { createPeople } from './people';
 import { createReports } from './reports';
 import { createParentRecords } from './parentRecords';
+import { createScores } from './scores';
 import { createStudents } from './students';
 
 export type { Candidate } from './invitations';
@@ -32,6 +33,7 @@ export function createSchool() {
     families,
     familyChanges: createFamilyChanges(people),
     students,
+    scores: createScores(students),
     ...parentRecords,
     ...createFriendships(),
     formTemplates,

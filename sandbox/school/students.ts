@@ -1,5 +1,6 @@
 import { StuSignedType } from '../../app/services/crm/StudentRecord';
 import type { Family } from './families';
+import { userIdOf } from './people';
 
 /** A child of a parent in the library, and whoever teaches and looks after them. */
 export interface Student {
@@ -25,6 +26,9 @@ export interface Student {
   tags: string[];
   remarkTags: string[];
 }
+
+/** Whoever leads the class groups of a campus. */
+const groupOwners: Record<string, string> = { 't1-o-2': userIdOf(6), 't1-o-3': userIdOf(17) };
 
 const NAMES = ['子涵', '梓轩', '一诺', '浩宇', '欣怡', '沐辰', '雨桐', '俊熙', '思远', '可馨'];
 
@@ -62,6 +66,7 @@ function createStudent(family: Family, index: number, child: number): Student {
     address: family.address ?? '',
     avatar: '',
     owner: isSigned ? family.owner : undefined,
+    groupOwner: isSigned ? groupOwners[family.orgId] : undefined,
     teachers: isSigned ? ['u0001', 'u0002'].slice(0, (index % 2) + 1) : [],
     signedStatus: hasEnded ? StuSignedType.graduate : isSigned ? StuSignedType.contract : StuSignedType.unContract,
     createdAt: family.intoTime,

@@ -5,6 +5,7 @@ import { theme } from '../../ui/theme';
 import { PictureGrid } from '../../ui/views/PictureGrid';
 import { bindField } from '../bindField';
 import { control, type ControlProps, type EngineServices } from '../contract';
+import type { PickedMedia } from '../../native/pickMedia';
 import { choosePictures, uploadPictures } from '../pictures';
 import { FieldLabel, FieldRow } from '../rows';
 
@@ -13,6 +14,8 @@ const MOST = 9;
 interface PicturesProps extends Pick<EngineServices, 'upload' | 'deleteQiniu'> {
   /** Adding a picture opens the camera at once. */
   takePhotoUpload?: boolean;
+  /** Stores the chosen pictures in the host's own way, and gives their addresses. */
+  uploadAll?: (pictures: PickedMedia[]) => Promise<string[] | undefined>;
 }
 
 interface VkImagePickerViewProps extends PicturesProps {
@@ -27,6 +30,7 @@ const nothing: string[] = [];
 
 export function VkImagePickerView(props: VkImagePickerViewProps) {
   const { label, required, takePhotoUpload, upload, deleteQiniu, value, onChange } = props;
+  const { uploadAll = (pictures) => uploadPictures(pictures, upload) } = props;
   const addresses = value || nothing;
   // What stood here before belongs to a record, which keeps its files.
   const [uploaded] = useState(() => new Set<string>());
@@ -36,7 +40,7 @@ export function VkImagePickerView(props: VkImagePickerViewProps) {
     choosePictures(
       MOST - addresses.length,
       async (pictures) => {
-        const added = await uploadPictures(pictures, upload);
+        const added = await uploadAll(pictures);
         if (!added) return;
         added.forEach((address) => uploaded.add(address));
         onChange?.([...addresses, ...added]);

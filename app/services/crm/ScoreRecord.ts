@@ -1,0 +1,50 @@
+import Big from 'big.js';
+
+/** What somebody enters of a test result. Points travel in tenths: 95.5 of 100 is 955 of 1000. */
+export interface ScoreEntry {
+  examName: string;
+  subject: string;
+  examDate: Date | string;
+  totalScore: number;
+  /** -1 when the student was absent. */
+  score: number;
+  /** 0 in the institution, 1 elsewhere. */
+  scoreFrom: 0 | 1;
+  ranking?: string;
+  gradeRanking?: string;
+  comment?: string;
+  /** Addresses of pictures of the paper. */
+  images: string[];
+}
+
+export interface ScoredStudent {
+  studentId: string;
+  studentName: string;
+  studentSn: string;
+}
+
+/** One score as its detail reads it; `operator` is whoever added it. */
+export interface ScoreRecord extends ScoreEntry, ScoredStudent {
+  id: string;
+  operator: string;
+  canOperation: boolean;
+}
+
+/** The same in a list. */
+export interface ListedScore extends Omit<ScoreRecord, 'operator' | 'canOperation' | 'images' | 'comment'> {
+  operator: { name: string };
+  studentAvatar?: string;
+}
+
+export const ABSENT = -1;
+
+export const isAbsent = (score: number) => score < 0;
+
+export const toPoints = (tenths: number) => tenths / 10;
+
+export const toTenths = (points: string) => new Big(points).times(10).toNumber();
+
+export const scoreSources = [
+  { id: 0 as const, name: '机构内' },
+  { id: 1 as const, name: '机构外' },
+];

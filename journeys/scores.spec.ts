@@ -1,0 +1,100 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support';
+
+const seen = (phone: Page, text: string | RegExp) => phone.getByText(text).filter({ visible: true });
+const tap = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name }).filter({ visible: true }).first().click();
+const back = (phone: Page) => phone.getByRole('link', { name: '返回' }).filter({ visible: true }).click();
+const choose = (phone: Page, text: string) => phone.getByText(text, { exact: true }).filter({ visible: true }).last().click();
+
+async function openScores(phone: Page) {
+  await phone.getByRole('tab', { name: '工作' }).click();
+  await tap(phone, '学员成绩');
+  await expect(seen(phone, /^共有成绩\(条\):[1-9]/)).toBeVisible();
+}
+
+async function search(phone: Page, name: string) {
+  const field = phone.getByPlaceholder('请输入学员姓名/添加人员姓名').filter({ visible: true });
+  await field.fill(name);
+  await field.press('Enter');
+}
+
+test('a score with two pictures is entered, looked at, edited and deleted; a colleague can only read it', async ({ signIn }) => {
+  const phone = await signIn(6);
+  await openScores(phone);
+  await tap(phone, '+添加成绩');
+  await tap(phone, '学员');
+  await seen(phone, '罗思远').first().click();
+  await tap(phone, '确认');
+  await phone.getByLabel('测试名称').fill('寒假测验');
+  await tap(phone, '测试科目');
+  await choose(phone, '物理');
+  await choose(phone, '确定');
+  await phone.getByLabel('试卷总分').fill('100');
+  await choose(phone, '测试时间');
+  await choose(phone, '确定');
+  await phone.getByLabel('分数', { exact: true }).fill('85.5');
+  const album = phone.waitForEvent('filechooser');
+  await phone.getByLabel('添加图片').click();
+  await choose(phone, '相册');
+  const buffer = await phone.screenshot();
+  await (await album).setFiles(['1.png', '2.png'].map((name) => ({ name, mimeType: 'image/png', buffer })));
+  await expect(phone.getByLabel('图片2', { exact: true })).toBeVisible();
+  await phone.getByLabel('评语').fill('字迹工整');
+  await tap(phone, '提交');
+
+  const card = (page: Page) => page.getByRole('button', { name: /^寒假测验/ }).filter({ visible: true });
+  await expect(card(phone)).toContainText('85.5/100分');
+  const colleague = await signIn(1);
+  await openScores(colleague);
+  await card(colleague).click();
+  await expect(seen(colleague, '字迹工整')).toBeVisible();
+  await expect(seen(colleague, '编辑')).toHaveCount(0);
+  await colleague.getByLabel('图片2', { exact: true }).click();
+  const picture = await colleague.getByLabel('图片2/2').boundingBox();
+  await colleague.mouse.move(picture!.width / 2, picture!.height / 2);
+  await colleague.mouse.down();
+  await seen(colleague, '保存图片').waitFor();
+  await colleague.mouse.up();
+  const download = colleague.waitForEvent('download');
+  await seen(colleague, '保存图片').click();
+  expect((await download).suggestedFilename()).toMatch(/^vk\d+\.png$/);
+  await expect(seen(colleague, '已保存')).toBeVisible();
+
+  await card(phone).click();
+  await tap(phone, '编辑');
+  await phone.getByText('是', { exact: true }).filter({ visible: true }).click();
+  await phone.getByLabel('评语').fill('');
+  await tap(phone, '提交');
+  await expect(seen(phone, '缺考是')).toBeVisible();
+  await expect(seen(phone, '评语暂无')).toBeVisible();
+
+  await tap(phone, '删除');
+  await choose(phone, '确定');
+  await expect(phone.getByRole('heading', { name: '成绩表' })).toBeVisible();
+  await expect(card(phone)).toHaveCount(0);
+});
+
+test('scores are found by student or colleague, and narrowed by a filter that keeps its choices', async ({ signIn }) => {
+  const phone = await signIn(6);
+  await openScores(phone);
+  const total = await seen(phone, /^共有成绩/).textContent();
+  await search(phone, '王静');
+  await expect(seen(phone, '添加人员:杨帆')).toHaveCount(0);
+  await search(phone, '郭子涵');
+  await expect(seen(phone, '共有成绩(条):9')).toBeVisible();
+
+  await tap(phone, '筛选');
+  await choose(phone, '数学');
+  await choose(phone, '我添加的');
+  await tap(phone, '确定');
+  await expect(seen(phone, '共有成绩(条):3')).toBeVisible();
+  await tap(phone, '筛选');
+  await tap(phone, '重置');
+  await back(phone);
+  await expect(seen(phone, '共有成绩(条):3')).toBeVisible();
+  await tap(phone, '筛选');
+  await tap(phone, '重置');
+  await tap(phone, '确定');
+  await search(phone, '');
+  await expect(seen(phone, total!)).toBeVisible();
+});

@@ -1,0 +1,41 @@
+import { createWorld } from '../world';
+import type { Call } from './endpoint';
+import { scores } from './scores';
+
+const [HEAD, CLASS_TEACHER, COLLEAGUE] = [1, 6, 5];
+
+const open = () => {
+  const world = createWorld();
+  const ask = (person: number, endpoint: string, sent: object) =>
+    scores[endpoint]({
+      world,
+      user: world.school.people[person - 1],
+      tenantId: 't1',
+      orgId: 't1-o-2',
+      origin: 'http://sandbox',
+      body: sent,
+      query: sent,
+    } as Call) as any;
+  return { ...world.school, ask };
+};
+
+test('teachers add scores of their own students only, and change none of their colleagues', () => {
+  const { scores: all, ask } = open();
+  const [student] = ask(CLASS_TEACHER, 'GET api/teacher/group/students', {});
+  const entry = { studentId: student.id, examName: '测验', subject: '数学', totalScore: 1000, score: 0, scoreFrom: 0 };
+  expect(ask(COLLEAGUE, 'GET api/teacher/group/students', {})).toEqual([]);
+  expect(() => ask(COLLEAGUE, 'POST api/score', entry)).toThrow('自己班组');
+  ask(CLASS_TEACHER, 'POST api/score', entry);
+  const { id } = all.at(-1)!;
+  expect(ask(HEAD, 'GET api/score', { id })).toMatchObject({ score: 0, canOperation: false });
+  expect(() => ask(HEAD, 'PUT api/score', { ...entry, id })).toThrow('添加人员');
+  expect(() => ask(HEAD, 'DELETE api/score', { id })).toThrow('添加人员');
+});
+
+test('a picked day stands for all of it', () => {
+  const { scores: all, ask } = open();
+  const day = new Date(all[0].examDate);
+  const of = (hours: number) => new Date(new Date(day).setHours(hours, 59)).toISOString();
+  const { data } = ask(HEAD, 'POST api/score/list', { startDate: of(23), endDate: of(0), page: 1, size: 100 });
+  expect(data.map((score: { id: string }) => score.id)).toContain(all[0].id);
+});

@@ -1,0 +1,129 @@
+import dayjs from 'dayjs';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { ScorableStudent, ScoreListRequest } from '../../app/screens/scores/api';
+import type { ListedScore, ScoredStudent, ScoreEntry, ScoreRecord } from '../../app/services/crm/ScoreRecord';
+import { endOfDay, isBetween, startOfDay } from '../../app/services/utils/days';
+import { storage } from '../objectStorage';
+import { PAPER, type Score } from '../school/scores';
+import { grades, type Student } from '../school/students';
+import { perWorld } from '../world';
+import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
+import { familiesOf } from './visibility';
+
+const papers = perWorld((world) => {
+  const content = readFileSync(join(__dirname, '../school/paper.jpg'));
+  storage(world).files.set(PAPER, { content, type: 'image/jpeg', isPrivate: false });
+  return { addressOf: (origin: string, image: string) => (image === PAPER ? `${origin}/files/${PAPER}` : image) };
+});
+
+const nameOf = ({ world }: Call, userId?: string) => world.school.people.find((person) => person.userId === userId)?.name ?? '';
+
+/** Signed students of the current organisation, by id. */
+function studentsOf(call: Call) {
+  const families = new Set(familiesOf(call).map(({ id }) => id));
+  return new Map(call.world.school.students.filter(({ familyId }) => families.has(familyId)).map((student) => [student.id, student]));
+}
+
+const teaches = ({ user }: Call, { groupOwner, teachers }: Student) => groupOwner === user.userId || teachers.includes(user.userId);
+
+const aboutStudent = ({ id, name, sn }: Student): ScoredStudent => ({ studentId: id, studentName: name, studentSn: sn });
+
+function scoreOf(call: Call, id: string) {
+  const score = call.world.school.scores.find((one) => one.id === id);
+  const student = score && studentsOf(call).get(score.studentId);
+  if (!student) throw new Refused('该成绩不存在或已删除');
+  return { score, student };
+}
+
+/** Whoever added a score may change it. */
+function ownScore(call: Call, id: string) {
+  const { score } = scoreOf(call, id);
+  if (score.operator !== call.user.userId) throw new Refused('只有添加人员可以操作该成绩');
+  return score;
+}
+
+/** What is not sent was emptied. */
+function entryOf({ examName, subject, examDate, scoreFrom, ...body }: ScoreEntry): ScoreEntry {
+  const { totalScore, score, ranking, gradeRanking, comment, images = [] } = body;
+  if (score > totalScore) throw new Refused('分数不能超过试卷总分');
+  return { examName, subject, examDate, scoreFrom, totalScore, score, ranking, gradeRanking, comment, images };
+}
+
+function toListed(call: Call, { comment: _, images: __, ...score }: Score, student: Student): ListedScore {
+  return {
+    ...score,
+    ...aboutStudent(student),
+    studentAvatar: student.avatar,
+    examDate: dayjs(score.examDate).format('YYYY/MM/DD'),
+    operator: { name: nameOf(call, score.operator) },
+  };
+}
+
+const newestFirst = (one: Score, other: Score) => dayjs(other.examDate).diff(one.examDate);
+
+/** The scores that teachers enter for the students of their class groups. */
+export const scores: Endpoints = {
+  'POST api/score/list'(call: Call<ScoreListRequest & { page: number; size: number }>) {
+    const { studentName, operator, createdType, scoreFrom, subjects, startDate, endDate } = call.body;
+    const students = studentsOf(call);
+    const isFound = (score: Score) =>
+      (!studentName && !operator) ||
+      (!!studentName && students.get(score.studentId)!.name.includes(studentName)) ||
+      (!!operator && nameOf(call, score.operator).includes(operator));
+    const rows = call.world.school.scores.filter(
+      (score) =>
+        students.has(score.studentId) &&
+        isFound(score) &&
+        (!createdType || (createdType === 1) === (score.operator === call.user.userId)) &&
+        (scoreFrom === undefined || score.scoreFrom === scoreFrom) &&
+        (!subjects?.length || subjects.includes(score.subject)) &&
+        isBetween(score.examDate, startOfDay(startDate), endOfDay(endDate)),
+    );
+    const { total, data } = pageOf(rows.sort(newestFirst), call.body);
+    return { total, data: data.map((score) => toListed(call, score, students.get(score.studentId)!)) };
+  },
+
+  'GET api/score'(call: Call<unknown, { id: string }>): ScoreRecord {
+    const { score, student } = scoreOf(call, call.query.id);
+    return {
+      ...score,
+      ...aboutStudent(student),
+      images: score.images.map((image) => papers(call.world).addressOf(call.origin, image)),
+      operator: nameOf(call, score.operator),
+      canOperation: score.operator === call.user.userId,
+    };
+  },
+
+  'POST api/score'(call: Call<ScoreEntry & ScoredStudent>) {
+    const student = studentsOf(call).get(call.body.studentId);
+    if (!student || !teaches(call, student)) throw new Refused('只能添加自己班组学员的成绩');
+    const all = call.world.school.scores;
+    all.push({ ...entryOf(call.body), id: `new-score-${Date.now()}-${all.length}`, studentId: student.id, operator: call.user.userId });
+  },
+
+  'PUT api/score'(call: Call<ScoreEntry & { id: string }>) {
+    Object.assign(ownScore(call, call.body.id), entryOf(call.body));
+  },
+
+  'DELETE api/score'(call: Call<unknown, { id: string }>) {
+    const { scores: all } = call.world.school;
+    all.splice(all.indexOf(ownScore(call, call.query.id)), 1);
+  },
+
+  'GET api/teacher/group/students'(call: Call<unknown, { name?: string }>): ScorableStudent[] {
+    const { name = '' } = call.query;
+    return [...studentsOf(call).values()]
+      .filter((student) => teaches(call, student) && student.name.includes(name))
+      .map(({ id, sn, name: called, avatar, gender, owner, grade, school }) => ({
+        id,
+        sn,
+        name: called,
+        avatar,
+        gender,
+        school,
+        owner: nameOf(call, owner),
+        grade: grades.find((one) => one.id === grade)?.value ?? '',
+      }));
+  },
+};
