@@ -29,7 +29,8 @@ const Line = ({ icon, label, children }: { icon: IconName; label: string; childr
 
 /** Who a parent is and who looks after them, at the top of their detail. */
 export const ParentCard = ({ detail, isUnsigned, unshared = '', onEditSharers }: ParentCardProps) => {
-  const { family, owner, sharer = [] } = detail ?? {};
+  const { family, owner } = detail ?? {};
+  const sharer = detail?.sharer ?? [];
   return (
     <View style={styles.head}>
       <View style={styles.band} />

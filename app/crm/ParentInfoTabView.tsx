@@ -21,7 +21,7 @@ const Row = ({ label, children }: { label: string; children?: ReactNode }) => (
   </View>
 );
 
-const listed = (texts: string[] = []) => texts.join('、');
+const listed = (texts?: string[] | null) => texts?.join('、');
 
 interface CardProps {
   title: string;
@@ -79,18 +79,8 @@ export interface ParentInfoTabProps extends ParentTab {
 /** What is known of a parent, and what they look for. */
 export function ParentInfoTabView({ id, parentDetail: parent, disableEdit }: ParentInfoTabProps) {
   const [isOpen, setOpen] = useState(false);
-  const {
-    name,
-    registerName,
-    phone,
-    backPhones = [],
-    address,
-    workName,
-    position,
-    edu,
-    degree,
-    note,
-  } = parent ?? ({} as Partial<ParentRecord>);
+  const { name, registerName, phone, address, workName, position, edu, degree, note } = parent ?? ({} as Partial<ParentRecord>);
+  const backPhones = parent?.backPhones ?? [];
   const { stuSchool, intentionGrade, intentionSubjects, coachingPurposes } = parent?.consultationIntention ?? {};
   // An intention that is not known yet would be saved as an empty one.
   const canEdit = !disableEdit && !!parent;

@@ -106,3 +106,11 @@ test("a student's contact is named in the record of their own call alone", async
   await addOutboundRecord('data');
   expect(records['user-contact']).toEqual({ ...contact, familyId: 'f1' });
 });
+
+test('a call is recorded for whoever was called, although somebody else is looked up before it rings', async () => {
+  AppStore.offerCall(parent, callee('f1'));
+  dial('外呼系统加拨0');
+  AppStore.offerCall(colleague, callee('13700137000', { phone: '13700137000' }));
+  await addOutboundRecord('data');
+  expect(records['user-contact']).toEqual({ cusData: 'data', toPhone: '013900139000', familyId: 'f1' });
+});

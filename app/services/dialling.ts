@@ -36,9 +36,14 @@ async function dialLocally({ phone, id, cb, cbId = id }: Callee) {
   else keep(localRecords[party]?.(cbId, call));
 }
 
+/** Whoever the seat is calling: by the time that it rings the user may be looking at how to call somebody else. */
+let seatCall = { party: CalledParty.visitor, toPhone: '', callee: '' };
+
 function dialThroughSeat({ phone, id, name, needUpdate, callingOptions }: Callee, prefix: string) {
   if (isBusy()) return;
   const number = prefix + phone;
+  const party = AppStore.idCallType;
+  seatCall = { party, toPhone: number, callee: party === CalledParty.student ? AppStore.stuCallee : '' };
   AppStore.setIsCalling(callingOptions(number));
   AppStore.setCallboundInfo({ phone: number, id, name, needUpdate, callingOptions });
   callout(number, { onCallRing: (cusData) => keep(addOutboundRecord(cusData)), onCallEnd: onCallEndHandle });
@@ -56,13 +61,12 @@ export function dial(way: DialWay) {
 
 /** Ties a ringing call through the seat to whoever is called. */
 export async function addOutboundRecord(cusData: unknown) {
-  const { isCalling, calhounInfo, idCallType, stuCallee } = AppStore;
-  const { familyId, studentId } = isCalling;
-  const party = familyId ? { familyId } : { studentId };
+  const { party, ...call } = seatCall;
+  const { familyId, studentId } = AppStore.isCalling;
+  const whom = familyId ? { familyId } : { studentId };
   if (!(await checkSeat())) return;
-  const callee = idCallType === CalledParty.student && stuCallee ? { callee: stuCallee } : {};
-  keep(seatRecords[idCallType]?.({ cusData, toPhone: calhounInfo.phone, ...party, ...callee }));
-  await ParentApi.addOutboundRecord({ cusData, ...party });
+  keep(seatRecords[party]?.({ cusData, ...call, ...whom }));
+  await ParentApi.addOutboundRecord({ cusData, ...whom });
 }
 
 export function onCallEndHandle() {

@@ -5,8 +5,8 @@ import { BaseScreen } from '../../navigation/BaseScreen';
 import { Header } from '../../navigation/ScreenFrame';
 import type { GroupNoticeRecord } from '../../services/GroupNoticeApi';
 import type { ChatSessionParams } from '../../stores/ChatSessionStore';
-import { ModalAlert } from '../../ui/ModalAlert';
 import { theme } from '../../ui/theme';
+import { AskToLeave } from '../../ui/views/AskToLeave';
 import { GroupNoticeEditStore } from './GroupNoticeEditStore';
 import { PublishButton } from './PublishButton';
 
@@ -20,21 +20,6 @@ interface NoticeEditParams extends ChatSessionParams {
 @observer
 export class GroupNotificationEditScreen extends BaseScreen<NoticeEditParams> {
   store = new GroupNoticeEditStore(this.params.session!, this.params.message);
-  private stopListening?: () => void;
-
-  /** Every way back asks first: the header's button, the phone's own and a swipe. */
-  componentDidMount() {
-    const { navigation } = this.props;
-    this.stopListening = navigation.addListener('beforeRemove', (event) => {
-      if (!this.store.isChanged) return;
-      event.preventDefault();
-      ModalAlert({ title: '是否退出编辑？', onPress: () => navigation.dispatch(event.data.action) });
-    });
-  }
-
-  componentWillUnmount() {
-    this.stopListening!();
-  }
 
   renderPublish = () => <PublishButton store={this.store} />;
 
@@ -42,6 +27,7 @@ export class GroupNotificationEditScreen extends BaseScreen<NoticeEditParams> {
     const { inputString, onChange } = this.store;
     return (
       <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
+        <AskToLeave when={() => this.store.isChanged} title="是否退出编辑？" />
         <Header title={this.params.message ? '修改公告' : '群公告'} headerRight={this.renderPublish} />
         <Input.TextArea
           accessibilityLabel="公告内容"

@@ -4,9 +4,9 @@ import { Image, ScrollView, StyleSheet } from 'react-native';
 import DynamicForm, { Input, VkSelect } from '../../forms';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { RegExp } from '../../services/utils';
-import { ModalAlert } from '../../ui/ModalAlert';
 import { AvatarCropper } from '../../ui/pictures/AvatarPhoto';
 import { RadioGroupField } from '../../ui/rows/RadioGroupField';
+import { AskToLeave } from '../../ui/views/AskToLeave';
 import { GreySpacer } from '../../ui/views/GreySpacer';
 import { LGButton } from '../../ui/views/LGButton';
 import { AddStudentStore } from './AddStudentStore';
@@ -26,32 +26,13 @@ const schoolRules = required('请输入学员学校');
 @observer
 export class AddStudentScreen extends BaseScreen<{ id: string }> {
   store = new AddStudentStore(this.params.id!);
-  private stopListening?: () => void;
-
-  /** Every way back asks first: the header's button, the phone's own and a swipe. */
-  componentDidMount() {
-    const { navigation } = this.props;
-    this.stopListening = navigation.addListener('beforeRemove', (event) => {
-      if (!this.store.isFilled) return;
-      event.preventDefault();
-      ModalAlert({
-        title: '是否放弃本次编辑？',
-        cancelStr: '继续编辑',
-        confirmStr: '放弃',
-        onPress: () => navigation.dispatch(event.data.action),
-      });
-    });
-  }
-
-  componentWillUnmount() {
-    this.stopListening!();
-  }
 
   render() {
-    const { onFormRef, photo, avatar, gradeList, submit } = this.store;
+    const { onFormRef, photo, avatar, gradeList, hasInput, submit } = this.store;
     const picture = avatar ? { uri: avatar } : require('../../images/stu_default_avartar.png');
     return (
       <ScrollView keyboardShouldPersistTaps="handled">
+        <AskToLeave when={hasInput} title="是否放弃本次编辑？" cancelStr="继续编辑" confirmStr="放弃" />
         <List>
           <List.Item arrow="horizontal" onPress={photo.choose} extra={<Image source={picture} style={styles.avatar} />}>
             头像

@@ -46,10 +46,10 @@ export class AddStudentStore {
   }
 
   /** Whether leaving loses something; a gender is always chosen. */
-  get isFilled() {
+  hasInput = () => {
     const { name, grade, school } = this.form?.getFieldsValue() ?? {};
     return !this.isSaved && !!(name || grade?.length || school || this.avatar);
-  }
+  };
 
   submit = async () => {
     const screen = screenInFront();

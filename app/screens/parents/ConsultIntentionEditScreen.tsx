@@ -11,7 +11,7 @@ import { IntentionStore } from './IntentionStore';
 
 const BRAND = [theme.brand_primary, theme.brand_primary] as const;
 
-const chosen = (texts: string[] = []) => texts.map((text) => ({ label: text, value: text }));
+const chosen = (texts?: string[] | null) => (texts ?? []).map((text) => ({ label: text, value: text }));
 
 @observer
 export class ConsultIntentionEditScreen extends BaseScreen<{ id: string; initialSelection?: ConsultationIntention }> {

@@ -7,7 +7,7 @@ export interface ConsultationIntention {
   coachingPurposes?: string[];
 }
 
-/** A parent whom a staff member looks after. Lists and the detail fill fields of their own. */
+/** A parent whom a staff member looks after. Lists and the detail fill fields of their own; the platform sends `null` for others. */
 export interface ParentRecord {
   id: string;
   /** As entered by the staff, and as the parent registered. */
@@ -37,5 +37,6 @@ export interface ParentDetail {
   family: ParentRecord;
   /** Missing where nobody looks after the parent. */
   owner?: { id: string; name: string };
-  sharer: { id: string; name: string }[];
+  /** Missing where nobody shares the parent. */
+  sharer?: { id: string; name: string }[] | null;
 }

@@ -57,13 +57,16 @@ export function SwipeTabs({
     setActiveTab(index);
     onChangeTab?.(index);
   };
+  const slideTo = (index: number) => scrollView.current?.scrollTo({ x: index * width, animated: true });
   const goToPage = (index: number) => {
     target.current = index;
     activate(index);
-    scrollView.current?.scrollTo({ x: index * width, animated: true });
+    slideTo(index);
   };
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // Covered by another screen, a browser's pages have no width and no place.
+    if (!nativeEvent.layoutMeasurement.width) return;
     const position = nativeEvent.contentOffset.x / width;
     const nearest = Math.round(position);
     scrollValue.setValue(position);
@@ -99,7 +102,9 @@ export function SwipeTabs({
         style={styles.pages}
         // While another screen covers it a browser measures nothing: the pages stay.
         onLayout={({ nativeEvent }) => setWidth((before) => nativeEvent.layout.width || before)}
-        onTouchStart={() => (target.current = undefined)}
+        // A finger that moves turns the pages itself; one that only taps has held them up on their way.
+        onTouchMove={() => (target.current = undefined)}
+        onTouchEnd={() => target.current !== undefined && slideTo(target.current)}
         onScroll={onScroll}
       >
         {width > 0 &&
