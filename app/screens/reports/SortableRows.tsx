@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedRef, useAnimatedStyle } from 'react-native-reanimated';
 import Sortable, { useItemContext } from 'react-native-sortables';
+import { draggable } from '../../native/draggable';
 import { theme } from '../../ui/theme';
 import { LGButton } from '../../ui/views/LGButton';
 import type { PanelInstance } from './api';
@@ -18,7 +19,7 @@ const Row = ({ name }: { name: string }) => {
         {name}
       </Text>
       <Sortable.Handle>
-        <View accessibilityLabel={`拖动${name}`} style={styles.handle}>
+        <View accessibilityLabel={`拖动${name}`} style={[styles.handle, draggable]}>
           <DragMark />
         </View>
       </Sortable.Handle>

@@ -1,0 +1,2 @@
+/** A browser would scroll the list as soon as the finger moves. */
+export const draggable = { touchAction: 'none' };
