@@ -69,7 +69,7 @@ export const FromWriteView = observer(function FromWriteView(props: FormWriteOpt
 
   if (store.hasFailed)
     return (
-      <View style={styles.page}>
+      <View style={[styles.page, styles.failure]}>
         <ReloadView text="表单没有加载出来" onReload={store.load} />
       </View>
     );
@@ -87,6 +87,7 @@ export const FromWriteView = observer(function FromWriteView(props: FormWriteOpt
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.fill_body },
+  failure: { paddingBottom: FooterHeight },
   fault: { marginLeft: theme.h_spacing_lg },
   submit: { marginHorizontal: theme.h_spacing_lg, marginTop: 30, marginBottom: 30 + FooterHeight, backgroundColor: 'transparent' },
 });

@@ -71,7 +71,7 @@ export class RouteSelectField extends Component<RouteSelectFieldProps, Chosen> {
           <Text numberOfLines={1} style={[styles.value, !shown && styles.placeholder]}>
             {shown || placeholder}
           </Text>
-          <Icon name="youjiantou" size={18} color={theme.color_icon_base} />
+          <Icon name="youjiantou" size={theme.icon_size_md} color={theme.color_icon_base} />
         </TouchableOpacity>
         <FieldError messages={shownError(field)} />
       </View>
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     paddingRight: theme.h_spacing_lg,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: theme.h_spacing_sm,
+    gap: theme.h_spacing_md,
   },
   value: { flex: 1, textAlign: 'right', fontSize: theme.font_size_heading, color: theme.color_text_base },
   placeholder: { color: theme.color_text_placeholder },
