@@ -64,7 +64,9 @@ export function ModalAlert({
           { ...confirm, style: { color: '#17aaFF', fontSize: 16, ...confirmStyle } },
         ];
   const text = (
-    <Text style={{ maxWidth: TEXT_WIDTH, color: '#6c6c6c', textAlign: 'center', fontSize: 14, ...contentStyle }}>{content}</Text>
+    <Text style={{ maxWidth: TEXT_WIDTH, color: '#6c6c6c', textAlign: 'center', fontSize: 14, lineHeight: 20, ...contentStyle }}>
+      {content}
+    </Text>
   );
   const body = isValidElement(content) ? content : text;
   const close = answer(onBackKey);

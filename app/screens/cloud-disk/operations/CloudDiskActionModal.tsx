@@ -103,8 +103,15 @@ export const CloudDiskActionModal = observer(({ type, store }: CloudDiskActionMo
 
 const styles = StyleSheet.create({
   box: { borderRadius: 10 },
-  name: { marginBottom: theme.v_spacing_md, fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: theme.color_text_base },
+  name: {
+    marginBottom: theme.v_spacing_md,
+    fontSize: 16,
+    lineHeight: 24,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: theme.color_text_base,
+  },
   action: { height: 44, justifyContent: 'center', borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: theme.border_color_thin },
   disabled: { opacity: 0.2 },
-  text: { fontSize: 16, textAlign: 'center', color: theme.color_text_paragraph },
+  text: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: theme.color_text_paragraph },
 });
