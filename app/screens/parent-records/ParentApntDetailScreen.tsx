@@ -30,13 +30,16 @@ export class ParentApntDetailScreen extends BaseScreen<ApntDetailParams> {
 
   change = () => navigate('UpdateVisitApntScreen', { data: this.store.data, parentId: this.params.parentId });
 
-  askAboutAbsence = () => ModalAlert({ content: '确定此客户爽约么？', onPress: () => void this.markAbsent() });
+  /** A notice may open another screen over the question: that one stays. */
+  askAboutAbsence = () => {
+    const { goBack } = screenInFront();
+    ModalAlert({ content: '确定此客户爽约么？', onPress: () => void this.markAbsent(goBack) });
+  };
 
-  async markAbsent() {
-    const screen = screenInFront();
+  async markAbsent(close: () => void) {
     if (!(await attempt('提交中...', () => MyVisitApi.failMyVisit(this.params.data!.id)))) return;
     emitAppEvent('ParentVisitNoti');
-    screen.goBack();
+    close();
   }
 
   render() {

@@ -1,15 +1,11 @@
 import { ParentApntItemView } from '../../crm/ParentApntItemView';
 import { BaseScreen } from '../../navigation/BaseScreen';
-import { Header } from '../../navigation/ScreenFrame';
 import type { ParentVisitRecord } from '../../services/crm/VisitRecord';
-import { FilterButton } from '../../ui/filter/FilterButton';
-import { CountLine, ListPage } from '../../ui/paging';
-import { AppHeaderButtons } from '../../ui/views/AppHeaderButtons';
-import { EmptyType, EmptyView } from '../../ui/views/EmptyView';
 import { OnEvent } from '../../ui/views/OnEvent';
 import { listedRow } from './listedRow';
 import type { ApntFilterParams } from './ParentApntFilterScreen';
 import { ParentApntListStore } from './ParentApntListStore';
+import { ParentOwnList } from './ParentOwnList';
 
 const HEIGHT = 80;
 const row = listedRow(HEIGHT);
@@ -23,12 +19,6 @@ export class ParentApntRecordScreen extends BaseScreen<{ parentId: string; disab
     this.props.navigation.navigate('ParentApntFilterScreen', { ...params, callBack: setFilter } satisfies ApntFilterParams);
   };
 
-  renderFilterButton = () => (
-    <AppHeaderButtons>
-      <FilterButton isActive={() => this.store.hasFilters} onPress={this.openFilter} />
-    </AppHeaderButtons>
-  );
-
   renderRow = (visit: ParentVisitRecord) => (
     <ParentApntItemView
       item={visit}
@@ -40,18 +30,16 @@ export class ParentApntRecordScreen extends BaseScreen<{ parentId: string; disab
   );
 
   render() {
-    const { store } = this;
     return (
       <>
-        <Header headerRight={this.renderFilterButton} />
-        <OnEvent name="ParentVisitNoti" run={store.reload} />
-        <ListPage
-          store={store}
-          search={{ placeholder: '请输入邀约人姓名' }}
-          renderHead={() => <CountLine title="记录总数(条):" count={store.total} />}
+        <OnEvent name="ParentVisitNoti" run={this.store.reload} />
+        <ParentOwnList
+          store={this.store}
+          placeholder="请输入邀约人姓名"
+          countTitle="记录总数(条):"
           rowHeight={HEIGHT}
           renderRow={this.renderRow}
-          renderEmpty={() => <EmptyView emptyType={EmptyType.EmptyTypeNoData} emptyText="暂时还没有记录哦~" />}
+          openFilter={this.openFilter}
         />
       </>
     );
