@@ -41,6 +41,7 @@ export function FoundMessages({ conversation, messages, searchString, name, onPr
       windowSize={7}
       ListHeaderComponent={name && messages.length ? <ResultTitle suffix="”的记录">{`“${name}`}</ResultTitle> : null}
       keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
       keyboardDismissMode="on-drag"
       contentContainerStyle={styles.list}
     />

@@ -39,6 +39,7 @@ export function ResultList<Row>({ rows, keyOf, renderRow, title, renderEmpty }: 
       ListHeaderComponent={title && rows.length ? <ResultTitle>{title}</ResultTitle> : null}
       ListEmptyComponent={renderEmpty}
       keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
       keyboardDismissMode="on-drag"
       style={styles.list}
       contentContainerStyle={rows.length ? styles.rows : styles.empty}

@@ -56,6 +56,7 @@ export class SearchChatHistoryFileScreen extends BaseScreen<ChatSessionParams> {
           initialNumToRender={15}
           windowSize={7}
           keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
           keyboardDismissMode="on-drag"
           contentContainerStyle={{ paddingBottom: FooterHeight }}
         />

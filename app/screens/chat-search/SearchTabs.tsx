@@ -60,7 +60,12 @@ export const SearchAllTabView = observer(({ store }: SearchTabProps) => {
   const { friendList, groupList, chatHistory, onMoreFriend, onMoreGroup, onMoreChatHistory } = store;
   const row = rowsOf(store);
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag" contentContainerStyle={styles.all}>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      keyboardDismissMode="on-drag"
+      contentContainerStyle={styles.all}
+    >
       <Section title="联系人" rows={friendList} renderRow={row.friend} more="更多联系人" onMore={onMoreFriend} />
       <Section title="群组" rows={groupList} renderRow={row.group} more="更多群聊" onMore={onMoreGroup} />
       <Section title="聊天记录" rows={chatHistory} renderRow={row.history} more="更多聊天记录" onMore={onMoreChatHistory} />

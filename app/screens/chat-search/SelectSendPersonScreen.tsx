@@ -5,6 +5,7 @@ import { BaseScreen } from '../../navigation/BaseScreen';
 import { PersonRow, PERSONS_PER_SCREEN } from '../../ui/people/PersonRow';
 import { theme } from '../../ui/theme';
 import { SearchBarView } from '../../ui/views';
+import { KeyboardSpace } from '../../ui/views/KeyboardSpace';
 import { MOST_SENDERS, SelectSendPersonStore, type SelectSendPersonParams, type SendPerson } from './SelectSendPersonStore';
 
 /** Whose messages shall be found. */
@@ -34,6 +35,7 @@ export class SelectSendPersonScreen extends BaseScreen<SelectSendPersonParams> {
             {`确定(${checked.length}/${MOST_SENDERS})`}
           </Button>
         </View>
+        <KeyboardSpace />
       </View>
     );
   }

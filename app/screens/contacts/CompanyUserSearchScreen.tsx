@@ -46,6 +46,7 @@ export class CompanyUserSearchScreen extends BaseScreen<{ tenantId: string }> {
           keyExtractor={({ id }) => id}
           renderItem={this.renderRow}
           keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
           contentContainerStyle={styles.list}
         />
       </View>

@@ -18,7 +18,7 @@ export class CreateEnterpriseScreen extends BaseScreen {
   render() {
     const { onFormRef, tenantSizeArr, areaArr, onCreateEnterprise } = this.store;
     return (
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <DynamicForm ref={onFormRef}>
           <Input id="enterpriseName" label="企业/团队名称" placeholder="请填写真实名称" required rules={nameRules} />
           <VkSelect id="staffSize" label="人员规模" placeholder="请选择" options={tenantSizeArr} />

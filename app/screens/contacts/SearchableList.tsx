@@ -41,6 +41,7 @@ export function SearchableList<Row>({ data, keyOf, renderRow, onSearch }: Search
         renderItem={({ item }) => renderRow(item)}
         refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
         keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
         style={styles.page}
         contentContainerStyle={styles.list}
       />

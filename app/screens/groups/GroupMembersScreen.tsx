@@ -38,7 +38,13 @@ export class GroupMembersScreen extends BaseScreen<GroupMembersParams> {
         {this.params.canAdd && <Header headerRight={this.addMembers} />}
         <OnFocus run={refreshConversion} />
         <AutoFocusSearchBar placeholder="搜索" isFocus={false} onSubmit={onSubmit} onCancel={onCancel} />
-        <FlatList data={found} keyExtractor={({ id }) => id} renderItem={renderMember} keyboardShouldPersistTaps="handled" />
+        <FlatList
+          data={found}
+          keyExtractor={({ id }) => id}
+          renderItem={renderMember}
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+        />
       </>
     );
   }

@@ -25,6 +25,7 @@ export class GroupTransferScreen extends BaseScreen<ChatSessionParams> {
             <PersonRow avatar={item.avatar} name={ConversationUtils.getFriendName(item)} onPress={() => onPress(item)} />
           )}
           keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
           contentContainerStyle={styles.list}
         />
       </>

@@ -53,6 +53,7 @@ export class RemoveGroupMemberScreen extends BaseScreen<RemoveMemberParams> {
           keyExtractor={({ id }) => id}
           renderItem={this.renderMember}
           keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
         />
       </>
     );

@@ -26,7 +26,7 @@ export class GroupNotificationEditScreen extends BaseScreen<NoticeEditParams> {
   render() {
     const { inputString, onChange } = this.store;
     return (
-      <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
+      <ScrollView style={styles.page} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <AskToLeave when={() => this.store.isChanged} title="是否退出编辑？" />
         <Header title={this.params.message ? '修改公告' : '群公告'} headerRight={this.renderPublish} />
         <Input.TextArea

@@ -31,7 +31,7 @@ export class AddStudentScreen extends BaseScreen<{ id: string }> {
     const { onFormRef, photo, avatar, gradeList, hasInput, submit } = this.store;
     const picture = avatar ? { uri: avatar } : require('../../images/stu_default_avartar.png');
     return (
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <AskToLeave when={hasInput} title="是否放弃本次编辑？" cancelStr="继续编辑" confirmStr="放弃" />
         <List>
           <List.Item arrow="horizontal" onPress={photo.choose} extra={<Image source={picture} style={styles.avatar} />}>

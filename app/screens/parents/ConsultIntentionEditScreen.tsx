@@ -27,7 +27,7 @@ export class ConsultIntentionEditScreen extends BaseScreen<{ id: string; initial
     const { onFormRef, subjectsData, save } = this.store;
     const { stuSchool, intentionGrade } = this.params.initialSelection ?? {};
     return (
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <GreySpacer />
         <DynamicForm ref={onFormRef}>
           <Textarea id="stuSchool" label="学生学校" placeholder="请输入" count={15} initialValue={stuSchool} />

@@ -24,7 +24,7 @@ export class ParentDetailGiveUpReasonScreen extends BaseScreen<{ ids: string[] }
     const { onFormRef, reasonList, phoneValid, setPhoneValid, submit } = this.store;
     const hasReasons = reasonList.length > 0;
     return (
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <RadioGroupField title="联系方式是否有效" required data={validities} value={phoneValid} onChange={setPhoneValid} />
         <View>
           <DynamicForm ref={onFormRef}>

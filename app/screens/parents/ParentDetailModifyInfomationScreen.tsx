@@ -32,7 +32,7 @@ export class ParentDetailModifyInfomationScreen extends BaseScreen<{ id: string 
   render() {
     const { onFormRef, family, eduList, degreeList, save } = this.store;
     return (
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <GreySpacer />
         <List>
           <List.Item extra={<AvatarView uri={family?.avatar} name={family?.name} size={34} />}>家长头像</List.Item>

@@ -26,7 +26,7 @@ export class MyQRCodeResultScreen extends BaseScreen<{ payload: { id: string } }
     const { id, name, avatar, phone, isFriend } = userData;
     if (!id) return null;
     return (
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <View style={styles.person}>
           <AvatarView uri={avatar} name={name} size={60} />
           <View style={styles.facts}>

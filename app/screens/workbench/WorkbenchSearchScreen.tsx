@@ -39,7 +39,7 @@ export class WorkbenchSearchScreen extends BaseScreen<WorkbenchSearchParams> {
           </View>
         </View>
         {searchResult ? (
-          <ScrollView style={styles.results} keyboardShouldPersistTaps="handled">
+          <ScrollView style={styles.results} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
             <FunctionGrid routers={router} formData={form} userName={userName} currentOrgName={currentOrgName} />
           </ScrollView>
         ) : (

@@ -19,7 +19,7 @@ export function FilterPage({ store, children }: FilterPageProps) {
   };
   return (
     <View style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.fields}>
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets style={styles.fields}>
         {children}
       </ScrollView>
       <FilterFooter onReset={store.reset} onConfirm={confirm} />

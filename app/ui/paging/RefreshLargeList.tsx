@@ -104,6 +104,7 @@ export function RefreshLargeList<Item>({
   return (
     <FlatList
       windowSize={7}
+      automaticallyAdjustKeyboardInsets
       {...rest}
       {...more.pull}
       ref={flatList}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Icon } from '../icons';
 import { theme } from '../theme';
+import { KeyboardSpace } from '../views/KeyboardSpace';
 
 interface PickedBarProps {
   count: number;
@@ -18,24 +19,27 @@ interface PickedBarProps {
 /** The bottom of a picker: how many are picked, and the button that ends it. */
 export function PickedBar({ count, capacity, disabled, onPressCount, onConfirm, children }: PickedBarProps) {
   return (
-    <View style={styles.bar}>
-      {children}
-      <TouchableOpacity accessibilityRole={onPressCount && 'button'} disabled={!onPressCount} style={styles.count} onPress={onPressCount}>
-        <Text style={styles.label}>已选择:</Text>
-        <Text style={styles.number}>{count}人</Text>
-        <Icon name="xialajiantou1" size={12} color={theme.color_link} />
-      </TouchableOpacity>
-      <TouchableOpacity
-        accessibilityRole="button"
-        disabled={disabled}
-        style={[styles.confirm, disabled && styles.disabled]}
-        onPress={onConfirm}
-      >
-        <Text style={styles.confirmText}>
-          确认({count}/{capacity})
-        </Text>
-      </TouchableOpacity>
-    </View>
+    <>
+      <View style={styles.bar}>
+        {children}
+        <TouchableOpacity accessibilityRole={onPressCount && 'button'} disabled={!onPressCount} style={styles.count} onPress={onPressCount}>
+          <Text style={styles.label}>已选择:</Text>
+          <Text style={styles.number}>{count}人</Text>
+          <Icon name="xialajiantou1" size={12} color={theme.color_link} />
+        </TouchableOpacity>
+        <TouchableOpacity
+          accessibilityRole="button"
+          disabled={disabled}
+          style={[styles.confirm, disabled && styles.disabled]}
+          onPress={onConfirm}
+        >
+          <Text style={styles.confirmText}>
+            确认({count}/{capacity})
+          </Text>
+        </TouchableOpacity>
+      </View>
+      <KeyboardSpace />
+    </>
   );
 }
 

@@ -37,7 +37,7 @@ export class InfoInputScreen extends BaseScreen {
   render() {
     const { onFormRef, phoneRules, setPhone, infoSourceData, subjectsData } = this.store;
     return (
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <DynamicForm ref={onFormRef}>
           <GreySpacer />
           <Input id="parentName" label="家长姓名" placeholder="请输入" required rules={nameRules} />

@@ -33,7 +33,7 @@ export class AddTagsScreen extends BaseScreen<AddTagsParams> {
     return (
       <>
         <Header headerRight={this.renderSave} />
-        <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
+        <ScrollView style={styles.page} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
           <View style={styles.typing}>
             <View style={styles.line}>
               <TextInput

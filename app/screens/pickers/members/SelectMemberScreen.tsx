@@ -8,6 +8,7 @@ import { SearchBarView } from '../../../ui/views';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { ConfirmBtnView } from '../../../ui/views/ConfirmBtnView';
 import { EmptyView } from '../../../ui/views/EmptyView';
+import { KeyboardSpace } from '../../../ui/views/KeyboardSpace';
 import { SvgView } from '../../../ui/views/SvgView';
 import type { StaffMember } from './api';
 import { SelectMemberStore, type SelectMemberParams } from './SelectMemberStore';
@@ -60,6 +61,7 @@ export class SelectMemberScreen extends BaseScreen<SelectMemberParams> {
             <ConfirmBtnView checkPerson={count} style={styles.confirm} onPress={confirm} />
           </View>
         )}
+        <KeyboardSpace />
       </View>
     );
   }
