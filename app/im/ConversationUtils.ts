@@ -1,4 +1,5 @@
 import { notice } from '../services/notice';
+import { oneAtATime } from '../services/oneAtATime';
 import { showSuccess } from '../ui/attempt';
 import { formatChatDate, formatChatListDate } from './chatDates';
 import type { Conversation } from './Conversation';
@@ -79,7 +80,7 @@ async function getFriendApplySysConByUserId(userId: string) {
   return velkuIM.IMClient?.getNewFriendConversationById(userId);
 }
 
-async function createFriendRequest(verification: string, userId: string) {
+const createFriendRequest = oneAtATime(async (verification: string, userId: string) => {
   const requests = await getFriendApplySysConByUserId(userId);
   if (requests?.requestUserList?.includes(userInfo!.userId)) return notice.text('已发送，等待好友验证', 2);
   const removeToast = notice.loading('发送中');
@@ -93,7 +94,7 @@ async function createFriendRequest(verification: string, userId: string) {
   } finally {
     removeToast();
   }
-}
+});
 
 /** Everything about a conversation that is more than one call of it. */
 export const ConversationUtils = {

@@ -1,6 +1,7 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import { isCovered } from '../ui/cover';
 import { leafOf } from './NavigationService';
 
 interface Spot {
@@ -16,7 +17,7 @@ const isNear = (one: Spot, other: Spot) => Math.max(Math.abs(one.x - other.x), M
 
 /**
  * Whoever taps a button twice means that button. When the first tap leads to another screen, the second one must not press what
- * lies at the same place there; a tap anywhere else counts at once.
+ * lies at the same place there; a tap anywhere else counts at once. When it has set off work that covers the screens, none counts.
  */
 export function DoubleTapGuard({ children }: { children: ReactNode }) {
   const container = useContext(NavigationContainerRefContext)!;
@@ -50,7 +51,7 @@ export function DoubleTapGuard({ children }: { children: ReactNode }) {
   /** A phone finds out what a finger touches before it hears of the new screen. */
   const takeSecondTap = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
     touched.current = { x: pageX, y: pageY };
-    return !!guarded.current && isNear(guarded.current, touched.current);
+    return isCovered() || (!!guarded.current && isNear(guarded.current, touched.current));
   };
 
   const findOrigin = () => host.current?.measure((_x, _y, _width, _height, x, y) => void (origin.current = { x, y }));

@@ -1,6 +1,6 @@
 import { Toast } from '@ant-design/react-native';
 import { isAxiosError } from 'axios';
-import { takeBackKey } from './backKey';
+import { coverScreens } from './cover';
 import { showLoading } from './loading';
 
 /** Runs service calls under a loading toast. False when one was refused or failed: the HTTP client has told that already. */
@@ -19,7 +19,7 @@ export async function attempt(text: string, work: () => Promise<unknown>) {
 
 /** Resolves when the toast has closed. Until then nothing else can be touched. */
 export async function showSuccess(text: string, seconds = 2) {
-  const freeBackKey = takeBackKey();
+  const uncover = coverScreens();
   await new Promise<void>((resolve) => void Toast.success(text, seconds, resolve));
-  freeBackKey();
+  uncover();
 }

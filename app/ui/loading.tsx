@@ -1,16 +1,16 @@
 import { Toast } from '@ant-design/react-native';
 import { screenInFront } from '../navigation/NavigationService';
-import { takeBackKey } from './backKey';
+import { coverScreens } from './cover';
 import { LoadingSpinner } from './views/LoadingSpinner';
 
 const PATIENCE = 300;
 
 /** Covers the screen until the returned function is called; who shows it removes it, also when the work fails. */
 export function showLoading(text = '', seconds = 0) {
-  const freeBackKey = takeBackKey();
-  const key = Toast.show({ content: text, icon: <LoadingSpinner />, duration: seconds, mask: true, onClose: freeBackKey });
+  const uncover = coverScreens();
+  const key = Toast.show({ content: text, icon: <LoadingSpinner />, duration: seconds, mask: true, onClose: uncover });
   return () => {
-    freeBackKey();
+    uncover();
     Toast.remove(key);
   };
 }

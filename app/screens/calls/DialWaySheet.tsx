@@ -10,6 +10,9 @@ const icons: Record<DialWay, IconName> = { 本地号码拨打: 'dianhua', 外呼
 
 const close = () => AppStore.setCallVisible(false);
 
+/** A second tap finds the sheet on its way out: it would hang up what the first one began. */
+const choose = (way: DialWay) => AppStore.callVisible && dial(way);
+
 /** Asks how to call whoever the app store names. */
 export const DialWaySheet = observer(() => {
   const { bottom } = useWindowInsets();
@@ -20,7 +23,7 @@ export const DialWaySheet = observer(() => {
         <View style={styles.card}>
           <Text style={styles.title}>{`呼叫    ${AppStore.calhounInfo.phone}`}</Text>
           {dialWays().map((way) => (
-            <TouchableOpacity key={way} accessibilityRole="button" style={styles.way} onPress={() => dial(way)}>
+            <TouchableOpacity key={way} accessibilityRole="button" style={styles.way} onPress={() => choose(way)}>
               <Icon name={icons[way]} size={19} color={theme.brand_primary} />
               <Text style={styles.text}>{way}</Text>
             </TouchableOpacity>

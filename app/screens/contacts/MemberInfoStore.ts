@@ -4,6 +4,7 @@ import { ConversationUtils } from '../../im/ConversationUtils';
 import { FriendApi, type ContactDetail } from '../../im/FriendApi';
 import type { ScreenProperties } from '../../navigation/BaseScreen';
 import { navigate, screenInFront } from '../../navigation/NavigationService';
+import { oneAtATime } from '../../services/oneAtATime';
 import { openConversation, privateChatWith } from '../../stores/openChat';
 import { showSuccess } from '../../ui/attempt';
 import { LazyRequest, showLoading } from '../../ui/loading';
@@ -79,7 +80,7 @@ export class MemberInfoStore {
       { text: '删除', onPress: () => void this.unfriend() },
     ]);
 
-  private async unfriend() {
+  private unfriend = oneAtATime(async () => {
     const screen = screenInFront();
     const removeLoading = showLoading('提交中');
     try {
@@ -92,7 +93,7 @@ export class MemberInfoStore {
     }
     await showSuccess('删除成功');
     screen.goBack();
-  }
+  });
 
   @action private show(member: ContactDetail) {
     this.member = member;

@@ -1,5 +1,5 @@
 import { Modal, Toast } from '@ant-design/react-native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { TextInputProps } from 'react-native';
 import { useBackKey } from '../backKey';
 import { theme } from '../theme';
@@ -17,10 +17,14 @@ interface NamePromptProps extends Pick<TextInputProps, 'placeholder' | 'maxLengt
 /** Asks for another name. */
 export function NamePrompt({ title, name, check, onClose, onConfirm, ...input }: NamePromptProps) {
   const [text, setText] = useState(name);
+  const isConfirmed = useRef(false);
   useBackKey(onClose);
   const confirm = () => {
+    // A second tap finds the dialog on its way out.
+    if (isConfirmed.current) return;
     const fault = check(text);
     if (fault) return void Toast.fail(fault, 2, undefined, false);
+    isConfirmed.current = true;
     onClose();
     onConfirm(text);
   };
