@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { theme } from '../../ui/theme';
+import { KeyboardSpace } from '../../ui/views/KeyboardSpace';
 import { SvgView } from '../../ui/views/SvgView';
 
 interface ConfirmChoiceBarProps {
@@ -14,19 +15,22 @@ interface ConfirmChoiceBarProps {
 
 /** The bottom of a picker: everything at once where many can be chosen, and the button that ends the choice. */
 export const ConfirmChoiceBar = ({ count, single, isAllChosen, onToggleAll, onConfirm }: ConfirmChoiceBarProps) => (
-  <View style={styles.bar}>
-    {!single && (
-      <TouchableOpacity accessibilityRole="checkbox" aria-checked={isAllChosen} style={styles.all} onPress={onToggleAll}>
-        <SvgView checked={isAllChosen} />
-        <Text style={styles.allText}>全选</Text>
+  <>
+    <View style={styles.bar}>
+      {!single && (
+        <TouchableOpacity accessibilityRole="checkbox" aria-checked={isAllChosen} style={styles.all} onPress={onToggleAll}>
+          <SvgView checked={isAllChosen} />
+          <Text style={styles.allText}>全选</Text>
+        </TouchableOpacity>
+      )}
+      <TouchableOpacity accessibilityRole="button" hitSlop={10} style={styles.confirm} onPress={onConfirm}>
+        <LinearGradient colors={['#1aaaF3', '#45C9FF']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.gradient}>
+          <Text style={styles.confirmText}>{single ? `确认(${count}/1)` : `确认(${count})`}</Text>
+        </LinearGradient>
       </TouchableOpacity>
-    )}
-    <TouchableOpacity accessibilityRole="button" hitSlop={10} style={styles.confirm} onPress={onConfirm}>
-      <LinearGradient colors={['#1aaaF3', '#45C9FF']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.gradient}>
-        <Text style={styles.confirmText}>{single ? `确认(${count}/1)` : `确认(${count})`}</Text>
-      </LinearGradient>
-    </TouchableOpacity>
-  </View>
+    </View>
+    <KeyboardSpace />
+  </>
 );
 
 const styles = StyleSheet.create({

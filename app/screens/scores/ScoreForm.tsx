@@ -40,7 +40,7 @@ export const ScoreForm = observer(function ScoreForm(props: ScoreFormProps) {
   const { initial, missing, keepsScore } = store;
   const [now] = useState(() => new Date());
   return (
-    <ScrollView keyboardShouldPersistTaps="handled">
+    <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
       <DynamicForm ref={store.onFormRef}>
         <ShownRow label="添加人员" text={store.platformName} />
         {children}

@@ -3,7 +3,6 @@ import { FlatList, StyleSheet, Text, TouchableHighlight, View } from 'react-nati
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { theme } from '../../../ui/theme';
 import { SearchBarView } from '../../../ui/views';
-import { KeyboardSpace } from '../../../ui/views/KeyboardSpace';
 import { SvgView } from '../../../ui/views/SvgView';
 import { ConfirmChoiceBar } from '../ConfirmChoiceBar';
 import { DepartmentSelectStore, type DepartmentRecord, type DepartmentSelectParams } from './DepartmentSelectStore';
@@ -69,7 +68,6 @@ export class DepartmentSelectScreen extends BaseScreen<DepartmentSelectParams> {
           onToggleAll={store.selectedAll}
           onConfirm={store.allotAction}
         />
-        <KeyboardSpace />
       </View>
     );
   }

@@ -3,7 +3,6 @@ import type { ReactElement, ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { PERSONS_PER_SCREEN } from '../../../ui/people/PersonRow';
 import { SearchBarView } from '../../../ui/views';
-import { KeyboardSpace } from '../../../ui/views/KeyboardSpace';
 import type { StaffListStore, StaffRow } from './StaffListStore';
 
 interface StaffListProps {
@@ -40,7 +39,6 @@ export const StaffList = observer(({ store, renderRow, children }: StaffListProp
       style={styles.page}
     />
     {children}
-    <KeyboardSpace />
   </View>
 ));
 
