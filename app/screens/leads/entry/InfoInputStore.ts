@@ -6,6 +6,7 @@ import { AddressBookApi, type Option } from '../../../services/AddressBookApi';
 import { InfoLibApi, type InfoEntry } from '../../../services/InfoLibApi';
 import { newestOnly } from '../../../services/newestOnly';
 import { notice } from '../../../services/notice';
+import { oneAtATime } from '../../../services/oneAtATime';
 import { RegExp } from '../../../services/utils';
 import { VisitManageApi } from '../../../services/VisitManageApi';
 import { attempt, showSuccess } from '../../../ui/attempt';
@@ -65,7 +66,7 @@ export class InfoInputStore {
   };
 
   /** Whether the parent stands in the library now. */
-  onSubmit = async () => {
+  onSubmit = oneAtATime(async () => {
     const values = await this.form!.validateFields();
     if (!values) {
       // The row that says so may lie out of sight, far above the button.
@@ -94,5 +95,5 @@ export class InfoInputStore {
     const isDone = await attempt('录入中...', () => InfoLibApi.infoInput(entry));
     if (isDone) await showSuccess('录入成功');
     return isDone;
-  };
+  });
 }

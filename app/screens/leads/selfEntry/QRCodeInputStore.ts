@@ -2,6 +2,7 @@ import { action, observable } from 'mobx';
 import type { FormObject } from '../../../forms/FormObject';
 import type { Option } from '../../../services/AddressBookApi';
 import { InfoLibApi } from '../../../services/InfoLibApi';
+import { oneAtATime } from '../../../services/oneAtATime';
 import { attempt } from '../../../ui/attempt';
 import { loadSources, settingsOf } from '../fields/settings';
 
@@ -21,7 +22,7 @@ export class QRCodeInputStore {
   }
 
   /** Resolves with the address where they enter themselves. */
-  onSubmit = async () => {
+  onSubmit = oneAtATime(async () => {
     const values = await this.form!.validateFields();
     if (!values) return;
     const { parentTags, infoFrom, owner, sharers } = settingsOf(values);
@@ -30,5 +31,5 @@ export class QRCodeInputStore {
       url = await InfoLibApi.scanCode(parentTags, infoFrom, owner, sharers);
     });
     return url;
-  };
+  });
 }
