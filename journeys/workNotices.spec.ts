@@ -87,7 +87,10 @@ test('a reminder comes due on another screen and leads to its notice, far up the
   const askForReminder = async () => {
     await card.getByRole('button', { name: '稍后提醒' }).click();
     await phone.getByRole('menuitem', { name: '30分钟后提醒' }).click();
-    await expect(phone.getByText('已设置30分钟后提醒')).toBeVisible();
+    // The next reminder is confirmed in the same words.
+    const toast = phone.getByText('已设置30分钟后提醒');
+    await expect(toast).toBeVisible();
+    await expect(toast).toHaveCount(0);
   };
   const follow = async () => {
     remindNow();

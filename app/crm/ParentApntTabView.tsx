@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { navigate } from '../navigation/NavigationService';
 import { ParentApi } from '../services/crm/ParentApi';
-import { OnEvent } from '../ui/views/OnEvent';
+import { OnEventInFront } from '../ui/views/OnEvent';
 import { ParentApntItemView } from './ParentApntItemView';
 import type { ParentTab } from './ParentTab';
 import { RecentRecords } from './RecentRecords';
@@ -18,8 +18,8 @@ export function ParentApntTabView({ id, disableEdit, parentId, addForm }: Parent
   const [store] = useState(() => new RecentRecordsStore('获取预约列表中...', () => ParentApi.getApntList({ sort: 1, id }, 1, SHOWN)));
   return (
     <>
-      <OnEvent name="ParentVisitNoti" run={store.load} />
-      <OnEvent name="ParentApntDeleted" run={store.load} />
+      <OnEventInFront name="ParentVisitNoti" run={store.load} />
+      <OnEventInFront name="ParentApntDeleted" run={store.load} />
       <RecentRecords
         store={store}
         renderRow={(visit) => <ParentApntItemView item={visit} disableEdit={disableEdit} parentId={parentId} />}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { navigate } from '../navigation/NavigationService';
 import { FormApi } from '../services/FormApi';
-import { OnEvent } from '../ui/views/OnEvent';
+import { OnEventInFront } from '../ui/views/OnEvent';
 import { FormRecordRow } from './FormRecordRow';
 import { followRecordFilter, followRecordName, type FollowRecordType } from './followRecords';
 import type { ParentTab } from './ParentTab';
@@ -21,8 +21,8 @@ export function ParentFollowRecordTabView({ id, type, addForm }: ParentFollowRec
   );
   return (
     <>
-      <OnEvent name="refreshMyCustomerTrackRecord" run={store.load} />
-      <OnEvent name="refreshMyCustomerConsultationRecord" run={store.load} />
+      <OnEventInFront name="refreshMyCustomerTrackRecord" run={store.load} />
+      <OnEventInFront name="refreshMyCustomerConsultationRecord" run={store.load} />
       <RecentRecords
         store={store}
         renderRow={(record) => <FormRecordRow record={record} />}

@@ -6,7 +6,7 @@ import { OnPageView } from '../ui/tabs/OnPageView';
 import { theme } from '../ui/theme';
 import { EmptyType, EmptyView } from '../ui/views/EmptyView';
 import { LGButton } from '../ui/views/LGButton';
-import { OnEvent } from '../ui/views/OnEvent';
+import { OnEventInFront } from '../ui/views/OnEvent';
 import { ParentStudentsStore } from './ParentStudentsStore';
 import type { ParentTab } from './ParentTab';
 import { StudentCard } from './StudentCard';
@@ -18,7 +18,7 @@ export const ParentStuTabView = observer(({ id, disableEdit }: ParentTab) => {
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <OnPageView run={fetchStudentList} />
-      <OnEvent name="ParentStuListRefresh" run={fetchStudentList} />
+      <OnEventInFront name="ParentStuListRefresh" run={fetchStudentList} />
       {data.map((student) => (
         <StudentCard key={student.id} student={student} canAddOrder={!disableEdit} mayOrder={isPromissions} />
       ))}

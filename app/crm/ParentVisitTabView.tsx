@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { navigate } from '../navigation/NavigationService';
 import { ParentApi } from '../services/crm/ParentApi';
-import { OnEvent } from '../ui/views/OnEvent';
+import { OnEventInFront } from '../ui/views/OnEvent';
 import type { ParentTab } from './ParentTab';
 import { RecentRecords } from './RecentRecords';
 import { RecentRecordsStore, SHOWN } from './RecentRecordsStore';
@@ -11,7 +11,7 @@ export function ParentVisitTabView({ id, disableEdit }: ParentTab) {
   const [store] = useState(() => new RecentRecordsStore('获取到访列表...', () => ParentApi.getVisitList({ sort: 1, id }, 1, SHOWN)));
   return (
     <>
-      <OnEvent name="ParentVisitNoti" run={store.load} />
+      <OnEventInFront name="ParentVisitNoti" run={store.load} />
       <RecentRecords
         store={store}
         renderRow={(visit) => <VisitRow visit={visit} disableEdit={disableEdit} />}

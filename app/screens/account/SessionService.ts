@@ -66,6 +66,7 @@ export const SessionService = {
     AppStore.setUnreadMsgNum(0);
     AppStore.setUnreadFriendApplyNum(0);
     AppStore.setIsShowGlobalPopWindow(false);
+    AppStore.setCallVisible(false);
     forgetting = TenantEnv.clearLocalStorage();
     return forgetting;
   },

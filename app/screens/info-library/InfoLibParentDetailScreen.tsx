@@ -14,7 +14,7 @@ import { CustomerRecordRoute } from '../../services/customerRecords';
 import { SwipeTabs } from '../../ui/tabs/SwipeTabs';
 import { theme } from '../../ui/theme';
 import { FocusStatusBar } from '../../ui/views/FocusStatusBar';
-import { OnEvent } from '../../ui/views/OnEvent';
+import { OnEventInFront } from '../../ui/views/OnEvent';
 import { InfoLibParentDetailStore } from './InfoLibParentDetailStore';
 
 const { MyCustomerTrackRecord, MyCustomerConsultationRecord } = CustomerRecordRoute;
@@ -40,7 +40,7 @@ export class InfoLibParentDetailScreen extends BaseScreen<LibraryParentParams> {
     return (
       <>
         <FocusStatusBar backgroundColor={theme.brand_primary} />
-        <OnEvent name="RefreshParent" run={load} />
+        <OnEventInFront name="RefreshParent" run={load} />
         <ParentCard detail={parentDetail} isUnsigned={isUnsigned} unshared="暂无" />
         <SwipeTabs renderTabBar={renderParentTabBar}>
           <ParentInfoTabView {...tab} tabLabel="家长信息" parentDetail={parentDetail?.family} />

@@ -13,34 +13,22 @@ const validities = [
   { label: '无效', value: false },
 ];
 
-const reasonRules = [{ required: true, message: '请选择放弃原因' }];
-
 /** Why parents are given up. */
 @observer
 export class ParentDetailGiveUpReasonScreen extends BaseScreen<{ ids: string[] }> {
   store = new GiveUpReasonStore(this.params.ids!);
 
   render() {
-    const { onFormRef, reasonList, phoneValid, setPhoneValid, submit } = this.store;
-    const hasReasons = reasonList.length > 0;
+    const { onFormRef, reasonList, reasonRules, areReasonsKnown, phoneValid, setPhoneValid, submit } = this.store;
     return (
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <RadioGroupField title="联系方式是否有效" required data={validities} value={phoneValid} onChange={setPhoneValid} />
         <View>
           <DynamicForm ref={onFormRef}>
-            {phoneValid && (
-              <VkSelect
-                id="reason"
-                label="放弃原因"
-                placeholder="请选择"
-                required
-                options={reasonList}
-                rules={hasReasons ? reasonRules : undefined}
-              />
-            )}
+            {phoneValid && <VkSelect id="reason" label="放弃原因" placeholder="请选择" required options={reasonList} rules={reasonRules} />}
             <Textarea id="mark" label="备注" placeholder="请输入" last />
           </DynamicForm>
-          {phoneValid && !hasReasons && (
+          {phoneValid && areReasonsKnown && !reasonList.length && (
             <Pressable accessibilityLabel="放弃原因" style={styles.cover} onPress={() => notice.text('请在电脑配置放弃原因')} />
           )}
         </View>

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import type { ParentRecord } from '../../services/crm/ParentRecord';
 import { CountLine, ListPage } from '../../ui/paging';
 import { EmptyView } from '../../ui/views/EmptyView';
-import { OnEvent } from '../../ui/views/OnEvent';
+import { OnEventInFront } from '../../ui/views/OnEvent';
 import type { ParentListStore } from './ParentListStore';
 import { PARENT_ROW_HEIGHT, ParentRow } from './ParentRow';
 
@@ -10,7 +10,7 @@ export function ParentListView({ store }: { store: ParentListStore; tabLabel: st
   const renderRow = useCallback((parent: ParentRecord) => <ParentRow parent={parent} store={store} />, [store]);
   return (
     <>
-      <OnEvent name="RefreshParent" run={() => store.onRefresh()} />
+      <OnEventInFront name="RefreshParent" run={store.onRefresh} />
       <ListPage
         store={store}
         search={{ placeholder: '请输入家长姓名/联系方式/学员学校' }}

@@ -1,5 +1,6 @@
 import { action, observable } from 'mobx';
 import type { FormObject } from '../../forms/FormObject';
+import type { Rule } from '../../forms/rules';
 import { screenInFront } from '../../navigation/NavigationService';
 import { AddressBookApi, type DictionaryType, type Option } from '../../services/AddressBookApi';
 import { emitAppEvent } from '../../services/appEvents';
@@ -10,14 +11,18 @@ import { attempt, showSuccess } from '../../ui/attempt';
 abstract class PartingStore {
   form: FormObject | null = null;
   @observable.ref accessor reasonList: Option[] = [];
+  /** Until then nobody knows whether there is one to choose. */
+  @observable accessor areReasonsKnown = false;
+  private readonly loading: Promise<void>;
 
   constructor(dictionary: DictionaryType) {
     // The client has told the user of a failure.
-    AddressBookApi.getParentConst(dictionary).then(this.setReasonList, () => {});
+    this.loading = AddressBookApi.getParentConst(dictionary).then(this.setReasonList, () => this.setReasonList([]));
   }
 
-  @action.bound setReasonList(reasons: Option[]) {
+  @action.bound private setReasonList(reasons: Option[]) {
     this.reasonList = reasons;
+    this.areReasonsKnown = true;
   }
 
   onFormRef = (form: FormObject | null) => {
@@ -30,6 +35,7 @@ abstract class PartingStore {
 
   submit = async () => {
     const screen = screenInFront();
+    if (!this.areReasonsKnown) await attempt(this.texts.working, () => this.loading);
     const values = await this.form!.validateFields();
     if (!values) return;
     const { reason, mark } = values;
@@ -57,6 +63,10 @@ export class TransferReasonStore extends PartingStore {
 
 export class GiveUpReasonStore extends PartingStore {
   protected readonly texts = { working: '放弃...', done: '放弃成功' };
+  /** There may be none to choose from, which is known when the form is sent. */
+  readonly reasonRules: Rule[] = [
+    { validator: (_, value, report) => report(value?.length || !this.reasonList.length ? undefined : '请选择放弃原因') },
+  ];
   /** Whether the parents can be reached. */
   @observable accessor phoneValid = true;
 

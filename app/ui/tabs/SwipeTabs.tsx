@@ -64,6 +64,8 @@ export function SwipeTabs({
     slideTo(index);
   };
 
+  const release = () => (target.current = undefined);
+
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // Covered by another screen, a browser's pages have no width and no place.
     if (!nativeEvent.layoutMeasurement.width) return;
@@ -103,7 +105,8 @@ export function SwipeTabs({
         // While another screen covers it a browser measures nothing: the pages stay.
         onLayout={({ nativeEvent }) => setWidth((before) => nativeEvent.layout.width || before)}
         // A finger that moves turns the pages itself; one that only taps has held them up on their way.
-        onTouchMove={() => (target.current = undefined)}
+        onTouchMove={release}
+        onScrollBeginDrag={release}
         onTouchEnd={() => target.current !== undefined && slideTo(target.current)}
         onScroll={onScroll}
       >
