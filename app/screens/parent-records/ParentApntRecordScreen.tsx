@@ -1,7 +1,7 @@
 import { ParentApntItemView } from '../../crm/ParentApntItemView';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import type { ParentVisitRecord } from '../../services/crm/VisitRecord';
-import { OnEvent } from '../../ui/views/OnEvent';
+import { OnEventInFront } from '../../ui/views/OnEvent';
 import { listedRow } from './listedRow';
 import type { ApntFilterParams } from './ParentApntFilterScreen';
 import { ParentApntListStore } from './ParentApntListStore';
@@ -32,7 +32,7 @@ export class ParentApntRecordScreen extends BaseScreen<{ parentId: string; disab
   render() {
     return (
       <>
-        <OnEvent name="ParentVisitNoti" run={this.store.reload} />
+        <OnEventInFront name="ParentVisitNoti" run={this.store.reload} />
         <ParentOwnList
           store={this.store}
           placeholder="请输入邀约人姓名"

@@ -1,7 +1,7 @@
 import { VisitRow } from '../../crm/VisitRow';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import type { ParentVisitRecord } from '../../services/crm/VisitRecord';
-import { OnEvent } from '../../ui/views/OnEvent';
+import { OnEventInFront } from '../../ui/views/OnEvent';
 import { listedRow } from './listedRow';
 import { ParentOwnList } from './ParentOwnList';
 import type { VisitFilterParams } from './ParentVisitFilterScreen';
@@ -24,7 +24,7 @@ export class ParentVisitListScreen extends BaseScreen<{ id: string }> {
   render() {
     return (
       <>
-        <OnEvent name="ParentVisitNoti" run={this.store.reload} />
+        <OnEventInFront name="ParentVisitNoti" run={this.store.reload} />
         <ParentOwnList
           store={this.store}
           placeholder="请输入接待人姓名"
