@@ -54,7 +54,7 @@ test('two people become friends, talk, and part again', async ({ signIn }) => {
   await expect(asking.getByText('我通过了你的朋友验证，现在我们可以开始聊天了')).toBeVisible();
   await asking.getByLabel('消息', { exact: true }).last().fill('肖老师好');
   await asking.getByRole('button', { name: '发送' }).click();
-  await expect(asked.getByText('肖老师好')).toBeVisible();
+  await expect(asked.getByTestId('messages').getByText('肖老师好')).toBeVisible();
 
   await asked.getByLabel('刘洋').last().click();
   await expect(asked.getByText('手机号码')).toBeVisible();
