@@ -54,7 +54,8 @@ export class InformationStore {
     if (!family) return;
     const screen = screenInFront();
     const values = await this.form!.validateFields();
-    if (!values) return;
+    // The row that says so may lie out of sight, far above the button.
+    if (!values) return notice.text(this.form!.firstError!);
     const { name, backPhones, address, workName, position, edu, degree, mark } = values;
     if (!backPhones) return notice.text('请输入正确的手机号');
     const request = () =>
