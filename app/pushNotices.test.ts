@@ -57,11 +57,15 @@ test.each([
     ['find c2', 'open ChatHomeScreen'],
   ],
   [
-    'that somebody else got on this phone opens the list',
+    'for somebody else who used this phone opens nothing',
     { screen: 'ChatScreen', params: '{"conversationId":"of others"}' },
-    ['find of others', 'open ChatHomeScreen'],
+    ['find of others'],
   ],
-  ['of an organisation that the user has left leaves it alone', { params: '{"conversationId":"org"}' }, ['find org']],
+  [
+    'of an organisation that the user has left opens nothing',
+    { screen: 'OrgMessageListScreen', params: '{"conversationId":"org"}' },
+    ['find org'],
+  ],
 ])('a notice %s', async (_title, notice, expected) => {
   startSession();
   await openNotice(notice);

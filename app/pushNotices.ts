@@ -40,8 +40,9 @@ export async function openNotice({ screen, params }: Pick<Notice, 'screen' | 'pa
   const { conversationId, messageId, creator } = JSON.parse(params);
   await sessionReady();
   if (creator === LATER_REMIND) await Cloud.run('closeRemindWindow', { userId: userInfo!.userId }).catch(() => {});
-  const found = await ConversationUtils.getConversationById(conversationId);
-  const conversation = found && (await isOwn(found)) ? found : undefined;
+  const conversation = await ConversationUtils.getConversationById(conversationId);
+  // It may come by itself, over a form that this user is filling in.
+  if (conversation && !(await isOwn(conversation))) return;
   await conversation?.read();
   if (screen) show(screen as RouteKey, messageId, conversation);
 }

@@ -1,7 +1,7 @@
 import { action, observable, reaction } from 'mobx';
 import { ConversationUtils } from '../../im/ConversationUtils';
 import type { ScreenProperties } from '../../navigation/BaseScreen';
-import { navigate } from '../../navigation/NavigationService';
+import { goBack, navigate } from '../../navigation/NavigationService';
 import { refreshChatHome } from '../../stores/chatEvents';
 import type { ChatSessionParams, ChatSessionStore } from '../../stores/ChatSessionStore';
 import { ChatMedia } from './ChatMedia';
@@ -69,8 +69,14 @@ export class ChatScreenStore {
     if (conversation === null) return;
     if (conversation?.members.includes(userInfo!.userId)) session.setConversation(conversation);
     // Whoever is somewhere else by now hears of it when they come back.
-    else if (this.navigation.isFocused()) this.navigation.popToTop();
+    else if (this.navigation.isFocused()) this.leave();
   };
+
+  /** A chat that was opened above another screen has no list below it. */
+  private leave() {
+    if (this.navigation.getState().index) this.navigation.popToTop();
+    else goBack();
+  }
 
   closeMultipleSelect = () => {
     this.navigation.setParams({ multipleSelect: false });

@@ -6,6 +6,7 @@ import { FriendRequestStatus } from '../../im/friendRequestStatus';
 import { ChatLocalDb } from '../../im/store/ChatLocalDb';
 import type { ScreenProperties } from '../../navigation/BaseScreen';
 import { screenInFront } from '../../navigation/NavigationService';
+import { popOwnStack } from '../../navigation/popOwnStack';
 import { AppStore } from '../../stores/AppStore';
 import { openConversation, privateChatWith } from '../../stores/openChat';
 import { showLoading } from '../../ui/loading';
@@ -62,7 +63,7 @@ export class FriendApplyStore {
     const screen = screenInFront();
     const conversation = await privateChatWith(otherParty(request)).catch(log);
     if (!conversation || !screen.isInFront()) return;
-    this.navigation.popToTop();
+    popOwnStack(this.navigation);
     openConversation(conversation);
   };
 
