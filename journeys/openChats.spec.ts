@@ -146,3 +146,18 @@ test('a notice of another chat while a voice message is spoken and a picture goe
   await phone.getByLabel('图片', { exact: true }).click();
   await expect(phone.getByLabel('图片1/1')).toBeVisible();
 });
+
+test('whoever is put out of a group that they opened over a form comes back to the form', async ({ signIn, sandbox }) => {
+  const [choir] = bothGroups(sandbox);
+  const phone = await signIn(1);
+  await expect(phone.getByText('组织架构')).toBeVisible();
+  notify(sandbox, choir, 'SelectMemberScreen');
+  await expect(heading(phone, '选择人员')).toBeVisible();
+  notify(sandbox, choir);
+  await button(phone, '···').click();
+  await shown(phone, '群公告').click();
+  await expect(heading(phone, '群公告')).toBeVisible();
+  choir.members.delete('u0001');
+  await back(phone);
+  await expect(heading(phone, '选择人员')).toBeVisible();
+});

@@ -1,4 +1,10 @@
-import { CommonActions, type NavigationContainerRef, type NavigationState, type PartialState } from '@react-navigation/native';
+import {
+  CommonActions,
+  StackActions,
+  type NavigationContainerRef,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
 import { openRoute } from './openRoute';
 import type { RouteKey } from './routeTypes';
 
@@ -22,6 +28,15 @@ export function navigate(routeName: RouteKey, params?: object) {
   if (!root) return navigateWhenReady(routeName, params);
   const next = openRoute(root, routeName, params);
   if (next) navigator!.dispatch(CommonActions.reset(next as NavigationState));
+}
+
+/** To a tab's first screen. From tabs that lie above other screens the way leads back to those: one may hold a half-filled form. */
+export function goHome(routeName: RouteKey) {
+  const root = navigator?.getRootState();
+  const main = root?.routes[root.index].state;
+  const isAbove = main?.index && main.routes[main.index].name === 'MainBottomTab';
+  if (isAbove) navigator!.dispatch({ ...StackActions.pop(), target: main.key });
+  else navigate(routeName);
 }
 
 /** Whether a navigator registers the route. */

@@ -5,7 +5,7 @@ import type { EventName } from '../im/constants';
 import { ConversationUtils } from '../im/ConversationUtils';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
-import { currentRoute, navigate } from '../navigation/NavigationService';
+import { currentRoute, goHome } from '../navigation/NavigationService';
 import { onAppEvent } from '../services/appEvents';
 import type { ChatBubble } from './chatBubbles';
 import { ChatEvents } from './chatEvents';
@@ -107,7 +107,7 @@ export class ChatSessionStore extends ChatMessages {
 
   /** For a conversation that is no more, or no more the user's. Whoever is elsewhere by now stays there. */
   leaveForList = () => {
-    if (this.isInFront) navigate('ChatHomeScreen');
+    if (this.isInFront) goHome('ChatHomeScreen');
   };
 
   get draft() {
