@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { ScorableStudent, ScoreListRequest } from '../../app/screens/scores/api';
+import type { ChartedScore, ChartRequest, StudentScoreRequest } from '../../app/services/crm/MyStudentScoreApi';
 import type { ListedScore, ScoredStudent, ScoreEntry, ScoreRecord } from '../../app/services/crm/ScoreRecord';
 import { endOfDay, isBetween, startOfDay } from '../../app/services/utils/days';
 import { storage } from '../objectStorage';
@@ -9,7 +10,7 @@ import { PAPER, type Score } from '../school/scores';
 import { grades, type Student } from '../school/students';
 import { perWorld } from '../world';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
-import { familiesOf } from './visibility';
+import { familiesOf, familyOf, looksAfter } from './visibility';
 
 const papers = perWorld((world) => {
   const content = readFileSync(join(__dirname, '../school/paper.jpg'));
@@ -62,7 +63,45 @@ function toListed(call: Call, { comment: _, images: __, ...score }: Score, stude
 
 const newestFirst = (one: Score, other: Score) => dayjs(other.examDate).diff(one.examDate);
 
-/** The scores that teachers enter for the students of their class groups. */
+const getScore = (call: Call<unknown, { id: string }>): ScoreRecord => {
+  const { score, student } = scoreOf(call, call.query.id);
+  return {
+    ...score,
+    ...aboutStudent(student),
+    images: score.images.map((image) => papers(call.world).addressOf(call.origin, image)),
+    operator: nameOf(call, score.operator),
+    canOperation: score.operator === call.user.userId,
+  };
+};
+
+function addScore(call: Call<ScoreEntry>, student: Student) {
+  const all = call.world.school.scores;
+  all.push({ ...entryOf(call.body), id: `new-score-${Date.now()}-${all.length}`, studentId: student.id, operator: call.user.userId });
+}
+
+const changeScore = (call: Call<ScoreEntry & { id: string }>) => void Object.assign(ownScore(call, call.body.id), entryOf(call.body));
+
+const deleteScore = (call: Call<unknown, { id: string }>) => {
+  const { scores: all } = call.world.school;
+  all.splice(all.indexOf(ownScore(call, call.query.id)), 1);
+};
+
+/** Whoever has one of the four duties towards a student. */
+const hasDuty = (call: Call, student: Student) =>
+  teaches(call, student) || student.owner === call.user.userId || looksAfter(familyOf(call, student.familyId), call.user.userId);
+
+/** Also for colleagues: whoever may open a student sees all of the scores. */
+function scoresOfStudent(call: Call<StudentScoreRequest>) {
+  const student = studentsOf(call).get(call.body.studentId);
+  if (!student) throw new Refused('该学员不在当前机构');
+  const { startDate, endDate } = call.body;
+  const rows = call.world.school.scores.filter(
+    (score) => score.studentId === student.id && isBetween(score.examDate, startOfDay(startDate), endOfDay(endDate)),
+  );
+  return { student, rows: rows.sort(newestFirst) };
+}
+
+/** The scores that teachers enter for the students of their class groups, and those of one student. */
 export const scores: Endpoints = {
   'POST api/score/list'(call: Call<ScoreListRequest & { page: number; size: number }>) {
     const { studentName, operator, createdType, scoreFrom, subjects, startDate, endDate } = call.body;
@@ -84,32 +123,16 @@ export const scores: Endpoints = {
     return { total, data: data.map((score) => toListed(call, score, students.get(score.studentId)!)) };
   },
 
-  'GET api/score'(call: Call<unknown, { id: string }>): ScoreRecord {
-    const { score, student } = scoreOf(call, call.query.id);
-    return {
-      ...score,
-      ...aboutStudent(student),
-      images: score.images.map((image) => papers(call.world).addressOf(call.origin, image)),
-      operator: nameOf(call, score.operator),
-      canOperation: score.operator === call.user.userId,
-    };
-  },
+  'GET api/score': getScore,
 
   'POST api/score'(call: Call<ScoreEntry & ScoredStudent>) {
     const student = studentsOf(call).get(call.body.studentId);
     if (!student || !teaches(call, student)) throw new Refused('只能添加自己班组学员的成绩');
-    const all = call.world.school.scores;
-    all.push({ ...entryOf(call.body), id: `new-score-${Date.now()}-${all.length}`, studentId: student.id, operator: call.user.userId });
+    addScore(call, student);
   },
 
-  'PUT api/score'(call: Call<ScoreEntry & { id: string }>) {
-    Object.assign(ownScore(call, call.body.id), entryOf(call.body));
-  },
-
-  'DELETE api/score'(call: Call<unknown, { id: string }>) {
-    const { scores: all } = call.world.school;
-    all.splice(all.indexOf(ownScore(call, call.query.id)), 1);
-  },
+  'PUT api/score': changeScore,
+  'DELETE api/score': deleteScore,
 
   'GET api/teacher/group/students'(call: Call<unknown, { name?: string }>): ScorableStudent[] {
     const { name = '' } = call.query;
@@ -126,4 +149,34 @@ export const scores: Endpoints = {
         grade: grades.find((one) => one.id === grade)?.value ?? '',
       }));
   },
+
+  'POST api/my/student/score/list'(call: Call<StudentScoreRequest & { page: number; size: number }>) {
+    const { examName, operator, subjects } = call.body;
+    const { student, rows } = scoresOfStudent(call);
+    const found = rows.filter(
+      (score) =>
+        (!subjects?.length || subjects.includes(score.subject)) &&
+        ((!examName && !operator) ||
+          (!!examName && score.examName.includes(examName)) ||
+          (!!operator && nameOf(call, score.operator).includes(operator))),
+    );
+    const { total, data } = pageOf(found, call.body);
+    return { total, data: data.map((score) => ({ ...toListed(call, score, student), examDate: score.examDate })) };
+  },
+
+  'POST api/my/student/score/chart'(call: Call<ChartRequest>): ChartedScore[] {
+    const tests = scoresOfStudent(call).rows.filter(({ subject }) => subject === call.body.subject);
+    return tests.reverse().map(({ examName, examDate, score, totalScore }) => ({ examName, examDate, score, totalScore }));
+  },
+
+  'GET api/my/student/score': getScore,
+
+  'POST api/my/student/score'(call: Call<ScoreEntry & ScoredStudent>) {
+    const student = studentsOf(call).get(call.body.studentId);
+    if (!student || !hasDuty(call, student)) throw new Refused('只有学员的负责人和老师可以添加成绩');
+    addScore(call, student);
+  },
+
+  'PUT api/my/student/score': changeScore,
+  'DELETE api/my/student/score': deleteScore,
 };

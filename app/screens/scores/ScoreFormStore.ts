@@ -6,8 +6,10 @@ import { AddressBookApi } from '../../services/AddressBookApi';
 import { emitAppEvent } from '../../services/appEvents';
 import { ABSENT, isAbsent, toPoints, toTenths, type ScoreEntry } from '../../services/crm/ScoreRecord';
 import { InfoLibApi } from '../../services/InfoLibApi';
+import { notice } from '../../services/notice';
 import { Qiniu } from '../../services/utils';
 import { attempt, showSuccess } from '../../ui/attempt';
+import { showLoading } from '../../ui/loading';
 import { ModalAlert } from '../../ui/ModalAlert';
 import { regSpaceWrap } from '../../ui/regSpaceWrap';
 
@@ -118,11 +120,17 @@ export abstract class ScoreFormStore {
   /** Addresses of the pictures that were stored: one that failed is left out. */
   upload = async (pictures: PickedMedia[]) => {
     const addresses: string[] = [];
-    for (const { uri } of pictures)
-      await attempt(this.uploadText, async () => {
-        const address = await Qiniu.uploadFile(uri, await AddressBookApi.getUploadToken());
-        if (address) addresses.push(address);
-      });
+    for (const { uri } of pictures) {
+      const removeToast = showLoading(this.uploadText);
+      try {
+        addresses.push(await Qiniu.uploadFile(uri, await AddressBookApi.getUploadToken()));
+      } catch (error) {
+        console.log('[ScoreFormStore]', error);
+      } finally {
+        removeToast();
+      }
+    }
+    if (addresses.length < pictures.length) notice.fail('上传失败');
     return addresses;
   };
 

@@ -2,6 +2,13 @@ import type { AreaRoutes } from '../../navigation/routeTypes';
 
 export const routes: AreaRoutes = {
   MainStack: {
+    MyStuScoreListScreen: { load: () => require('./student/MyStuScoreListScreen').MyStuScoreListScreen },
+    MyStuScoreFilterScreen: { load: () => require('./student/MyStuScoreFilterScreen').MyStuScoreFilterScreen, header: { title: '筛选' } },
+    MyStuScoreAddScreen: { load: () => require('./student/MyStuScoreAddScreen').MyStuScoreAddScreen, header: { title: '添加成绩' } },
+    MyStuScoreDetailScreen: {
+      load: () => require('./student/MyStuScoreDetailScreen').MyStuScoreDetailScreen,
+      header: { title: '成绩详情' },
+    },
     MyStuScoreSelectSubScreen: {
       load: () => require('./MyStuScoreSelectSubScreen').MyStuScoreSelectSubScreen,
       header: { title: '选择科目' },

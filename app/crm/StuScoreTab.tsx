@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { navigate } from '../navigation/NavigationService';
+import { MyStudentScoreApi } from '../services/crm/MyStudentScoreApi';
+import { Icon } from '../ui/icons';
+import { theme } from '../ui/theme';
+import { EmptyView } from '../ui/views/EmptyView';
+import { OnFocus } from '../ui/views/OnFocus';
+import { ShadowView } from '../ui/views/ShadowView';
+import { RecentRecordsStore, SHOWN } from './RecentRecordsStore';
+import { StuScoreItem } from './StuScoreItem';
+
+interface StuScoreTabProps {
+  tabLabel: string;
+  /** The student's id, name and number. */
+  id: string;
+  name: string;
+  sn: string;
+}
+
+/** The newest scores of a student, in their detail. */
+export const StuScoreTab = observer(function StuScoreTab({ id, name, sn }: StuScoreTabProps) {
+  const [store] = useState(() => new RecentRecordsStore('加载中...', () => MyStudentScoreApi.getScoreList({ studentId: id }, 1, SHOWN)));
+  const student = { id, name, sn };
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <OnFocus run={store.load} />
+      <ShadowView style={styles.card}>
+        <TouchableOpacity accessibilityRole="button" style={styles.add} onPress={() => navigate('MyStuScoreAddScreen', student)}>
+          <Icon name="jiahao" size={10} color={theme.brand_primary} />
+          <Text style={styles.addText}>添加成绩</Text>
+        </TouchableOpacity>
+        {store.data.map((score) => (
+          <StuScoreItem key={score.id} data={score} />
+        ))}
+        {!store.data.length && <EmptyView emptyText="暂时还有没信息哦~" style={styles.empty} />}
+        <TouchableOpacity accessibilityRole="button" style={styles.more} onPress={() => navigate('MyStuScoreListScreen', student)}>
+          <Text style={styles.moreText}>查看更多</Text>
+          <Icon name="youjiantou" size={12} />
+        </TouchableOpacity>
+      </ShadowView>
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { padding: theme.h_spacing_lg },
+  card: { borderRadius: 10, backgroundColor: theme.fill_base },
+  add: {
+    alignSelf: 'flex-end',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    height: 26,
+    marginVertical: 12,
+    marginRight: theme.h_spacing_lg,
+    paddingHorizontal: 10,
+    borderRadius: 13,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: theme.brand_primary,
+  },
+  addText: { fontSize: 12, color: theme.brand_primary },
+  empty: { flex: 0, paddingTop: 20, paddingBottom: 20 },
+  more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, height: 44 },
+  moreText: { fontSize: 13, color: theme.color_text_caption },
+});

@@ -1,0 +1,60 @@
+import { action, computed, observable } from 'mobx';
+import { MyStudentScoreApi, type ChartedScore, type StudentScoreFilter } from '../../../services/crm/MyStudentScoreApi';
+import { newestOnly } from '../../../services/newestOnly';
+import { attempt } from '../../../ui/attempt';
+import { SubjectsStore } from '../SubjectsStore';
+import { chartOption } from './chartOption';
+
+/** The tab with a student's tests in one subject. */
+export class StuScoreChartStore {
+  readonly subjects = new SubjectsStore();
+  @observable accessor subject = '';
+  @observable.ref accessor params: StudentScoreFilter = {};
+  /** Nothing before the first reply. */
+  @observable.ref accessor chartData: ChartedScore[] | undefined;
+  /** Stays as it was while there is nothing to draw. */
+  @observable.ref accessor option: ReturnType<typeof chartOption> | undefined;
+  private shown = '';
+  private readonly begin = newestOnly();
+
+  constructor(private readonly studentId: string) {}
+
+  @computed get hasFilters() {
+    return !!this.params.startDate || !!this.params.endDate;
+  }
+
+  open = async () => {
+    await this.subjects.load('请求中...');
+    await this.choose(this.subjects.tags[0]?.name ?? '');
+  };
+
+  @action.bound async choose(subject: string) {
+    this.subject = subject;
+    await this.load();
+  }
+
+  @action.bound setFilter(params: StudentScoreFilter) {
+    this.params = params;
+    void this.load();
+  }
+
+  private async load() {
+    const { studentId, subject, params } = this;
+    const isNewest = this.begin();
+    const isLoaded = await attempt('请求中...', async () => {
+      const tests = await MyStudentScoreApi.getScoreChart({ studentId, subject, startDate: params.startDate, endDate: params.endDate });
+      if (isNewest()) this.show(subject, tests);
+    });
+    if (!isLoaded && isNewest()) this.returnToShown();
+  }
+
+  @action private show(subject: string, tests: ChartedScore[]) {
+    this.shown = subject;
+    this.chartData = tests;
+    if (tests.length) this.option = chartOption(tests);
+  }
+
+  @action private returnToShown() {
+    if (this.shown) this.subject = this.shown;
+  }
+}
