@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
     borderBottomColor: theme.border_color_base,
   },
   title: { fontSize: 16, fontWeight: 'bold', color: theme.color_text_base },
-  row: { minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { minHeight: 32, paddingVertical: 6, flexDirection: 'row', alignItems: 'center', gap: 12 },
   label: { minWidth: 76, fontSize: 14, lineHeight: 20, color: theme.color_text_caption },
   value: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_paragraph },
   phone: { fontSize: 14, lineHeight: 20, color: '#17AAFF' },

@@ -38,4 +38,4 @@ export class SelectMentionFriendScreen extends BaseScreen<MentionParams> {
   }
 }
 
-const styles = StyleSheet.create({ list: { paddingVertical: theme.v_spacing_lg } });
+const styles = StyleSheet.create({ list: { paddingTop: theme.v_spacing_lg, paddingBottom: theme.v_spacing_lg + FooterHeight } });

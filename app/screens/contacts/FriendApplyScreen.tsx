@@ -64,6 +64,7 @@ export class FriendApplyScreen extends BaseScreen {
           refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={getFriendApplyList} />}
           ListHeaderComponent={<Text style={styles.hint}>包括我主动添加的、添加我的好友请求</Text>}
           style={styles.list}
+          contentContainerStyle={styles.rows}
         />
         {deleteItem && <BackKey onPress={closeModal} />}
         <Modal
@@ -83,6 +84,7 @@ export class FriendApplyScreen extends BaseScreen {
 
 const styles = StyleSheet.create({
   list: { backgroundColor: '#F5F4F9' },
+  rows: { paddingBottom: FooterHeight },
   hint: { marginTop: 10, padding: 15, fontSize: 14, color: theme.color_text_paragraph, backgroundColor: theme.fill_base },
   name: { fontSize: theme.font_size_heading, fontWeight: '600', color: theme.color_text_base },
   verification: { marginTop: 4, fontSize: 14, color: theme.color_text_caption },

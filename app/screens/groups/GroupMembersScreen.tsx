@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { FlatList } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { navigate } from '../../navigation/NavigationService';
 import { Header } from '../../navigation/ScreenFrame';
@@ -44,8 +44,11 @@ export class GroupMembersScreen extends BaseScreen<GroupMembersParams> {
           renderItem={renderMember}
           keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
+          contentContainerStyle={styles.list}
         />
       </>
     );
   }
 }
+
+const styles = StyleSheet.create({ list: { paddingBottom: FooterHeight } });

@@ -61,13 +61,14 @@ export class JoinGroupApplyScreen extends BaseScreen<{ conversation: Conversatio
     return (
       <>
         <Header headerRight={this.renderClear} />
-        <FlatList data={this.store.msg} keyExtractor={({ id }) => id} renderItem={this.renderRequest} />
+        <FlatList data={this.store.msg} keyExtractor={({ id }) => id} renderItem={this.renderRequest} contentContainerStyle={styles.list} />
       </>
     );
   }
 }
 
 const styles = StyleSheet.create({
+  list: { paddingBottom: FooterHeight },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

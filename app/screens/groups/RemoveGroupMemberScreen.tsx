@@ -52,6 +52,7 @@ export class RemoveGroupMemberScreen extends BaseScreen<RemoveMemberParams> {
           extraData={delIds}
           keyExtractor={({ id }) => id}
           renderItem={this.renderMember}
+          contentContainerStyle={styles.list}
           keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
         />
@@ -61,6 +62,7 @@ export class RemoveGroupMemberScreen extends BaseScreen<RemoveMemberParams> {
 }
 
 const styles = StyleSheet.create({
+  list: { paddingBottom: FooterHeight },
   button: {
     marginHorizontal: theme.h_spacing_sm,
     paddingHorizontal: 10,

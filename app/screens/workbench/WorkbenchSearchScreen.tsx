@@ -39,7 +39,12 @@ export class WorkbenchSearchScreen extends BaseScreen<WorkbenchSearchParams> {
           </View>
         </View>
         {searchResult ? (
-          <ScrollView style={styles.results} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+          <ScrollView
+            style={styles.results}
+            contentContainerStyle={styles.found}
+            keyboardShouldPersistTaps="handled"
+            automaticallyAdjustKeyboardInsets
+          >
             <FunctionGrid routers={router} formData={form} userName={userName} currentOrgName={currentOrgName} />
           </ScrollView>
         ) : (
@@ -64,6 +69,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: containerMarginTop, backgroundColor: theme.fill_base },
   top: { flexDirection: 'row', alignItems: 'center' },
   bar: { flex: 1 },
+  found: { paddingBottom: FooterHeight },
   results: { flex: 1, backgroundColor: theme.fill_body },
   hints: { flexDirection: 'row', justifyContent: 'space-evenly', marginTop: 100 },
   hint: { minWidth: 96, alignItems: 'center', gap: 10 },

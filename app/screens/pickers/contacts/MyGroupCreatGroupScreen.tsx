@@ -33,6 +33,7 @@ export class MyGroupCreatGroupScreen extends BaseScreen<{ conversation: Conversa
           initialNumToRender={PERSONS_PER_SCREEN}
           data={friendList}
           keyExtractor={({ id }) => id}
+          contentContainerStyle={styles.list}
           renderItem={({ item: friend }) => (
             <View style={selection.disList.has(friend.friendId) && styles.present}>
               <PickRow selection={selection} person={friendToPerson(friend)} name={friend.friendName} brief={friend.remark} />
@@ -44,4 +45,4 @@ export class MyGroupCreatGroupScreen extends BaseScreen<{ conversation: Conversa
   }
 }
 
-const styles = StyleSheet.create({ present: { opacity: 0.5 } });
+const styles = StyleSheet.create({ list: { paddingBottom: FooterHeight }, present: { opacity: 0.5 } });
