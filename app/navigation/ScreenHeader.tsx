@@ -1,9 +1,20 @@
 import { Header, type StackHeaderProps } from '@react-navigation/stack';
 import { ErrorBoundary } from './ErrorBoundary';
 
+/** A long title takes the room of the buttons beside it, unless it is held back. */
+const besideButtons = (width: number) => ({ maxWidth: width - 2 * (BUTTONS + TITLE_MARGIN) });
+const BUTTONS = 80;
+const TITLE_MARGIN = 16;
+
 /** Without a title the navigator would show the route's name. */
 function draw({ options, ...props }: StackHeaderProps) {
-  return <Header {...props} options={{ ...options, title: typeof options.title === 'string' ? options.title : '' }} />;
+  const { title, headerRight, headerTitleContainerStyle } = options;
+  const shown = {
+    ...options,
+    title: typeof title === 'string' ? title : '',
+    headerTitleContainerStyle: [headerRight && besideButtons(props.layout.width), headerTitleContainerStyle],
+  };
+  return <Header {...props} options={shown} />;
 }
 
 /** What is left when a title or a button cannot be drawn still leads back. */

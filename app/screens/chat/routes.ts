@@ -5,7 +5,10 @@ const chatHome: RouteEntry = { load: () => require('./ChatHomeScreen').ChatHomeS
 export const routes: AreaRoutes = {
   ChatStack: {
     ChatHomeScreen: chatHome,
-    ChatScreen: { load: () => require('./ChatScreen').ChatScreen, header: { headerTitleStyle: { fontSize: 15, fontWeight: 'bold' } } },
+    ChatScreen: {
+      load: () => require('./ChatScreen').ChatScreen,
+      header: { headerTitleStyle: { fontSize: 15, fontWeight: 'bold' }, headerTitleContainerStyle: { paddingHorizontal: 0 } },
+    },
     SelectMentionFriendScreen: {
       load: () => require('./SelectMentionFriendScreen').SelectMentionFriendScreen,
       header: { title: '选择提醒的人' },

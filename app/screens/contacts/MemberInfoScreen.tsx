@@ -39,8 +39,8 @@ export class MemberInfoScreen extends BaseScreen<MemberInfoParams> {
             </Text>
           </View>
           <View style={styles.places}>
-            {userTenants.map(({ tenantName, userName, orgNames }) => (
-              <View key={tenantName} style={styles.block}>
+            {userTenants.map(({ tenantName, userName, orgNames }, index) => (
+              <View key={index} style={styles.block}>
                 <Text style={styles.label}>企业/组织</Text>
                 <Text style={styles.tenant}>{tenantName}</Text>
                 <ProfileRow label="姓名" value={userName} />
