@@ -54,10 +54,10 @@ test('a search in the list of chats leads to the message in its place', async ({
   await expect(marked).toContainText('第40条，请交作业');
   await expect(marked).toBeInViewport();
   await expect(shown(phone, '第41条')).toBeInViewport();
-  await swipe(phone, [200, 200], [200, 500]);
+  await swipe(phone, [320, 200], [320, 500]);
   await expect(shown(phone, '第39条')).toBeVisible();
   await expect(marked).toBeInViewport();
-  await swipe(phone, [200, 200], [200, 320]);
+  await swipe(phone, [320, 200], [320, 320]);
   await expect(shown(phone, '第39条')).toBeInViewport();
 });
 

@@ -90,7 +90,7 @@ const named = (families: Family[]) => (families.length > 1 ? `${families[0].name
 /** Whoever leads the advisers gives each of them their parents. */
 function leadsAdvisers({ world: { school }, user, orgId }: Call) {
   const org = organisationsOf(school, user.userId).find(({ id }) => id === orgId);
-  return !!org && postOf(school, user.userId, org).titles.some((title) => /主管|校长|主任/.test(title));
+  return !!org && postOf(school, user.userId, org).titles.some((title) => /主管|校长|(?<!班)主任/.test(title));
 }
 
 const tagGroups = ({ query }: Call<unknown, { type: string }>) => (query.type === '1' ? studentTagGroups : parentTagGroups);

@@ -34,7 +34,7 @@ function byDepartment({ world: { school } }: Call, members: Member[]): StaffGrou
 const wholeInstitution = ({ world: { school }, tenantId }: Call) => membersOf(school, tenantId, withChildren(school, rootOf(tenantId)));
 
 const mayOwn: Record<ContactSelectorOwnerType, RegExp> = {
-  [ContactSelectorOwnerType.Family]: /顾问|主管|校长|主任/,
+  [ContactSelectorOwnerType.Family]: /顾问|主管|校长|(?<!班)主任/,
   [ContactSelectorOwnerType.Student]: /老师|班主任|顾问|主管/,
 };
 

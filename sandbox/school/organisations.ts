@@ -89,7 +89,7 @@ export function found({ institutions, organisations, positions }: Organisations,
             userId: userIdOf(place),
             orgId: id,
             title,
-            isAdmin: /校长|主任|主管/.test(title),
+            isAdmin: /校长|(?<!班)主任|主管/.test(title),
             onJob: !starting.includes(place),
           });
       plant(id, branch.below ?? {});

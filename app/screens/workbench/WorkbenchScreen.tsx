@@ -3,6 +3,7 @@ import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { navigate } from '../../navigation/NavigationService';
+import { popOwnStack } from '../../navigation/popOwnStack';
 import { TenantEnv } from '../../services/TenantEnv';
 import { LazyRequest } from '../../ui/loading';
 import { theme } from '../../ui/theme';
@@ -36,7 +37,7 @@ export class WorkbenchScreen extends BaseScreen {
   /** What was left open in the tab belongs to the organisation that the workbench showed. */
   leaveOtherOrganisation = async () => {
     const { currentOrg } = this.store.organisations;
-    if (currentOrg && currentOrg.id !== (await TenantEnv.getOrgID())) this.props.navigation.popToTop();
+    if (currentOrg && currentOrg.id !== (await TenantEnv.getOrgID())) popOwnStack(this.props.navigation);
   };
 
   reload = () => LazyRequest(this.store.fetchData);
