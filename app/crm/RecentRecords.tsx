@@ -5,6 +5,7 @@ import { OnPageView } from '../ui/tabs/OnPageView';
 import { Icon } from '../ui/icons';
 import { theme } from '../ui/theme';
 import { EmptyType, EmptyView } from '../ui/views/EmptyView';
+import { AddButton } from './AddButton';
 import { SHOWN, type RecentRecordsStore } from './RecentRecordsStore';
 
 interface RecentRecordsProps<Row> {
@@ -23,12 +24,7 @@ export const RecentRecords = observer(function RecentRecords<Row>({ store, rende
     <ScrollView contentContainerStyle={styles.page}>
       <OnPageView run={load} />
       <View style={styles.card}>
-        {addForm && (
-          <TouchableOpacity accessibilityRole="button" style={styles.add} onPress={addForm}>
-            <Icon name="jiahao" size={10} color={theme.brand_primary} />
-            <Text style={styles.addText}>添加记录</Text>
-          </TouchableOpacity>
-        )}
+        {addForm && <AddButton text="添加记录" onPress={addForm} />}
         {data.map((row, index) => (
           <Fragment key={index}>
             {index > 0 && <View style={styles.line} />}
@@ -50,21 +46,6 @@ export const RecentRecords = observer(function RecentRecords<Row>({ store, rende
 const styles = StyleSheet.create({
   page: { padding: theme.h_spacing_lg },
   card: { borderRadius: 10, backgroundColor: theme.fill_base, overflow: 'hidden' },
-  add: {
-    alignSelf: 'flex-end',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    height: 26,
-    marginTop: 12,
-    marginRight: theme.h_spacing_lg,
-    paddingHorizontal: 10,
-    borderRadius: 13,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: theme.brand_primary,
-  },
-  addText: { fontSize: 12, color: theme.brand_primary },
   line: { height: StyleSheet.hairlineWidth, marginHorizontal: theme.h_spacing_lg, backgroundColor: theme.border_color_base },
   more: {
     flexDirection: 'row',

@@ -8,6 +8,7 @@ import { theme } from '../ui/theme';
 import { EmptyView } from '../ui/views/EmptyView';
 import { OnFocus } from '../ui/views/OnFocus';
 import { ShadowView } from '../ui/views/ShadowView';
+import { AddButton } from './AddButton';
 import { RecentRecordsStore, SHOWN } from './RecentRecordsStore';
 import { StuScoreItem } from './StuScoreItem';
 
@@ -27,10 +28,7 @@ export const StuScoreTab = observer(function StuScoreTab({ id, name, sn }: StuSc
     <ScrollView contentContainerStyle={styles.page}>
       <OnFocus run={store.load} />
       <ShadowView style={styles.card}>
-        <TouchableOpacity accessibilityRole="button" style={styles.add} onPress={() => navigate('MyStuScoreAddScreen', student)}>
-          <Icon name="jiahao" size={10} color={theme.brand_primary} />
-          <Text style={styles.addText}>添加成绩</Text>
-        </TouchableOpacity>
+        <AddButton text="添加成绩" style={styles.add} onPress={() => navigate('MyStuScoreAddScreen', student)} />
         {store.data.map((score) => (
           <StuScoreItem key={score.id} data={score} />
         ))}
@@ -47,21 +45,7 @@ export const StuScoreTab = observer(function StuScoreTab({ id, name, sn }: StuSc
 const styles = StyleSheet.create({
   page: { padding: theme.h_spacing_lg },
   card: { borderRadius: 10, backgroundColor: theme.fill_base },
-  add: {
-    alignSelf: 'flex-end',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    height: 26,
-    marginVertical: 12,
-    marginRight: theme.h_spacing_lg,
-    paddingHorizontal: 10,
-    borderRadius: 13,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: theme.brand_primary,
-  },
-  addText: { fontSize: 12, color: theme.brand_primary },
+  add: { marginBottom: 12 },
   empty: { flex: 0, paddingTop: 20, paddingBottom: 20 },
   more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, height: 44 },
   moreText: { fontSize: 13, color: theme.color_text_caption },

@@ -1,0 +1,35 @@
+import { StyleSheet, Text, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { Icon } from '../ui/icons';
+import { theme } from '../ui/theme';
+
+interface AddButtonProps {
+  text: string;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Stands above the records of a detail's tab, and adds one. */
+export const AddButton = ({ text, onPress, style }: AddButtonProps) => (
+  <TouchableOpacity accessibilityRole="button" style={[styles.button, style]} onPress={onPress}>
+    <Icon name="jiahao" size={10} color={theme.brand_primary} />
+    <Text style={styles.text}>{text}</Text>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    alignSelf: 'flex-end',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    height: 26,
+    marginTop: 12,
+    marginRight: theme.h_spacing_lg,
+    paddingHorizontal: 10,
+    borderRadius: 13,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: theme.brand_primary,
+  },
+  text: { fontSize: 12, color: theme.brand_primary },
+});
