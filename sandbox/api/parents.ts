@@ -159,6 +159,7 @@ export const parents: Endpoints = {
       createdAt: new Date().toISOString(),
       tags: [],
       remarkTags: [],
+      otherContacts: [],
     });
   },
 

@@ -10,7 +10,7 @@ import { PAPER, type Score } from '../school/scores';
 import { grades, type Student } from '../school/students';
 import { perWorld } from '../world';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
-import { familiesOf, familyOf, looksAfter } from './visibility';
+import { hasDuty, studentOf, studentsOf } from './studentRights';
 
 const papers = perWorld((world) => {
   const content = readFileSync(join(__dirname, '../school/paper.jpg'));
@@ -19,12 +19,6 @@ const papers = perWorld((world) => {
 });
 
 const nameOf = ({ world }: Call, userId?: string) => world.school.people.find((person) => person.userId === userId)?.name ?? '';
-
-/** Signed students of the current organisation, by id. */
-function studentsOf(call: Call) {
-  const families = new Set(familiesOf(call).map(({ id }) => id));
-  return new Map(call.world.school.students.filter(({ familyId }) => families.has(familyId)).map((student) => [student.id, student]));
-}
 
 const teaches = ({ user }: Call, { groupOwner, teachers }: Student) => groupOwner === user.userId || teachers.includes(user.userId);
 
@@ -86,14 +80,9 @@ const deleteScore = (call: Call<unknown, { id: string }>) => {
   all.splice(all.indexOf(ownScore(call, call.query.id)), 1);
 };
 
-/** Whoever has one of the four duties towards a student. */
-const hasDuty = (call: Call, student: Student) =>
-  teaches(call, student) || student.owner === call.user.userId || looksAfter(familyOf(call, student.familyId), call.user.userId);
-
 /** Also for colleagues: whoever may open a student sees all of the scores. */
 function scoresOfStudent(call: Call<StudentScoreRequest>) {
-  const student = studentsOf(call).get(call.body.studentId);
-  if (!student) throw new Refused('该学员不在当前机构');
+  const student = studentOf(call, call.body.studentId);
   const { startDate, endDate } = call.body;
   const rows = call.world.school.scores.filter(
     (score) => score.studentId === student.id && isBetween(score.examDate, startOfDay(startDate), endOfDay(endDate)),

@@ -11,6 +11,7 @@ import { createPeople } from './people';
 import { createReports } from './reports';
 import { createParentRecords } from './parentRecords';
 import { createScores } from './scores';
+import type { StudentChange } from './studentChanges';
 import { createStudents } from './students';
 
 export type { Candidate } from './invitations';
@@ -33,6 +34,7 @@ export function createSchool() {
     families,
     familyChanges: createFamilyChanges(people),
     students,
+    studentChanges: [] as StudentChange[],
     scores: createScores(students),
     ...parentRecords,
     ...createFriendships(),

@@ -1,5 +1,5 @@
-import { StuSignedType } from '../../app/services/crm/StudentRecord';
-import type { Family } from './families';
+import { StuSignedType, type OtherContact } from '../../app/services/crm/StudentRecord';
+import { studentTagGroups, type Family } from './families';
 import { userIdOf } from './people';
 
 /** A child of a parent in the library, and whoever teaches and looks after them. */
@@ -23,8 +23,11 @@ export interface Student {
   createdAt: string;
   signedAt?: string;
   classEndingAt?: string;
+  /** Ids of tags. */
   tags: string[];
   remarkTags: string[];
+  /** Further people who can be called about them. */
+  otherContacts: OtherContact[];
 }
 
 /** Whoever leads the class groups of a campus. */
@@ -47,6 +50,20 @@ export const grades = [
   '高三',
 ].map((value, index) => ({ id: `grade${index + 1}`, value, sort: index + 1 }));
 
+const allTags = studentTagGroups.flatMap(({ tags }) => tags.map(({ id }) => id));
+
+/** One in four has none, one in twenty-five more than a card can show. */
+const tagsOf = (place: number) => (place % 4 === 3 ? [] : place % 25 === 0 ? allTags : [allTags[place % allTags.length]]);
+
+const RELATIVES = ['爷爷', '外婆', '姑姑'];
+
+const otherContactsOf = (name: string, place: number) =>
+  RELATIVES.slice(0, place % 4).map((relative, index) => ({
+    id: `contact-${place}-${index + 1}`,
+    name: name[0] + relative,
+    phone: String(13600136000 + place * 3 + index),
+  }));
+
 /** Every parent has a child, one in nine has two, and a few have none yet. */
 const childrenOf = (index: number) => (index % 11 === 10 ? 0 : index % 9 === 4 ? 2 : 1);
 
@@ -54,12 +71,13 @@ function createStudent(family: Family, index: number, child: number): Student {
   const place = index * 2 + child;
   const isSigned = family.signedStatus === 1;
   const hasEnded = isSigned && index % 3 === 0;
+  const name = family.name[0] + NAMES[place % NAMES.length];
   return {
     id: `s${place + 1}`,
     familyId: family.id,
     orgId: family.orgId,
     sn: `XY${String(place + 1).padStart(5, '0')}`,
-    name: family.name[0] + NAMES[place % NAMES.length],
+    name,
     gender: (place % 2) as 0 | 1,
     grade: grades[place % grades.length].id,
     school: family.consultationIntention.stuSchool ?? '',
@@ -72,8 +90,9 @@ function createStudent(family: Family, index: number, child: number): Student {
     createdAt: family.intoTime,
     ...(isSigned && { signedAt: family.allocationTime }),
     ...(hasEnded && { classEndingAt: family.allocationTime }),
-    tags: [],
-    remarkTags: [],
+    tags: tagsOf(place),
+    remarkTags: place % 6 === 1 ? ['周末上课', '喜欢画画'] : [],
+    otherContacts: otherContactsOf(name, place),
   };
 }
 

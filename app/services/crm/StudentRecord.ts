@@ -50,3 +50,40 @@ export interface StudentRecord {
   parentContact?: string;
   duty?: Duty;
 }
+
+export interface FamilyContact {
+  name: string;
+  phone: string;
+  backPhones?: string[];
+  address?: string;
+  workName?: string;
+  position?: string;
+  edu?: string;
+  degree?: string;
+}
+
+/** Somebody else who can be called about a student. */
+export interface OtherContact {
+  id: string;
+  name: string;
+  phone: string;
+}
+
+export interface StudentContacts {
+  contacts: FamilyContact[];
+  otherContacts: OtherContact[];
+}
+
+export interface DutyRole {
+  /** The signed-in user is one of them. */
+  highLight: boolean;
+  users: { name: string; avatar?: string }[];
+}
+
+/** Everybody who has a duty towards a student. */
+export interface DutyTeam {
+  familyOwner?: DutyRole;
+  studentOwner?: DutyRole;
+  groupOwner?: DutyRole;
+  teachers?: DutyRole;
+}
