@@ -8,6 +8,7 @@ import { functionsOf, postOf } from '../school/functions';
 import { organisationsOf } from '../school/membership';
 import { grades, type Student } from '../school/students';
 import { tellOfParents } from '../workNotices/parents';
+import { tellOfNewStudent } from '../workNotices/students';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
 import { recordChange } from './familyChanges';
 import { listParents, type ParentListRequest } from './parentList';
@@ -143,7 +144,7 @@ export const parents: Endpoints = {
     if (!grades.some(({ id }) => id === grade)) throw new Refused('该年级不存在');
     const { students } = call.world.school;
     const place = students.length + 1;
-    students.push({
+    const student: Student = {
       id: `new-student-${place}`,
       familyId: family.id,
       orgId: family.orgId,
@@ -160,7 +161,9 @@ export const parents: Endpoints = {
       tags: [],
       remarkTags: [],
       otherContacts: [],
-    });
+    };
+    students.push(student);
+    tellOfNewStudent(call.world, call.user.name, student);
   },
 
   /** A call through the seat, told of while it rings. */

@@ -13,7 +13,7 @@ export interface WorkNotice {
   workType: MessageWorkType;
   category: MessageCategoryType;
   functionName: string;
-  icon: 'approvals' | 'cloudDisk' | 'parents' | 'staff';
+  icon: 'approvals' | 'cloudDisk' | 'parents' | 'staff' | 'students';
   title: string;
   alert: string[];
   /** What "查看详情" opens. */
@@ -37,6 +37,7 @@ const pictures = {
   cloudDisk: pictureOf('cloudDisk'),
   parents: pictureOf('parents'),
   staff: pictureOf('staff'),
+  students: pictureOf('students'),
 };
 
 function contentOf({

@@ -7,6 +7,7 @@ import { noticesOfApproval, toldOfApprovals, type DatedNotice } from './approval
 import { noticesOfShares } from './cloudDisk';
 import { noticesOfLeads } from './leads';
 import { noticesOfParents } from './parents';
+import { noticesOfStudents } from './studentHistory';
 
 const DAY = 24 * 60 * 60 * 1000;
 const MOST = 60;
@@ -46,6 +47,7 @@ function noticesOf(school: School) {
     ...noticesOfShares(school),
     ...noticesOfLeads(school),
     ...noticesOfParents(school),
+    ...noticesOfStudents(school),
   ].sort((one, other) => one.at - other.at);
 }
 

@@ -1,0 +1,61 @@
+import { OrderStatus } from '../../app/services/crm/OrderRecord';
+import type { School } from '../school';
+import type { Student } from '../school/students';
+import type { DatedNotice } from './approvals';
+import { allocatorsOf, noticeOfStudents, type StudentEvent } from './students';
+
+const TOLD = 3;
+const HEARD_OF: OrderStatus[] = [OrderStatus.paid, OrderStatus.refunded];
+
+/** The first paid order signs a student, later ones renew; each brings a card, which a refund takes back. */
+function noticesOfOrders({ orders, people }: School, student: Student): DatedNotice[] {
+  const own = orders.filter(({ studentId, status }) => studentId === student.id && HEARD_OF.includes(status));
+  return own.reverse().flatMap(({ id, status, createdAt }, index) => {
+    const events: StudentEvent[] = [index ? '续费' : '签约', '增加课时卡'];
+    if (status === OrderStatus.refunded) events.push('课时卡退费');
+    return events.map((event, place) => ({
+      id: `${event}-${id}`,
+      at: Date.parse(createdAt) + place * 60_000,
+      notice: noticeOfStudents(event, student.owner!, people[0].name, [student]),
+    }));
+  });
+}
+
+/** What an owner has heard of the last students whom they were given. */
+const noticesOfOwner = (school: School, owner: string): DatedNotice[] =>
+  school.students
+    .filter((student) => student.owner === owner)
+    .slice(0, TOLD)
+    .flatMap((student) => [
+      {
+        id: `student-${student.id}`,
+        at: Date.parse(student.signedAt ?? student.createdAt),
+        notice: noticeOfStudents('分配', owner, school.people[0].name, [student]),
+      },
+      ...noticesOfOrders(school, student),
+    ]);
+
+/** What a campus hears of its students without an owner. */
+function noticesOfLibrary(school: School, orgId: string): DatedNotice[] {
+  const waiting = school.students.filter((student) => student.orgId === orgId && !student.owner);
+  const told: [StudentEvent, Student[]][] = [
+    ['录入', waiting.slice(0, 1)],
+    ['遗忘', waiting.slice(-TOLD)],
+  ];
+  return told.flatMap(([event, students]) =>
+    allocatorsOf(school, orgId).map((to) => ({
+      id: `students-${event}-${orgId}-${to}`,
+      at: Date.parse(students[0].createdAt),
+      notice: noticeOfStudents(event, to, school.people[0].name, students),
+    })),
+  );
+}
+
+export function noticesOfStudents(school: School): DatedNotice[] {
+  const owners = new Set(school.students.flatMap(({ owner }) => owner ?? []));
+  const campuses = new Set(school.students.flatMap(({ owner, orgId }) => (owner ? [] : orgId)));
+  return [
+    ...[...owners].flatMap((owner) => noticesOfOwner(school, owner)),
+    ...[...campuses].flatMap((orgId) => noticesOfLibrary(school, orgId)),
+  ];
+}
