@@ -1,83 +1,19 @@
-import { observer } from 'mobx-react';
-import { useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { navigate } from '../navigation/NavigationService';
-import type { StudentTag } from '../services/crm/StudentRecord';
-import { TagChip } from '../ui/filter/TagChip';
-import { tagColors } from '../ui/filter/tagColors';
-import { Icon } from '../ui/icons';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import { OnPageView } from '../ui/tabs/OnPageView';
 import { theme } from '../ui/theme';
 import type { ParentTab } from './ParentTab';
 import { ParentTagsStore } from './ParentTagsStore';
+import { TagsCard } from './TagsCard';
 
-interface TagsProps {
-  title: string;
-  /** Stands in place of missing tags. */
-  nothing: string;
-  children: ReactNode[];
-  onAdd?: () => void;
-}
-
-const Tags = ({ title, nothing, children, onAdd }: TagsProps) => (
-  <View style={styles.kind}>
-    <Text style={styles.title}>{title}</Text>
-    <View style={styles.tags}>
-      {children.length ? children : <Text style={styles.nothing}>{nothing}</Text>}
-      {onAdd && (
-        <TouchableOpacity accessibilityRole="button" accessibilityLabel={`编辑${title}`} hitSlop={10} onPress={onAdd}>
-          <Icon name="jia" size={20} color="#BFBFBF" />
-        </TouchableOpacity>
-      )}
-    </View>
-  </View>
-);
-
-export const ParentTagsTabView = observer(({ id, disableEdit }: ParentTab) => {
+export function ParentTagsTabView({ id, disableEdit }: ParentTab) {
   const [store] = useState(() => new ParentTagsStore(id));
-  const { stuTags, remarkTags, isLoaded, fetchTags } = store;
-  const onAddPress = () =>
-    navigate('CommonTagsScreen', {
-      selectedTags: stuTags,
-      callBack: (picked: Record<string, StudentTag[]>) => void store.editStuTags(Object.values(picked).flat()),
-    });
-  const onAddRemarkPress = () =>
-    navigate('AddTagsScreen', {
-      addedTags: remarkTags,
-      callBack: (picked: { name: string }[]) => void store.editRemarkTags(picked.map(({ name }) => name)),
-    });
-  const edit = (open: () => void) => (disableEdit ? undefined : isLoaded ? open : fetchTags);
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <OnPageView run={fetchTags} />
-      <View style={styles.card}>
-        <Tags title="家长标签" nothing={disableEdit ? '暂无标签' : '请添加标签'} onAdd={edit(onAddPress)}>
-          {stuTags.map((tag) => {
-            const { color, backgroundColor } = tagColors(tag.style);
-            return (
-              <TagChip key={tag.id} title={tag.name} fontSize={10} textColor={color} backgroundColor={backgroundColor} style={styles.tag} />
-            );
-          })}
-        </Tags>
-        <View style={styles.divider} />
-        <Tags title="家长备注标签" nothing={disableEdit ? '暂无备注标签' : '请添加备注标签'} onAdd={edit(onAddRemarkPress)}>
-          {remarkTags.map((tag, index) => (
-            <TagChip key={index} title={tag} fontSize={10} textColor="#17AAFF" backgroundColor="#fff" style={[styles.tag, styles.remark]} />
-          ))}
-        </Tags>
-      </View>
+      <OnPageView run={store.fetchTags} />
+      <TagsCard store={store} whose="家长" disableEdit={disableEdit} />
     </ScrollView>
   );
-});
+}
 
-const styles = StyleSheet.create({
-  page: { padding: theme.h_spacing_lg },
-  card: { borderRadius: 10, backgroundColor: theme.fill_base },
-  kind: { gap: 12, padding: theme.h_spacing_lg },
-  title: { fontSize: 15, color: theme.color_text_base },
-  tags: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
-  tag: { height: 22, maxWidth: '100%' },
-  remark: { borderWidth: 1, borderColor: '#17AAFF' },
-  nothing: { fontSize: 13, color: theme.color_text_placeholder },
-  divider: { height: 1, backgroundColor: theme.border_color_thin },
-});
+const styles = StyleSheet.create({ page: { padding: theme.h_spacing_lg } });

@@ -9,3 +9,9 @@ export enum PersonResourceType {
   parent = '2',
   employee = '3',
 }
+
+/** Whose tags are picked. */
+export enum TagOwner {
+  parent = 1,
+  student,
+}

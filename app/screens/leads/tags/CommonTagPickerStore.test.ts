@@ -1,5 +1,6 @@
 import { InfoLibApi, type TagGroup } from '../../../services/InfoLibApi';
-import { CommonTagPickerStore, TagOwner, type CommonTagsParams } from './CommonTagPickerStore';
+import { TagOwner } from '../../../services/personKinds';
+import { CommonTagPickerStore, type CommonTagsParams } from './CommonTagPickerStore';
 
 jest.mock('../../../ui/attempt', () => ({ attempt: (_: string, work: () => Promise<unknown>) => work().catch(() => false) }));
 

@@ -1,15 +1,11 @@
 import { InfoLibApi } from '../../../services/InfoLibApi';
+import { TagOwner } from '../../../services/personKinds';
 import { attempt } from '../../../ui/attempt';
 import { TagChoice, type SelectedTag, type TagSelectionMap } from '../../../ui/filter/TagChoice';
 
-/** Whose tags are picked; by itself those of a parent. */
-export enum TagOwner {
-  parent = 1,
-  student,
-}
-
 export interface CommonTagsParams {
   selectedTags?: TagSelectionMap | Pick<SelectedTag, 'id' | 'parentTagId'>[];
+  /** Whose tags are picked; by itself those of a parent. */
   tagType?: TagOwner;
   callBack: (picked: TagSelectionMap) => void;
 }

@@ -1,0 +1,80 @@
+import { action, observable } from 'mobx';
+import type { TagKey } from '../services/crm/ParentApi';
+import type { StudentTag } from '../services/crm/StudentRecord';
+import { newestOnly } from '../services/newestOnly';
+import { attempt } from '../ui/attempt';
+
+/** What the second list has and the first has not. */
+const arrayMinus = <Item>(first: Item[], second: Item[], equal: (a: Item, b: Item) => boolean) =>
+  second.filter((item) => !first.some((other) => equal(other, item)));
+
+const isSameTag = (a: StudentTag, b: StudentTag) => a.id === b.id;
+const isSameText = (a: string, b: string) => a === b;
+
+export interface Tags {
+  tags: StudentTag[];
+  remarkTags: string[];
+}
+
+/** The tags of a parent or a student. What is picked is saved at once, as a difference from what was loaded. */
+export abstract class TagsStore {
+  @observable.ref accessor stuTags: StudentTag[] = [];
+  @observable.ref accessor remarkTags: string[] = [];
+  /** Saving replaces the remark tags as a whole: unknown ones would be lost. */
+  @observable accessor isLoaded = false;
+  private oriStuTags: StudentTag[] = [];
+  private oriRemarkTags: string[] = [];
+  private readonly begin = newestOnly();
+
+  constructor(protected readonly id: string) {}
+
+  protected abstract load(): Promise<Tags>;
+  protected abstract saveTags(removed: TagKey[], added: StudentTag[]): Promise<unknown>;
+  /** `tags` is the whole new list. */
+  protected abstract saveRemarkTags(removed: string[], added: string[], tags: string[]): Promise<unknown>;
+
+  refreshTags = async () => {
+    const isNewest = this.begin();
+    const loaded = await this.load();
+    if (isNewest()) this.setTagInfo(loaded);
+  };
+
+  fetchTags = () => attempt('获取标签...', this.refreshTags);
+
+  @action.bound setStuTags(tags: StudentTag[]) {
+    this.stuTags = tags;
+  }
+
+  @action.bound setRemarkTags(tags: string[]) {
+    this.remarkTags = tags;
+  }
+
+  editStuTags(tags: StudentTag[]) {
+    this.setStuTags(tags);
+    const removed = arrayMinus(tags, this.oriStuTags, isSameTag).map(({ id, parentTagId }) => ({ id, parentTagId }));
+    const added = arrayMinus(this.oriStuTags, tags, isSameTag).map(({ id, parentTagId, name, style }) => ({
+      id,
+      parentTagId,
+      name,
+      style,
+    }));
+    return this.save(() => this.saveTags(removed, added));
+  }
+
+  editRemarkTags(tags: string[]) {
+    this.setRemarkTags(tags);
+    const removed = arrayMinus(tags, this.oriRemarkTags, isSameText);
+    const added = arrayMinus(this.oriRemarkTags, tags, isSameText);
+    return this.save(() => this.saveRemarkTags(removed, added, tags));
+  }
+
+  private async save(request: () => Promise<unknown>) {
+    if (await attempt('', request)) await this.fetchTags();
+  }
+
+  @action.bound setTagInfo({ tags = [], remarkTags = [] }: Partial<Tags>) {
+    this.stuTags = this.oriStuTags = tags;
+    this.remarkTags = this.oriRemarkTags = remarkTags;
+    this.isLoaded = true;
+  }
+}

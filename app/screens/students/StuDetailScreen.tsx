@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react';
+import { renderParentTabBar } from '../../crm/parentTabBar';
+import { StuScoreTab } from '../../crm/StuScoreTab';
+import { BaseScreen } from '../../navigation/BaseScreen';
+import { SwipeTabs } from '../../ui/tabs/SwipeTabs';
+import { OnEventInFront } from '../../ui/views/OnEvent';
+import { StuContactsTab } from './StuContactsTab';
+import { StuDetailStore, type StuDetailParams } from './StuDetailStore';
+import { StuDutyTeamTab } from './StuDutyTeamTab';
+import { StuHeaderCard } from './StuHeaderCard';
+import { StuInfoTab } from './StuInfoTab';
+import { StuTagsTab } from './StuTagsTab';
+
+/** One student, whoever looks after them. */
+@observer
+export class StuDetailScreen extends BaseScreen<StuDetailParams> {
+  store = new StuDetailStore(this.params);
+
+  componentDidMount() {
+    void this.store.fetchData();
+  }
+
+  render() {
+    const { initialPage, isStuLib } = this.params;
+    const { store } = this;
+    const { stuId, basicInfo, contactInfo, dutyMember } = store;
+    const { name = '', sn = '' } = basicInfo;
+    return (
+      <>
+        <OnEventInFront name="refreshStuInfo" run={store.refreshStuInfo} />
+        <StuHeaderCard student={basicInfo} />
+        <SwipeTabs renderTabBar={renderParentTabBar} initialPage={initialPage} onChangeTab={store.refreshTab}>
+          <StuInfoTab tabLabel="学员信息" data={{ ...basicInfo, id: stuId, isStuLib }} />
+          <StuDutyTeamTab tabLabel="助学团" data={dutyMember} />
+          <StuContactsTab
+            tabLabel="联系人"
+            data={contactInfo}
+            onParentCall={store.callContact}
+            onFamilyMemberCall={store.callContact}
+            onEditBtnPress={store.editContact}
+            onActionBtnPress={store.addContact}
+            onDelBtnPress={store.delContact}
+          />
+          <StuTagsTab tabLabel="标签" store={store.tags} />
+          <StuScoreTab tabLabel="学员成绩单" id={stuId} name={name} sn={sn} />
+        </SwipeTabs>
+      </>
+    );
+  }
+}

@@ -1,0 +1,142 @@
+import { action, observable } from 'mobx';
+import { navigate } from '../../navigation/NavigationService';
+import { OrderPermissionApi } from '../../services/crm/gradesAndRights';
+import { MyStudentApi } from '../../services/crm/MyStudentApi';
+import { ParentApi } from '../../services/crm/ParentApi';
+import type {
+  DutyTeam,
+  FamilyContact,
+  OtherContact,
+  StudentContacts,
+  StudentRecord,
+  StuSignedType,
+} from '../../services/crm/StudentRecord';
+import { newestOnly } from '../../services/newestOnly';
+import { AppStore, CalledParty } from '../../stores/AppStore';
+import { attempt } from '../../ui/attempt';
+import { ModalAlert } from '../../ui/ModalAlert';
+import { StuTagsStore } from './StuTagsStore';
+
+export interface StuDetailParams {
+  stuId: string;
+  /** The tab to begin with. */
+  initialPage?: number;
+  isUnsigned?: boolean;
+  /** Opened from the student library, where the basics are only read. */
+  isStuLib?: boolean;
+  stuSignedType?: StuSignedType;
+  parentName?: string;
+  /** Stands in the header in place of "学员详情". */
+  title?: string;
+}
+
+/** Loads one part of the detail anew. A reply that a newer one has overtaken is dropped. */
+function refresher<Reply>(fetch: () => Promise<Reply>, store: (reply: Reply) => void) {
+  const begin = newestOnly();
+  return async () => {
+    const isNewest = begin();
+    const reply = await fetch();
+    if (isNewest()) store(reply);
+  };
+}
+
+/** One student, and what the user does for them. */
+export class StuDetailStore {
+  @observable.ref accessor basicInfo: Partial<StudentRecord> = {};
+  @observable.ref accessor contactInfo: StudentContacts | undefined;
+  @observable.ref accessor dutyMember: DutyTeam = {};
+  /** The user may create orders. */
+  @observable accessor isPromissions = false;
+  readonly tags: StuTagsStore;
+
+  constructor(private readonly params: Partial<StuDetailParams>) {
+    this.tags = new StuTagsStore(this.stuId);
+  }
+
+  get stuId() {
+    return this.params.stuId!;
+  }
+
+  fetchData = () =>
+    attempt('加载中', async () => {
+      const { stuId } = this;
+      const [basicInfo, contactInfo, tags, mayOrder, dutyMember] = await Promise.all([
+        MyStudentApi.getStuBasicInfo(stuId),
+        MyStudentApi.getStuContacts(stuId),
+        MyStudentApi.getStudentTags(stuId),
+        OrderPermissionApi.myOrderPermissionsAuth(),
+        MyStudentApi.getDutyMember(stuId),
+      ]);
+      this.setBasicInfo(basicInfo);
+      this.setContactInfo(contactInfo);
+      this.tags.setTagInfo(tags);
+      this.setDuties(mayOrder, dutyMember);
+    });
+
+  refreshStuInfo = refresher(
+    () => MyStudentApi.getStuBasicInfo(this.stuId),
+    (basicInfo) => this.setBasicInfo(basicInfo),
+  );
+
+  refreshContact = refresher(
+    () => MyStudentApi.getStuContacts(this.stuId),
+    (contactInfo) => this.setContactInfo(contactInfo),
+  );
+
+  refreshPromissions = () =>
+    attempt('', async () => {
+      const [mayOrder, dutyMember] = await Promise.all([
+        OrderPermissionApi.myOrderPermissionsAuth(),
+        MyStudentApi.getDutyMember(this.stuId),
+      ]);
+      this.setDuties(mayOrder, dutyMember);
+    });
+
+  /** For the tabs that show what this store holds; the others load by themselves. */
+  refreshTab = (index: number) => {
+    const refresh = { 0: this.refreshStuInfo, 1: this.refreshPromissions, 2: this.refreshContact, 4: this.tags.refreshTags }[index];
+    void refresh?.();
+  };
+
+  addContact = () => navigate('StuAddFamilyMemberScreen', { stuId: this.stuId, callBack: this.refreshContact });
+
+  editContact = (contactInfo: OtherContact) =>
+    navigate('StuEditFamilyMemberScreen', { stuId: this.stuId, contactInfo, callBack: this.refreshContact });
+
+  delContact = ({ id }: OtherContact) =>
+    ModalAlert({
+      title: '提示',
+      content: '确定删除该联系人吗？',
+      mustAnswer: true,
+      onPress: async () => {
+        if (await attempt('', () => MyStudentApi.delStuContact(this.stuId, id))) await this.refreshContact();
+      },
+    });
+
+  /** A call with the phone's own dialler is recorded under the name that it began with, whoever is tapped meanwhile. */
+  callContact = ({ name, phone }: Pick<FamilyContact, 'name' | 'phone'>) => {
+    const { stuId } = this;
+    AppStore.setStuCallee(name);
+    AppStore.offerCall(CalledParty.student, {
+      phone,
+      id: phone,
+      name,
+      callingOptions: () => ({ key: phone, name, studentId: stuId }),
+      cb: (id, call) => void (call.phoneNumber && ParentApi.addStuCallFormRecord(id, call, name)),
+      cbId: stuId,
+    });
+  };
+
+  @action private setBasicInfo(basicInfo: StudentRecord) {
+    this.basicInfo = basicInfo;
+  }
+
+  @action private setContactInfo(contactInfo: StudentContacts) {
+    this.contactInfo = contactInfo;
+  }
+
+  @action private setDuties(mayOrder: boolean, dutyMember: DutyTeam) {
+    this.isPromissions = !!mayOrder;
+    this.dutyMember = dutyMember;
+  }
+}

@@ -1,0 +1,10 @@
+import type { AreaRoutes } from '../../navigation/routeTypes';
+
+export const routes: AreaRoutes = {
+  MainStack: {
+    StuDetailScreen: {
+      load: () => require('./StuDetailScreen').StuDetailScreen,
+      header: ({ route }) => ({ title: route.params?.title || '学员详情' }),
+    },
+  },
+};
