@@ -1,7 +1,7 @@
 import type { CallContact } from '../../app/services/crm/CallRecord';
 import type { NewStudent, ParentInformation } from '../../app/services/crm/ParentApi';
 import type { ConsultationIntention, ParentDetail, ParentRecord } from '../../app/services/crm/ParentRecord';
-import { StuSignedType, type StudentRecord } from '../../app/services/crm/StudentRecord';
+import { StuSignedType } from '../../app/services/crm/StudentRecord';
 import { mayCreateOrders } from '../school/customerFunctions';
 import type { Family } from '../school/families';
 import { functionsOf, postOf } from '../school/functions';
@@ -12,6 +12,7 @@ import { tellOfNewStudent } from '../workNotices/students';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
 import { recordChange } from './familyChanges';
 import { listParents, type ParentListRequest } from './parentList';
+import { toStudentRecord } from './studentRights';
 import { familyOf, looksAfter, visibleMembers } from './visibility';
 
 const nameOf = ({ world }: Call, userId: string) => world.school.people.find((person) => person.userId === userId)!.name;
@@ -33,15 +34,6 @@ function toListed(call: Call, { id, name, phone, avatar, owner, sharers, allocat
     ...(last && { lastContactTime: last.createdAt, lastContactSuccess: last.seconds > 0 }),
   };
 }
-
-const toStudent = (call: Call, { name: parentName, phone: parentContact }: Family, student: Student): StudentRecord => ({
-  ...student,
-  tags: undefined,
-  grade: grades.find(({ id }) => id === student.grade)?.value ?? '',
-  owner: student.owner && nameOf(call, student.owner),
-  parentName,
-  parentContact,
-});
 
 /** Parents whom the caller looks after; nobody else may change them. */
 function ownFamily(call: Call, id: string) {
@@ -135,7 +127,7 @@ export const parents: Endpoints = {
 
   'GET api/family/person/student'(call: Call<unknown, { id: string }>) {
     const family = familyOf(call, call.query.id);
-    return call.world.school.students.filter(({ familyId }) => familyId === family.id).map((student) => toStudent(call, family, student));
+    return call.world.school.students.filter(({ familyId }) => familyId === family.id).map((student) => toStudentRecord(call, student));
   },
 
   'POST api/family/person/student'(call: Call<NewStudent>) {

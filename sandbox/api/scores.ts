@@ -7,10 +7,10 @@ import type { ListedScore, ScoredStudent, ScoreEntry, ScoreRecord } from '../../
 import { endOfDay, isBetween, startOfDay } from '../../app/services/utils/days';
 import { storage } from '../objectStorage';
 import { PAPER, type Score } from '../school/scores';
-import { grades, type Student } from '../school/students';
+import type { Student } from '../school/students';
 import { perWorld } from '../world';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
-import { hasDuty, studentOf, studentsOf } from './studentRights';
+import { hasDuty, studentOf, studentsOf, toStudentRecord } from './studentRights';
 
 const papers = perWorld((world) => {
   const content = readFileSync(join(__dirname, '../school/paper.jpg'));
@@ -127,16 +127,7 @@ export const scores: Endpoints = {
     const { name = '' } = call.query;
     return [...studentsOf(call).values()]
       .filter((student) => teaches(call, student) && student.name.includes(name))
-      .map(({ id, sn, name: called, avatar, gender, owner, grade, school }) => ({
-        id,
-        sn,
-        name: called,
-        avatar,
-        gender,
-        school,
-        owner: nameOf(call, owner),
-        grade: grades.find((one) => one.id === grade)?.value ?? '',
-      }));
+      .map((student) => toStudentRecord(call, student));
   },
 
   'POST api/my/student/score/list'(call: Call<StudentScoreRequest & { page: number; size: number }>) {

@@ -1,8 +1,11 @@
-import type { Duty } from '../../app/services/crm/StudentRecord';
-import type { Student } from '../school/students';
+import dayjs from 'dayjs';
+import 'dayjs/locale/zh-cn';
+import type { Duty, StudentRecord, StudentTag } from '../../app/services/crm/StudentRecord';
+import { studentTagGroups } from '../school/families';
 import type { StudentChange } from '../school/studentChanges';
+import { grades, type Student } from '../school/students';
 import { Refused, type Call } from './endpoint';
-import { familiesOf, familyOf, looksAfter } from './visibility';
+import { familiesOf, looksAfter } from './visibility';
 
 /** The students of the current organisation and of the campuses below it, by id. */
 export function studentsOf(call: Call) {
@@ -17,11 +20,13 @@ export function studentOf(call: Call, id: string) {
   return student;
 }
 
+const parentOf = ({ world }: Call, { familyId }: Student) => world.school.families.find(({ id }) => id === familyId)!;
+
 /** What the caller is to a student. */
 export function dutyOf(call: Call, student: Student): Duty {
   const { userId } = call.user;
   return {
-    familyOwner: looksAfter(familyOf(call, student.familyId), userId),
+    familyOwner: looksAfter(parentOf(call, student), userId),
     studentOwner: student.owner === userId,
     groupOwner: student.groupOwner === userId,
     teacher: student.teachers.includes(userId),
@@ -47,4 +52,32 @@ export function recordStudentChange(
   const { studentChanges } = world.school;
   const id = `new-change-${studentChanges.length + 1}`;
   studentChanges.push({ id, studentId, action, description, values, createdAt: new Date().toISOString(), operator: user.userId });
+}
+
+const studentTags: StudentTag[] = studentTagGroups.flatMap(({ id: parentTagId, style, tags }) =>
+  tags.map((tag) => ({ ...tag, parentTagId, style })),
+);
+
+export const tagsOf = ({ tags }: Student) => studentTags.filter(({ id }) => tags.includes(id));
+
+/** The family has been spoken with since Monday. */
+function wasSpokenWith({ world }: Call, { familyId }: Student) {
+  const monday = dayjs().locale('zh-cn').startOf('week').toISOString();
+  return world.school.phoneCalls.some((one) => one.familyId === familyId && one.seconds > 0 && one.createdAt >= monday);
+}
+
+/** A student as the lists show them. */
+export function toStudentRecord(call: Call, student: Student): StudentRecord {
+  const { id, sn, name, gender, school, address, avatar, signedStatus, signedAt, classEndingAt, createdAt } = student;
+  const parent = parentOf(call, student);
+  return {
+    ...{ id, sn, name, gender, school, address, avatar, signedStatus, signedAt, classEndingAt, createdAt },
+    grade: grades.find((grade) => grade.id === student.grade)?.value ?? '',
+    owner: call.world.school.people.find(({ userId }) => userId === student.owner)?.name,
+    tags: tagsOf(student),
+    isContacts: wasSpokenWith(call, student),
+    parentName: parent.name,
+    parentContact: parent.phone,
+    duty: dutyOf(call, student),
+  };
 }
