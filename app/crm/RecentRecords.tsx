@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { Fragment, type ReactElement } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { OnPageView } from '../ui/tabs/OnPageView';
-import { Icon } from '../ui/icons';
 import { theme } from '../ui/theme';
 import { EmptyType, EmptyView } from '../ui/views/EmptyView';
 import { AddButton } from './AddButton';
+import { MoreButton } from './MoreButton';
 import { SHOWN, type RecentRecordsStore } from './RecentRecordsStore';
 
 interface RecentRecordsProps<Row> {
@@ -31,12 +31,7 @@ export const RecentRecords = observer(function RecentRecords<Row>({ store, rende
             {renderRow(row)}
           </Fragment>
         ))}
-        {data.length >= SHOWN && (
-          <TouchableOpacity accessibilityRole="button" style={styles.more} onPress={onMore}>
-            <Text style={styles.moreText}>全部记录</Text>
-            <Icon name="youjiantou" size={12} />
-          </TouchableOpacity>
-        )}
+        {data.length >= SHOWN && <MoreButton onPress={onMore} />}
         {!data.length && <EmptyView emptyType={EmptyType.EmptyTypeNoData} emptyText="还没有记录哦～" style={styles.empty} />}
       </View>
     </ScrollView>
@@ -47,15 +42,5 @@ const styles = StyleSheet.create({
   page: { padding: theme.h_spacing_lg },
   card: { borderRadius: 10, backgroundColor: theme.fill_base, overflow: 'hidden' },
   line: { height: StyleSheet.hairlineWidth, marginHorizontal: theme.h_spacing_lg, backgroundColor: theme.border_color_base },
-  more: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4,
-    height: 44,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: theme.border_color_base,
-  },
-  moreText: { fontSize: 13, color: theme.color_text_caption },
   empty: { flex: 0, paddingTop: 40, paddingBottom: 40 },
 });

@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { navigate } from '../navigation/NavigationService';
 import { MyStudentScoreApi } from '../services/crm/MyStudentScoreApi';
-import { Icon } from '../ui/icons';
 import { theme } from '../ui/theme';
 import { EmptyView } from '../ui/views/EmptyView';
 import { OnFocus } from '../ui/views/OnFocus';
 import { ShadowView } from '../ui/views/ShadowView';
 import { AddButton } from './AddButton';
+import { MoreButton } from './MoreButton';
 import { RecentRecordsStore, SHOWN } from './RecentRecordsStore';
 import { StuScoreItem } from './StuScoreItem';
 
@@ -33,10 +33,7 @@ export const StuScoreTab = observer(function StuScoreTab({ id, name, sn }: StuSc
           <StuScoreItem key={score.id} data={score} />
         ))}
         {!store.data.length && <EmptyView emptyText="暂时还有没信息哦~" style={styles.empty} />}
-        <TouchableOpacity accessibilityRole="button" style={styles.more} onPress={() => navigate('MyStuScoreListScreen', student)}>
-          <Text style={styles.moreText}>查看更多</Text>
-          <Icon name="youjiantou" size={12} />
-        </TouchableOpacity>
+        <MoreButton text="查看更多" onPress={() => navigate('MyStuScoreListScreen', student)} />
       </ShadowView>
     </ScrollView>
   );
@@ -47,6 +44,4 @@ const styles = StyleSheet.create({
   card: { borderRadius: 10, backgroundColor: theme.fill_base },
   add: { marginBottom: 12 },
   empty: { flex: 0, paddingTop: 20, paddingBottom: 20 },
-  more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, height: 44 },
-  moreText: { fontSize: 13, color: theme.color_text_caption },
 });
