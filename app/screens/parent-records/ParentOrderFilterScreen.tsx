@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { BaseScreen } from '../../navigation/BaseScreen';
-import { OrderStatus } from '../../services/crm/OrderRecord';
+import { OrderStatus, orderTypes } from '../../services/crm/OrderRecord';
 import { FilterPage } from '../../ui/filter/FilterPage';
 import { FilterStore } from '../../ui/filter/FilterStore';
 import { TagsView } from '../../ui/filter/TagsView';
@@ -13,21 +13,12 @@ export interface OrderFilterParams extends OrderFilter {
   callback: (filter: OrderFilter) => void;
 }
 
-const { awaitingPayment, awaitingBalance, awaitingDeposit, paid, cancelled, closed } = OrderStatus;
-
-const orderTypes = (isUnsigned = false) =>
-  [
-    { name: '待付款', statuses: [awaitingPayment, awaitingBalance, awaitingDeposit] },
-    { name: '已付款', statuses: [paid] },
-    { name: '已取消', statuses: [cancelled] },
-    { name: '已关闭', statuses: [closed] },
-  ]
-    .filter(({ statuses }) => !(isUnsigned && statuses[0] === paid))
-    .map((type, id) => ({ ...type, id }));
+const typesFor = (isUnsigned = false) =>
+  orderTypes.filter(({ statuses }) => !(isUnsigned && statuses[0] === OrderStatus.paid)).map((type, id) => ({ ...type, id }));
 
 @observer
 export class ParentOrderFilterScreen extends BaseScreen<OrderFilterParams> {
-  types = orderTypes(this.params.isUnsigned);
+  types = typesFor(this.params.isUnsigned);
   store = new FilterStore<OrderFilter>(
     { startTime: this.params.startTime, endTime: this.params.endTime, status: this.params.status },
     this.params.callback!,

@@ -22,6 +22,16 @@ export const orderStatusNames: Record<number, string> = {
   [OrderStatus.awaitingDeposit]: '待付款(定金)',
 };
 
+const { awaitingPayment, awaitingBalance, awaitingDeposit, paid, cancelled, closed } = OrderStatus;
+
+/** The kinds of orders that lists tell apart; refunds stand among all orders only. */
+export const orderTypes = [
+  { name: '待付款', statuses: [awaitingPayment, awaitingBalance, awaitingDeposit] },
+  { name: '已付款', statuses: [paid] },
+  { name: '已取消', statuses: [cancelled] },
+  { name: '已关闭', statuses: [closed] },
+];
+
 /** An order, as lists show it. */
 export interface OrderRecord {
   id: string;
