@@ -1,6 +1,6 @@
 import { action, computed, observable } from 'mobx';
 import { navigate } from '../../navigation/NavigationService';
-import type { TagSelectionMap } from '../../ui/filter/TagChoice';
+import { idsByGroup, type TagSelectionMap } from '../../ui/filter/TagChoice';
 import { ParentListStore } from './ParentListStore';
 import type { ParentFilterParams } from './ParentFilterStore';
 
@@ -32,8 +32,7 @@ export class ParentTopTabStore {
       signStatus: shown.signedType === 1,
       callBack: (tags, filter) => {
         this.returnSignsArr = tags;
-        const signs = Object.fromEntries(Object.entries(tags).map(([group, chosen]) => [group, chosen.map(({ id }) => id)]));
-        shown.setFilter({ ...filter, signs });
+        shown.setFilter({ ...filter, signs: idsByGroup(tags) });
       },
     } satisfies ParentFilterParams);
   };

@@ -1,15 +1,10 @@
 import { apiClient } from '../HttpClient';
-
-interface Grade {
-  id: string;
-  value: string;
-  sort: number;
-}
+import { StudentLibraryApi } from './StudentLibraryApi';
 
 export class GradeApi {
   /** The institution's grades, as options of a choice. */
   static async getGradeList() {
-    const grades = await apiClient.get<Grade[]>('/config/grade/list');
+    const grades = await StudentLibraryApi.getAvailibleGradeList();
     return grades.map(({ id, value, sort }) => ({ label: value, value: id, sort }));
   }
 }

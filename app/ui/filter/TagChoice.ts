@@ -12,6 +12,10 @@ export interface SelectedTag extends StudentTag {
 /** Picked tags by the id of their group. A group without any is not in it. */
 export type TagSelectionMap = Record<string, SelectedTag[]>;
 
+/** As list endpoints take them. */
+export const idsByGroup = (tags: TagSelectionMap = {}) =>
+  Object.fromEntries(Object.entries(tags).map(([group, picked]) => [group, picked.map(({ id }) => id)]));
+
 export interface PickedTagGroup extends TagGroup {
   tags: { id: string; name: string; checked: boolean }[];
 }

@@ -6,6 +6,10 @@ import { PagedListStore, type PagedList } from './PagedListStore';
 const isChosen = (value: unknown) =>
   value instanceof Date || (typeof value === 'object' ? Object.keys(value ?? {}).length > 0 : !!value || value === 0);
 
+/** The fields of a filter that say something, for a request. */
+export const onlyChosen = <Fields extends object>(fields: Fields) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => isChosen(value))) as Partial<Fields>;
+
 /**
  * Store of a `ListPage`: a subclass names its endpoint and builds the request from `searchString` and the filter, which
  * is `params`. Typed text is kept and sent by the next load, whatever starts it.

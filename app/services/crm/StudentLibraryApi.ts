@@ -1,0 +1,38 @@
+import { apiClient } from '../HttpClient';
+import type { PageReply } from '../pageReply';
+import type { StudentRecord, StuSignedType } from './StudentRecord';
+
+export interface Grade {
+  id: string;
+  value: string;
+  sort: number;
+}
+
+export interface StudentLibraryQuery {
+  /** Whether somebody is responsible for the students. */
+  isAllocated: boolean;
+  name?: string;
+  /** Groups of which the students have no tag. */
+  noTags?: string[];
+  signedStatus?: StuSignedType;
+  grades?: string[];
+  /** Ids of tags by the id of their group. */
+  tags?: Record<string, string[]>;
+}
+
+/** The institution's students, and who is responsible for them. */
+export class StudentLibraryApi {
+  static allotOwner = (students: string[], owner: string) => apiClient.post('student/allocater', { students, owner });
+
+  static changeOwner = (students: string[], owner: string) => apiClient.post('student/change-owner', { students, owner });
+
+  static cancelOwner = (students: string[]) => apiClient.post('student/cancel-owner', { students });
+
+  static getStuListByOffset = (query: StudentLibraryQuery, offset: number, size: number) =>
+    apiClient.post<PageReply<StudentRecord>>('student/page/offset', { ...query, offset, size });
+
+  static getStuList = (query: StudentLibraryQuery, page: number, size: number) =>
+    apiClient.post<PageReply<StudentRecord>>('student/page', { ...query, page, size });
+
+  static getAvailibleGradeList = () => apiClient.get<Grade[]>('config/grade/list');
+}
