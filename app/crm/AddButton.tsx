@@ -5,12 +5,18 @@ import { theme } from '../ui/theme';
 interface AddButtonProps {
   text: string;
   onPress: () => void;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Stands above the records of a detail's tab, and adds one. */
-export const AddButton = ({ text, onPress, style }: AddButtonProps) => (
-  <TouchableOpacity accessibilityRole="button" style={[styles.button, style]} onPress={onPress}>
+export const AddButton = ({ text, onPress, disabled, style }: AddButtonProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    disabled={disabled}
+    style={[styles.button, disabled && styles.disabled, style]}
+    onPress={onPress}
+  >
     <Icon name="jiahao" size={10} color={theme.brand_primary} />
     <Text style={styles.text}>{text}</Text>
   </TouchableOpacity>
@@ -31,5 +37,6 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
     borderColor: theme.brand_primary,
   },
+  disabled: { opacity: 0.4 },
   text: { fontSize: 12, color: theme.brand_primary },
 });

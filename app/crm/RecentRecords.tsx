@@ -11,28 +11,35 @@ import { SHOWN, type RecentRecordsStore } from './RecentRecordsStore';
 interface RecentRecordsProps<Row> {
   store: RecentRecordsStore<Row>;
   renderRow: (row: Row) => ReactElement;
-  /** Opens the list of all. */
-  onMore: () => void;
+  emptyText?: string;
+  moreText?: string;
+  /** Opens the list of all; without it there is none. */
+  onMore?: () => void;
+  addText?: string;
   /** Without it nothing can be added here. */
   addForm?: () => void;
+  /** False where this user may not: the button is there, and rests. */
+  mayAdd?: boolean;
 }
 
 /** A tab with the newest records of one kind. It loads whenever it is turned to. */
-export const RecentRecords = observer(function RecentRecords<Row>({ store, renderRow, onMore, addForm }: RecentRecordsProps<Row>) {
+export const RecentRecords = observer(function RecentRecords<Row>(props: RecentRecordsProps<Row>) {
+  const { store, renderRow, emptyText = '还没有记录哦～', moreText, onMore } = props;
+  const { addText = '添加记录', addForm, mayAdd = true } = props;
   const { data, load } = store;
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <OnPageView run={load} />
       <View style={styles.card}>
-        {addForm && <AddButton text="添加记录" onPress={addForm} />}
+        {addForm && <AddButton text={addText} disabled={!mayAdd} onPress={addForm} />}
         {data.map((row, index) => (
           <Fragment key={index}>
             {index > 0 && <View style={styles.line} />}
             {renderRow(row)}
           </Fragment>
         ))}
-        {data.length >= SHOWN && <MoreButton onPress={onMore} />}
-        {!data.length && <EmptyView emptyType={EmptyType.EmptyTypeNoData} emptyText="还没有记录哦～" style={styles.empty} />}
+        {onMore && data.length >= SHOWN && <MoreButton text={moreText} onPress={onMore} />}
+        {!data.length && <EmptyView emptyType={EmptyType.EmptyTypeNoData} emptyText={emptyText} style={styles.empty} />}
       </View>
     </ScrollView>
   );

@@ -11,16 +11,18 @@ export class RecentRecordsStore<Row> {
   private readonly begin = newestOnly();
 
   constructor(
-    private readonly toast: string,
+    /** Without one it loads unseen. */
+    private readonly toast: string | null,
     private readonly fetch: () => Promise<PageReply<Row>>,
   ) {}
 
   load = () => {
     const isNewest = this.begin();
-    return attempt(this.toast, async () => {
+    const work = async () => {
       const { data } = await this.fetch();
       if (isNewest()) this.setData(data.slice(0, SHOWN));
-    });
+    };
+    return this.toast === null ? work() : attempt(this.toast, work);
   };
 
   @action private setData(data: Row[]) {

@@ -19,6 +19,7 @@ import { routes as reports } from '../screens/reports/routes';
 import { routes as scanner } from '../screens/scanner/routes';
 import { routes as scores } from '../screens/scores/routes';
 import { routes as shared } from '../screens/shared/routes';
+import { routes as studentEditing } from '../screens/student-editing/routes';
 import { routes as students } from '../screens/students/routes';
 import { routes as workNotices } from '../screens/work-notices/routes';
 import { routes as workbench } from '../screens/workbench/routes';
@@ -53,6 +54,7 @@ const areas: AreaRoutes[] = [
   scanner,
   scores,
   shared,
+  studentEditing,
   students,
   workbench,
   workNotices,

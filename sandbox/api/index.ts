@@ -26,6 +26,8 @@ import { parents } from './parents';
 import { parentRecords } from './parentRecords';
 import { scores } from './scores';
 import { staff } from './staff';
+import { studentCards } from './studentCards';
+import { studentEditing } from './studentEditing';
 import { tenants } from './tenants';
 import { uploads } from './uploads';
 import { workbench } from './workbench';
@@ -52,6 +54,8 @@ const areas: Endpoints[] = [
   reports,
   scores,
   staff,
+  studentCards,
+  studentEditing,
   tenants,
   uploads,
   workbench,

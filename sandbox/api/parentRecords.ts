@@ -129,7 +129,7 @@ export const parentRecords: Endpoints = {
     const { id, startDate, endDate } = call.query;
     const family = familyOf(call, id);
     const rows = call.world.school.phoneCalls
-      .filter(({ familyId, createdAt }) => familyId === family.id && isBetween(createdAt, startDate, endDate))
+      .filter(({ familyId, studentId, createdAt }) => familyId === family.id && !studentId && isBetween(createdAt, startDate, endDate))
       .sort((a, b) => b.createdAt.localeCompare(a.createdAt))
       .map((entry): PhoneCallRecord => ({
         callRecordId: entry.id,

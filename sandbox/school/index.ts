@@ -6,8 +6,10 @@ import { createFormTemplates } from './formTemplates';
 import { createFriendships } from './friendships';
 import { institutionPlans } from './institutions';
 import { createCandidates } from './invitations';
+import { createLessons } from './lessons';
 import { found, type Organisations } from './organisations';
 import { createPeople } from './people';
+import { createPeriodCards } from './periodCards';
 import { createReports } from './reports';
 import { createParentRecords } from './parentRecords';
 import { createScores } from './scores';
@@ -36,6 +38,8 @@ export function createSchool() {
     students,
     studentChanges: [] as StudentChange[],
     scores: createScores(students),
+    periodCards: createPeriodCards(students),
+    lessons: createLessons(students),
     ...parentRecords,
     ...createFriendships(),
     formTemplates,

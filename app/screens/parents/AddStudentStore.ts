@@ -3,13 +3,11 @@ import type { FormObject } from '../../forms/FormObject';
 import { screenInFront } from '../../navigation/NavigationService';
 import { AddressBookApi } from '../../services/AddressBookApi';
 import { emitAppEvent } from '../../services/appEvents';
-import { GradeApi } from '../../services/crm/gradesAndRights';
+import { GradeApi, type GradeOption } from '../../services/crm/gradesAndRights';
 import { ParentApi } from '../../services/crm/ParentApi';
 import { Qiniu } from '../../services/utils';
 import { attempt, showSuccess } from '../../ui/attempt';
 import { AvatarPhoto } from '../../ui/pictures/AvatarPhoto';
-
-type GradeOption = Awaited<ReturnType<typeof GradeApi.getGradeList>>[number];
 
 /** A new child of a parent. */
 export class AddStudentStore {

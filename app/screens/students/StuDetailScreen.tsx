@@ -1,7 +1,11 @@
 import { observer } from 'mobx-react';
 import { renderParentTabBar } from '../../crm/parentTabBar';
+import { StuCallBackTab } from '../../crm/StuCallBackTab';
+import { StuCourseTodayTab } from '../../crm/StuCourseTodayTab';
+import { StuPeriodCardTab } from '../../crm/StuPeriodCardTab';
 import { StuScoreTab } from '../../crm/StuScoreTab';
 import { BaseScreen } from '../../navigation/BaseScreen';
+import { StuSignedType } from '../../services/crm/StudentRecord';
 import { SwipeTabs } from '../../ui/tabs/SwipeTabs';
 import { OnEventInFront } from '../../ui/views/OnEvent';
 import { StuContactsTab } from './StuContactsTab';
@@ -21,7 +25,7 @@ export class StuDetailScreen extends BaseScreen<StuDetailParams> {
   }
 
   render() {
-    const { initialPage, isStuLib } = this.params;
+    const { initialPage, isStuLib, isUnsigned, parentName } = this.params;
     const { store } = this;
     const { stuId, basicInfo, contactInfo, dutyMember } = store;
     const { name = '', sn = '' } = basicInfo;
@@ -41,7 +45,17 @@ export class StuDetailScreen extends BaseScreen<StuDetailParams> {
             onActionBtnPress={store.addContact}
             onDelBtnPress={store.delContact}
           />
+          <StuPeriodCardTab
+            tabLabel="课时卡"
+            stuId={stuId}
+            signedStatus={StuSignedType.contract}
+            isStuLib={isStuLib}
+            isAddOrder={store.isPromissions}
+            onActionBtnPress={store.handlePeriodCards}
+          />
           <StuTagsTab tabLabel="标签" store={store.tags} />
+          <StuCallBackTab tabLabel="回访记录" id={stuId} name={parentName} />
+          {!isUnsigned && <StuCourseTodayTab tabLabel="学员课程表" id={stuId} stuName={name} />}
           <StuScoreTab tabLabel="学员成绩单" id={stuId} name={name} sn={sn} />
         </SwipeTabs>
       </>

@@ -1,4 +1,5 @@
 import { action, observable } from 'mobx';
+import { PeriodCardAction } from '../../crm/StuPeriodCardTab';
 import { navigate } from '../../navigation/NavigationService';
 import { OrderPermissionApi } from '../../services/crm/gradesAndRights';
 import { MyStudentApi } from '../../services/crm/MyStudentApi';
@@ -112,6 +113,14 @@ export class StuDetailStore {
         if (await attempt('', () => MyStudentApi.delStuContact(this.stuId, id))) await this.refreshContact();
       },
     });
+
+  handlePeriodCards = (action: PeriodCardAction) => {
+    const { stuId, basicInfo, contactInfo } = this;
+    const { name, gender, grade } = basicInfo;
+    if (action === PeriodCardAction.more) return navigate('MyStuPeriodListScreen', { id: stuId, name, isStuLib: this.params.isStuLib });
+    const [parent] = contactInfo?.contacts ?? [];
+    navigate('CompleteInfoScreen', { name, gender, grade, id: stuId, parentName: parent?.name ?? '', parentContact: parent?.phone ?? '' });
+  };
 
   /** A call with the phone's own dialler is recorded under the name that it began with, whoever is tapped meanwhile. */
   callContact = ({ name, phone }: Pick<FamilyContact, 'name' | 'phone'>) => {

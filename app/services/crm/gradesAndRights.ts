@@ -1,9 +1,15 @@
 import { apiClient } from '../HttpClient';
 import { StudentLibraryApi } from './StudentLibraryApi';
 
+export interface GradeOption {
+  label: string;
+  value: string;
+  sort: number;
+}
+
 export class GradeApi {
   /** The institution's grades, as options of a choice. */
-  static async getGradeList() {
+  static async getGradeList(): Promise<GradeOption[]> {
     const grades = await StudentLibraryApi.getAvailibleGradeList();
     return grades.map(({ id, value, sort }) => ({ label: value, value: id, sort }));
   }

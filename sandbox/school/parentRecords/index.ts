@@ -5,7 +5,7 @@ import type { Person } from '../people';
 import type { Student } from '../students';
 import { createFollowRecords } from './followRecords';
 import { createOrders } from './orders';
-import { createPhoneCalls } from './phoneCalls';
+import { createPhoneCalls, createStudentCalls } from './phoneCalls';
 import { createVisits } from './visits';
 
 export type { Order } from './orders';
@@ -17,7 +17,7 @@ export function createParentRecords(families: Family[], students: Student[], peo
   const known = families.filter(({ owner }) => owner);
   return {
     visits: createVisits(known, students),
-    phoneCalls: createPhoneCalls(known),
+    phoneCalls: [...createPhoneCalls(known), ...createStudentCalls(known, students)],
     orders: createOrders(known, students),
     followRecords: createFollowRecords(known, people, templates) satisfies Approval[],
   };

@@ -1,10 +1,13 @@
 import type { Family } from '../families';
+import { eachStudentRecord } from '../studentRecords';
+import type { Student } from '../students';
 import { dayAt, eachRecord } from './history';
 
 /** A telephone call between a parent and the staff. */
 export interface PhoneCall {
   id: string;
   familyId: string;
+  /** Of a call about one child, to whoever of their contacts. */
   studentId?: string;
   /** Whoever of the staff spoke. */
   userId: string;
@@ -32,4 +35,22 @@ export const createPhoneCalls = (families: Family[]): PhoneCall[] =>
         seconds: (place + index) % 4 ? ((place + index) * 173) % 4000 : 0,
       },
     ];
+  });
+
+/** By the teachers and the consultant in turns; one in four was not answered. */
+export const createStudentCalls = (families: Family[], students: Student[]): PhoneCall[] =>
+  eachStudentRecord(students, 1, ({ id, familyId, owner, teachers, otherContacts }, index) => {
+    const { name, phone } = [families.find((family) => family.id === familyId)!, ...otherContacts][index % (otherContacts.length + 1)];
+    const staff = [...teachers, owner!];
+    return {
+      id: `call-${id}-${index + 1}`,
+      familyId,
+      studentId: id,
+      userId: staff[index % staff.length],
+      callType: 2,
+      phone,
+      callee: name,
+      createdAt: dayAt(-12 - index * 5, 10 + (index % 8)),
+      seconds: index % 4 === 3 ? 0 : 75 + index * 611,
+    };
   });

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { navigate } from '../navigation/NavigationService';
+import { CourseSearchApi, type Lesson } from '../services/crm/CourseSearchApi';
+import { attempt } from '../ui/attempt';
+import { Icon } from '../ui/icons';
+import { OnPageView } from '../ui/tabs/OnPageView';
+import { theme } from '../ui/theme';
+import { EmptyType, EmptyView } from '../ui/views/EmptyView';
+import { MoreButton } from './MoreButton';
+
+interface StuCourseTodayTabProps {
+  tabLabel: string;
+  id: string;
+  stuName: string;
+}
+
+/** A student's lessons of the day. They are loaded once. */
+export function StuCourseTodayTab({ id, stuName }: StuCourseTodayTabProps) {
+  const [lessons, setLessons] = useState<Lesson[]>();
+  const load = () => lessons ?? attempt('获取课程列表...', async () => setLessons(await CourseSearchApi.getStuCourseOfToday(id)));
+  return (
+    <View style={styles.page}>
+      <OnPageView run={load} />
+      <View style={styles.card}>
+        <View style={styles.head}>
+          <Icon name="librarySubject" size={18} />
+          <Text style={styles.title}>当日课程</Text>
+        </View>
+        {lessons?.length ? (
+          <ScrollView style={styles.lessons} contentContainerStyle={styles.lines}>
+            {lessons.map(({ localDate, startTime, endTime, subject }, index) => (
+              <Text key={index} style={styles.lesson}>{`${localDate}  ${startTime}-${endTime}  ${subject}`}</Text>
+            ))}
+          </ScrollView>
+        ) : (
+          <EmptyView emptyType={EmptyType.EmptyTypeRest} emptyText="今天没课哟" style={styles.empty} />
+        )}
+        <MoreButton onPress={() => navigate('StuScheduleScreen', { studentId: id, title: `${stuName}的课表` })} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, padding: theme.h_spacing_lg },
+  card: { flexShrink: 1, maxHeight: 0.6 * windowHeight, borderRadius: 10, backgroundColor: theme.fill_base, overflow: 'hidden' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: theme.h_spacing_lg },
+  title: { fontSize: 15, fontWeight: 'bold', color: theme.color_text_base },
+  lessons: { flexShrink: 1, minHeight: 200 },
+  lines: { gap: 12, paddingHorizontal: theme.h_spacing_lg, paddingBottom: theme.h_spacing_lg },
+  lesson: { fontSize: 14, color: theme.color_text_paragraph },
+  empty: { flex: 0, paddingTop: 20, paddingBottom: 20 },
+});
