@@ -14,6 +14,12 @@ interface RecordRequest {
   callRecordId?: string;
 }
 
+interface FormRequest extends RecordRequest {
+  formId: string;
+  /** What the form begins with. */
+  fillData?: Pick<FormSubmission, 'formValue' | 'tasks'>;
+}
+
 interface RecordFormOptions extends RecordRequest {
   name?: string;
   parentId?: string;
@@ -33,6 +39,8 @@ export class RecordFormChooser {
     readonly options: RecordFormOptions = {},
     /** The kinds whose last choice is kept for the next time. */
     private readonly routeIds: string[] = [],
+    /** The local one hands the form back instead of submitting it. */
+    private readonly page: 'FormDetailScreen' | 'LocalFormDetailScreen' = 'FormDetailScreen',
   ) {
     for (const routeId of routeIds) void this.remember(routeId);
   }
@@ -55,9 +63,9 @@ export class RecordFormChooser {
     this.showModal(routeId, callRecordId, recordId);
   };
 
-  navigateToForm(params: RecordRequest & { formId: string }) {
+  navigateToForm(params: FormRequest) {
     const all = { name: '', parentId: 'MyCustomer', ...this.options, ...params };
-    navigate('FormDetailScreen', { ...all, recordId: all.recordId || all.callRecordId });
+    navigate(this.page, { ...all, recordId: all.recordId || all.callRecordId });
   }
 
   showModal(routeId: string, callRecordId?: string, recordId?: string) {

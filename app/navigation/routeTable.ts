@@ -10,6 +10,7 @@ import { routes as forms } from '../screens/forms/routes';
 import { routes as groups } from '../screens/groups/routes';
 import { routes as infoLibrary } from '../screens/info-library/routes';
 import { routes as leads } from '../screens/leads/routes';
+import { routes as maintenance } from '../screens/maintenance/routes';
 import { routes as mine } from '../screens/mine/routes';
 import { routes as notices } from '../screens/notices/routes';
 import { routes as parentRecords } from '../screens/parent-records/routes';
@@ -45,6 +46,7 @@ const areas: AreaRoutes[] = [
   groups,
   infoLibrary,
   leads,
+  maintenance,
   mine,
   notices,
   parentRecords,

@@ -17,6 +17,7 @@ import { organisationsOf } from '../school/membership';
 import { personFieldsOf, processes, tasksOf } from '../school/processes';
 import { tellOfApproval } from '../workNotices/approvals';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
+import { refuseFormOfOthers } from './maintainForms';
 
 const SET_UP = '2026-09-01T01:00:00.000Z';
 
@@ -60,6 +61,7 @@ function tasksFor(call: Call, { templateId, formValue, tasks = [] }: FormSubmiss
 
 /** A filled-in form becomes a record, and whoever decides on it first is asked. */
 export function submitForm(call: Call, submission: FormSubmission): Approval {
+  refuseFormOfOthers(call, submission.formInstFuncRelDto);
   const { approvals } = call.world.school;
   const { id, tenantId, name, items } = templateOf(call, submission.templateId);
   const process = processes[id];

@@ -20,6 +20,7 @@ import { friends } from './friends';
 import { groups } from './groups';
 import { infoLibrary } from './infoLibrary';
 import { leadEntry } from './leadEntry';
+import { maintenance } from './maintenance';
 import { mine } from './mine';
 import { reports } from './reports';
 import { parents } from './parents';
@@ -47,6 +48,7 @@ const areas: Endpoints[] = [
   groups,
   infoLibrary,
   leadEntry,
+  maintenance,
   mine,
   parents,
   parentRecords,

@@ -7,6 +7,7 @@ import { createFriendships } from './friendships';
 import { institutionPlans } from './institutions';
 import { createCandidates } from './invitations';
 import { createLessons } from './lessons';
+import { createMaintenance } from './maintenance';
 import { found, type Organisations } from './organisations';
 import { createPeople } from './people';
 import { createPeriodCards } from './periodCards';
@@ -29,6 +30,7 @@ export function createSchool() {
   const families = createFamilies();
   const students = createStudents(families);
   const { followRecords, ...parentRecords } = createParentRecords(families, students, people, formTemplates);
+  const { maintenance, maintainForms } = createMaintenance(students, families, people, formTemplates);
   return {
     people,
     ...tree,
@@ -36,6 +38,7 @@ export function createSchool() {
     families,
     familyChanges: createFamilyChanges(people),
     students,
+    maintenance,
     studentChanges: [] as StudentChange[],
     scores: createScores(students),
     periodCards: createPeriodCards(students),
@@ -45,7 +48,7 @@ export function createSchool() {
     formTemplates,
     cloudDisk: createCloudDisk(),
     reports: createReports(tree.organisations),
-    approvals: [...createApprovals(people, formTemplates), ...followRecords],
+    approvals: [...createApprovals(people, formTemplates), ...followRecords, ...maintainForms],
   };
 }
 

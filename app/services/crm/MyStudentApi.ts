@@ -1,3 +1,4 @@
+import type { FormSubmission } from '../FormApi';
 import { apiClient, apiHzClient } from '../HttpClient';
 import type { PageReply } from '../pageReply';
 import type { MaintainRecord } from './MaintainRecord';
@@ -52,7 +53,7 @@ export interface NewMaintainRecord {
   studentId: string;
   routeId?: string;
   /** The form that goes with it, as filling it in has answered. */
-  apply?: object;
+  apply?: FormSubmission;
 }
 
 export interface HistoryFilter {

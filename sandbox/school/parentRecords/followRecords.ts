@@ -1,11 +1,12 @@
 import { CustomerRecordRoute } from '../../../app/services/customerRecords';
 import type { Approval } from '../approvals';
 import type { Family } from '../families';
+import { fillIn, type FieldTexts } from '../filledForms';
 import { recordForms, type FormTemplate } from '../formTemplates';
 import type { Person } from '../people';
 import { dayAt, eachRecord } from './history';
 
-const texts = {
+const texts: FieldTexts = {
   mood: ['很有兴趣', '再考虑', '没有兴趣'],
   content: [
     '孩子数学基础还可以，计算容易粗心，家长想先试听一次。',
@@ -19,29 +20,18 @@ const texts = {
 
 const kinds = [CustomerRecordRoute.MyCustomerTrackRecord, CustomerRecordRoute.MyCustomerConsultationRecord];
 
-/** Notes of talks with parents: forms that nobody has to decide on. The newest comes last, as with everything submitted. */
+/** Notes of talks with parents. The newest comes last, as with everything submitted. */
 export const createFollowRecords = (families: Family[], people: Person[], templates: FormTemplate[]): Approval[] =>
   eachRecord(families, (family, index) =>
-    kinds.map((kind, place): Approval => {
+    kinds.map((kind, place) => {
       const forms = recordForms[kind];
-      const { id, tenantId, name, items } = templates.find((template) => template.id === forms[index % forms.length])!;
-      const valueOf = (field: string) => {
-        const choices = texts[field as keyof typeof texts];
-        return choices?.[index % choices.length];
-      };
-      return {
+      const template = templates.find(({ id }) => id === forms[index % forms.length])!;
+      return fillIn(template, people, texts, {
         formId: `${kind}-${family.id}-${index + 1}`,
-        tenantId,
-        templateId: id,
-        name,
-        startUserId: family.owner!,
-        startUserName: people.find(({ userId }) => userId === family.owner)!.name,
-        readBy: [],
-        status: 'approved',
+        userId: family.owner!,
+        variant: index,
         createdAt: dayAt(-1 - index * 5, 14 + place),
-        body: items.map(({ componentName, props }) => ({ id: props.id!, componentName, value: valueOf(props.id!) })),
-        formBody: items,
         link: { funcSecondId: 'MyCustomer', funcSubId: kind, recordId: family.id },
-      };
+      });
     }),
   ).reverse();

@@ -1,0 +1,82 @@
+import { CALL_BACK, maintainTypes } from '../../app/services/crm/MaintainRecord';
+import type { Approval } from './approvals';
+import type { Family } from './families';
+import { fillIn, type FieldTexts } from './filledForms';
+import { recordForms, type FormTemplate } from './formTemplates';
+import { BUSY_FAMILY, dayAt } from './parentRecords/history';
+import type { Person } from './people';
+import type { Student } from './students';
+
+/** One act of looking after a student's family. */
+export interface Maintenance {
+  id: string;
+  studentId: string;
+  /** The name of its type, or "回访". */
+  name: string;
+  familyName: string;
+  /** User ids. */
+  partakeUsers: string[];
+  operator: string;
+  time: string;
+  /** In seconds. */
+  duration: number;
+  /** The form that was handed in with it. */
+  formInstId?: string;
+}
+
+const KINDS = [...maintainTypes.map(({ name }) => name), CALL_BACK];
+const MINUTES = [30, 90, 45, 1.5];
+
+const texts: FieldTexts = {
+  way: ['面谈', '电话', '微信'],
+  content: [
+    '孩子最近作业完成得很认真，计算还要再细心一些，家长会在家陪着检查。',
+    '家长希望多练应用题，已和任课老师商量，从下周起每次课多留两道。',
+    '月考进步了十二名，家长很满意，约好期末前再见一次面。',
+  ],
+};
+
+/** Three, none, four or one; twelve for a child of the parent with whom everything has happened. */
+const countFor = ({ familyId }: Student, index: number) => (familyId === BUSY_FAMILY ? 12 : [3, 0, 4, 1][index % 4]);
+
+/** The newest first. */
+function recordsOf(student: Student, { name: familyName, owner }: Family, index: number) {
+  const staff = [...new Set([...student.teachers, owner!])];
+  return Array.from({ length: countFor(student, index) }, (_, place): Maintenance => {
+    const name = KINDS[place % KINDS.length];
+    return {
+      id: `maintain-${student.id}-${place + 1}`,
+      studentId: student.id,
+      name,
+      familyName,
+      partakeUsers: name === CALL_BACK ? [] : staff.slice(0, place % (staff.length + 1)),
+      operator: staff[place % staff.length],
+      time: dayAt(-1 - place * 4, 17),
+      duration: MINUTES[place % MINUTES.length] * 60,
+    };
+  });
+}
+
+/** What was done for the students whose parents somebody looks after. Every second regular talk has its form. */
+export function createMaintenance(students: Student[], families: Family[], people: Person[], templates: FormTemplate[]) {
+  const known = new Map(families.filter(({ owner }) => owner).map((family) => [family.id, family]));
+  const maintenance = students
+    .filter(({ familyId }) => known.has(familyId))
+    .flatMap((student, index) => recordsOf(student, known.get(student.familyId)!, index));
+  const [{ name: talk, routeId }] = maintainTypes;
+  const template = templates.find(({ id }) => id === recordForms[routeId][0])!;
+  const maintainForms = maintenance
+    .filter(({ name }) => name === talk)
+    .filter((_, index) => index % 2 === 0)
+    .map((record, variant): Approval => {
+      record.formInstId = `form-${record.id}`;
+      return fillIn(template, people, texts, {
+        formId: record.formInstId,
+        userId: record.operator,
+        variant,
+        createdAt: record.time,
+        link: { funcSecondId: 'MyStudent', funcSubId: routeId, recordId: record.studentId },
+      });
+    });
+  return { maintenance, maintainForms };
+}
