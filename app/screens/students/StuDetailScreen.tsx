@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { renderParentTabBar } from '../../crm/parentTabBar';
 import { StuCallBackTab } from '../../crm/StuCallBackTab';
 import { StuCourseTodayTab } from '../../crm/StuCourseTodayTab';
+import { StuMaintainRecordCardView } from '../../crm/StuMaintainRecordCardView';
 import { StuPeriodCardTab } from '../../crm/StuPeriodCardTab';
 import { StuScoreTab } from '../../crm/StuScoreTab';
 import { BaseScreen } from '../../navigation/BaseScreen';
@@ -55,6 +56,7 @@ export class StuDetailScreen extends BaseScreen<StuDetailParams> {
           />
           <StuTagsTab tabLabel="标签" store={store.tags} />
           <StuCallBackTab tabLabel="回访记录" id={stuId} name={parentName} />
+          <StuMaintainRecordCardView tabLabel="维护记录" id={stuId} />
           {!isUnsigned && <StuCourseTodayTab tabLabel="学员课程表" id={stuId} stuName={name} />}
           <StuScoreTab tabLabel="学员成绩单" id={stuId} name={name} sn={sn} />
         </SwipeTabs>
