@@ -1,8 +1,9 @@
-import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { navigate } from '../navigation/NavigationService';
 import { StuSignedType, type StudentRecord } from '../services/crm/StudentRecord';
 import { Icon, type IconName } from '../ui/icons';
 import { theme } from '../ui/theme';
+import { CardAction, CardActions } from './CardActions';
 
 interface StudentCardProps {
   student: StudentRecord;
@@ -19,13 +20,6 @@ const Fact = ({ icon, label, text }: { icon: IconName; label: string; text?: str
       {text || '暂无'}
     </Text>
   </View>
-);
-
-const Action = ({ icon, title, disabled, onPress }: { icon: IconName; title: string; disabled?: boolean; onPress: () => void }) => (
-  <TouchableOpacity accessibilityRole="button" disabled={disabled} style={[styles.action, disabled && styles.disabled]} onPress={onPress}>
-    <Icon name={icon} size={18} />
-    <Text style={styles.actionText}>{title}</Text>
-  </TouchableOpacity>
 );
 
 /** A child of a parent, with the ways to their orders. */
@@ -46,18 +40,17 @@ export function StudentCard({ student, canAddOrder, mayOrder }: StudentCardProps
       <Fact icon="studentCardCharge" label="学员负责人：" text={owner} />
       <Fact icon="studentCardGrade" label="年级：" text={grade} />
       <Fact icon="studentCardSchool" label="学校：" text={school} />
-      <View style={styles.actions}>
-        {hasOrders && <Action icon="check_order" title="查看订单" onPress={() => navigate('StuOrderListScreen', about)} />}
-        {hasOrders && canAddOrder && <View style={styles.divider} />}
+      <CardActions style={styles.actions}>
+        {hasOrders && <CardAction icon="check_order" title="查看订单" onPress={() => navigate('StuOrderListScreen', about)} />}
         {canAddOrder && (
-          <Action
+          <CardAction
             icon="stu_add_order"
             title="添加订单"
             disabled={!mayOrder}
             onPress={() => navigate('CompleteInfoScreen', { ...about, parentName, parentContact })}
           />
         )}
-      </View>
+      </CardActions>
     </View>
   );
 }
@@ -76,16 +69,5 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, fontSize: 17, fontWeight: 'bold', color: theme.color_text_base },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 26, paddingHorizontal: theme.h_spacing_lg },
   text: { flex: 1, fontSize: 13, color: theme.color_text_paragraph },
-  actions: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginTop: theme.v_spacing_md,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: theme.border_color_base,
-  },
-  action: { width: '50%', flexShrink: 1, height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
-  actionText: { fontSize: 14, color: theme.color_text_paragraph },
-  disabled: { opacity: 0.4 },
-  divider: { width: StyleSheet.hairlineWidth, height: 20, backgroundColor: theme.border_color_base },
+  actions: { marginTop: theme.v_spacing_md },
 });

@@ -12,6 +12,7 @@ import { routes as infoLibrary } from '../screens/info-library/routes';
 import { routes as leads } from '../screens/leads/routes';
 import { routes as maintenance } from '../screens/maintenance/routes';
 import { routes as mine } from '../screens/mine/routes';
+import { routes as myStudents } from '../screens/my-students/routes';
 import { routes as notices } from '../screens/notices/routes';
 import { routes as parentRecords } from '../screens/parent-records/routes';
 import { routes as parents } from '../screens/parents/routes';
@@ -48,6 +49,7 @@ const areas: AreaRoutes[] = [
   leads,
   maintenance,
   mine,
+  myStudents,
   notices,
   parentRecords,
   parents,

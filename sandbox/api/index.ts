@@ -22,6 +22,7 @@ import { infoLibrary } from './infoLibrary';
 import { leadEntry } from './leadEntry';
 import { maintenance } from './maintenance';
 import { mine } from './mine';
+import { myStudents } from './myStudents';
 import { reports } from './reports';
 import { parents } from './parents';
 import { parentRecords } from './parentRecords';
@@ -50,6 +51,7 @@ const areas: Endpoints[] = [
   leadEntry,
   maintenance,
   mine,
+  myStudents,
   parents,
   parentRecords,
   platformConstants,

@@ -51,6 +51,7 @@ export const retiredTagGroups = ['pt3'];
 export const studentTagGroups = [
   group('st1', '学习习惯', true, colours('#5FC329', '#EFF9EA'), ['主动', '需督促', '粗心']),
   group('st2', '性格', true, colours('#BD10E0', '#F8E7FC'), ['外向', '内向']),
+  group('st3', '升学目标', false, colours('#F5A623', '#FEF6E9'), ['重点高中', '普通高中', '艺术特长', '出国留学']),
 ];
 
 const SURNAMES = '李王张刘陈杨赵黄周吴徐孙马朱胡郭何林高罗';
