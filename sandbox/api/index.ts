@@ -30,6 +30,7 @@ import { scores } from './scores';
 import { staff } from './staff';
 import { studentCards } from './studentCards';
 import { studentEditing } from './studentEditing';
+import { students } from './students';
 import { tenants } from './tenants';
 import { uploads } from './uploads';
 import { workbench } from './workbench';
@@ -60,6 +61,7 @@ const areas: Endpoints[] = [
   staff,
   studentCards,
   studentEditing,
+  students,
   tenants,
   uploads,
   workbench,

@@ -59,6 +59,13 @@ const PARENTS = ['建军', '秀兰', '国强', '桂芳', '志远', '丽萍', '�
 const SCHOOLS = ['实验小学', '第八中学', '育才小学', '外国语学校'];
 const DAY = 24 * 60 * 60 * 1000;
 
+/** One in three has a second number, and a few have three more. */
+const backPhonesOf = (place: number) =>
+  Array.from({ length: place % 3 ? 0 : place % 9 ? 1 : 3 }, (_, index) => ({
+    name: `备用电话${index + 1}`,
+    phone: String(13700137000 + place + index * 1000),
+  }));
+
 interface Intake {
   orgId: string;
   count: number;
@@ -84,7 +91,8 @@ function createFamily({ orgId, owners }: Intake, index: number, place: number, n
     name,
     registerName: place % 3 ? name : '',
     phone: String(13900139000 + place),
-    backPhones: place % 4 ? [] : [{ name: '备用电话1', phone: String(13700137000 + place) }],
+    backPhones: backPhonesOf(place),
+    ...(place % 5 === 2 && { workName: '朝阳区第一人民医院', position: '护士长', edu: '本科', degree: '学士' }),
     address: place % 2 ? `和平路${place + 1}号` : '',
     infoFrom: infoSources[place % infoSources.length].id,
     consultationIntention:

@@ -33,7 +33,7 @@ const Fact = ({ label, children, lines }: { label: string; children?: string; li
 
 const Phone = observer(({ phone }: { phone: string }) => (
   <>
-    <Text style={styles.phone}>{phone || '暂无'}</Text>
+    <Text style={styles.phone}>{phone}</Text>
     <Icon name="dianhua" size={18} color={callColor(phone)} />
   </>
 ));
@@ -59,9 +59,13 @@ function Parent({ parent, onCall }: { parent: FamilyContact; onCall: (contact: C
   return (
     <View style={stuTabStyles.card}>
       <Fact label="家长姓名：">{name}</Fact>
-      <ParentPhone contact={{ name, phone }} onCall={onCall}>
-        <Text style={styles.label}>联系方式：</Text>
-      </ParentPhone>
+      {phone ? (
+        <ParentPhone contact={{ name, phone }} onCall={onCall}>
+          <Text style={styles.label}>联系方式：</Text>
+        </ParentPhone>
+      ) : (
+        <Fact label="联系方式：" />
+      )}
       {backPhones?.map((backup, index) => (
         <ParentPhone key={index} contact={{ name, phone: backup }} onCall={onCall}>
           <Text style={styles.label}>备用电话</Text>
@@ -140,7 +144,7 @@ const styles = StyleSheet.create({
   other: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: theme.border_color_base },
   person: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  name: { flexShrink: 1, fontSize: 14, color: theme.color_text_base },
+  name: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_base },
   small: { paddingHorizontal: 10, paddingVertical: 3, borderRadius: 12, borderWidth: 1 },
   smallText: { fontSize: 12 },
   add: { width: 0.46 * windowWidth, alignSelf: 'center' },

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { renderParentTabBar } from '../../crm/parentTabBar';
+import { renderStuTabBar } from '../../crm/parentTabBar';
 import { StuCallBackTab } from '../../crm/StuCallBackTab';
 import { StuCourseTodayTab } from '../../crm/StuCourseTodayTab';
 import { StuMaintainRecordCardView } from '../../crm/StuMaintainRecordCardView';
@@ -34,7 +34,7 @@ export class StuDetailScreen extends BaseScreen<StuDetailParams> {
       <>
         <OnEventInFront name="refreshStuInfo" run={store.refreshStuInfo} />
         <StuHeaderCard student={basicInfo} />
-        <SwipeTabs renderTabBar={renderParentTabBar} initialPage={initialPage} onChangeTab={store.refreshTab}>
+        <SwipeTabs renderTabBar={renderStuTabBar} initialPage={initialPage} onChangeTab={store.refreshTab}>
           <StuInfoTab tabLabel="学员信息" data={{ ...basicInfo, id: stuId, isStuLib }} />
           <StuDutyTeamTab tabLabel="助学团" data={dutyMember} />
           <StuContactsTab

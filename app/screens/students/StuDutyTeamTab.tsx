@@ -39,6 +39,6 @@ export const StuDutyTeamTab = ({ data }: { tabLabel: string; data: DutyTeam }) =
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
-  label: { marginLeft: 10, fontSize: 14, color: theme.color_text_caption },
+  label: { marginLeft: 10, fontSize: 14, lineHeight: 20, color: theme.color_text_caption },
   names: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_base },
 });

@@ -8,30 +8,32 @@ import { ImageDefaultType, ImageView } from '../../ui/views/ImageView';
 
 /** Who a student is, at the top of their detail. Empty until they are loaded. */
 export const StuHeaderCard = ({ student: { avatar, name, gender, sn, owner } }: { student: Partial<StudentRecord> }) => (
-  <LinearGradient colors={['#8C86F8', '#4F8BFA']} style={styles.card}>
-    <View style={styles.cup}>
-      <StudentCup size={96} />
-    </View>
-    <View style={styles.person}>
-      <ImageView source={{ uri: avatar }} defaultSource={ImageDefaultType.DefaultStuUrl} style={styles.avatar} />
-      <Text numberOfLines={1} style={styles.name}>
-        {name}
+  <View style={styles.head}>
+    <LinearGradient colors={['#8C86F8', '#4F8BFA']} style={styles.card}>
+      <View style={styles.cup}>
+        <StudentCup size={96} />
+      </View>
+      <View style={styles.person}>
+        <ImageView source={{ uri: avatar }} defaultSource={ImageDefaultType.DefaultStuUrl} style={styles.avatar} />
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        {!!name && <Icon name={gender === 0 ? 'nv' : 'nan'} size={16} color="#fff" />}
+      </View>
+      <Text style={styles.fact}>学员编号: {sn}</Text>
+      <Text numberOfLines={1} style={styles.fact}>
+        学员负责人：{owner || '暂无'}
       </Text>
-      {!!name && <Icon name={gender === 0 ? 'nv' : 'nan'} size={16} color="#fff" />}
-    </View>
-    <Text style={styles.fact}>学员编号: {sn}</Text>
-    <Text numberOfLines={1} style={styles.fact}>
-      学员负责人：{owner || '暂无'}
-    </Text>
-  </LinearGradient>
+    </LinearGradient>
+  </View>
 );
 
 const styles = StyleSheet.create({
+  head: { paddingTop: theme.v_spacing_md, paddingHorizontal: theme.h_spacing_lg, backgroundColor: theme.fill_base },
   card: {
     height: 155,
     justifyContent: 'center',
     gap: 10,
-    margin: theme.h_spacing_lg,
     paddingHorizontal: 20,
     borderRadius: 10,
     overflow: 'hidden',
