@@ -1,21 +1,33 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import type { WebPageProps } from './WebPage';
 
-interface InlinePageProps extends Pick<WebPageProps, 'injectedJavaScript' | 'onLoadEnd'> {
+interface InlinePageProps extends Pick<WebPageProps, 'injectedJavaScript' | 'onLoadEnd' | 'onMessage'> {
   html: string;
-  ref?: React.Ref<{ injectJavaScript: (script: string) => void }>;
+  ref?: React.Ref<{ injectJavaScript: (script: string) => void; postMessage: (text: string) => void }>;
 }
 
-/** Runs what the app sends, as a web view does. */
+/** Runs what the app sends, and lets the page answer, as a web view does. A message of the app is a plain text. */
 const LISTENER = `<script>
-  addEventListener('message', ({ source, data }) => source === parent && (0, eval)(data));
+  addEventListener('message', ({ source, data }) => source === parent && data.script && (0, eval)(data.script));
+  ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') };
 </script>`;
 
 /** A document of the app's own in a frame. It has no origin, as on phones, and so reaches nothing of the app. */
-export function InlinePage({ html, injectedJavaScript, onLoadEnd, ref }: InlinePageProps) {
+export function InlinePage({ html, injectedJavaScript, onLoadEnd, onMessage, ref }: InlinePageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const injectJavaScript = (script: string) => frame.current?.contentWindow?.postMessage(script, '*');
-  useImperativeHandle(ref, () => ({ injectJavaScript }));
+  const send = (data: unknown) => frame.current?.contentWindow?.postMessage(data, '*');
+  const injectJavaScript = (script: string) => send({ script });
+  useImperativeHandle(ref, () => ({ injectJavaScript, postMessage: send }));
+
+  useEffect(() => {
+    const receive = ({ source, data }: MessageEvent) => {
+      if (source !== frame.current?.contentWindow) return;
+      onMessage?.({ nativeEvent: { data } } as Parameters<NonNullable<typeof onMessage>>[0]);
+    };
+    window.addEventListener('message', receive);
+    return () => window.removeEventListener('message', receive);
+  }, [onMessage]);
+
   return (
     <iframe
       ref={frame}

@@ -1,7 +1,68 @@
 import type { EChartsOption } from 'echarts';
-import { createChat } from './createChat';
+import { useImperativeHandle, useRef, useState, type ComponentRef, type Ref } from 'react';
+import type { WebPage } from '../../native/WebPage';
+import { ChartPage } from './ChartPage';
+import { decodeMessage, encodeMessage, inScript, type ChartStart, type ToChart } from './messages';
 
-const page: string = require('./option.page').default;
+const pageScript: string = require('./option.page').default;
 
-/** A chart drawn from an option of the chart library, which travels as text: it holds no functions. */
-export const ChartWebView = createChat<{ option: EChartsOption }>(page);
+export interface Chart {
+  setOption: (option: EChartsOption, notMerge?: boolean, lazyUpdate?: boolean) => void;
+  /** Without names of its parts the whole option. */
+  getOption: (callback: (option: unknown) => void, properties?: string[]) => void;
+  setBackgroundColor: (color: string) => void;
+  clear: () => void;
+}
+
+interface ChartWebViewProps extends Partial<ChartStart> {
+  ref?: Ref<Chart>;
+  onData?: (payload: unknown) => void;
+  onLoadEnd?: () => void;
+  /** Address of a page that is loaded in place of the app's own. */
+  customTemplatePath?: string;
+}
+
+const newId = () => `_${Math.random().toString(36).slice(2, 11).padEnd(9, '0')}`;
+
+/** A chart that is drawn from `option` once its page has loaded; another option reaches it through `ref`. */
+export function ChartWebView({ ref, onData, onLoadEnd, customTemplatePath, ...props }: ChartWebViewProps) {
+  const page = useRef<ComponentRef<typeof WebPage>>(null);
+  const [callbacks] = useState(() => new Map<string, (payload: unknown) => void>());
+
+  useImperativeHandle(ref, () => {
+    const post = (message: ToChart) => page.current?.postMessage(encodeMessage(message));
+    return {
+      setOption: (option, notMerge = false, lazyUpdate = false) => post({ types: 'SET_OPTION', payload: { option, notMerge, lazyUpdate } }),
+      getOption(callback, properties) {
+        const uuid = newId();
+        callbacks.set(uuid, callback);
+        post({ types: 'GET_OPTION', uuid, properties });
+      },
+      setBackgroundColor: (color) => post({ types: 'SET_BACKGROUND_COLOR', color }),
+      clear: () => post({ types: 'CLEAR' }),
+    };
+  }, [callbacks]);
+
+  const start = () => {
+    const { option, backgroundColor = 'rgba(0, 0, 0, 0)', legacyMode = false, canvas = false } = props;
+    page.current?.injectJavaScript(`startChart(${inScript({ option, backgroundColor, legacyMode, canvas } satisfies ChartStart)}); true;`);
+    onLoadEnd?.();
+  };
+
+  const receive = (text: string) => {
+    const message = decodeMessage(text);
+    if (message?.types === 'DATA') onData?.(message.payload);
+    if (message?.types === 'CALLBACK') callbacks.get(message.uuid)?.(message.payload);
+  };
+
+  return (
+    <ChartPage
+      ref={page}
+      script={pageScript}
+      source={customTemplatePath ? { uri: customTemplatePath } : undefined}
+      scrollEnabled={false}
+      onLoadEnd={start}
+      onMessage={({ nativeEvent }) => receive(nativeEvent.data)}
+    />
+  );
+}

@@ -1,13 +1,16 @@
 import { action, computed, observable } from 'mobx';
+import { createRef } from 'react';
 import { MyStudentScoreApi, type ChartedScore, type StudentScoreFilter } from '../../../services/crm/MyStudentScoreApi';
 import { newestOnly } from '../../../services/newestOnly';
 import { attempt } from '../../../ui/attempt';
+import type { Chart } from '../../../ui/charts/ChartWebView';
 import { SubjectsStore } from '../SubjectsStore';
 import { chartOption } from './chartOption';
 
 /** The tab with a student's tests in one subject. */
 export class StuScoreChartStore {
   readonly subjects = new SubjectsStore();
+  readonly chart = createRef<Chart>();
   @observable accessor subject = '';
   @observable.ref accessor params: StudentScoreFilter = {};
   /** Nothing before the first reply. */
@@ -51,7 +54,10 @@ export class StuScoreChartStore {
   @action private show(subject: string, tests: ChartedScore[]) {
     this.shown = subject;
     this.chartData = tests;
-    if (tests.length) this.option = chartOption(tests);
+    if (!tests.length) return;
+    this.option = chartOption(tests);
+    this.chart.current?.clear();
+    this.chart.current?.setOption(this.option);
   }
 
   @action private returnToShown() {

@@ -12,7 +12,7 @@ interface StuScoreChartTabProps {
 }
 
 export const StuScoreChartTab = observer(({ store }: StuScoreChartTabProps) => {
-  const { subjects, subject, chartData, option, choose } = store;
+  const { subjects, subject, chart, chartData, option, choose } = store;
   useEffect(() => void store.open(), [store]);
   return (
     <View style={styles.page}>
@@ -31,7 +31,7 @@ export const StuScoreChartTab = observer(({ store }: StuScoreChartTabProps) => {
       </ScrollView>
       {option && (
         <View style={chartData?.length ? styles.chart : styles.hidden}>
-          <ChartWebView option={option} />
+          <ChartWebView ref={chart} option={option} />
         </View>
       )}
       {chartData?.length === 0 && <EmptyView emptyText="暂时还没有信息哦~" />}
