@@ -23,6 +23,7 @@ import { routes as scores } from '../screens/scores/routes';
 import { routes as shared } from '../screens/shared/routes';
 import { routes as studentEditing } from '../screens/student-editing/routes';
 import { routes as students } from '../screens/students/routes';
+import { routes as studentStatistics } from '../screens/student-statistics/routes';
 import { routes as workNotices } from '../screens/work-notices/routes';
 import { routes as workbench } from '../screens/workbench/routes';
 import type { AreaRoutes, RouteEntry, StackName } from './routeTypes';
@@ -60,6 +61,7 @@ const areas: AreaRoutes[] = [
   shared,
   studentEditing,
   students,
+  studentStatistics,
   workbench,
   workNotices,
 ];

@@ -31,6 +31,7 @@ import { staff } from './staff';
 import { studentCards } from './studentCards';
 import { studentEditing } from './studentEditing';
 import { students } from './students';
+import { studentStatistics } from './studentStatistics';
 import { tenants } from './tenants';
 import { uploads } from './uploads';
 import { workbench } from './workbench';
@@ -62,6 +63,7 @@ const areas: Endpoints[] = [
   studentCards,
   studentEditing,
   students,
+  studentStatistics,
   tenants,
   uploads,
   workbench,
