@@ -11,16 +11,18 @@ interface MockPageProps {
   onMessage: (event: { nativeEvent: { data: string } }) => void;
 }
 
+const run = (script: string) => new Function(script)();
+
 /** The page's script runs for real, in this window. */
 function MockPage({ ref, injectedJavaScript, onLoadEnd, onMessage }: MockPageProps) {
   useImperativeHandle(ref, () => ({
-    injectJavaScript: (0, eval),
+    injectJavaScript: run,
     postMessage: (data: string) => window.dispatchEvent(new MessageEvent('message', { data })),
   }));
   useEffect(() => {
     const postMessage = (data: string) => onMessage({ nativeEvent: { data } });
     Object.assign(window, { echarts: { init: () => mockChart }, ReactNativeWebView: { postMessage } });
-    (0, eval)(injectedJavaScript);
+    run(injectedJavaScript);
     onLoadEnd();
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
