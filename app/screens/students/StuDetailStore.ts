@@ -10,6 +10,7 @@ import type {
   OtherContact,
   StudentContacts,
   StudentRecord,
+  StudentTag,
   StuSignedType,
 } from '../../services/crm/StudentRecord';
 import { newestOnly } from '../../services/newestOnly';
@@ -29,6 +30,8 @@ export interface StuDetailParams {
   parentName?: string;
   /** Stands in the header in place of "学员详情". */
   title?: string;
+  /** The list that the student was opened from hears of other tags. */
+  refreshTags?: (tags: StudentTag[]) => void;
 }
 
 /** Loads one part of the detail anew. A reply that a newer one has overtaken is dropped. */
@@ -51,7 +54,7 @@ export class StuDetailStore {
   readonly tags: StuTagsStore;
 
   constructor(private readonly params: Partial<StuDetailParams>) {
-    this.tags = new StuTagsStore(this.stuId);
+    this.tags = new StuTagsStore(this.stuId, params.refreshTags);
   }
 
   get stuId() {

@@ -4,8 +4,18 @@ import type { TagKey } from '../../services/crm/ParentApi';
 import type { StudentTag } from '../../services/crm/StudentRecord';
 
 export class StuTagsStore extends TagsStore {
+  constructor(
+    id: string,
+    private readonly onSaved?: (tags: StudentTag[]) => void,
+  ) {
+    super(id);
+  }
+
   protected load = () => MyStudentApi.getStudentTags(this.id);
-  protected saveTags = (removed: TagKey[], added: StudentTag[]) => MyStudentApi.editStuTags(this.id, removed, added);
+  protected saveTags = async (removed: TagKey[], added: StudentTag[]) => {
+    await MyStudentApi.editStuTags(this.id, removed, added);
+    this.onSaved?.(this.stuTags);
+  };
   protected saveRemarkTags = (removed: string[], added: string[], tags: string[]) =>
     MyStudentApi.editStuRemarkTags(this.id, removed, added, tags);
 }
