@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { download } from '../../native/download';
-import { keepFile } from '../../native/keepFile';
+import { savePicture } from '../../native/savePicture';
 import { theme } from '../theme';
 import { PictureViewer } from './PictureViewer';
 
@@ -15,10 +14,9 @@ interface PicturePreviewProps {
 const MESSAGE_TIME = 2000;
 
 /** Each copy has a name of its own, and keeps its kind: albums go by it. */
-async function savePhoto(url: string) {
+function savePhoto(url: string) {
   const [kind = '.png'] = /\.\w+$/.exec(url.split(/[?#]/)[0]) ?? [];
-  const name = `vk${Date.now()}${kind}`;
-  await keepFile(await download(url, name), name);
+  return savePicture(url, `vk${Date.now()}${kind}`);
 }
 
 /** Pictures over the whole screen; a long press offers to keep the one that is shown. */
