@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react';
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { navigate } from '../navigation/NavigationService';
 import { MyStudentScoreApi } from '../services/crm/MyStudentScoreApi';
+import { PageInView } from '../ui/tabs/OnPageView';
 import { theme } from '../ui/theme';
 import { EmptyView } from '../ui/views/EmptyView';
 import { OnFocus } from '../ui/views/OnFocus';
@@ -23,10 +24,11 @@ interface StuScoreTabProps {
 /** The newest scores of a student, in their detail. */
 export const StuScoreTab = observer(function StuScoreTab({ id, name, sn }: StuScoreTabProps) {
   const [store] = useState(() => new RecentRecordsStore('加载中...', () => MyStudentScoreApi.getScoreList({ studentId: id }, 1, SHOWN)));
+  const isInView = useContext(PageInView);
   const student = { id, name, sn };
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <OnFocus run={store.load} />
+      {isInView && <OnFocus run={store.load} />}
       <ShadowView style={styles.card}>
         <AddButton text="添加成绩" style={styles.add} onPress={() => navigate('MyStuScoreAddScreen', student)} />
         {store.data.map((score) => (

@@ -1,10 +1,10 @@
 import { action, computed, observable } from 'mobx';
 import { observer } from 'mobx-react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { Header } from '../../navigation/ScreenFrame';
 import { notice } from '../../services/notice';
-import { CheckMark } from '../../ui/rows/CheckMark';
+import { SingleChoiceList } from '../../ui/rows/SingleChoiceList';
 import { theme } from '../../ui/theme';
 import { AppHeaderButtons, Item } from '../../ui/views/AppHeaderButtons';
 import { AutoFocusSearchBar } from '../../ui/views/AutoFocusSearchBar';
@@ -20,16 +20,15 @@ interface SubjectPickerParams {
 class SubjectPickerStore extends SubjectsStore {
   @observable accessor searchString = '';
   @observable accessor isLoaded = false;
+  @observable accessor picked: string;
 
   constructor(picked = '') {
     super();
     this.picked = picked;
   }
 
-  @observable accessor picked: string;
-
   @computed get shown() {
-    return this.tags.filter(({ name }) => name.includes(this.searchString));
+    return this.tags.filter(({ name }) => name.includes(this.searchString)).map((tag) => ({ ...tag, checked: tag.name === this.picked }));
   }
 
   @action.bound search(text = '') {
@@ -75,24 +74,13 @@ export class MyStuScoreSelectSubScreen extends BaseScreen<SubjectPickerParams> {
   );
 
   render() {
-    const { shown, picked, isLoaded, search, pick } = this.store;
+    const { shown, isLoaded, search, pick } = this.store;
     return (
       <>
         <Header headerRight={this.renderConfirm} />
         <AutoFocusSearchBar placeholder="请输入科目名称" isFocus={false} onSubmit={search} onCancel={() => search()} />
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
-          {shown.map(({ name }) => (
-            <TouchableOpacity
-              key={name}
-              accessibilityRole="radio"
-              aria-checked={name === picked}
-              style={styles.row}
-              onPress={() => pick(name)}
-            >
-              <CheckMark state={name === picked ? 'all' : ''} />
-              <Text style={styles.name}>{name}</Text>
-            </TouchableOpacity>
-          ))}
+          <SingleChoiceList data={shown} callBack={(_, { name }) => pick(name)} />
           {!shown.length && <EmptyView loading={!isLoaded} emptyText="暂时还没有信息哦~" />}
         </ScrollView>
       </>
@@ -100,16 +88,4 @@ export class MyStuScoreSelectSubScreen extends BaseScreen<SubjectPickerParams> {
   }
 }
 
-const styles = StyleSheet.create({
-  list: { backgroundColor: theme.fill_base },
-  row: {
-    minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: theme.h_spacing_md,
-    paddingHorizontal: theme.h_spacing_lg,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: theme.border_color_base,
-  },
-  name: { flex: 1, fontSize: 16, color: theme.color_text_paragraph },
-});
+const styles = StyleSheet.create({ list: { backgroundColor: theme.fill_base } });

@@ -106,9 +106,8 @@ export abstract class ScoreFormStore {
 
   @action.bound onMissingChange(missing: 0 | 1) {
     if (missing === this.missing) return;
-    if (this.keepsScore) {
-      if (missing) this.correct('score', '0');
-    } else if (missing) this.score = this.form!.getFieldValue('score') ?? '';
+    if (this.keepsScore) this.correct('score', '0');
+    else if (missing) this.score = this.form!.getFieldValue('score') ?? '';
     else if (this.score) this.score = this.fit(this.score);
     this.missing = missing;
   }

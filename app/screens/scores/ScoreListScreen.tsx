@@ -8,7 +8,7 @@ import { CountLine, ListPage } from '../../ui/paging';
 import { AppHeaderButtons } from '../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../ui/views/EmptyView';
 import { LGButton } from '../../ui/views/LGButton';
-import { OnEvent } from '../../ui/views/OnEvent';
+import { OnEventInFront } from '../../ui/views/OnEvent';
 import { SCORE_ITEM_HEIGHT, ScoreListItem } from './ScoreListItem';
 import { ScoreListStore } from './ScoreListStore';
 
@@ -31,7 +31,7 @@ export class ScoreListScreen extends BaseScreen {
     return (
       <>
         <Header headerRight={this.renderFilterButton} />
-        <OnEvent name="ScoreListShouldRefresh" run={store.initIterator} />
+        <OnEventInFront name="ScoreListShouldRefresh" run={store.initIterator} />
         <ListPage
           store={store}
           search={{ placeholder: '请输入学员姓名/添加人员姓名' }}

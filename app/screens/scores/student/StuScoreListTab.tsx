@@ -6,7 +6,7 @@ import { CountLine, ListPage } from '../../../ui/paging';
 import { AutoFocusSearchBar } from '../../../ui/views/AutoFocusSearchBar';
 import { EmptyView } from '../../../ui/views/EmptyView';
 import { LGButton } from '../../../ui/views/LGButton';
-import { OnEvent } from '../../../ui/views/OnEvent';
+import { OnEventInFront } from '../../../ui/views/OnEvent';
 import type { StuScoreListStore } from './StuScoreListStore';
 
 interface StuScoreListTabProps {
@@ -19,7 +19,7 @@ const renderRow = (score: ListedScore) => <StuScoreItem data={score} />;
 
 export const StuScoreListTab = ({ store, student }: StuScoreListTabProps) => (
   <>
-    <OnEvent name="MyStuScoreListRefresh" run={store.initIterator} />
+    <OnEventInFront name="MyStuScoreListRefresh" run={store.initIterator} />
     <AutoFocusSearchBar placeholder="请输入测试名称或操作人姓名" isFocus={false} onSubmit={store.onSubmit} onCancel={store.endSearch} />
     <ListPage
       store={store}
