@@ -104,18 +104,20 @@ export function StuContactsTab({ data, ...on }: StuContactsTabProps) {
       {!!otherContacts?.length && (
         <View style={stuTabStyles.card}>
           <Text style={stuTabStyles.title}>其他联系人</Text>
-          {otherContacts.map((contact, index) => (
-            <View key={contact.id} style={[styles.other, index > 0 && styles.divided]}>
-              <TouchableOpacity accessibilityRole="button" style={styles.person} onPress={() => on.onFamilyMemberCall(contact)}>
-                <Text numberOfLines={1} style={styles.name}>
-                  {contact.name}：
-                </Text>
-                <Phone phone={contact.phone} />
-              </TouchableOpacity>
-              <SmallButton title="修改" color={theme.brand_primary} onPress={() => on.onEditBtnPress(contact)} />
-              <SmallButton title="删除" color="#FF3F56" onPress={() => on.onDelBtnPress(contact)} />
-            </View>
-          ))}
+          <View>
+            {otherContacts.map((contact, index) => (
+              <View key={contact.id} style={[styles.other, index > 0 && styles.divided]}>
+                <TouchableOpacity accessibilityRole="button" style={styles.person} onPress={() => on.onFamilyMemberCall(contact)}>
+                  <Text numberOfLines={1} style={styles.name}>
+                    {contact.name}：
+                  </Text>
+                  <Phone phone={contact.phone} />
+                </TouchableOpacity>
+                <SmallButton title="修改" color={theme.brand_primary} onPress={() => on.onEditBtnPress(contact)} />
+                <SmallButton title="删除" color="#FF3F56" onPress={() => on.onDelBtnPress(contact)} />
+              </View>
+            ))}
+          </View>
         </View>
       )}
       <LGButton colors={['#7ED957', '#4CC764']} style={styles.add} onPress={on.onActionBtnPress}>
@@ -141,7 +143,7 @@ const styles = StyleSheet.create({
     backgroundColor: theme.color_link,
   },
   place: { fontSize: 10, lineHeight: 14, color: '#fff' },
-  other: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  other: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
   divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: theme.border_color_base },
   person: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   name: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_base },

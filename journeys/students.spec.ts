@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test';
+import { StuSignedType } from '../app/services/crm/StudentRecord';
+import { userIdOf } from '../sandbox/school/people';
+import { choose } from './pickers';
+import { expect, test } from './support';
+
+const OWNER = 11;
+
+const shown = (phone: Page, text: string) => phone.getByText(text, { exact: true }).filter({ visible: true });
+const button = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true }).filter({ visible: true });
+const tap = (phone: Page, name: string) => button(phone, name).last().click();
+/** On a tab there may be a card of the same name. */
+const turnTo = (phone: Page, tab: string) => button(phone, tab).first().click();
+
+async function openStudent(phone: Page, name: string) {
+  await phone.getByRole('tab', { name: '工作' }).click();
+  await tap(phone, '我的学员');
+  const field = phone.getByPlaceholder('请输入学员姓名/学校名称').filter({ visible: true });
+  await field.fill(name);
+  await field.press('Enter');
+  await expect(shown(phone, '学员总数(人): 1')).toBeVisible();
+  await tap(phone, name);
+  await expect(phone.getByRole('heading', { name: '学员详情' })).toBeVisible();
+  await expect(button(phone, '编辑学员信息')).toBeVisible();
+}
+
+test('what is corrected and written down about a student is there the next time', async ({ signIn, sandbox }) => {
+  const student = sandbox.world.school.students.find(
+    ({ owner, signedStatus, address, otherContacts }) =>
+      owner === userIdOf(OWNER) && signedStatus === StuSignedType.contract && !!address && otherContacts.length > 1,
+  )!;
+  Object.assign(student, { name: '沈小满', grade: 'grade5', tags: ['st1-1'], remarkTags: ['周末上课'] });
+  const [deleted, kept] = student.otherContacts.map(({ name }) => `${name}：`);
+
+  const phone = await signIn(OWNER);
+  await openStudent(phone, '沈小满');
+  await tap(phone, '编辑学员信息');
+  await choose(shown(phone, '五年级').last(), '六年级');
+  await phone.getByPlaceholder('请输入家庭住址').fill('');
+  await tap(phone, '提交');
+  await expect(shown(phone, '六年级')).toBeVisible();
+
+  await turnTo(phone, '标签');
+  await tap(phone, '编辑学员标签');
+  await tap(phone, '外向');
+  await tap(phone, '确定');
+  await expect(shown(phone, '外向')).toBeVisible();
+  await tap(phone, '编辑学员备注标签');
+  await phone.getByPlaceholder('输入备注标签').fill('喜欢下棋');
+  await tap(phone, '确认');
+  await tap(phone, '保存');
+  await expect(shown(phone, '喜欢下棋')).toBeVisible();
+
+  await turnTo(phone, '联系人');
+  await tap(phone, '删除');
+  await shown(phone, '取消').click();
+  await button(phone, '删除').first().click();
+  await shown(phone, '确定').click();
+  await expect(shown(phone, deleted)).toHaveCount(0);
+
+  await phone.reload();
+  await openStudent(phone, '沈小满');
+  await expect(shown(phone, '六年级')).toBeVisible();
+  await expect(phone.getByText('家庭住址:').locator('..')).toContainText('暂无');
+  await turnTo(phone, '联系人');
+  await expect(shown(phone, kept)).toBeVisible();
+  await expect(shown(phone, deleted)).toHaveCount(0);
+  await turnTo(phone, '标签');
+  for (const tag of ['主动', '外向', '周末上课', '喜欢下棋']) await expect(shown(phone, tag)).toBeVisible();
+});
