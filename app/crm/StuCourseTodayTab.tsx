@@ -50,5 +50,6 @@ const styles = StyleSheet.create({
   lessons: { flexShrink: 1, minHeight: 200 },
   lines: { gap: 12, paddingHorizontal: theme.h_spacing_lg, paddingBottom: theme.h_spacing_lg },
   lesson: { fontSize: 14, color: theme.color_text_paragraph },
-  empty: { flex: 0, paddingTop: 20, paddingBottom: 20 },
+  // In a card of limited height a browser would give it none.
+  empty: { flex: 0, flexShrink: 0, flexBasis: 'auto', paddingTop: 20, paddingBottom: 20 },
 });

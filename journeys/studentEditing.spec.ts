@@ -1,0 +1,98 @@
+import type { Page } from '@playwright/test';
+import { choose } from './pickers';
+import { expect, test } from './support';
+
+const CONSULTANT = 11;
+
+const seen = (phone: Page, text: string | RegExp) => phone.getByText(text, { exact: true }).filter({ visible: true });
+const button = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name }).filter({ visible: true });
+const tap = (phone: Page, name: string | RegExp) => button(phone, name).first().click();
+const back = (phone: Page) => phone.getByRole('link', { name: '返回' }).filter({ visible: true }).click();
+const turnTo = (phone: Page, tab: string) => seen(phone, tab).first().click();
+
+async function openStudent(phone: Page, name: string) {
+  await phone.getByRole('tab', { name: '工作' }).click();
+  await tap(phone, '我的学员');
+  await turnTo(phone, '已签约学员');
+  const field = phone.getByPlaceholder('请输入学员姓名/学校名称').filter({ visible: true });
+  await field.fill(name);
+  await field.press('Enter');
+  await phone.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
+}
+
+test("a student's grade is corrected and the address emptied; whoever leaves half-way is asked", async ({ signIn }) => {
+  const phone = await signIn(CONSULTANT);
+  await openStudent(phone, '孙一诺');
+  await tap(phone, '编辑');
+  await back(phone);
+  await tap(phone, '编辑');
+  await phone.getByLabel('姓名').fill('孙一一');
+  await back(phone);
+  await seen(phone, '继续编辑').click();
+  await phone.getByLabel('姓名').fill('孙1');
+  await tap(phone, '提交');
+  await expect(seen(phone, '请输入正确的姓名')).toBeVisible();
+
+  await phone.getByLabel('姓名').fill('孙伊诺');
+  await choose(seen(phone, '年级'), '五年级');
+  await phone.getByLabel('家庭住址').fill('');
+  await tap(phone, '提交');
+  await expect(phone.getByRole('heading', { name: '学员详情' })).toBeVisible();
+  await expect(seen(phone, '五年级')).toBeVisible();
+
+  await phone.reload();
+  await openStudent(phone, '孙伊诺');
+  await expect(seen(phone, '五年级')).toBeVisible();
+  await expect(seen(phone, '暂无')).toHaveCount(1);
+});
+
+test('a further contact is added, changed and deleted', async ({ signIn }) => {
+  const phone = await signIn(CONSULTANT);
+  await openStudent(phone, '孙一诺');
+  await turnTo(phone, '联系人');
+  await tap(phone, '+添加其他联系人');
+  await phone.getByLabel('姓名').fill('孙舅舅');
+  await phone.getByLabel('电话号码').fill('12800138000');
+  await tap(phone, '保存');
+  await expect(seen(phone, '姓名或联系方式格式不正确')).toBeVisible();
+  await expect(seen(phone, '请输入手机号或固定电话')).toBeVisible();
+  await phone.getByLabel('电话号码').fill('010-12345678');
+  await tap(phone, '保存');
+  await expect(button(phone, /孙舅舅.*010-12345678/)).toBeVisible();
+
+  await button(phone, '修改').last().click();
+  await expect(phone.getByLabel('电话号码')).toHaveValue('010-12345678');
+  await phone.getByLabel('电话号码').fill('13800138000');
+  await tap(phone, '保存');
+  await expect(button(phone, /孙舅舅.*13800138000/)).toBeVisible();
+
+  await button(phone, '删除').last().click();
+  await seen(phone, '确定').click();
+  await expect(button(phone, /孙舅舅/)).toHaveCount(0);
+  await expect(button(phone, /孙爷爷/)).toBeVisible();
+});
+
+test("a student's cards, calls and lessons of the day: four of each kind, and the way to the rest", async ({ signIn }) => {
+  const phone = await signIn(CONSULTANT);
+  await openStudent(phone, '孙一诺');
+  await turnTo(phone, '课时卡');
+  await expect(button(phone, /课时 不?可排课$/)).toHaveCount(4);
+  await expect(button(phone, '查看更多')).toBeVisible();
+  await expect(button(phone, '添加订单')).toBeEnabled();
+  await turnTo(phone, '回访记录');
+  await expect(button(phone, /操作人/)).toHaveCount(4);
+  await expect(button(phone, /时长：0$/)).toHaveCount(1);
+  await turnTo(phone, '学员课程表');
+  await expect(seen(phone, /08:00-08:45\s+数学$/)).toBeVisible();
+
+  await back(phone);
+  await back(phone);
+  await openStudent(phone, '刘雨桐');
+  await turnTo(phone, '课时卡');
+  await expect(button(phone, /课时 不?可排课$/)).toHaveCount(3);
+  await expect(button(phone, '查看更多')).toHaveCount(0);
+  await turnTo(phone, '回访记录');
+  await expect(seen(phone, '还没有记录哦～')).toBeVisible();
+  await turnTo(phone, '学员课程表');
+  await expect(seen(phone, '今天没课哟')).toBeVisible();
+});
