@@ -22,7 +22,7 @@ export const ParentStuTabView = observer(({ id, disableEdit }: ParentTab) => {
       {data.map((student) => (
         <StudentCard key={student.id} student={student} canAddOrder={!disableEdit} mayOrder={isPromissions} />
       ))}
-      {!data.length && <EmptyView emptyType={EmptyType.EmptyTypeNoStudent} emptyText="家长暂未绑定学员哦～" style={styles.empty} />}
+      {!data.length && <EmptyView inCard emptyType={EmptyType.EmptyTypeNoStudent} emptyText="家长暂未绑定学员哦～" style={styles.empty} />}
       {!disableEdit && (
         <LGButton colors={['#0098ED', '#45C9FF']} style={styles.add} onPress={() => navigate('AddStudentScreen', { id })}>
           +添加学生
@@ -34,6 +34,6 @@ export const ParentStuTabView = observer(({ id, disableEdit }: ParentTab) => {
 
 const styles = StyleSheet.create({
   page: { padding: theme.h_spacing_lg, gap: theme.v_spacing_lg },
-  empty: { flex: 0, paddingTop: 40, paddingBottom: 40, borderRadius: 10 },
+  empty: { borderRadius: 10 },
   add: { marginTop: theme.v_spacing_md, marginHorizontal: 40 },
 });

@@ -39,7 +39,7 @@ export const RecentRecords = observer(function RecentRecords<Row>(props: RecentR
           </Fragment>
         ))}
         {onMore && data.length >= SHOWN && <MoreButton text={moreText} onPress={onMore} />}
-        {!data.length && <EmptyView emptyType={EmptyType.EmptyTypeNoData} emptyText={emptyText} style={styles.empty} />}
+        {!data.length && <EmptyView inCard emptyType={EmptyType.EmptyTypeNoData} emptyText={emptyText} />}
       </View>
     </ScrollView>
   );
@@ -49,5 +49,4 @@ const styles = StyleSheet.create({
   page: { padding: theme.h_spacing_lg },
   card: { borderRadius: 10, backgroundColor: theme.fill_base, overflow: 'hidden' },
   line: { height: StyleSheet.hairlineWidth, marginHorizontal: theme.h_spacing_lg, backgroundColor: theme.border_color_base },
-  empty: { flex: 0, paddingTop: 40, paddingBottom: 40 },
 });

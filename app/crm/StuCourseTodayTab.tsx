@@ -34,7 +34,7 @@ export function StuCourseTodayTab({ id, stuName }: StuCourseTodayTabProps) {
             ))}
           </ScrollView>
         ) : (
-          <EmptyView emptyType={EmptyType.EmptyTypeRest} emptyText="今天没课哟" style={styles.empty} />
+          <EmptyView inCard emptyType={EmptyType.EmptyTypeRest} emptyText="今天没课哟" />
         )}
         <MoreButton onPress={() => navigate('StuScheduleScreen', { studentId: id, title: `${stuName}的课表` })} />
       </View>
@@ -50,6 +50,4 @@ const styles = StyleSheet.create({
   lessons: { flexShrink: 1, minHeight: 200 },
   lines: { gap: 12, paddingHorizontal: theme.h_spacing_lg, paddingBottom: theme.h_spacing_lg },
   lesson: { fontSize: 14, color: theme.color_text_paragraph },
-  // In a card of limited height a browser would give it none.
-  empty: { flex: 0, flexShrink: 0, flexBasis: 'auto', paddingTop: 20, paddingBottom: 20 },
 });

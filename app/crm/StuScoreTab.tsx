@@ -34,7 +34,7 @@ export const StuScoreTab = observer(function StuScoreTab({ id, name, sn }: StuSc
         {store.data.map((score) => (
           <StuScoreItem key={score.id} data={score} />
         ))}
-        {!store.data.length && <EmptyView emptyText="暂时还有没信息哦~" style={styles.empty} />}
+        {!store.data.length && <EmptyView inCard emptyText="暂时还有没信息哦~" />}
         <MoreButton text="查看更多" onPress={() => navigate('MyStuScoreListScreen', student)} />
       </ShadowView>
     </ScrollView>
@@ -45,5 +45,4 @@ const styles = StyleSheet.create({
   page: { padding: theme.h_spacing_lg },
   card: { borderRadius: 10, backgroundColor: theme.fill_base },
   add: { marginBottom: 12 },
-  empty: { flex: 0, paddingTop: 20, paddingBottom: 20 },
 });

@@ -34,6 +34,8 @@ interface EmptyViewProps {
   imageHeight?: number;
   /** Nothing is drawn before it is known that the list is empty. */
   loading?: boolean;
+  /** It stands in a card, which is no higher than it needs to be; otherwise it fills a page. */
+  inCard?: boolean;
   style?: StyleProp<ViewStyle>;
   emptyTextStyle?: StyleProp<TextStyle>;
 }
@@ -44,12 +46,13 @@ export function EmptyView({
   imageWidth = 150,
   imageHeight = 118,
   loading,
+  inCard = false,
   style,
   emptyTextStyle,
 }: EmptyViewProps) {
   if (loading) return <View />;
   return (
-    <View style={[styles.page, style]}>
+    <View style={[inCard ? styles.card : styles.page, style]}>
       <Picture width={imageWidth} height={imageHeight} />
       <Text style={[styles.text, emptyTextStyle]}>{emptyText}</Text>
     </View>
@@ -58,5 +61,6 @@ export function EmptyView({
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', paddingTop: 132, paddingBottom: theme.v_spacing_xl, backgroundColor: theme.fill_base },
+  card: { alignItems: 'center', paddingVertical: 40, backgroundColor: theme.fill_base },
   text: { marginTop: theme.v_spacing_md, fontSize: 15, color: '#D8D8D8', textAlign: 'center' },
 });
