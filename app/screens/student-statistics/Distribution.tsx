@@ -24,7 +24,7 @@ export const Distribution = ({ title, summary, option, loading }: DistributionPr
         </View>
       </>
     ) : (
-      <EmptyView emptyType={EmptyType.EmptyTypeNoData} emptyText="没有数据" loading={loading} style={styles.empty} />
+      <EmptyView emptyType={EmptyType.EmptyTypeNoData} emptyText="没有数据" loading={loading} inCard />
     )}
   </View>
 );
@@ -34,5 +34,4 @@ const styles = StyleSheet.create({
   title: { paddingHorizontal: theme.h_spacing_lg, fontSize: 16, color: theme.color_text_base },
   summary: { paddingHorizontal: theme.h_spacing_lg, fontSize: 13, color: theme.color_text_caption, textAlign: 'right' },
   chart: { alignSelf: 'center', width: windowWidth - 20, height: 450 },
-  empty: { flex: -1, paddingTop: 60, paddingBottom: 60 },
 });
