@@ -45,8 +45,8 @@ export function SwipeTabs({
   const [activeTab, setActiveTab] = useState(initialPage);
   const [built, setBuilt] = useState([initialPage]);
   const [width, setWidth] = useState(0);
-  /** Where a tap on a tab leads: the pages that pass by are not stopped at. */
-  const target = useRef<number>(undefined);
+  /** Where a tap on a tab leads, or the start: the pages that pass by are not stopped at. */
+  const target = useRef(initialPage || undefined);
 
   const build = (...seen: number[]) => {
     if (seen.some((index) => !built.includes(index))) setBuilt([...new Set([...built, ...seen])]);
