@@ -22,6 +22,8 @@ import { routes as scanner } from '../screens/scanner/routes';
 import { routes as scores } from '../screens/scores/routes';
 import { routes as shared } from '../screens/shared/routes';
 import { routes as studentEditing } from '../screens/student-editing/routes';
+import { routes as studentHistory } from '../screens/student-history/routes';
+import { routes as studentOrders } from '../screens/student-orders/routes';
 import { routes as students } from '../screens/students/routes';
 import { routes as studentStatistics } from '../screens/student-statistics/routes';
 import { routes as workNotices } from '../screens/work-notices/routes';
@@ -60,6 +62,8 @@ const areas: AreaRoutes[] = [
   scores,
   shared,
   studentEditing,
+  studentHistory,
+  studentOrders,
   students,
   studentStatistics,
   workbench,

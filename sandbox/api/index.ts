@@ -32,6 +32,8 @@ import { studentCards } from './studentCards';
 import { studentEditing } from './studentEditing';
 import { students } from './students';
 import { studentStatistics } from './studentStatistics';
+import { studentHistory } from './studentHistory';
+import { studentOrders } from './studentOrders';
 import { tenants } from './tenants';
 import { uploads } from './uploads';
 import { workbench } from './workbench';
@@ -64,6 +66,8 @@ const areas: Endpoints[] = [
   studentEditing,
   students,
   studentStatistics,
+  studentHistory,
+  studentOrders,
   tenants,
   uploads,
   workbench,

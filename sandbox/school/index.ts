@@ -14,7 +14,7 @@ import { createPeriodCards } from './periodCards';
 import { createReports } from './reports';
 import { createParentRecords } from './parentRecords';
 import { createScores } from './scores';
-import type { StudentChange } from './studentChanges';
+import { createStudentChanges } from './studentChanges';
 import { createStudents } from './students';
 
 export type { Candidate } from './invitations';
@@ -39,7 +39,7 @@ export function createSchool() {
     familyChanges: createFamilyChanges(people),
     students,
     maintenance,
-    studentChanges: [] as StudentChange[],
+    studentChanges: createStudentChanges(students),
     scores: createScores(students),
     periodCards: createPeriodCards(students),
     lessons: createLessons(students),

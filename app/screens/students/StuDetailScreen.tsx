@@ -3,6 +3,7 @@ import { renderStuTabBar } from '../../crm/parentTabBar';
 import { StuCallBackTab } from '../../crm/StuCallBackTab';
 import { StuCourseTodayTab } from '../../crm/StuCourseTodayTab';
 import { StuMaintainRecordCardView } from '../../crm/StuMaintainRecordCardView';
+import { StuOperationHistoryCardView } from '../../crm/StuOperationHistoryCardView';
 import { StuPeriodCardTab } from '../../crm/StuPeriodCardTab';
 import { StuScoreTab } from '../../crm/StuScoreTab';
 import { BaseScreen } from '../../navigation/BaseScreen';
@@ -26,7 +27,7 @@ export class StuDetailScreen extends BaseScreen<StuDetailParams> {
   }
 
   render() {
-    const { initialPage, isStuLib, isUnsigned, parentName } = this.params;
+    const { initialPage, isStuLib, isUnsigned, stuSignedType, parentName } = this.params;
     const { store } = this;
     const { stuId, basicInfo, contactInfo, dutyMember } = store;
     const { name = '', sn = '' } = basicInfo;
@@ -59,6 +60,7 @@ export class StuDetailScreen extends BaseScreen<StuDetailParams> {
           <StuMaintainRecordCardView tabLabel="维护记录" id={stuId} />
           {!isUnsigned && <StuCourseTodayTab tabLabel="学员课程表" id={stuId} stuName={name} />}
           <StuScoreTab tabLabel="学员成绩单" id={stuId} name={name} sn={sn} />
+          <StuOperationHistoryCardView tabLabel="历史记录" id={stuId} stuSignedType={stuSignedType} />
         </SwipeTabs>
       </>
     );

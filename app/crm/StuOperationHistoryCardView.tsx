@@ -1,0 +1,60 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { navigate } from '../navigation/NavigationService';
+import { MyStudentApi } from '../services/crm/MyStudentApi';
+import type { StuSignedType } from '../services/crm/StudentRecord';
+import { OnPageView } from '../ui/tabs/OnPageView';
+import { theme } from '../ui/theme';
+import { EmptyType, EmptyView } from '../ui/views/EmptyView';
+import { ShadowView } from '../ui/views/ShadowView';
+import { HistoryItemView } from './HistoryItemView';
+import { MoreButton } from './MoreButton';
+import { RecentRecordsStore } from './RecentRecordsStore';
+
+interface StuOperationHistoryCardProps {
+  tabLabel: string;
+  /** The student's id. */
+  id: string;
+  stuSignedType?: StuSignedType;
+}
+
+/** What was last done to a student. */
+export const StuOperationHistoryCardView = observer(({ id, stuSignedType }: StuOperationHistoryCardProps) => {
+  const [store] = useState(
+    () =>
+      new RecentRecordsStore('', async () => {
+        const data = await MyStudentApi.getHistoryList({ studentId: id });
+        return { total: data.length, data };
+      }),
+  );
+  const { data } = store;
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <OnPageView run={store.load} />
+      <ShadowView style={styles.card}>
+        {data.map((entry, index) => (
+          <HistoryItemView key={entry.id} recordItem={entry} isFirst={!index} isLast={index === data.length - 1} />
+        ))}
+        {data.length > 0 ? (
+          <MoreButton onPress={() => navigate('StuOperationHistoryScreen', { stuId: id, stuSignedType })} />
+        ) : (
+          <EmptyView emptyType={EmptyType.EmptyTypeNoData} emptyText="暂时还没有操作记录哦~" style={styles.empty} />
+        )}
+      </ShadowView>
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { padding: theme.h_spacing_lg },
+  card: {
+    paddingTop: 20,
+    borderRadius: 10,
+    backgroundColor: theme.fill_base,
+    shadowOpacity: 0.08,
+    shadowRadius: 6,
+    shadowOffset: { width: 0, height: 2 },
+  },
+  empty: { flex: 0, paddingTop: 20, paddingBottom: 40 },
+});

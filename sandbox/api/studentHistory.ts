@@ -1,0 +1,36 @@
+import type { HistoryFilter } from '../../app/services/crm/MyStudentApi';
+import type { OperationHistoryEntry } from '../../app/services/crm/OperationHistoryEntry';
+import { isBetween } from '../../app/services/utils/days';
+import type { StudentChange } from '../school/studentChanges';
+import type { Call, Endpoints } from './endpoint';
+import { studentOf } from './studentRights';
+
+/** A field that was or is empty travels as the text null. */
+const lineOf = ({ from, to }: NonNullable<StudentChange['values']>[number]) => `${from || 'null'}&update;${to || 'null'}`;
+
+export const studentHistory: Endpoints = {
+  'POST api/my/student/history/list'(call: Call<HistoryFilter>) {
+    const { studentId, operator = '', startDate, endDate, actions = [] } = call.body;
+    const { people, studentChanges } = call.world.school;
+    const names = new Map(people.map(({ userId, name }) => [userId, name]));
+    const { id: ownId } = studentOf(call, studentId);
+    return studentChanges
+      .filter(
+        (change) =>
+          change.studentId === ownId &&
+          names.get(change.operator)?.includes(operator) &&
+          (!actions.length || actions.includes(change.action)) &&
+          isBetween(change.createdAt, startDate, endDate),
+      )
+      .reverse()
+      .sort((a, b) => b.createdAt.localeCompare(a.createdAt))
+      .map(({ id, action, description, values, createdAt, operator: userId }): OperationHistoryEntry => ({
+        id,
+        title: action,
+        description,
+        content: values?.length ? JSON.stringify(values.map(lineOf)) : undefined,
+        createdAt,
+        createdBy: names.get(userId)!,
+      }));
+  },
+};
