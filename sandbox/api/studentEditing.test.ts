@@ -24,16 +24,14 @@ test('only whoever looks after a student changes them, and the history keeps old
   const { student, studentChanges, ask } = open();
   Object.assign(student, { name: '郭子涵', gender: 0, grade: 'grade3', school: '实验小学', address: '和平路1号' });
   const basics = { id: student.id, name: '郭子涵', gender: 0, grade: 'grade4', school: '实验小学' };
+  const before = studentChanges.length;
   expect(() => ask(COLLEAGUE, 'PUT api/my/student', basics)).toThrow('只有学员的负责人');
   ask(CONSULTANT, 'PUT api/my/student', basics);
   expect(student).toMatchObject({ grade: 'grade4', address: '' });
   ask(CONSULTANT, 'PUT api/my/student', basics);
-  expect(studentChanges).toHaveLength(1);
-  expect(studentChanges[0]).toMatchObject({
-    action: '修改学员信息',
-    operator: 'u0011',
-    values: [{ from: '三年级', to: '四年级' }, { from: '和平路1号' }],
-  });
+  expect(studentChanges.slice(before)).toMatchObject([
+    { action: '修改学员信息', operator: 'u0011', values: [{ from: '三年级', to: '四年级' }, { from: '和平路1号' }] },
+  ]);
 });
 
 test('a contact belongs to one student: another one changes and loses nothing', () => {

@@ -1,6 +1,6 @@
 import type { StuOperationAction } from '../../app/services/crm/OperationHistoryEntry';
 import { StuSignedType } from '../../app/services/crm/StudentRecord';
-import { BUSY_FAMILY, DAY } from './parentRecords/history';
+import { BUSY_FAMILY, dayAt } from './parentRecords/history';
 import { userIdOf } from './people';
 import type { Student } from './students';
 
@@ -47,7 +47,7 @@ const COUNTS = [4, 12, 0, 1, 3];
 const MANY = 500;
 
 /** Some students have no history, others a few entries, and one more than anybody reads. */
-export const createStudentChanges = (students: Student[], now = Date.now()): StudentChange[] =>
+export const createStudentChanges = (students: Student[]): StudentChange[] =>
   students.flatMap((student, place) => {
     const { id, familyId, signedStatus, owner, groupOwner } = student;
     const events = EVENTS.filter(({ isOfSigned }) => !isOfSigned || signedStatus !== StuSignedType.unContract);
@@ -59,7 +59,7 @@ export const createStudentChanges = (students: Student[], now = Date.now()): Stu
         ...event,
         id: `change-${id}-${index + 1}`,
         studentId: id,
-        createdAt: new Date(now - (count - index) * 0.7 * DAY).toISOString(),
+        createdAt: dayAt(index - count, 9 + (index % 9)),
         operator: operators[index % operators.length] ?? userIdOf(11),
       };
     });

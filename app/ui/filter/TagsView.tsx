@@ -80,7 +80,8 @@ export function TagsView<Tag extends TagItem>({
               data={tag}
               index={index}
               checked={!!tag.checked}
-              fixedWidth={(two ? 0.38 : 0.23) * windowWidth}
+              fixedWidth={two ? 0.38 * windowWidth : undefined}
+              style={!two && styles.chip}
               fontSize={13}
               backgroundColor="#f2f2f2"
               textColor="#9b9b9b"
@@ -110,5 +111,7 @@ const styles = StyleSheet.create({
   tags: { flexDirection: 'row', flexWrap: 'wrap' },
   spread: { justifyContent: 'space-between' },
   third: { width: '33.33%', marginBottom: theme.v_spacing_md },
+  // A long name makes it wider, as far as its neighbours leave room.
+  chip: { minWidth: 0.23 * windowWidth, maxWidth: '94%' },
   half: { marginBottom: theme.v_spacing_md },
 });
