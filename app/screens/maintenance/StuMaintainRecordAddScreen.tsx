@@ -54,6 +54,7 @@ export class StuMaintainRecordAddScreen extends BaseScreen<{ studentId: string }
             keyboardType="numeric"
             rules={durationRules}
             onChange={onDurationChange}
+            last
           />
         </DynamicForm>
         <List>
