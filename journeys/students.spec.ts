@@ -67,4 +67,10 @@ test('what is corrected and written down about a student is there the next time'
   await expect(shown(phone, deleted)).toHaveCount(0);
   await turnTo(phone, '标签');
   for (const tag of ['主动', '外向', '周末上课', '喜欢下棋']) await expect(shown(phone, tag)).toBeVisible();
+
+  await turnTo(phone, '历史记录');
+  for (const action of ['修改学员信息', '添加标签', '添加备注标签', '删除联系人']) await expect(shown(phone, action)).toBeVisible();
+  await tap(phone, '全部记录');
+  await phone.getByRole('button', { name: /年级/ }).filter({ visible: true }).first().click();
+  for (const grade of ['五年级', '六年级']) await expect(shown(phone, grade)).toBeVisible();
 });

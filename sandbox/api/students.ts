@@ -11,6 +11,8 @@ type ById = Call<unknown, { id: string }>;
 const recordEach = (call: Call<{ id: string }>, action: string, names: string[]) =>
   names.forEach((description) => recordStudentChange(call, call.body.id, action, { description }));
 
+const namesOf = (tags: StudentTag[]) => tags.map(({ name }) => name);
+
 interface StudentCall {
   studentId: string;
   toPhone: string;
@@ -32,6 +34,7 @@ function addCall(call: Call, { studentId, toPhone, callee, duration, beginTime }
     createdAt: beginTime,
     seconds: Number(duration),
   });
+  recordStudentChange(call, studentId, '回访', { description: callee });
 }
 
 /** One student, for whoever may see them; only those with a duty change something. */
@@ -71,16 +74,8 @@ export const students: Endpoints = {
     const student = ownStudent(call, id);
     const removed = tagsOf(student).filter((tag) => del.some((one) => one.id === tag.id));
     student.tags = [...new Set([...student.tags.filter((tag) => !removed.some((one) => one.id === tag)), ...add.map((tag) => tag.id)])];
-    recordEach(
-      call,
-      '删除标签',
-      removed.map(({ name }) => name),
-    );
-    recordEach(
-      call,
-      '添加标签',
-      add.map(({ name }) => name),
-    );
+    recordEach(call, '删除标签', namesOf(removed));
+    recordEach(call, '添加标签', namesOf(add));
   },
 
   'PUT api/my/student/signs-remark'(call: Call<{ id: string; del?: string[]; add?: string[]; tags?: string[] }>) {
