@@ -7,7 +7,7 @@ const tap = (phone: Page, name: string | RegExp) => button(phone, name).first().
 const back = (phone: Page) => phone.getByRole('link', { name: '返回' }).filter({ visible: true }).click();
 const confirm = (phone: Page) => phone.getByText('确定', { exact: true }).filter({ visible: true }).last().click();
 
-/** A student with twelve records. */
+/** A student for whom much has been done. */
 async function openMaintenance(phone: Page) {
   await phone.getByRole('tab', { name: '工作' }).click();
   await tap(phone, '我的学员');
@@ -61,8 +61,8 @@ test('a filtered list stays so while a record gets its form later', async ({ sig
   await tap(phone, '筛选');
   await tap(phone, '家长会');
   await tap(phone, '确定');
-  await expect(rows).toHaveCount(3);
-  await expect(rows.filter({ hasText: '家长会' })).toHaveCount(3);
+  await expect(rows).toHaveCount(4);
+  await expect(rows.filter({ hasText: '家长会' })).toHaveCount(4);
 
   await rows.first().click();
   await tap(phone, '添加');
@@ -74,5 +74,5 @@ test('a filtered list stays so while a record gets its form later', async ({ sig
   await expect(seen(phone, '补记：家长想换到周日上课')).toBeVisible();
   await back(phone);
   await back(phone);
-  await expect(rows).toHaveCount(3);
+  await expect(rows).toHaveCount(4);
 });

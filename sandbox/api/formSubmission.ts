@@ -17,7 +17,7 @@ import { organisationsOf } from '../school/membership';
 import { personFieldsOf, processes, tasksOf } from '../school/processes';
 import { tellOfApproval } from '../workNotices/approvals';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
-import { refuseFormOfOthers } from './maintainForms';
+import { refuseFormOfOthers } from './maintainRecords';
 
 const SET_UP = '2026-09-01T01:00:00.000Z';
 

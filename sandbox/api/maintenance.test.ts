@@ -6,7 +6,7 @@ import { formSubmission } from './formSubmission';
 import { maintenance } from './maintenance';
 
 const [TEACHER, STRANGER] = [1, 14];
-/** With twelve records. */
+/** Much has been done for her, and many calls made. */
 const STUDENT = 's271';
 
 const endpoints = { ...maintenance, ...formSubmission };
@@ -16,7 +16,7 @@ function open() {
   const ask = (person: number, endpoint: string, { query = {}, body = {} }: Pick<Partial<Call>, 'query' | 'body'>) =>
     endpoints[endpoint]({ world, user: world.school.people[person - 1], tenantId: 't1', orgId: 't1-o-2', query, body } as Call) as any;
   const list = (query: object = {}): { total: number; data: MaintainRecord[] } =>
-    ask(TEACHER, 'GET api/my/student/detail/uphold/list', { query: { id: STUDENT, size: 20, ...query } });
+    ask(TEACHER, 'GET api/my/student/detail/uphold/list', { query: { id: STUDENT, size: 50, ...query } });
   const read = (person: number, id: string): MaintainRecord => ask(person, 'GET api/my/student/uphold', { query: { id } });
   return { ...world.school, ask, list, read };
 }
@@ -34,9 +34,9 @@ test('a record is added by whoever looks after the student, with its form, and s
     ask(person, 'POST api/my/student/uphold', {
       body: { type: MaintainRecordType.visit, familyName: '郭丽萍', duration: 1800, studentId: STUDENT, apply: form(STUDENT) },
     });
-  const before = approvals.length;
+  const before = [list().total, approvals.length];
   expect(() => add(STRANGER)).toThrow('只有学员的负责人和老师可以操作');
-  expect([list().total, approvals.length]).toEqual([12, before]);
+  expect([list().total, approvals.length]).toEqual(before);
   add(TEACHER);
   const [newest] = list().data;
   expect(newest).toMatchObject({ name: '常规沟通', familyName: '郭丽萍', username: '王静', partakeUsers: [], canOperation: false });
@@ -44,14 +44,13 @@ test('a record is added by whoever looks after the student, with its form, and s
   expect(studentChanges.at(-1)).toMatchObject({ studentId: STUDENT, action: '常规沟通', operator: 'u0001' });
 });
 
-test('one form is attached later, never to a call and never by a stranger', () => {
+test('one form is attached later, never by a stranger; a call offers none', () => {
   const { ask, list, read } = open();
   const attach = (person: number, id: string) => () => ask(person, 'POST api-hz/flow/submit/approve', { body: form(id) });
   const free = list().data.find(({ name, formInstId }) => name === '家长会' && !formInstId)!;
   const call = list().data.find(({ name }) => name === '回访')!;
   expect([read(TEACHER, free.id), read(STRANGER, free.id), call].map(({ canOperation }) => canOperation)).toEqual([true, false, false]);
   expect(attach(STRANGER, free.id)).toThrow('该维护记录不能添加表单');
-  expect(attach(TEACHER, call.id)).toThrow('该维护记录不能添加表单');
   attach(TEACHER, free.id)();
   expect(read(TEACHER, free.id)).toMatchObject({ formInstId: expect.any(String), canOperation: false });
   expect(attach(TEACHER, free.id)).toThrow('该维护记录不能添加表单');

@@ -4,7 +4,7 @@ import { isBetween } from '../../app/services/utils/days';
 import type { Maintenance } from '../school/maintenance';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
 import { submitForm } from './formSubmission';
-import { formOf, mayAttachForm } from './maintainForms';
+import { allMaintenance, formOf, mayAttachForm } from './maintainRecords';
 import { ownStudent, recordStudentChange, studentOf } from './studentRights';
 
 interface ListQuery {
@@ -38,7 +38,7 @@ export const maintenance: Endpoints = {
     const { id, name = '', startTime, endTime, types = [] } = call.query;
     const student = studentOf(call, id);
     const asked = [types].flat().map((type) => maintainTypes.find((one) => one.id === Number(type))?.name);
-    const rows = call.world.school.maintenance
+    const rows = allMaintenance(call)
       .filter(
         (record) =>
           record.studentId === student.id &&
@@ -52,7 +52,7 @@ export const maintenance: Endpoints = {
   },
 
   'GET api/my/student/uphold'(call: Call<unknown, { id: string }>) {
-    const record = call.world.school.maintenance.find(({ id }) => id === call.query.id);
+    const record = allMaintenance(call).find(({ id }) => id === call.query.id);
     if (!record) throw new Refused('该维护记录不存在');
     studentOf(call, record.studentId);
     return toRecord(call, record);

@@ -1,4 +1,4 @@
-import { CALL_BACK, maintainTypes } from '../../app/services/crm/MaintainRecord';
+import { maintainTypes } from '../../app/services/crm/MaintainRecord';
 import type { Approval } from './approvals';
 import type { Family } from './families';
 import { fillIn, type FieldTexts } from './filledForms';
@@ -11,7 +11,7 @@ import type { Student } from './students';
 export interface Maintenance {
   id: string;
   studentId: string;
-  /** The name of its type, or "回访". */
+  /** The name of its type. */
   name: string;
   familyName: string;
   /** User ids. */
@@ -24,8 +24,7 @@ export interface Maintenance {
   formInstId?: string;
 }
 
-const KINDS = [...maintainTypes.map(({ name }) => name), CALL_BACK];
-const MINUTES = [30, 90, 45, 1.5];
+const MINUTES = [30, 90, 45, 60, 20];
 
 const texts: FieldTexts = {
   way: ['面谈', '电话', '微信'],
@@ -36,25 +35,23 @@ const texts: FieldTexts = {
   ],
 };
 
-/** Three, none, four or one; twelve for a child of the parent with whom everything has happened. */
-const countFor = ({ familyId }: Student, index: number) => (familyId === BUSY_FAMILY ? 12 : [3, 0, 4, 1][index % 4]);
+const AMOUNTS = [3, 0, 4, 12];
+
+const countFor = ({ familyId }: Student, index: number) => (familyId === BUSY_FAMILY ? 12 : AMOUNTS[index % AMOUNTS.length]);
 
 /** The newest first. */
 function recordsOf(student: Student, { name: familyName, owner }: Family, index: number) {
   const staff = [...new Set([...student.teachers, owner!])];
-  return Array.from({ length: countFor(student, index) }, (_, place): Maintenance => {
-    const name = KINDS[place % KINDS.length];
-    return {
-      id: `maintain-${student.id}-${place + 1}`,
-      studentId: student.id,
-      name,
-      familyName,
-      partakeUsers: name === CALL_BACK ? [] : staff.slice(0, place % (staff.length + 1)),
-      operator: staff[place % staff.length],
-      time: dayAt(-1 - place * 4, 17),
-      duration: MINUTES[place % MINUTES.length] * 60,
-    };
-  });
+  return Array.from({ length: countFor(student, index) }, (_, place): Maintenance => ({
+    id: `maintain-${student.id}-${place + 1}`,
+    studentId: student.id,
+    name: maintainTypes[place % maintainTypes.length].name,
+    familyName,
+    partakeUsers: staff.slice(0, place % (staff.length + 1)),
+    operator: staff[place % staff.length],
+    time: dayAt(-1 - place * 4, 17),
+    duration: MINUTES[place % MINUTES.length] * 60,
+  }));
 }
 
 /** What was done for the students whose parents somebody looks after. Every second regular talk has its form. */

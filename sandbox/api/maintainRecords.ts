@@ -1,8 +1,26 @@
 import { CALL_BACK } from '../../app/services/crm/MaintainRecord';
 import type { FunctionLink } from '../../app/services/FormApi';
 import type { Maintenance } from '../school/maintenance';
+import type { PhoneCall } from '../school/parentRecords';
 import { Refused, type Call } from './endpoint';
 import { hasDuty, studentOf } from './studentRights';
+
+const toMaintenance = ({ id, studentId, callee = '', userId, createdAt, seconds }: PhoneCall): Maintenance => ({
+  id,
+  studentId: studentId!,
+  name: CALL_BACK,
+  familyName: callee,
+  partakeUsers: [],
+  operator: userId,
+  time: createdAt,
+  duration: seconds,
+});
+
+/** Of all students. A call about a student that was answered is a maintenance record, too. */
+export const allMaintenance = ({ world: { school } }: Call) => [
+  ...school.maintenance,
+  ...school.phoneCalls.filter(({ studentId, seconds }) => studentId && seconds > 0).map(toMaintenance),
+];
 
 /** The form of a maintenance record: handed in with it, or attached to it later. */
 export const formOf = ({ world }: Call, { id, formInstId }: Maintenance) =>
