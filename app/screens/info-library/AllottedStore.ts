@@ -1,4 +1,3 @@
-import { action } from 'mobx';
 import { infoAllotSorts } from '../../services/crm/leadConstants';
 import { InfoLibApi, type InfoPubRecord, type StaffUser } from '../../services/InfoLibApi';
 import { attempt, showSuccess } from '../../ui/attempt';
@@ -14,15 +13,9 @@ export class AllottedStore extends InfoPubListStore {
 
   protected search = (text: string) => ({ name: text, owner: text, phone: text });
 
-  protected async give(ids: string[], owner: StaffUser) {
-    if (!(await attempt('', () => InfoLibApi.transferParentInfo(ids, owner.userId)))) return;
+  protected async give(ids: string[], { userId, name }: StaffUser) {
+    if (!(await attempt('', () => InfoLibApi.transferParentInfo(ids, userId)))) return;
     void showSuccess('转让成功');
-    this.refreshData(ids, owner.name);
-  }
-
-  @action private refreshData(ids: string[], name: string) {
-    const given = new Set(ids);
-    this.pageData = this.pageData.map((parent) => (given.has(parent.id) ? { ...parent, owner: { name } } : parent));
-    this.selection.clear();
+    this.handOver(ids, { owner: { name } });
   }
 }

@@ -1,12 +1,11 @@
 import { action, observable } from 'mobx';
-import { navigate } from '../../navigation/NavigationService';
+import { LibraryListStore } from '../../crm/LibraryListStore';
 import type { SortEntry } from '../../services/crm/leadConstants';
 import type { InfoListFilter, InfoPubRecord, StaffUser } from '../../services/InfoLibApi';
 import { notice } from '../../services/notice';
 import { ContactSelectorOwnerType } from '../../services/personKinds';
-import type { TagSelectionMap } from '../../ui/filter/TagChoice';
-import { showLoading } from '../../ui/loading';
-import { ListStore, Selection } from '../../ui/paging';
+import { idsByGroup, type TagSelectionMap } from '../../ui/filter/TagChoice';
+import { onlyChosen } from '../../ui/paging';
 
 export interface InfoLibFilter extends Pick<InfoListFilter, 'signedStatus' | 'noTags'> {
   signs?: TagSelectionMap;
@@ -14,14 +13,9 @@ export interface InfoLibFilter extends Pick<InfoListFilter, 'signedStatus' | 'no
   noAll?: boolean;
 }
 
-const filled = <Value extends object>(value?: Value) => (value && Object.keys(value).length ? value : undefined);
-
-/** One tab of the information library. What is ticked stays ticked, whatever is searched for next. */
-export abstract class InfoPubListStore extends ListStore<InfoPubRecord, InfoLibFilter> {
-  protected readonly byOffset = true;
-  protected readonly pageSize = 50;
-  protected readonly showToast = () => showLoading('加载中...');
-  readonly selection = new Selection<InfoPubRecord>();
+/** One tab of the information library. */
+export abstract class InfoPubListStore extends LibraryListStore<InfoPubRecord, InfoLibFilter> {
+  protected readonly reviewRoute = 'InfoLibSelectedParentScreen';
   abstract readonly sorts: SortEntry[];
   /** What the button under the list does with the ticked parents. */
   abstract readonly verb: string;
@@ -37,12 +31,10 @@ export abstract class InfoPubListStore extends ListStore<InfoPubRecord, InfoLibF
   protected abstract give(ids: string[], owner: StaffUser): Promise<void>;
 
   protected request(): InfoListFilter {
-    const { signs = {}, noTags, signedStatus } = this.params;
+    const { signs, noTags, signedStatus } = this.params;
     return {
       orders: this.sorts[this.sortIndex].orders,
-      signs: filled(Object.fromEntries(Object.entries(signs).map(([group, tags]) => [group, tags.map(({ id }) => id)]))),
-      noTags: filled(noTags),
-      signedStatus,
+      ...onlyChosen({ signs: idsByGroup(signs), noTags, signedStatus }),
       search: this.searchString ? this.search(this.searchString) : undefined,
     };
   }
@@ -53,28 +45,8 @@ export abstract class InfoPubListStore extends ListStore<InfoPubRecord, InfoLibF
     void this.reload();
   }
 
-  toggleAll = () => this.selection.toggleAll(this.pageData);
-
-  review = () => {
-    const { rows, remove } = this.selection;
-    if (rows.length) navigate('InfoLibSelectedParentScreen', { data: rows, callback: remove });
-  };
-
   chooseOwner = () => {
-    const { selection } = this;
-    if (!selection.rows.length) return notice.text(`请先选择要${this.verb}的家长信息`);
-    navigate('ContactSelectorScreen', {
-      ownerType: ContactSelectorOwnerType.Family,
-      limitNum: 1,
-      navigationTitle: '选择人员',
-      title: '是否确定选择',
-      callback: (chosen?: StaffUser[]) => {
-        if (chosen?.length)
-          void this.give(
-            selection.rows.map(({ id }) => id),
-            chosen[0],
-          );
-      },
-    });
+    if (!this.selection.rows.length) return notice.text(`请先选择要${this.verb}的家长信息`);
+    this.pickOwner(ContactSelectorOwnerType.Family, '选择人员', (ids, owner) => this.give(ids, owner));
   };
 }

@@ -1,4 +1,3 @@
-import { action } from 'mobx';
 import { emitAppEvent } from '../../services/appEvents';
 import { infoUnallotSorts } from '../../services/crm/leadConstants';
 import { InfoLibApi, type InfoPubRecord, type StaffUser } from '../../services/InfoLibApi';
@@ -19,16 +18,6 @@ export class UnallottedStore extends InfoPubListStore {
     if (!(await attempt('', () => InfoLibApi.allocParentInfo(ids, userId)))) return;
     emitAppEvent('InfoPubRefresh');
     await showSuccess('分配成功', 1.5);
-    this.refreshDataList(ids);
-  }
-
-  /** Some of them may have been found by another search: then nobody knows how many this one still has. */
-  @action private refreshDataList(ids: string[]) {
-    const gone = new Set(ids);
-    const wasComplete = this.allLoaded;
-    this.pageData = this.pageData.filter(({ id }) => !gone.has(id));
-    this.total = Math.max(this.total - ids.length, this.pageData.length);
-    this.selection.clear();
-    if (!this.pageData.length || (this.allLoaded && !wasComplete)) void this.onRefresh();
+    this.takeAway(ids);
   }
 }

@@ -1,0 +1,62 @@
+import { action } from 'mobx';
+import { navigate } from '../navigation/NavigationService';
+import type { RouteKey } from '../navigation/routeTypes';
+import type { StaffUser } from '../services/InfoLibApi';
+import type { ContactSelectorOwnerType } from '../services/personKinds';
+import { showLoading } from '../ui/loading';
+import { ListStore, Selection } from '../ui/paging';
+
+/** One tab of a library, whose ticked rows are given to a colleague. They stay ticked, whatever is searched for next. */
+export abstract class LibraryListStore<Row extends { id: string }, Filter extends object> extends ListStore<Row, Filter> {
+  protected readonly byOffset = true;
+  protected readonly pageSize = 50;
+  protected readonly showToast = () => showLoading('加载中...');
+  readonly selection = new Selection<Row>();
+  /** Shows the ticked rows, to take some out again. */
+  protected abstract readonly reviewRoute: RouteKey;
+
+  toggleAll = () => this.selection.toggleAll(this.pageData);
+
+  review = () => {
+    const { rows, remove } = this.selection;
+    if (rows.length) navigate(this.reviewRoute, { data: rows, callback: remove });
+  };
+
+  /** Asks for one colleague, and gives them the ticked rows. */
+  protected pickOwner(
+    ownerType: ContactSelectorOwnerType,
+    navigationTitle: string,
+    give: (ids: string[], owner: StaffUser) => Promise<void>,
+  ) {
+    navigate('ContactSelectorScreen', {
+      ownerType,
+      limitNum: 1,
+      navigationTitle,
+      title: '是否确定选择',
+      callback: (chosen?: StaffUser[]) => {
+        if (chosen?.length) void give(this.tickedIds, chosen[0]);
+      },
+    });
+  }
+
+  protected get tickedIds() {
+    return this.selection.rows.map(({ id }) => id);
+  }
+
+  /** They belong to the other tab now. Some may have been found by another search: then nobody knows how many this one still has. */
+  @action protected takeAway(ids: string[]) {
+    const gone = new Set(ids);
+    const wasComplete = this.allLoaded;
+    this.pageData = this.pageData.filter(({ id }) => !gone.has(id));
+    this.total = Math.max(this.total - ids.length, this.pageData.length);
+    this.selection.clear();
+    if (!this.pageData.length || (this.allLoaded && !wasComplete)) void this.onRefresh();
+  }
+
+  /** They stay, with somebody else. */
+  @action protected handOver(ids: string[], owner: Partial<Row>) {
+    const given = new Set(ids);
+    this.pageData = this.pageData.map((row) => (given.has(row.id) ? { ...row, ...owner } : row));
+    this.selection.clear();
+  }
+}

@@ -1,0 +1,73 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { theme } from '../ui/theme';
+
+export const LIBRARY_ROW_HEIGHT = 65;
+
+interface LibraryRowProps {
+  name: string;
+  owner?: string;
+  /** At the right, one under the other. */
+  facts: string[];
+  isTicked: boolean;
+  /** What ticks the row. */
+  mark: ReactElement;
+  onTick: () => void;
+  /** Belongs to what opens the detail. */
+  picture?: ReactElement;
+  onOpen: () => void;
+}
+
+/** Somebody in a library: the mark ticks, the rest opens the detail. */
+export const LibraryRow = ({ name, owner, facts, isTicked, mark, onTick, picture, onOpen }: LibraryRowProps) => (
+  <View style={styles.row}>
+    <TouchableOpacity
+      accessibilityRole="checkbox"
+      aria-checked={isTicked}
+      accessibilityLabel={`选择${name}`}
+      style={styles.choice}
+      onPress={onTick}
+    >
+      {mark}
+    </TouchableOpacity>
+    <TouchableOpacity accessibilityRole="button" style={styles.person} onPress={onOpen}>
+      {picture}
+      <View style={styles.who}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        {!!owner && (
+          <Text numberOfLines={1} style={styles.owner}>
+            {owner}
+          </Text>
+        )}
+      </View>
+      <View style={styles.facts}>
+        {facts.map((fact, index) => (
+          <Text key={index} style={styles.fact}>
+            {fact}
+          </Text>
+        ))}
+      </View>
+    </TouchableOpacity>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { height: LIBRARY_ROW_HEIGHT, flexDirection: 'row', backgroundColor: theme.fill_base },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingLeft: theme.h_spacing_lg, paddingRight: 10 },
+  person: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingRight: theme.h_spacing_lg,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: theme.border_color_base,
+  },
+  who: { flex: 1, gap: 4 },
+  name: { fontSize: 16, color: theme.color_text_base },
+  owner: { fontSize: 11, color: theme.color_text_caption },
+  facts: { alignItems: 'flex-end', gap: 6 },
+  fact: { fontSize: 12, color: theme.color_text_caption },
+});

@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react';
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Icon } from '../ui/icons';
+import { theme } from '../ui/theme';
+import type { LibraryListStore } from './LibraryListStore';
+
+interface SelectionBarProps {
+  store: LibraryListStore<any, any>;
+  /** As the rows show whether they are ticked. */
+  renderMark: (isTicked: boolean) => ReactElement;
+  /** The buttons for what is done with the ticked rows. */
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Under the list of a library: how many rows are ticked, and what can be done with them. */
+export const SelectionBar = observer(({ store, renderMark, children, style }: SelectionBarProps) => {
+  const { selection, pageData, toggleAll, review } = store;
+  const isAll = selection.hasAll(pageData);
+  return (
+    <View style={[styles.bar, style]}>
+      <TouchableOpacity accessibilityRole="checkbox" aria-checked={isAll} style={styles.all} onPress={toggleAll}>
+        {renderMark(isAll)}
+        <Text style={styles.label}>全选</Text>
+      </TouchableOpacity>
+      <TouchableOpacity accessibilityRole="button" style={styles.count} onPress={review}>
+        <Text style={styles.label}>已选择:</Text>
+        <Text style={styles.number}>{selection.rows.length}人</Text>
+        <Icon name="xialajiantou1" size={10} color={theme.color_link} />
+      </TouchableOpacity>
+      {children}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingRight: 10,
+    backgroundColor: theme.fill_base,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: theme.border_color_base,
+  },
+  all: { height: '100%', flexDirection: 'row', alignItems: 'center', gap: 5, paddingLeft: theme.h_spacing_lg },
+  count: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center' },
+  label: { fontSize: 14, color: theme.color_text_paragraph },
+  number: { marginHorizontal: 2, fontSize: 14, color: theme.color_link },
+});
