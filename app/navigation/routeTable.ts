@@ -23,6 +23,7 @@ import { routes as scores } from '../screens/scores/routes';
 import { routes as shared } from '../screens/shared/routes';
 import { routes as studentEditing } from '../screens/student-editing/routes';
 import { routes as studentHistory } from '../screens/student-history/routes';
+import { routes as studentLibrary } from '../screens/student-library/routes';
 import { routes as studentOrders } from '../screens/student-orders/routes';
 import { routes as students } from '../screens/students/routes';
 import { routes as studentStatistics } from '../screens/student-statistics/routes';
@@ -63,6 +64,7 @@ const areas: AreaRoutes[] = [
   shared,
   studentEditing,
   studentHistory,
+  studentLibrary,
   studentOrders,
   students,
   studentStatistics,

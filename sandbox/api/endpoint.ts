@@ -31,8 +31,14 @@ export class Refused extends Error {
   }
 }
 
+interface Place {
+  page?: number | string;
+  size?: number | string;
+  /** How many rows are skipped, where the endpoint counts no pages. */
+  offset?: number;
+}
+
 /** One page of a list, as every list endpoint answers. */
-export function pageOf<Row>(rows: Row[], { page = 1, size = 10 }: { page?: number | string; size?: number | string }) {
-  const start = (Number(page) - 1) * Number(size);
-  return { total: rows.length, data: rows.slice(start, start + Number(size)) };
+export function pageOf<Row>(rows: Row[], { page = 1, size = 10, offset = (Number(page) - 1) * Number(size) }: Place) {
+  return { total: rows.length, data: rows.slice(offset, offset + Number(size)) };
 }

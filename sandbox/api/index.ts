@@ -30,6 +30,7 @@ import { scores } from './scores';
 import { staff } from './staff';
 import { studentCards } from './studentCards';
 import { studentEditing } from './studentEditing';
+import { studentLibrary } from './studentLibrary';
 import { students } from './students';
 import { studentStatistics } from './studentStatistics';
 import { studentHistory } from './studentHistory';
@@ -64,6 +65,7 @@ const areas: Endpoints[] = [
   staff,
   studentCards,
   studentEditing,
+  studentLibrary,
   students,
   studentStatistics,
   studentHistory,

@@ -59,12 +59,6 @@ const paged = (allocated: boolean) => (call: ListCall) => {
   return { total, data: data.map((family) => toRecord(call, family)) };
 };
 
-const byOffset = (allocated: boolean) => (call: ListCall) => {
-  const rows = list(call, allocated);
-  const { offset = 0, size } = call.body;
-  return { total: rows.length, data: rows.slice(offset, offset + size).map((family) => toRecord(call, family)) };
-};
-
 type Gift = Call<{ families: string[]; owner: string }>;
 
 function chosenFamilies(call: Gift) {
@@ -102,9 +96,9 @@ export const infoLibrary: Endpoints = {
   'GET api/config/source-info/all-visible': () => infoSources,
 
   'POST api/parent-info/list/unallocated': paged(false),
-  'POST api/parent-info/list/unallocated/offset': byOffset(false),
+  'POST api/parent-info/list/unallocated/offset': paged(false),
   'POST api/parent-info/list/allocated': paged(true),
-  'POST api/parent-info/list/allocated/offset': byOffset(true),
+  'POST api/parent-info/list/allocated/offset': paged(true),
 
   'POST api/parent-info/alloc'(call: Gift) {
     const taken = chosenFamilies(call).filter(({ owner }) => owner);

@@ -3,7 +3,7 @@ import { StuSignedType } from '../../app/services/crm/StudentRecord';
 import { isBetween } from '../../app/services/utils/days';
 import type { Student } from '../school/students';
 import { pageOf, type Call, type Endpoints } from './endpoint';
-import { dutyOf, studentsOf, tagsOf, toStudentRecord } from './studentRights';
+import { dutyOf, isAmong, studentsOf, toStudentRecord } from './studentRights';
 
 type ListCall = Call<MyStudentFilter & { page: number; size: number }>;
 
@@ -23,12 +23,8 @@ function dutyIds(call: Call, student: Student) {
 /** The students of whoever looks after or teaches them. */
 export const myStudents: Endpoints = {
   'POST api/my/student/list'(call: ListCall) {
-    const { signedStatus, name = '', grades = [], tags = {}, noTags = [], duties = [], startDate, endDate } = call.body;
+    const { signedStatus, name = '', duties = [], startDate, endDate } = call.body;
     const timeOf = since[signedStatus];
-    const hasTags = (student: Student) => {
-      const groups = tagsOf(student).map(({ parentTagId }) => parentTagId);
-      return Object.values(tags).every((ids) => ids.some((id) => student.tags.includes(id))) && !noTags.some((id) => groups.includes(id));
-    };
     const isInTime = (student: Student) =>
       (!startDate && !endDate) || (!!timeOf(student) && isBetween(timeOf(student), startDate, endDate));
     const rows = [...studentsOf(call).values()].filter((student) => {
@@ -37,9 +33,8 @@ export const myStudents: Endpoints = {
       return (
         held.length > 0 &&
         (!duties.length || duties.some((id) => held.includes(id))) &&
-        (!grades.length || grades.includes(student.grade)) &&
         (student.name.includes(name) || student.school.includes(name)) &&
-        hasTags(student) &&
+        isAmong(student, call.body) &&
         isInTime(student)
       );
     });

@@ -58,6 +58,18 @@ const studentTags: StudentTag[] = studentTagGroups.flatMap(({ id: parentTagId, s
   tags.map((tag) => ({ ...tag, parentTagId, style })),
 );
 
+interface StudentChoice {
+  grades?: string[];
+  tags?: Record<string, string[]>;
+  noTags?: string[];
+}
+
+/** What the filters of all lists of students have in common. */
+export const isAmong = (student: Student, { grades = [], tags = {}, noTags = [] }: StudentChoice) =>
+  (!grades.length || grades.includes(student.grade)) &&
+  Object.values(tags).every((ids) => ids.some((id) => student.tags.includes(id))) &&
+  !tagsOf(student).some(({ parentTagId }) => noTags.includes(parentTagId));
+
 export const tagsOf = ({ tags }: Student) => studentTags.filter(({ id }) => tags.includes(id));
 
 /** The family has been spoken with since Monday. */

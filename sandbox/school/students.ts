@@ -17,6 +17,7 @@ export interface Student {
   avatar: string;
   /** User ids. */
   owner?: string;
+  ownerSince?: string;
   groupOwner?: string;
   teachers: string[];
   signedStatus: StuSignedType;
@@ -71,6 +72,7 @@ function createStudent(family: Family, index: number, child: number): Student {
   const place = index * 2 + child;
   const isSigned = family.signedStatus === 1;
   const hasEnded = isSigned && index % 3 === 0;
+  const hasOwner = isSigned || (!!family.owner && index % 4 !== 3);
   const name = family.name[0] + NAMES[place % NAMES.length];
   return {
     id: `s${place + 1}`,
@@ -83,7 +85,7 @@ function createStudent(family: Family, index: number, child: number): Student {
     school: family.consultationIntention.stuSchool ?? '',
     address: family.address ?? '',
     avatar: '',
-    owner: isSigned ? family.owner : undefined,
+    ...(hasOwner && { owner: family.owner, ownerSince: family.allocationTime }),
     groupOwner: isSigned ? groupOwners[family.orgId] : undefined,
     teachers: isSigned ? ['u0001', 'u0002'].slice(0, (index % 2) + 1) : [],
     signedStatus: hasEnded ? StuSignedType.graduate : isSigned ? StuSignedType.contract : StuSignedType.unContract,

@@ -1,13 +1,16 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableHighlight, View } from 'react-native';
+import { StyleSheet, TouchableHighlight, View, type ImageSourcePropType } from 'react-native';
 import { CheckMark } from '../rows/CheckMark';
 import { ChoiceMark } from '../rows/ChoiceMark';
 import { theme } from '../theme';
 import { AvatarView } from '../views';
+import { ImageView } from '../views/ImageView';
 import { SvgView } from '../views/SvgView';
 
 export interface PersonFrameProps {
   avatar?: string;
+  /** For those who have no picture, in place of their name. */
+  defaultPicture?: ImageSourcePropType;
   name: string;
   /** Whether the person is picked; rows without it lead somewhere. */
   checked?: boolean;
@@ -29,7 +32,7 @@ interface Props extends PersonFrameProps {
 }
 
 /** A person's picture, and beside it whatever a list tells of them. */
-export function PersonFrame({ avatar, name, checked, exclusive, locked, onPress, height, children }: Props) {
+export function PersonFrame({ avatar, defaultPicture, name, checked, exclusive, locked, onPress, height, children }: Props) {
   const isChoice = checked !== undefined;
   const choiceRole = exclusive ? 'radio' : 'checkbox';
   const row = (
@@ -39,7 +42,11 @@ export function PersonFrame({ avatar, name, checked, exclusive, locked, onPress,
           <Mark checked={checked} exclusive={exclusive} locked={locked} />
         </View>
       )}
-      <AvatarView uri={avatar} name={name} size={34} inThumb />
+      {defaultPicture ? (
+        <ImageView source={{ uri: avatar }} defaultSource={defaultPicture} style={styles.picture} />
+      ) : (
+        <AvatarView uri={avatar} name={name} size={34} inThumb />
+      )}
       <View style={styles.line}>{children}</View>
     </View>
   );
@@ -66,6 +73,7 @@ const styles = StyleSheet.create({
     backgroundColor: theme.fill_base,
   },
   mark: { marginRight: theme.h_spacing_lg },
+  picture: { width: 34, height: 34, borderRadius: 17, marginRight: 15 },
   line: {
     flex: 1,
     height: '100%',

@@ -5,9 +5,10 @@ import { Header } from '../../navigation/ScreenFrame';
 import { Icon } from '../icons';
 import { theme } from '../theme';
 import { AppHeaderButtons, Item } from '../views/AppHeaderButtons';
+import type { PersonFrameProps } from './PersonFrame';
 import { PersonRow, PERSONS_PER_SCREEN } from './PersonRow';
 
-interface PickedPeopleProps {
+interface PickedPeopleProps extends Pick<PersonFrameProps, 'defaultPicture'> {
   people: { id: string; name: string; avatar?: string }[];
   /** People who cannot be taken out. */
   fixed?: ReadonlySet<string>;
@@ -16,7 +17,7 @@ interface PickedPeopleProps {
 }
 
 /** Who is picked so far, to take some out again. */
-export function PickedPeople({ people, fixed, onConfirm }: PickedPeopleProps) {
+export function PickedPeople({ people, fixed, defaultPicture, onConfirm }: PickedPeopleProps) {
   const [removed, setRemoved] = useState<readonly string[]>([]);
   const confirm = () => {
     onConfirm([...removed]);
@@ -38,6 +39,7 @@ export function PickedPeople({ people, fixed, onConfirm }: PickedPeopleProps) {
         renderItem={({ item: { id, name, avatar } }) => (
           <PersonRow
             avatar={avatar}
+            defaultPicture={defaultPicture}
             name={name}
             extra={!fixed?.has(id) && <RemoveButton name={name} onPress={() => setRemoved([...removed, id])} />}
           />
