@@ -31,6 +31,10 @@ test('a record is added with its form, and both are read again from the detail',
   await seen(phone, '会议记录').click();
   await phone.getByRole('radio', { name: '家长会记录' }).click();
   await confirm(phone);
+  await phone.getByLabel('会议内容').fill('家长同意加一次课');
+  await tap(phone, '提交');
+  await seen(phone, '已添加').click();
+  await expect(phone.getByLabel('会议内容')).toHaveValue('家长同意加一次课');
   await phone.getByLabel('会议内容').fill('家长同意每周加一次口语课');
   await tap(phone, '提交');
   await expect(seen(phone, '已添加')).toBeVisible();
