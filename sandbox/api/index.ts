@@ -30,11 +30,11 @@ import { scores } from './scores';
 import { staff } from './staff';
 import { studentCards } from './studentCards';
 import { studentEditing } from './studentEditing';
+import { studentHistory } from './studentHistory';
 import { studentLibrary } from './studentLibrary';
+import { studentOrders } from './studentOrders';
 import { students } from './students';
 import { studentStatistics } from './studentStatistics';
-import { studentHistory } from './studentHistory';
-import { studentOrders } from './studentOrders';
 import { tenants } from './tenants';
 import { uploads } from './uploads';
 import { workbench } from './workbench';
@@ -65,11 +65,11 @@ const areas: Endpoints[] = [
   staff,
   studentCards,
   studentEditing,
+  studentHistory,
   studentLibrary,
+  studentOrders,
   students,
   studentStatistics,
-  studentHistory,
-  studentOrders,
   tenants,
   uploads,
   workbench,
