@@ -6,7 +6,7 @@ import { tellAgain } from '../sandbox/workNotices/seed';
 import { choose } from './pickers';
 import { expect, test } from './support';
 
-const CONSULTANT = 11;
+const [TEACHING_HEAD, CONSULTANT] = [3, 11];
 
 const shown = (phone: Page, text: string | RegExp) => phone.getByText(text, { exact: true }).filter({ visible: true });
 const tap = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
@@ -48,7 +48,7 @@ test("the statistics count one's own students by grade and subject, and follow a
   await expect(chart(phone, 1)).toHaveText(/高三01234551$/);
 });
 
-test('what staff hear of students leads to the student or to their own ones', async ({ signIn, sandbox }) => {
+test('what staff hear of students leads to the student, to their own ones or to the library', async ({ signIn, sandbox }) => {
   const open = async (person: number, functionId: FunctionIds, heading: string) => {
     const phone = await signIn(person);
     await phone.getByRole('tab', { name: '消息' }).click();
@@ -63,4 +63,5 @@ test('what staff hear of students leads to the student or to their own ones', as
   const phone = await open(CONSULTANT, FunctionIds.CLASS_CARDS_ADDED, '学员详情');
   await expect(phone.getByRole('button', { name: '课时卡', exact: true })).toHaveAttribute('aria-selected', 'true');
   await open(CONSULTANT, FunctionIds.STUDENT_INFORMATION_ASSIGNED, '我的学员');
+  await open(TEACHING_HEAD, FunctionIds.STUDENT_INFORMATION_FORGOTTEN, '学员库');
 });

@@ -21,19 +21,17 @@ function noticesOfOrders({ orders, people }: School, student: Student): DatedNot
   });
 }
 
-/** What an owner has heard of the last students whom they were given. */
-const noticesOfOwner = (school: School, owner: string): DatedNotice[] =>
-  school.students
-    .filter((student) => student.owner === owner)
-    .slice(0, TOLD)
-    .flatMap((student) => [
-      {
-        id: `student-${student.id}`,
-        at: Date.parse(student.signedAt ?? student.createdAt),
-        notice: noticeOfStudents('分配', owner, school.people[0].name, [student]),
-      },
-      ...noticesOfOrders(school, student),
-    ]);
+/** What an owner has heard of the last students whom they were given, and of the last who signed. */
+function noticesOfOwner(school: School, owner: string): DatedNotice[] {
+  const own = school.students.filter((student) => student.owner === owner);
+  const given = own.slice(0, TOLD).map((student) => ({
+    id: `student-${student.id}`,
+    at: Date.parse(student.ownerSince!),
+    notice: noticeOfStudents('分配', owner, school.people[0].name, [student]),
+  }));
+  const signed = own.filter(({ signedAt }) => signedAt).slice(0, TOLD);
+  return [...given, ...signed.flatMap((student) => noticesOfOrders(school, student))];
+}
 
 /** What a campus hears of its students without an owner. */
 function noticesOfLibrary(school: School, orgId: string): DatedNotice[] {
