@@ -39,7 +39,7 @@ export const StuOperationHistoryCardView = observer(({ id, stuSignedType }: StuO
         {data.length > 0 ? (
           <MoreButton onPress={() => navigate('StuOperationHistoryScreen', { stuId: id, stuSignedType })} />
         ) : (
-          <EmptyView emptyType={EmptyType.EmptyTypeNoData} emptyText="暂时还没有操作记录哦~" style={styles.empty} />
+          <EmptyView inCard emptyType={EmptyType.EmptyTypeNoData} emptyText="暂时还没有操作记录哦~" />
         )}
       </ShadowView>
     </ScrollView>
@@ -56,5 +56,4 @@ const styles = StyleSheet.create({
     shadowRadius: 6,
     shadowOffset: { width: 0, height: 2 },
   },
-  empty: { flex: 0, paddingTop: 20, paddingBottom: 40 },
 });
