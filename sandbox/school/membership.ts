@@ -20,6 +20,13 @@ export function organisationsOf(school: School, userId: string) {
   return school.organisations.filter((org) => own.has(org) || (org.isCampus && led.has(org.tenantId)));
 }
 
+/** Id of the organisation in which somebody hears of a campus: the campus itself, or where they work in the same institution. */
+export function heardIn(school: School, userId: string, orgId: string) {
+  const own = organisationsOf(school, userId);
+  const { tenantId } = school.organisations.find(({ id }) => id === orgId)!;
+  return own.some(({ id }) => id === orgId) ? orgId : (own.find((org) => org.tenantId === tenantId)?.id ?? orgId);
+}
+
 /** Ids of an organisation and of everything below it. */
 export function withChildren({ organisations }: School, orgId: string) {
   const ids = new Set([orgId]);

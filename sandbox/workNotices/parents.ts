@@ -2,6 +2,7 @@ import { MessageCategoryType, MessageWorkType } from '../../app/im/syncTypes';
 import { FunctionIds } from '../../app/screens/work-notices/FunctionIds';
 import type { School } from '../school';
 import type { Family } from '../school/families';
+import { heardIn } from '../school/membership';
 import type { World } from '../world';
 import { workNotices, type WorkNotice } from '.';
 import type { DatedNotice } from './approvals';
@@ -36,7 +37,9 @@ const noticeOf = (way: Way, to: string, from: string, families: Family[]): WorkN
 });
 
 export function tellOfParents(world: World, way: Way, to: string, from: string, families: Family[]) {
-  if (families.length) workNotices(world).tell(noticeOf(way, to, from, families));
+  if (!families.length) return;
+  const orgId = heardIn(world.school, to, families[0].orgId);
+  workNotices(world).tell({ ...noticeOf(way, to, from, families), orgId });
 }
 
 const TOLD = 3;

@@ -1,7 +1,7 @@
 import { MessageCategoryType, MessageWorkType } from '../../app/im/syncTypes';
 import { FunctionIds } from '../../app/screens/work-notices/FunctionIds';
 import type { School } from '../school';
-import { campusOf } from '../school/membership';
+import { campusOf, heardIn } from '../school/membership';
 import type { Student } from '../school/students';
 import type { World } from '../world';
 import { workNotices, type WorkNotice } from '.';
@@ -76,7 +76,11 @@ export function noticeOfStudents(event: StudentEvent, to: string, from: string, 
 export function tellOfStudents(world: World, event: StudentEvent, to: string, from: string, students: Student[]) {
   const { isOfOne }: News = news[event];
   const told = isOfOne ? students.map((student) => [student]) : [students];
-  for (const group of told) if (group.length) workNotices(world).tell(noticeOfStudents(event, to, from, group));
+  for (const group of told) {
+    if (!group.length) continue;
+    const orgId = heardIn(world.school, to, group[0].orgId);
+    workNotices(world).tell({ ...noticeOfStudents(event, to, from, group), orgId });
+  }
 }
 
 /** Whoever gives the students of a campus to their owners. */
