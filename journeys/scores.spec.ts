@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { StuSignedType } from '../app/services/crm/StudentRecord';
+import { choose as turnWheels } from './pickers';
 import { expect, test } from './support';
 
 const seen = (phone: Page, text: string | RegExp) => phone.getByText(text).filter({ visible: true });
@@ -12,8 +14,8 @@ async function openScores(phone: Page) {
   await expect(seen(phone, /^共有成绩\(条\):[1-9]/)).toBeVisible();
 }
 
-async function search(phone: Page, name: string) {
-  const field = phone.getByPlaceholder('请输入学员姓名/添加人员姓名').filter({ visible: true });
+async function search(phone: Page, name: string, placeholder = '请输入学员姓名/添加人员姓名') {
+  const field = phone.getByPlaceholder(placeholder).filter({ visible: true });
   await field.fill(name);
   await field.press('Enter');
 }
@@ -97,4 +99,74 @@ test('scores are found by student or colleague, and narrowed by a filter that ke
   await tap(phone, '确定');
   await search(phone, '');
   await expect(seen(phone, total!)).toBeVisible();
+});
+
+test("a student's scores are read by subject and day, as a list and as a chart; who was absent after all has written the test", async ({
+  signIn,
+  sandbox,
+}) => {
+  const { scores, students } = sandbox.world.school;
+  const student = students.find(({ id }) => id === scores[0].studentId)!;
+  Object.assign(student, { name: '沈小满', signedStatus: StuSignedType.contract });
+  const phone = await signIn(6);
+  const chart = phone.frameLocator('iframe').locator('svg');
+  const total = (count: number) => expect(seen(phone, `共有成绩(条)：${count}`)).toBeVisible();
+  const onlyToday = async (...subjects: string[]) => {
+    await tap(phone, '筛选');
+    for (const subject of subjects) await choose(phone, subject);
+    // The wheels begin at today.
+    await turnWheels(phone.getByText('开始日期').filter({ visible: true }));
+    await turnWheels(phone.getByText('结束日期').filter({ visible: true }));
+    await tap(phone, '确定');
+  };
+
+  await phone.getByRole('tab', { name: '工作' }).click();
+  await tap(phone, '我的学员');
+  await search(phone, '沈小满', '请输入学员姓名/学校名称');
+  await tap(phone, '沈小满');
+  await tap(phone, '学员成绩单');
+  await expect(seen(phone, '添加人员：')).toHaveCount(4);
+  await tap(phone, '查看更多');
+  await total(6);
+  await search(phone, '期中', '请输入测试名称或操作人姓名');
+  await total(1);
+  await search(phone, '', '请输入测试名称或操作人姓名');
+  await total(6);
+
+  await tap(phone, '+添加成绩');
+  await phone.getByLabel('测试名称').fill('补考');
+  await tap(phone, '测试科目');
+  await choose(phone, '数学');
+  await choose(phone, '确定');
+  await phone.getByLabel('试卷总分').fill('100');
+  await turnWheels(phone.getByText('测试时间').filter({ visible: true }));
+  await phone.getByText('是', { exact: true }).filter({ visible: true }).click();
+  await tap(phone, '提交');
+  await total(7);
+  await onlyToday('数学');
+  await total(1);
+
+  await tap(phone, '图表');
+  await phone.getByRole('tab', { name: '数学' }).click();
+  await expect(chart).toContainText('期末模拟...');
+  await onlyToday();
+  await expect(chart).not.toContainText('期末模拟...');
+  await expect(chart).toContainText('补考');
+  await phone.getByRole('tab', { name: '英语' }).click();
+  await expect(seen(phone, '暂时还没有信息哦~')).toBeVisible();
+
+  await tap(phone, '列表');
+  await tap(phone, /^补考/);
+  await expect(seen(phone, '缺考是')).toBeVisible();
+  await tap(phone, '编辑');
+  await phone.getByText('否', { exact: true }).filter({ visible: true }).click();
+  await expect(phone.getByLabel('分数', { exact: true })).toHaveValue('0');
+  await phone.getByLabel('分数', { exact: true }).fill('95.5');
+  await tap(phone, '提交');
+  await expect(seen(phone, '分数95.5')).toBeVisible();
+  await back(phone);
+  await expect(seen(phone, '95.5/100分')).toBeVisible();
+  await tap(phone, '图表');
+  await phone.getByRole('tab', { name: '数学' }).click();
+  await expect(chart).toContainText('95.5%');
 });
