@@ -33,7 +33,13 @@ export function HistoryItemView({ recordItem, isFirst, isLast, checked, setDescr
       <View style={styles.content}>
         <Text style={styles.title}>{title}</Text>
         {!!description && (
-          <TouchableOpacity accessibilityRole={unfold && 'button'} disabled={!unfold} style={styles.description} onPress={unfold}>
+          <TouchableOpacity
+            accessibilityRole={unfold && 'button'}
+            aria-expanded={unfold && !!checked}
+            disabled={!unfold}
+            style={styles.description}
+            onPress={unfold}
+          >
             <Text style={styles.text}>{description}</Text>
             {unfold && <SvgView checked={checked} name={['shangjiantou', 'xialajiantou1']} color={[GREY, GREY]} size={12} />}
           </TouchableOpacity>

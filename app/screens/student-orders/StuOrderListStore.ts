@@ -36,12 +36,11 @@ export class StuOrderListStore extends ListStore<OrderRecord, SubmitDays> {
 
   protected request(): StudentOrderFilter {
     const { startDate, endDate } = this.params;
-    const text = this.searchString || undefined;
     return {
       orderBy: 'DESC',
       id: this.id,
-      name: text,
-      stuName: text,
+      name: this.searchString,
+      stuName: this.searchString,
       status: this.status,
       startDate: startOfDay(startDate),
       endDate: endOfDay(endDate),
