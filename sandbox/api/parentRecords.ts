@@ -8,6 +8,7 @@ import { parentTagGroups } from '../school/families';
 import type { Visit } from '../school/parentRecords';
 import { grades } from '../school/students';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
+import { keepCall, type NewCall } from './phoneCalls';
 import { familyOf, looksAfter } from './visibility';
 
 type ListCall<More = object> = Call<ParentOwnFilter & { page: number; size: number } & More>;
@@ -80,26 +81,7 @@ function openAppointment(call: Call, id: string) {
   return visit;
 }
 
-interface NewCall {
-  familyId: string;
-  duration: number | string;
-  toPhone: string;
-  beginTime: string;
-}
-
-function addCall(call: Call<NewCall>) {
-  const { familyId, duration, toPhone, beginTime } = call.body;
-  const { phoneCalls } = call.world.school;
-  phoneCalls.push({
-    id: `call-${phoneCalls.length + 1}`,
-    familyId: familyOf(call, familyId).id,
-    userId: call.user.userId,
-    callType: 2,
-    phone: toPhone,
-    createdAt: beginTime,
-    seconds: Number(duration),
-  });
-}
+const addCall = (call: Call<NewCall & { familyId: string }>) => keepCall(call, { familyId: familyOf(call, call.body.familyId).id });
 
 function ownFamily(call: Call<{ id: string }>) {
   const family = familyOf(call, call.body.id);
@@ -146,6 +128,7 @@ export const parentRecords: Endpoints = {
 
   'POST api/family/person/user-call': addCall,
   'POST api/family/person/call': addCall,
+  'POST api/family/person/user-contact': addCall,
 
   'POST api/my/student/orders'(call: ListCall<{ status?: number[] }>) {
     const { id, name = '', startDateTime, endDateTime, status = [] } = call.body;

@@ -1,4 +1,3 @@
-import type { CallContact } from '../../app/services/crm/CallRecord';
 import type { NewStudent, ParentInformation } from '../../app/services/crm/ParentApi';
 import type { ConsultationIntention, ParentDetail, ParentRecord } from '../../app/services/crm/ParentRecord';
 import { StuSignedType } from '../../app/services/crm/StudentRecord';
@@ -156,21 +155,6 @@ export const parents: Endpoints = {
     };
     students.push(student);
     tellOfNewStudent(call.world, call.user.name, student);
-  },
-
-  /** A call through the seat, told of while it rings. */
-  'POST api/family/person/user-contact'(call: Call<CallContact>) {
-    const { familyId, toPhone } = call.body;
-    const { phoneCalls } = call.world.school;
-    phoneCalls.push({
-      id: `call-${phoneCalls.length + 1}`,
-      familyId: familyOf(call, familyId!).id,
-      userId: call.user.userId,
-      callType: OUTGOING,
-      phone: toPhone,
-      createdAt: new Date().toISOString(),
-      seconds: 0,
-    });
   },
 
   /** The call centre keeps it, which the sandbox does not have. */

@@ -1,3 +1,4 @@
+import type { StudentRecord } from '../../app/services/crm/StudentRecord';
 import { createWorld } from '../world';
 import type { Call } from './endpoint';
 import { students } from './students';
@@ -29,4 +30,17 @@ test('only whoever looks after a student changes their tags, and the history nam
     ['添加标签', '外向'],
     ['添加备注标签', '喜欢下棋'],
   ]);
+});
+
+test('who was called through the seat has been spoken with this week', () => {
+  const world = createWorld();
+  const { students: all, phoneCalls, people } = world.school;
+  const { id } = all.find(({ owner }) => owner === 'u0011')!;
+  phoneCalls.length = 0;
+  const base = { world, user: people[CONSULTANT - 1], tenantId: 't1', orgId: 't1-o-2' };
+  const isContacts = () =>
+    (students['GET api/my/student/detail']({ ...base, query: { id } } as unknown as Call) as StudentRecord).isContacts;
+  expect(isContacts()).toBe(false);
+  students['POST api/my/student/user-contact']({ ...base, body: { studentId: id, toPhone: '13900139000' } } as Call);
+  expect(isContacts()).toBe(true);
 });

@@ -1,7 +1,7 @@
-import type { CallContact } from '../../app/services/crm/CallRecord';
 import type { TagKey } from '../../app/services/crm/ParentApi';
 import type { DutyRole, DutyTeam, StudentContacts, StudentTag } from '../../app/services/crm/StudentRecord';
 import type { Call, Endpoints } from './endpoint';
+import { keepCall, type NewCall } from './phoneCalls';
 import { dutyOf, ownStudent, recordStudentChange, studentOf, tagsOf, toStudentRecord } from './studentRights';
 import { familyOf } from './visibility';
 
@@ -13,27 +13,9 @@ const recordEach = (call: Call<{ id: string }>, action: string, names: string[])
 
 const namesOf = (tags: StudentTag[]) => tags.map(({ name }) => name);
 
-interface StudentCall {
-  studentId: string;
-  toPhone: string;
-  callee?: string;
-  duration: number | string;
-  beginTime: string;
-}
-
-function addCall(call: Call, { studentId, toPhone, callee, duration, beginTime }: StudentCall) {
-  const { phoneCalls } = call.world.school;
-  phoneCalls.push({
-    id: `call-${phoneCalls.length + 1}`,
-    familyId: studentOf(call, studentId).familyId,
-    studentId,
-    userId: call.user.userId,
-    callType: 2,
-    phone: toPhone,
-    callee,
-    createdAt: beginTime,
-    seconds: Number(duration),
-  });
+function addCall(call: Call<NewCall & { studentId: string }>) {
+  const { studentId, callee } = call.body;
+  keepCall(call, { studentId, familyId: studentOf(call, studentId).familyId });
   recordStudentChange(call, studentId, '回访', { description: callee });
 }
 
@@ -85,11 +67,6 @@ export const students: Endpoints = {
     recordEach(call, '添加备注标签', add);
   },
 
-  /** A call with the phone's own dialler, told of when it is over. */
-  'POST api/my/student/user-call': (call: Call<StudentCall>) => addCall(call, call.body),
-
-  /** A call through the seat, told of while it rings. */
-  'POST api/my/student/user-contact'(call: Call<CallContact & { studentId: string }>) {
-    addCall(call, { ...call.body, duration: 0, beginTime: new Date().toISOString() });
-  },
+  'POST api/my/student/user-call': addCall,
+  'POST api/my/student/user-contact': addCall,
 };

@@ -31,7 +31,9 @@ export function MyStuCard({ student, signedType, isAddOrder, onPress, onBottomBt
     <View style={styles.card}>
       <TouchableOpacity accessibilityRole="button" accessibilityLabel={name} activeOpacity={0.6} style={styles.student} onPress={onPress}>
         <View style={styles.head}>
-          <Text style={styles.number}>学员编号：{sn}</Text>
+          <Text numberOfLines={1} style={styles.number}>
+            学员编号：{sn}
+          </Text>
           <Text style={[styles.contact, isContacts ? styles.contacted : styles.forgotten]}>{isContacts ? '本周已沟通' : '本周未沟通'}</Text>
         </View>
         <StudentSummary student={student} signedType={signedType} />
@@ -55,7 +57,7 @@ const styles = StyleSheet.create({
   student: { paddingHorizontal: theme.h_spacing_lg },
   head: { height: HEAD, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   number: { flexShrink: 1, fontSize: 12, color: theme.color_text_caption },
-  contact: { height: 20, lineHeight: 20, paddingHorizontal: 8, borderRadius: 4, overflow: 'hidden', fontSize: 11 },
+  contact: { flexShrink: 0, height: 20, lineHeight: 20, paddingHorizontal: 8, borderRadius: 4, overflow: 'hidden', fontSize: 11 },
   contacted: { color: '#6AC116', backgroundColor: '#E6F3DA' },
   forgotten: { color: '#FD8A00', backgroundColor: '#FFEFC9' },
 });
