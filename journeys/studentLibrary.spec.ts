@@ -60,6 +60,7 @@ test('all loaded students are given to a teacher, who finds them; one gets anoth
   await expect(shown(window, '学员总数(人): 50')).toBeVisible();
 
   await tap(head, '已分配');
+  await expect(shown(head, `负责人：${teacher.name}`).first()).toBeVisible();
   const field = head.getByPlaceholder('请输入学员姓名/负责人姓名');
   await field.fill(teacher.name);
   await field.press('Enter');

@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
-    paddingRight: 10,
+    paddingRight: theme.h_spacing_lg,
     backgroundColor: theme.fill_base,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: theme.border_color_base,
