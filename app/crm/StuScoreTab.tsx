@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useContext, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { navigate } from '../navigation/NavigationService';
 import { MyStudentScoreApi } from '../services/crm/MyStudentScoreApi';
 import { PageInView } from '../ui/tabs/OnPageView';
@@ -25,16 +25,19 @@ interface StuScoreTabProps {
 export const StuScoreTab = observer(function StuScoreTab({ id, name, sn }: StuScoreTabProps) {
   const [store] = useState(() => new RecentRecordsStore('加载中...', () => MyStudentScoreApi.getScoreList({ studentId: id }, 1, SHOWN)));
   const isInView = useContext(PageInView);
+  const { data, isLoaded, load } = store;
   const student = { id, name, sn };
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      {isInView && <OnFocus run={store.load} />}
+      {isInView && <OnFocus run={load} />}
       <ShadowView style={styles.card}>
         <AddButton text="添加成绩" style={styles.add} onPress={() => navigate('MyStuScoreAddScreen', student)} />
-        {store.data.map((score) => (
-          <StuScoreItem key={score.id} data={score} />
-        ))}
-        {!store.data.length && <EmptyView inCard emptyText="暂时还有没信息哦~" />}
+        <View style={styles.rows}>
+          {data.map((score) => (
+            <StuScoreItem key={score.id} data={score} />
+          ))}
+        </View>
+        {!data.length && <EmptyView inCard loading={!isLoaded} emptyText="暂时还有没信息哦~" />}
         <MoreButton text="查看更多" onPress={() => navigate('MyStuScoreListScreen', student)} />
       </ShadowView>
     </ScrollView>
@@ -45,4 +48,6 @@ const styles = StyleSheet.create({
   page: { padding: theme.h_spacing_lg },
   card: { borderRadius: 10, backgroundColor: theme.fill_base },
   add: { marginBottom: 12 },
+  // The line below the last row is the one above the button.
+  rows: { marginBottom: -StyleSheet.hairlineWidth },
 });
