@@ -110,12 +110,14 @@ export function SwipeTabs({
         onTouchEnd={() => target.current !== undefined && slideTo(target.current)}
         onScroll={onScroll}
       >
-        {width > 0 &&
-          pages.map((page, index) => (
-            <View key={page.key} style={[styles.page, { width }]}>
-              {(isEager || built.includes(index)) && <PageInView.Provider value={index === activeTab}>{page}</PageInView.Provider>}
-            </View>
-          ))}
+        {/* Android may scroll before it lays out what came with the same frame: each page has its place from the start. */}
+        {pages.map((page, index) => (
+          <View key={page.key} style={[styles.page, { width: width || windowWidth }]}>
+            {width > 0 && (isEager || built.includes(index)) && (
+              <PageInView.Provider value={index === activeTab}>{page}</PageInView.Provider>
+            )}
+          </View>
+        ))}
       </ScrollView>
     </View>
   );
