@@ -33,3 +33,14 @@ test('after a failed save the next one still starts from what the platform has',
   await store.editStuTags([tag('1'), tag('2'), tag('3'), tag('4')]);
   expect(saveTags).toHaveBeenLastCalledWith('f1', [], [tag('3'), tag('4')]);
 });
+
+test("a colleague's tag that comes to light while the user picks is not deleted", async () => {
+  const { store, saveTags } = await open();
+  jest.spyOn(ParentApi, 'getParentTags').mockResolvedValue({ tags: [tag('1'), tag('2'), tag('9')], remarkTags: [] });
+  const refreshed = store.refreshTags();
+  store.startPicking();
+  await refreshed;
+  await store.editStuTags([tag('1'), tag('2'), tag('3')]);
+  expect(saveTags).toHaveBeenLastCalledWith('f1', [], [tag('3')]);
+  expect(store.stuTags).toHaveLength(3);
+});

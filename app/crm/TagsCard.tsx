@@ -44,17 +44,21 @@ interface TagsCardProps {
 /** The tags from the institution's groups, and the free ones below them. */
 export const TagsCard = observer(({ store, whose, tagType, disableEdit }: TagsCardProps) => {
   const { stuTags, remarkTags, isLoaded, fetchTags } = store;
-  const onAddPress = () =>
+  const onAddPress = () => {
+    store.startPicking();
     navigate('CommonTagsScreen', {
       selectedTags: stuTags,
       tagType,
       callBack: (picked: Record<string, StudentTag[]>) => void store.editStuTags(Object.values(picked).flat()),
     });
-  const onAddRemarkPress = () =>
+  };
+  const onAddRemarkPress = () => {
+    store.startPicking();
     navigate('AddTagsScreen', {
       addedTags: remarkTags,
       callBack: (picked: { name: string }[]) => void store.editRemarkTags(picked.map(({ name }) => name)),
     });
+  };
   const edit = (open: () => void) => (disableEdit ? undefined : isLoaded ? open : fetchTags);
   return (
     <View style={styles.card}>

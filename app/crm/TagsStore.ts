@@ -39,6 +39,9 @@ export abstract class TagsStore {
     if (isNewest()) this.setTagInfo(loaded);
   };
 
+  /** What a picker begins with is what its answer is held against: a reply still on its way would have others' new tags deleted. */
+  startPicking = () => void this.begin();
+
   fetchTags = () => attempt('获取标签...', this.refreshTags);
 
   @action.bound setStuTags(tags: StudentTag[]) {

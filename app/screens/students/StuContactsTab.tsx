@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   label: { fontSize: 14, lineHeight: 20, color: theme.color_text_caption },
   value: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_base },
-  phone: { marginRight: 8, fontSize: 14, lineHeight: 20, color: theme.color_link },
+  phone: { flexShrink: 0, marginRight: 8, fontSize: 14, lineHeight: 20, color: theme.color_link },
   badge: {
     width: 14,
     height: 14,
