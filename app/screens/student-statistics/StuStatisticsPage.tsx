@@ -17,14 +17,14 @@ export const StuStatisticsPage = observer(({ stuSignedType }: StuStatisticsPageP
   useEffect(() => void store.load(), [store]);
   return (
     <ScrollView style={styles.page}>
-      <Distribution title="年级分布" summary={`学员总数(人):${totalCount}`} option={totalCount ? option : undefined} loading={loading} />
+      <Distribution title="年级分布" summary={`学员总数(人):${totalCount}`} option={option} loading={loading} />
       {stuSignedType === StuSignedType.contract && (
         <>
           <View style={styles.band} />
           <Distribution
             title="单科分布"
             summary={subject?.total && subject.avg ? `单科总数: ${subject.total} 单科比:${subject.avg}` : undefined}
-            option={subject?.total ? subOption : undefined}
+            option={subOption}
             loading={loading}
           />
         </>

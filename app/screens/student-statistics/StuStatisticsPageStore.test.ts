@@ -28,3 +28,10 @@ test('the subject with most students is drawn on top, which is last; only signed
   expect((signed.subOption as any).yAxis.data).toEqual(['2', '0', '3', '1']);
   expect(ended.subOption).toBeUndefined();
 });
+
+test('where nobody is counted there is nothing to draw, also without a list of subjects', async () => {
+  jest.spyOn(MyStudentApi, 'getStuStatistics').mockResolvedValue({ grade: counted(0, 0), subject: { total: 0 } } as any);
+  const store = new StuStatisticsPageStore(StuSignedType.contract);
+  await store.load();
+  expect([store.loading, store.option, store.subOption]).toEqual([false, undefined, undefined]);
+});

@@ -11,20 +11,25 @@ export class StuStatisticsPageStore {
 
   constructor(private readonly stuSignedType: StuSignedType) {}
 
+  @computed private get grade() {
+    return this.stuStatisticsData?.grade ?? [];
+  }
+
   @computed get totalCount() {
-    return (this.stuStatisticsData?.grade ?? []).reduce((sum, { count }) => sum + count, 0);
+    return this.grade.reduce((sum, { count }) => sum + count, 0);
   }
 
   @computed get subject() {
     return this.stuSignedType === StuSignedType.contract ? this.stuStatisticsData?.subject : undefined;
   }
 
+  /** Where there is nobody to count there is no chart. */
   @computed get option() {
-    return this.stuStatisticsData && gradeOption(this.stuStatisticsData.grade);
+    return this.totalCount ? gradeOption(this.grade) : undefined;
   }
 
   @computed get subOption() {
-    return this.subject && subjectOption(this.subject.data);
+    return this.subject?.total ? subjectOption(this.subject.data) : undefined;
   }
 
   load = () => attempt('数据加载中...', async () => this.setData(await MyStudentApi.getStuStatistics(this.stuSignedType)));
