@@ -1,6 +1,6 @@
 import { action, computed, observable } from 'mobx';
 import { navigate } from '../../navigation/NavigationService';
-import type { StuLibFilterParams } from './StuLibFilterScreen';
+import type { StuLibFilterParams } from './StuLibFilterStore';
 import { StuLibListStore } from './StuLibListStore';
 
 /** The two tabs, each with a search, a filter and ticks of its own; the header's button belongs to the one in front. */
