@@ -17,8 +17,6 @@ export const onlyChosen = <Fields extends object>(fields: Fields) =>
 export abstract class ListStore<Row, Filter extends object = Record<string, any>> extends PagedListStore<Row, Filter> {
   protected abstract readonly fetch: FetchPage<Row, any>;
   protected readonly pageSize: number = DEFAULT_SIZE;
-  /** The endpoint skips rows instead of counting pages. */
-  protected readonly byOffset: boolean = false;
   /** Text that was typed is searched for as soon as the field is left. */
   protected readonly searchesOnBlur: boolean = false;
   private $list: PagedList | null = null;

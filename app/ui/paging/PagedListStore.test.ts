@@ -117,3 +117,20 @@ test.each<[string, (list: People) => Promise<void>]>([
   await list.onRefresh();
   expect(list.pageData).toEqual(rows(10));
 });
+
+test('a list by offset learns with each page how many there are, so that rows taken by others do not keep its end away', async () => {
+  let count = 5;
+  class Library extends PagedListStore<number> {
+    protected readonly byOffset = true;
+    createIterator() {
+      const fetch = async (_: object, offset: number, size: number) => ({ total: count, data: rows(count).slice(offset, offset + size) });
+      this.$iterator = createAsyncIteratorByOffset(fetch, {}, 2);
+    }
+  }
+  const list = new Library();
+  await list.initIterator();
+  count = 3;
+  await list.onLoading();
+  expect(list.pageData).toEqual([0, 1, 2]);
+  expect(list.allLoaded).toBe(true);
+});

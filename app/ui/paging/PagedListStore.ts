@@ -22,6 +22,8 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
   $searchBar?: ClearableSearchBar;
   /** Covers the list during a load; a subclass may want other words, or them at once. */
   protected readonly showToast: () => () => void = () => showLoadingLate();
+  /** The endpoint skips rows instead of counting pages. */
+  protected readonly byOffset: boolean = false;
   /** Where the rows come from: they go on at their own next page, also when a newer search fails. */
   private shown?: PageIterator<Row>;
   private pageUnderWay?: PageIterator<Row>;
@@ -130,6 +132,12 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     this.pageData = value;
   }
 
+  /** An iterator that skips rows counts them anew for each page; one that counts pages remembers its first count. */
+  @action private showNextPage({ total, value }: PageResult<Row>) {
+    if (this.byOffset) this.total = total;
+    if (value.length) this.pageData = [...this.pageData, ...value];
+  }
+
   /** One after the other: an iterator that takes long to build never replaces a newer one. */
   private build(arg?: unknown) {
     this.building = this.building.catch(() => {}).then(() => this.createIterator(arg));
@@ -139,8 +147,8 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
   private async appendPage(iterator: PageIterator<Row>) {
     this.pageUnderWay = iterator;
     try {
-      const { value } = await iterator.next(this.pageData.length);
-      if (iterator === this.shown && value.length) this.setPageData([...this.pageData, ...value]);
+      const page = await iterator.next(this.pageData.length);
+      if (iterator === this.shown) this.showNextPage(page);
     } finally {
       if (this.pageUnderWay === iterator) this.pageUnderWay = undefined;
     }
