@@ -26,7 +26,7 @@ interface RecentRecordsProps<Row> {
 export const RecentRecords = observer(function RecentRecords<Row>(props: RecentRecordsProps<Row>) {
   const { store, renderRow, emptyText = '还没有记录哦～', moreText, onMore } = props;
   const { addText = '添加记录', addForm, mayAdd = true } = props;
-  const { data, isLoaded, load } = store;
+  const { data, load } = store;
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <OnPageView run={load} />
@@ -39,7 +39,7 @@ export const RecentRecords = observer(function RecentRecords<Row>(props: RecentR
           </Fragment>
         ))}
         {onMore && data.length >= SHOWN && <MoreButton text={moreText} onPress={onMore} />}
-        {!data.length && <EmptyView inCard loading={!isLoaded} emptyType={EmptyType.EmptyTypeNoData} emptyText={emptyText} />}
+        {!data.length && <EmptyView inCard emptyType={EmptyType.EmptyTypeNoData} emptyText={emptyText} />}
       </View>
     </ScrollView>
   );

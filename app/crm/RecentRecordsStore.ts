@@ -8,8 +8,6 @@ export const SHOWN = 4;
 /** The newest records of one kind; the rest stands in a list of its own. */
 export class RecentRecordsStore<Row> {
   @observable.ref accessor data: Row[] = [];
-  /** Before, nobody knows whether there are any. */
-  @observable accessor isLoaded = false;
   private readonly begin = newestOnly();
 
   constructor(
@@ -29,6 +27,5 @@ export class RecentRecordsStore<Row> {
 
   @action private setData(data: Row[]) {
     this.data = data;
-    this.isLoaded = true;
   }
 }

@@ -28,7 +28,7 @@ export const StuOperationHistoryCardView = observer(({ id, stuSignedType }: StuO
         return { total: data.length, data };
       }),
   );
-  const { data, isLoaded } = store;
+  const { data } = store;
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <OnPageView run={store.load} />
@@ -39,7 +39,7 @@ export const StuOperationHistoryCardView = observer(({ id, stuSignedType }: StuO
         {data.length > 0 ? (
           <MoreButton onPress={() => navigate('StuOperationHistoryScreen', { stuId: id, stuSignedType })} />
         ) : (
-          <EmptyView inCard loading={!isLoaded} emptyType={EmptyType.EmptyTypeNoData} emptyText="暂时还没有操作记录哦~" />
+          <EmptyView inCard emptyType={EmptyType.EmptyTypeNoData} emptyText="暂时还没有操作记录哦~" />
         )}
       </ShadowView>
     </ScrollView>

@@ -25,7 +25,7 @@ interface StuScoreTabProps {
 export const StuScoreTab = observer(function StuScoreTab({ id, name, sn }: StuScoreTabProps) {
   const [store] = useState(() => new RecentRecordsStore('加载中...', () => MyStudentScoreApi.getScoreList({ studentId: id }, 1, SHOWN)));
   const isInView = useContext(PageInView);
-  const { data, isLoaded, load } = store;
+  const { data, load } = store;
   const student = { id, name, sn };
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -37,7 +37,7 @@ export const StuScoreTab = observer(function StuScoreTab({ id, name, sn }: StuSc
             <StuScoreItem key={score.id} data={score} />
           ))}
         </View>
-        {!data.length && <EmptyView inCard loading={!isLoaded} emptyText="暂时还有没信息哦~" />}
+        {!data.length && <EmptyView inCard emptyText="暂时还有没信息哦~" />}
         <MoreButton text="查看更多" onPress={() => navigate('MyStuScoreListScreen', student)} />
       </ShadowView>
     </ScrollView>

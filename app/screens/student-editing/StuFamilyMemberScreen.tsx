@@ -28,7 +28,7 @@ export class StuFamilyMemberScreen extends BaseScreen<FamilyMemberParams> {
   render() {
     const { name, phone } = this.params.contactInfo ?? {};
     return (
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <Header headerRight={this.renderSave} />
         <DynamicForm ref={this.store.onFormRef}>
           <Input id="parentName" label="姓名" placeholder="请输入姓名" required maxLength={10} initialValue={name} rules={nameRules} />
