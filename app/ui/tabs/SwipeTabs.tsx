@@ -67,8 +67,8 @@ export function SwipeTabs({
   const release = () => (target.current = undefined);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // Covered by another screen, a browser's pages have no width and no place.
-    if (!nativeEvent.layoutMeasurement.width) return;
+    // Covered by another screen, or while a phone is unfolded, the pages are not where their width says.
+    if (Math.abs(nativeEvent.layoutMeasurement.width - width) >= 1) return;
     const position = nativeEvent.contentOffset.x / width;
     const nearest = Math.round(position);
     scrollValue.setValue(position);
