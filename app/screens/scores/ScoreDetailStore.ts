@@ -48,13 +48,16 @@ export class ScoreDetailStore {
     this.currentIndex = index;
   }
 
-  askToDelete = () => ModalAlert({ title: this.book.question, onPress: () => void this.delete() });
+  askToDelete = () => {
+    // A notice can open a chat below the question.
+    const { goBack } = screenInFront();
+    ModalAlert({ title: this.book.question, onPress: () => void this.delete(goBack) });
+  };
 
-  private async delete() {
-    const screen = screenInFront();
+  private async delete(goBack: () => void) {
     if (!(await attempt('提交中...', () => this.book.deleteScore(this.id)))) return;
     await showSuccess('删除成功');
     emitAppEvent(this.book.event);
-    screen.goBack();
+    goBack();
   }
 }
