@@ -1,16 +1,16 @@
 import { Toast } from '@ant-design/react-native';
-import { isAxiosError } from 'axios';
+import { tellRefusal } from '../services/tellRefusal';
 import { coverScreens } from './cover';
 import { showLoading } from './loading';
 
-/** Runs service calls under a loading toast. False when one was refused or failed: the HTTP client has told that already. */
+/** Runs service calls under a loading toast. False when one was refused or failed: the user has been told why. */
 export async function attempt(text: string, work: () => Promise<unknown>) {
   const removeToast = showLoading(text);
   try {
     await work();
     return true;
   } catch (error) {
-    if (!isAxiosError(error)) throw error;
+    tellRefusal(error);
     return false;
   } finally {
     removeToast();
