@@ -24,9 +24,17 @@ export function GradientTabBar({
   ...bar
 }: GradientTabBarProps) {
   const { follower, titles } = useTabFollower(bar);
-  const fade = useRef(new Animated.Value(1)).current;
+  const fade = useRef(new Animated.Value(0)).current;
+  const showFade = (offset: number) => fade.setValue(follower.overflow > 0 ? 1 - offset / follower.overflow : 0);
   return (
-    <View style={[styles.bar, { backgroundColor }, style]} onLayout={follower.onBarLayout}>
+    <View
+      style={[styles.bar, { backgroundColor }, style]}
+      onLayout={(event) => {
+        follower.onBarLayout(event);
+        // The row inside is mostly measured first, against a bar without a width.
+        showFade(0);
+      }}
+    >
       <TabRow
         key={titles}
         activeTextColor={theme.color_text_base}
@@ -36,7 +44,7 @@ export function GradientTabBar({
         rowStyle={styles.row}
         tabStyle={[styles.tab, bar.tabStyle]}
         underlineStyle={[styles.underline, { backgroundColor }, bar.underlineStyle]}
-        onOffset={(offset) => fade.setValue(follower.overflow > 0 ? 1 - offset / follower.overflow : 0)}
+        onOffset={showFade}
       >
         {isShowUnderGradient && (
           <LinearGradient
