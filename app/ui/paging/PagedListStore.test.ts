@@ -104,18 +104,18 @@ jest.spyOn(console, 'log').mockImplementation();
 test.each<[string, (list: People) => Promise<void>]>([
   ['search', (list) => list.onSearch({ name: '王' })],
   ['refresh', (list) => list.onRefresh()],
-])('after a failed %s the old list goes on at its own next page', async (_title, fail) => {
+])('after a failed %s the rows stay, and the end of the list brings the new ones in their place', async (_title, fail) => {
   const list = new People();
   await list.initIterator();
   await list.onLoading();
   list.isOffline = true;
   await fail(list);
+  expect(list.pageData).toEqual(rows(20));
   list.isOffline = false;
   await list.onLoading();
-  expect(list.pageData).toEqual(rows(25));
-  expect(list.allLoaded).toBe(true);
-  await list.onRefresh();
   expect(list.pageData).toEqual(rows(10));
+  await list.onLoading();
+  expect(list.pageData).toEqual(rows(20));
 });
 
 test('a list by offset learns with each page how many there are, so that rows taken by others do not keep its end away', async () => {

@@ -24,7 +24,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
   protected readonly showToast: () => () => void = () => showLoadingLate();
   /** The endpoint skips rows instead of counting pages. */
   protected readonly byOffset: boolean = false;
-  /** Where the rows come from: they go on at their own next page, also when a newer search fails. */
+  /** Where the rows come from. */
   private shown?: PageIterator<Row>;
   private pageUnderWay?: PageIterator<Row>;
   private building = Promise.resolve();
@@ -34,11 +34,13 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
   @observable accessor total = 0;
   @observable.shallow accessor pageData: Row[] = [];
   @observable accessor loading = true;
+  /** The newest load failed: the rows answer an older question, and the end of the list asks the new one again. */
+  @observable private accessor isOutdated = false;
 
   abstract createIterator(arg?: unknown): void | Promise<void>;
 
   @computed get allLoaded() {
-    return this.pageData.length > 0 && this.total === this.pageData.length;
+    return !this.isOutdated && this.pageData.length > 0 && this.total === this.pageData.length;
   }
 
   @computed get wrappedData() {
@@ -65,6 +67,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
       await this.firstFetchData();
     } catch (error) {
       console.log('[initIterator]', error);
+      this.keepRows(load);
     } finally {
       removeToast();
       this.endLoad(load);
@@ -87,7 +90,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     try {
       await this.unToastFetch();
     } catch {
-      // The client has told the user; the rows that are there stay.
+      this.keepRows(load);
     } finally {
       this.endLoad(load);
       list?.endRefresh?.();
@@ -96,7 +99,8 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
 
   @action.bound async onLoading(list?: PagedList) {
     try {
-      if (this.shown && this.shown !== this.pageUnderWay) await this.appendPage(this.shown);
+      if (this.isOutdated) await this.onRefresh();
+      else if (this.shown && this.shown !== this.pageUnderWay) await this.appendPage(this.shown);
     } catch {
       // The same page is asked for at the next pull.
     } finally {
@@ -128,6 +132,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
 
   @action private showFirstPage(iterator: PageIterator<Row>, { total, value }: PageResult<Row>) {
     this.shown = iterator;
+    this.isOutdated = false;
     this.total = total;
     this.pageData = value;
   }
@@ -152,6 +157,11 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     } finally {
       if (this.pageUnderWay === iterator) this.pageUnderWay = undefined;
     }
+  }
+
+  /** The client has told the user of the failure. */
+  @action private keepRows(load: number) {
+    if (load === this.loads) this.isOutdated = true;
   }
 
   private startLoad() {
