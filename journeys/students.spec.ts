@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
+import { MessageWorkType } from '../app/im/syncTypes';
 import { StuSignedType } from '../app/services/crm/StudentRecord';
 import { userIdOf } from '../sandbox/school/people';
+import { workNotices } from '../sandbox/workNotices';
+import { noticeOfStudents, tellOfStudents } from '../sandbox/workNotices/students';
 import { choose } from './pickers';
 import { expect, test } from './support';
 
@@ -73,4 +76,38 @@ test('what is corrected and written down about a student is there the next time'
   await tap(phone, '全部记录');
   await phone.getByRole('button', { name: /年级/ }).filter({ visible: true }).first().click();
   for (const grade of ['五年级', '六年级']) await expect(shown(phone, grade)).toBeVisible();
+});
+
+test('a notice about another student opens that student, and leads back to the one who was open', async ({ signIn, sandbox }) => {
+  const { students } = sandbox.world.school;
+  const [principal, unsigned] = [userIdOf(1), students[0]];
+  const [taught, signed] = students.filter(({ teachers }) => teachers.includes(principal));
+  const { remindNow, tell } = workNotices(sandbox.world);
+
+  const phone = await signIn(1);
+  await phone.getByRole('tab', { name: '消息' }).click();
+  await phone.getByRole('button', { name: /^朝阳校区/ }).click();
+  tell({ ...noticeOfStudents('签约', principal, '', [taught]), workType: MessageWorkType.REMIND_LATER });
+  const newest = phone.getByTestId('notice').filter({ visible: true }).first();
+  await expect(newest).toContainText(taught.name);
+  await newest.getByRole('button', { name: '稍后提醒' }).click();
+  await phone.getByRole('menuitem', { name: '30分钟后提醒' }).click();
+  await phone.getByRole('link', { name: '返回' }).click();
+
+  await phone.getByRole('tab', { name: '工作' }).click();
+  await tap(phone, '学员库');
+  await shown(phone, unsigned.name).first().click();
+  await expect(phone.getByRole('heading', { name: '未分配学员详情' })).toBeVisible();
+  remindNow();
+  await phone.getByRole('alert').getByRole('button', { name: '查看详情' }).click();
+  tellOfStudents(sandbox.world, '增加课时卡', principal, '', [signed]);
+  await expect(newest).toContainText(signed.name);
+  await newest.getByRole('button', { name: '查看详情' }).click();
+
+  await expect(phone.getByRole('heading', { name: '学员详情', exact: true })).toBeVisible();
+  await expect(shown(phone, `学员编号: ${signed.sn}`)).toBeVisible();
+  await expect(button(phone, '课时卡')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(phone, '添加订单')).toBeVisible();
+  for (let steps = 0; steps < 2; steps++) await phone.getByRole('link', { name: '返回' }).filter({ visible: true }).last().click();
+  await expect(shown(phone, `学员编号: ${unsigned.sn}`)).toBeVisible();
 });

@@ -9,7 +9,6 @@ import { attempt } from '../ui/attempt';
 export class ParentStudentsStore {
   @observable.ref accessor data: StudentRecord[] = [];
   @observable accessor isPromissions = false;
-  @observable accessor isLoaded = false;
   private readonly begin = newestOnly();
 
   constructor(private readonly id: string) {}
@@ -25,6 +24,5 @@ export class ParentStudentsStore {
   @action private setData(students: StudentRecord[], mayOrder: boolean) {
     this.data = students;
     this.isPromissions = mayOrder;
-    this.isLoaded = true;
   }
 }

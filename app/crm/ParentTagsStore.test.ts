@@ -44,3 +44,10 @@ test("a colleague's tag that comes to light while the user picks is not deleted"
   expect(saveTags).toHaveBeenLastCalledWith('f1', [], [tag('3')]);
   expect(store.stuTags).toHaveLength(3);
 });
+
+test("a colleague's remark tag that this phone has not seen is not lost when the list is replaced", async () => {
+  const { store, saveRemarks } = await open();
+  jest.spyOn(ParentApi, 'getParentTags').mockResolvedValue({ tags: [], remarkTags: ['周末有空', '价格敏感', '二胎'] });
+  await store.editRemarkTags(['价格敏感', '喜欢画画']);
+  expect(saveRemarks).toHaveBeenLastCalledWith('f1', ['周末有空'], ['喜欢画画'], ['价格敏感', '二胎', '喜欢画画']);
+});

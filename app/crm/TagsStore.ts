@@ -68,7 +68,11 @@ export abstract class TagsStore {
     this.setRemarkTags(tags);
     const removed = arrayMinus(tags, this.oriRemarkTags, isSameText);
     const added = arrayMinus(this.oriRemarkTags, tags, isSameText);
-    return this.save(() => this.saveRemarkTags(removed, added, tags));
+    return this.save(async () => {
+      // The whole list is replaced: what colleagues have written down since it was loaded has to be in it.
+      const kept = arrayMinus(removed, (await this.load()).remarkTags ?? [], isSameText);
+      await this.saveRemarkTags(removed, added, [...kept, ...arrayMinus(kept, added, isSameText)]);
+    });
   }
 
   private async save(request: () => Promise<unknown>) {
