@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react';
 import { useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { navigate } from '../navigation/NavigationService';
 import type { ParentRecord } from '../services/crm/ParentRecord';
 import { AppStore } from '../stores/AppStore';
 import { Icon } from '../ui/icons';
 import { theme } from '../ui/theme';
 import { callColor, callParent } from './callParent';
+import { CardPage } from './CardPage';
 import type { ParentTab } from './ParentTab';
 
 const NOTHING = '暂无';
@@ -86,7 +87,7 @@ export function ParentInfoTabView({ id, parentDetail: parent, disableEdit }: Par
   const canEdit = !disableEdit && !!parent;
   const editIntention = () => navigate('ConsultIntentionEditScreen', { id, initialSelection: parent!.consultationIntention });
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <CardPage>
       <Card title="家长信息" onEdit={canEdit ? () => navigate('ParentDetailModifyInfomationScreen', { id }) : undefined}>
         <Row label="家长姓名：">{name}</Row>
         <Row label="注册姓名：">{registerName}</Row>
@@ -122,12 +123,11 @@ export function ParentInfoTabView({ id, parentDetail: parent, disableEdit }: Par
         <Row label="意向科目：">{listed(intentionSubjects)}</Row>
         <Row label="辅导目的：">{listed(coachingPurposes)}</Row>
       </Card>
-    </ScrollView>
+    </CardPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { padding: theme.h_spacing_lg, gap: theme.v_spacing_lg },
   card: { paddingHorizontal: theme.h_spacing_lg, paddingBottom: theme.v_spacing_lg, borderRadius: 10, backgroundColor: theme.fill_base },
   head: {
     height: 46,

@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { navigate } from '../navigation/NavigationService';
 import { OnPageView } from '../ui/tabs/OnPageView';
 import { theme } from '../ui/theme';
 import { EmptyType, EmptyView } from '../ui/views/EmptyView';
 import { LGButton } from '../ui/views/LGButton';
 import { OnEventInFront } from '../ui/views/OnEvent';
+import { CardPage } from './CardPage';
 import { ParentStudentsStore } from './ParentStudentsStore';
 import type { ParentTab } from './ParentTab';
 import { StudentCard } from './StudentCard';
@@ -16,7 +17,7 @@ export const ParentStuTabView = observer(({ id, disableEdit }: ParentTab) => {
   const [store] = useState(() => new ParentStudentsStore(id));
   const { data, isPromissions, fetchStudentList } = store;
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <CardPage>
       <OnPageView run={fetchStudentList} />
       <OnEventInFront name="ParentStuListRefresh" run={fetchStudentList} />
       {data.map((student) => (
@@ -28,12 +29,11 @@ export const ParentStuTabView = observer(({ id, disableEdit }: ParentTab) => {
           +添加学生
         </LGButton>
       )}
-    </ScrollView>
+    </CardPage>
   );
 });
 
 const styles = StyleSheet.create({
-  page: { padding: theme.h_spacing_lg, gap: theme.v_spacing_lg },
   empty: { borderRadius: 10 },
   add: { marginTop: theme.v_spacing_md, marginHorizontal: 40 },
 });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { OnPageView } from '../ui/tabs/OnPageView';
-import { theme } from '../ui/theme';
+import { CardPage } from './CardPage';
 import type { ParentTab } from './ParentTab';
 import { ParentTagsStore } from './ParentTagsStore';
 import { TagsCard } from './TagsCard';
@@ -9,11 +8,9 @@ import { TagsCard } from './TagsCard';
 export function ParentTagsTabView({ id, disableEdit }: ParentTab) {
   const [store] = useState(() => new ParentTagsStore(id));
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <CardPage>
       <OnPageView run={store.fetchTags} />
       <TagsCard store={store} whose="家长" disableEdit={disableEdit} />
-    </ScrollView>
+    </CardPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { padding: theme.h_spacing_lg } });

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react';
 import { Fragment, type ReactElement } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { OnPageView } from '../ui/tabs/OnPageView';
 import { theme } from '../ui/theme';
 import { EmptyType, EmptyView } from '../ui/views/EmptyView';
 import { AddButton } from './AddButton';
+import { CardPage } from './CardPage';
 import { MoreButton } from './MoreButton';
 import { SHOWN, type RecentRecordsStore } from './RecentRecordsStore';
 
@@ -28,7 +29,7 @@ export const RecentRecords = observer(function RecentRecords<Row>(props: RecentR
   const { addText = '添加记录', addForm, mayAdd = true } = props;
   const { data, load } = store;
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <CardPage>
       <OnPageView run={load} />
       <View style={styles.card}>
         {addForm && <AddButton text={addText} disabled={!mayAdd} onPress={addForm} />}
@@ -41,12 +42,11 @@ export const RecentRecords = observer(function RecentRecords<Row>(props: RecentR
         {onMore && data.length >= SHOWN && <MoreButton text={moreText} onPress={onMore} />}
         {!data.length && <EmptyView inCard emptyType={EmptyType.EmptyTypeNoData} emptyText={emptyText} />}
       </View>
-    </ScrollView>
+    </CardPage>
   );
 });
 
 const styles = StyleSheet.create({
-  page: { padding: theme.h_spacing_lg },
   card: { borderRadius: 10, backgroundColor: theme.fill_base, overflow: 'hidden' },
   line: { height: StyleSheet.hairlineWidth, marginHorizontal: theme.h_spacing_lg, backgroundColor: theme.border_color_base },
 });

@@ -43,7 +43,7 @@ export function StuCourseTodayTab({ id, stuName }: StuCourseTodayTabProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, padding: theme.h_spacing_lg },
+  page: { flex: 1, padding: theme.h_spacing_lg, paddingBottom: theme.h_spacing_lg + FooterHeight },
   card: { flexShrink: 1, maxHeight: 0.6 * windowHeight, borderRadius: 10, backgroundColor: theme.fill_base, overflow: 'hidden' },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: theme.h_spacing_lg },
   title: { fontSize: 15, fontWeight: 'bold', color: theme.color_text_base },

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { navigate } from '../navigation/NavigationService';
 import { MyStudentApi } from '../services/crm/MyStudentApi';
 import type { StuSignedType } from '../services/crm/StudentRecord';
@@ -8,6 +8,7 @@ import { OnPageView } from '../ui/tabs/OnPageView';
 import { theme } from '../ui/theme';
 import { EmptyType, EmptyView } from '../ui/views/EmptyView';
 import { ShadowView } from '../ui/views/ShadowView';
+import { CardPage } from './CardPage';
 import { HistoryItemView } from './HistoryItemView';
 import { MoreButton } from './MoreButton';
 import { RecentRecordsStore } from './RecentRecordsStore';
@@ -30,7 +31,7 @@ export const StuOperationHistoryCardView = observer(({ id, stuSignedType }: StuO
   );
   const { data } = store;
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <CardPage>
       <OnPageView run={store.load} />
       <ShadowView style={styles.card}>
         {data.map((entry, index) => (
@@ -42,12 +43,11 @@ export const StuOperationHistoryCardView = observer(({ id, stuSignedType }: StuO
           <EmptyView inCard emptyType={EmptyType.EmptyTypeNoData} emptyText="暂时还没有操作记录哦~" />
         )}
       </ShadowView>
-    </ScrollView>
+    </CardPage>
   );
 });
 
 const styles = StyleSheet.create({
-  page: { padding: theme.h_spacing_lg },
   card: {
     paddingTop: 20,
     borderRadius: 10,

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useContext, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { navigate } from '../navigation/NavigationService';
 import { MyStudentScoreApi } from '../services/crm/MyStudentScoreApi';
 import { PageInView } from '../ui/tabs/OnPageView';
@@ -9,6 +9,7 @@ import { EmptyView } from '../ui/views/EmptyView';
 import { OnFocus } from '../ui/views/OnFocus';
 import { ShadowView } from '../ui/views/ShadowView';
 import { AddButton } from './AddButton';
+import { CardPage } from './CardPage';
 import { MoreButton } from './MoreButton';
 import { RecentRecordsStore, SHOWN } from './RecentRecordsStore';
 import { StuScoreItem } from './StuScoreItem';
@@ -28,7 +29,7 @@ export const StuScoreTab = observer(function StuScoreTab({ id, name, sn }: StuSc
   const { data, load } = store;
   const student = { id, name, sn };
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <CardPage>
       {isInView && <OnFocus run={load} />}
       <ShadowView style={styles.card}>
         <AddButton text="添加成绩" style={styles.add} onPress={() => navigate('MyStuScoreAddScreen', student)} />
@@ -40,12 +41,11 @@ export const StuScoreTab = observer(function StuScoreTab({ id, name, sn }: StuSc
         {!data.length && <EmptyView inCard emptyText="暂时还有没信息哦~" />}
         <MoreButton text="查看更多" onPress={() => navigate('MyStuScoreListScreen', student)} />
       </ShadowView>
-    </ScrollView>
+    </CardPage>
   );
 });
 
 const styles = StyleSheet.create({
-  page: { padding: theme.h_spacing_lg },
   card: { borderRadius: 10, backgroundColor: theme.fill_base },
   add: { marginBottom: 12 },
   // The line below the last row is the one above the button.

@@ -30,10 +30,11 @@ export function InfoPubListView({ store, placeholder, children }: InfoPubListVie
         rowHeight={LIBRARY_ROW_HEIGHT}
         renderRow={renderRow}
         renderEmpty={() => <EmptyView emptyText="暂时没有信息哦~" />}
-      />
-      <SelectionBar store={store} renderMark={(isTicked) => <CheckMark state={isTicked ? 'all' : ''} />}>
-        <Button title={store.verb} style={styles.button} textStyle={styles.buttonText} onPress={store.chooseOwner} />
-      </SelectionBar>
+      >
+        <SelectionBar store={store} renderMark={(isTicked) => <CheckMark state={isTicked ? 'all' : ''} />}>
+          <Button title={store.verb} style={styles.button} textStyle={styles.buttonText} onPress={store.chooseOwner} />
+        </SelectionBar>
+      </ListPage>
     </>
   );
 }

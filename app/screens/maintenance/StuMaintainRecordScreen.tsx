@@ -39,16 +39,17 @@ export class StuMaintainRecordScreen extends BaseScreen<{ stuId: string }> {
       <>
         <Header headerRight={this.renderFilterButton} />
         <OnEventInFront name="MaintainRecordShouldRefresh" run={store.initIterator} />
-        <ListPage store={store} search={{ placeholder: '请输入操作人姓名' }} rowHeight={maintainRecordHeight} renderRow={this.renderRow} />
-        <View style={styles.footer}>
-          <LGButton
-            colors={['#7ED321', '#5FC329']}
-            style={styles.add}
-            onPress={() => navigate('StuMaintainRecordAddScreen', { studentId: store.stuId })}
-          >
-            +添加维护记录
-          </LGButton>
-        </View>
+        <ListPage store={store} search={{ placeholder: '请输入操作人姓名' }} rowHeight={maintainRecordHeight} renderRow={this.renderRow}>
+          <View style={styles.footer}>
+            <LGButton
+              colors={['#7ED321', '#5FC329']}
+              style={styles.add}
+              onPress={() => navigate('StuMaintainRecordAddScreen', { studentId: store.stuId })}
+            >
+              +添加维护记录
+            </LGButton>
+          </View>
+        </ListPage>
       </>
     );
   }

@@ -79,7 +79,7 @@ export class MyStuScoreSelectSubScreen extends BaseScreen<SubjectPickerParams> {
       <>
         <Header headerRight={this.renderConfirm} />
         <AutoFocusSearchBar placeholder="请输入科目名称" isFocus={false} onSubmit={search} onCancel={() => search()} />
-        <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
+        <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets style={styles.list}>
           <SingleChoiceList data={shown} callBack={(_, { name }) => pick(name)} />
           {!shown.length && <EmptyView loading={!isLoaded} emptyText="暂时还没有信息哦~" />}
         </ScrollView>

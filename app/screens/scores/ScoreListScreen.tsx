@@ -44,12 +44,13 @@ export class ScoreListScreen extends BaseScreen {
               emptyText={store.searchString ? '没有符合条件的信息哟~' : '暂时还没有信息哦'}
             />
           )}
-        />
-        <View style={styles.footer}>
-          <LGButton colors={['#0098ED', '#45C9FF']} style={styles.add} onPress={() => navigate('ScoreAddScreen')}>
-            +添加成绩
-          </LGButton>
-        </View>
+        >
+          <View style={styles.footer}>
+            <LGButton colors={['#0098ED', '#45C9FF']} style={styles.add} onPress={() => navigate('ScoreAddScreen')}>
+              +添加成绩
+            </LGButton>
+          </View>
+        </ListPage>
       </>
     );
   }

@@ -35,22 +35,21 @@ export class ScoreSelectStuScreen extends BaseScreen<{ callBack: (student: Scora
   render() {
     const { store } = this;
     return (
-      <>
-        <ListPage
-          store={store}
-          search={{ placeholder: '请输入学员姓名' }}
-          renderHead={() => (store.total ? <CountLine title="学员总数(人):" count={store.total} /> : null)}
-          rowHeight={ROW_HEIGHT}
-          renderRow={this.renderRow}
-          renderEmpty={() => (
-            <EmptyView
-              emptyType={EmptyType.EmptyTypeNoStudent}
-              emptyText={store.searchString ? '没有搜索到符合条的信息' : '暂时没有信息哦～'}
-            />
-          )}
-        />
+      <ListPage
+        store={store}
+        search={{ placeholder: '请输入学员姓名' }}
+        renderHead={() => (store.total ? <CountLine title="学员总数(人):" count={store.total} /> : null)}
+        rowHeight={ROW_HEIGHT}
+        renderRow={this.renderRow}
+        renderEmpty={() => (
+          <EmptyView
+            emptyType={EmptyType.EmptyTypeNoStudent}
+            emptyText={store.searchString ? '没有搜索到符合条的信息' : '暂时没有信息哦～'}
+          />
+        )}
+      >
         <ChosenBar store={store} onConfirm={this.confirm} />
-      </>
+      </ListPage>
     );
   }
 }

@@ -20,17 +20,16 @@ interface StuLibListProps {
 export function StuLibList({ store }: StuLibListProps) {
   const renderRow = useCallback((student: StudentRecord) => <StuLibRow student={student} store={store} />, [store]);
   return (
-    <>
-      <ListPage
-        store={store}
-        search={{ placeholder: store.isAllocated ? '请输入学员姓名/负责人姓名' : '请输入学员姓名' }}
-        renderHead={() => (store.pageData.length ? <CountLine title="学员总数(人):" count={store.total} /> : null)}
-        rowHeight={LIBRARY_ROW_HEIGHT}
-        renderRow={renderRow}
-        renderEmpty={() => <EmptyView emptyType={EmptyType.EmptyTypeNoStudent} emptyText="暂时还没有学员哦~" />}
-      />
+    <ListPage
+      store={store}
+      search={{ placeholder: store.isAllocated ? '请输入学员姓名/负责人姓名' : '请输入学员姓名' }}
+      renderHead={() => (store.pageData.length ? <CountLine title="学员总数(人):" count={store.total} /> : null)}
+      rowHeight={LIBRARY_ROW_HEIGHT}
+      renderRow={renderRow}
+      renderEmpty={() => <EmptyView emptyType={EmptyType.EmptyTypeNoStudent} emptyText="暂时还没有学员哦~" />}
+    >
       <Footer store={store} />
-    </>
+    </ListPage>
   );
 }
 

@@ -16,7 +16,7 @@ export const StuStatisticsPage = observer(({ stuSignedType }: StuStatisticsPageP
   const { loading, totalCount, option, subOption, subject } = store;
   useEffect(() => void store.load(), [store]);
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView style={styles.page} contentContainerStyle={styles.charts}>
       <Distribution title="年级分布" summary={`学员总数(人):${totalCount}`} option={option} loading={loading} />
       {stuSignedType === StuSignedType.contract && (
         <>
@@ -35,5 +35,6 @@ export const StuStatisticsPage = observer(({ stuSignedType }: StuStatisticsPageP
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.fill_base },
+  charts: { paddingBottom: FooterHeight },
   band: { height: 10, backgroundColor: theme.fill_body },
 });

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { CardPage } from '../../crm/CardPage';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import type { DutyRole, DutyTeam } from '../../services/crm/StudentRecord';
 import { CountLine } from '../../ui/paging';
@@ -50,18 +51,17 @@ export class HelpStuGroupDetailScreen extends BaseScreen<{ studentId: string }> 
   render() {
     const { dutyMember, totalPerson } = this.store;
     return (
-      <ScrollView contentContainerStyle={styles.page}>
+      <CardPage>
         <CountLine title="成员总数（人）：" count={totalPerson} />
         {roles.map(([role, title]) => (
           <Role key={role} title={title} users={dutyMember[role]?.users} />
         ))}
-      </ScrollView>
+      </CardPage>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  page: { gap: theme.v_spacing_lg, padding: theme.h_spacing_lg, paddingBottom: theme.v_spacing_lg + FooterHeight },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   bar: { width: 4, height: 15, borderRadius: 2 },
   users: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },

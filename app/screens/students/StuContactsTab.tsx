@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { callColor } from '../../crm/callParent';
+import { CardPage } from '../../crm/CardPage';
 import type { FamilyContact, OtherContact, StudentContacts } from '../../services/crm/StudentRecord';
 import { AppStore } from '../../stores/AppStore';
 import { Icon } from '../../ui/icons';
@@ -97,7 +98,7 @@ const SmallButton = ({ title, color, onPress }: { title: string; color: string; 
 export function StuContactsTab({ data, ...on }: StuContactsTabProps) {
   const { contacts, otherContacts } = data ?? {};
   return (
-    <ScrollView contentContainerStyle={[stuTabStyles.page, styles.page]}>
+    <CardPage>
       {contacts?.map((parent, index) => (
         <Parent key={index} parent={parent} onCall={on.onParentCall} />
       ))}
@@ -123,12 +124,11 @@ export function StuContactsTab({ data, ...on }: StuContactsTabProps) {
       <LGButton colors={['#7ED957', '#4CC764']} style={styles.add} onPress={on.onActionBtnPress}>
         <Text style={styles.addText}>+添加其他联系人</Text>
       </LGButton>
-    </ScrollView>
+    </CardPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: theme.v_spacing_lg },
   row: { flexDirection: 'row', alignItems: 'center' },
   label: { fontSize: 14, lineHeight: 20, color: theme.color_text_caption },
   value: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_base },

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { CardPage } from '../../crm/CardPage';
 import type { DutyTeam } from '../../services/crm/StudentRecord';
 import { Icon, type IconName } from '../../ui/icons';
 import { theme } from '../../ui/theme';
@@ -20,7 +21,7 @@ const roles: Role[] = [
 
 /** Who has a duty towards a student. */
 export const StuDutyTeamTab = ({ data }: { tabLabel: string; data: DutyTeam }) => (
-  <ScrollView contentContainerStyle={stuTabStyles.page}>
+  <CardPage>
     <View style={stuTabStyles.card}>
       <Text style={stuTabStyles.title}>助学团成员</Text>
       {roles.map(({ role, label, icons: [held, other] }) => {
@@ -34,7 +35,7 @@ export const StuDutyTeamTab = ({ data }: { tabLabel: string; data: DutyTeam }) =
         );
       })}
     </View>
-  </ScrollView>
+  </CardPage>
 );
 
 const styles = StyleSheet.create({

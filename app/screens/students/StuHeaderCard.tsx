@@ -20,7 +20,9 @@ export const StuHeaderCard = ({ student: { avatar, name, gender, sn, owner } }: 
         </Text>
         {!!name && <Icon name={gender === 0 ? 'nv' : 'nan'} size={16} color="#fff" />}
       </View>
-      <Text style={styles.fact}>学员编号: {sn}</Text>
+      <Text numberOfLines={1} style={styles.fact}>
+        学员编号: {sn}
+      </Text>
       <Text numberOfLines={1} style={styles.fact}>
         学员负责人：{owner || '暂无'}
       </Text>
@@ -42,5 +44,6 @@ const styles = StyleSheet.create({
   person: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 4 },
   avatar: { width: 40, height: 40, borderRadius: 20, borderWidth: 2, borderColor: '#fff' },
   name: { flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: '#fff' },
-  fact: { fontSize: 14, color: '#fff' },
+  // They end before the cup.
+  fact: { marginRight: 86, fontSize: 14, color: '#fff' },
 });

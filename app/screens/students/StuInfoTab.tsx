@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { CardPage } from '../../crm/CardPage';
 import { navigate } from '../../navigation/NavigationService';
 import type { StudentRecord } from '../../services/crm/StudentRecord';
 import { Icon } from '../../ui/icons';
@@ -22,7 +23,7 @@ export function StuInfoTab({ data }: StuInfoTabProps) {
   const { id, name, gender, grade, school, address, isStuLib } = data;
   const edit = () => navigate('StuEditInfoScreen', { id, name, gender, grade, address, school });
   return (
-    <ScrollView contentContainerStyle={stuTabStyles.page}>
+    <CardPage>
       <View style={stuTabStyles.card}>
         <View style={styles.head}>
           <Text style={stuTabStyles.title}>学员信息</Text>
@@ -38,7 +39,7 @@ export function StuInfoTab({ data }: StuInfoTabProps) {
         <Row label="学校：">{school || '暂无'}</Row>
         <Row label="家庭住址: ">{address || '暂无'}</Row>
       </View>
-    </ScrollView>
+    </CardPage>
   );
 }
 

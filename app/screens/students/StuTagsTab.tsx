@@ -1,11 +1,10 @@
-import { ScrollView } from 'react-native';
+import { CardPage } from '../../crm/CardPage';
 import { TagsCard } from '../../crm/TagsCard';
 import { TagOwner } from '../../services/personKinds';
 import type { StuTagsStore } from './StuTagsStore';
-import { stuTabStyles } from './stuTabStyles';
 
 export const StuTagsTab = ({ store }: { tabLabel: string; store: StuTagsStore }) => (
-  <ScrollView contentContainerStyle={stuTabStyles.page}>
+  <CardPage>
     <TagsCard store={store} whose="学员" tagType={TagOwner.student} />
-  </ScrollView>
+  </CardPage>
 );

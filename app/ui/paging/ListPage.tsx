@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
-import { useCallback, useEffect, type ReactElement } from 'react';
+import { useCallback, useEffect, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { KeyboardSpace } from '../views/KeyboardSpace';
 import { SearchBarView, type SearchBarViewProps } from '../views/SearchBarView';
 import { OnFocus } from '../views/OnFocus';
 import type { ListStore } from './ListStore';
@@ -19,10 +20,13 @@ interface ListPageProps<Row> {
   renderEmpty?: () => ReactElement | null;
   /** Loads whenever the screen comes to the front, instead of once. */
   loadsOnFocus?: boolean;
+  /** A bar below the rows; `false` while it is hidden. */
+  children?: ReactNode;
 }
 
 /** A list screen below its header: search, count, rows page by page. It loads by itself. */
-export function ListPage<Row>({ store, search, renderHead, loadsOnFocus, ...list }: ListPageProps<Row>) {
+export function ListPage<Row>({ store, search, renderHead, loadsOnFocus, children, ...list }: ListPageProps<Row>) {
+  const hasBar = children !== undefined;
   useEffect(() => {
     if (!loadsOnFocus) void store.initIterator();
   }, [store, loadsOnFocus]);
@@ -41,15 +45,21 @@ export function ListPage<Row>({ store, search, renderHead, loadsOnFocus, ...list
         />
       )}
       {renderHead && <Drawn draw={renderHead} />}
-      <Rows store={store} {...list} />
+      {/* A list that a bar keeps above the keyboard needs no room for it. */}
+      <Rows store={store} {...list} automaticallyAdjustKeyboardInsets={!hasBar} />
+      {children}
+      {hasBar && <KeyboardSpace />}
     </View>
   );
 }
 
-type RowsProps = Pick<ListPageProps<any>, 'store' | 'rowHeight' | 'renderRow' | 'renderEmpty'>;
+interface RowsProps extends Pick<ListPageProps<any>, 'store' | 'rowHeight' | 'renderRow' | 'renderEmpty'> {
+  automaticallyAdjustKeyboardInsets: boolean;
+}
 
-const Rows = observer(({ store, rowHeight, renderRow, renderEmpty }: RowsProps) => (
+const Rows = observer(({ store, rowHeight, renderRow, renderEmpty, ...rest }: RowsProps) => (
   <RefreshLargeList
+    {...rest}
     ref={store.onListRef}
     data={store.wrappedData}
     allLoaded={store.allLoaded}

@@ -94,8 +94,9 @@ class SpaceList extends BaseScreen<SpaceParams> {
           renderHead={this.renderHead}
           renderRow={this.renderRow}
           renderEmpty={this.renderEmpty}
-        />
-        {store.editMode && <CloudToolBarView items={store.tools} toolMap={this.toolMap} />}
+        >
+          {store.editMode && <CloudToolBarView items={store.tools} toolMap={this.toolMap} />}
+        </ListPage>
         <CloudDiskActionModal type={type} store={store} />
       </View>
     );

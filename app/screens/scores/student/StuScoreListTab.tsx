@@ -27,12 +27,13 @@ export const StuScoreListTab = ({ store, student }: StuScoreListTabProps) => (
       rowHeight={STU_SCORE_HEIGHT}
       renderRow={renderRow}
       renderEmpty={() => <EmptyView emptyText="暂时还没有信息" />}
-    />
-    <View style={styles.footer}>
-      <LGButton colors={['#0098ED', '#45C9FF']} style={styles.add} onPress={() => navigate('MyStuScoreAddScreen', student)}>
-        +添加成绩
-      </LGButton>
-    </View>
+    >
+      <View style={styles.footer}>
+        <LGButton colors={['#0098ED', '#45C9FF']} style={styles.add} onPress={() => navigate('MyStuScoreAddScreen', student)}>
+          +添加成绩
+        </LGButton>
+      </View>
+    </ListPage>
   </>
 );
 
