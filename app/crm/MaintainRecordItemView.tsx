@@ -4,16 +4,12 @@ import { CALL_BACK, type MaintainRecord } from '../services/crm/MaintainRecord';
 import { Time } from '../services/utils/Time';
 import { isTimeNull } from '../ui/details/formatters';
 import { Icon, type IconName } from '../ui/icons';
+import { shorten } from '../ui/rows/RouteSelectField';
 import { theme } from '../ui/theme';
 
 const pictures: Record<string, IconName> = { 家长会: 'parentMeet', 教讨会: 'teacherMeet' };
 
 export const maintainRecordHeight = ({ name }: MaintainRecord) => (name === CALL_BACK ? 90 : 100);
-
-function participants([first, ...others]: string[] = []) {
-  if (!first) return '无';
-  return others.length ? `${first}...` : first;
-}
 
 const Detail = ({ text }: { text: string }) => (
   <Text numberOfLines={1} style={styles.detail}>
@@ -40,7 +36,7 @@ export function MaintainRecordItemView({ recordItem, style }: MaintainRecordItem
           <Text style={styles.name}>{name}</Text>
         </View>
         <Detail text={`维护对象：${familyName}`} />
-        {name !== CALL_BACK && <Detail text={`参与员工：${participants(partakeUsers)}`} />}
+        {name !== CALL_BACK && <Detail text={`参与员工：${shorten(partakeUsers?.join('、'), 1) || '无'}`} />}
         <Detail text={`操作人：${username}`} />
       </View>
       <View style={styles.right}>
