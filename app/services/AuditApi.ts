@@ -1,5 +1,6 @@
 import type { AuditOpinionType, AuditRecord, AuditStatus, Time } from './AuditDetailInterFace';
 import { apiHzClient } from './HttpClient';
+import type { PageReply } from './pageReply';
 
 /** A reply with a code other than 0 is a refusal, and its message says why. */
 export interface OperationResult {
@@ -52,7 +53,7 @@ export interface AuditOpinion {
 }
 
 const listOf = (path: string) => (filter: AuditListFilter, page: number, size: number) =>
-  apiHzClient.post<{ total: number; data: AuditListItem[] }>(path, { ...filter, page, size });
+  apiHzClient.post<PageReply<AuditListItem>>(path, { ...filter, page, size });
 
 /** Approvals of submitted forms. */
 export class AuditApi {

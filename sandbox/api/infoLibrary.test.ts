@@ -26,6 +26,19 @@ test('a parent whom a colleague has allotted meanwhile is refused, with all who 
   expect(familyChanges[0]).toMatchObject({ action: '分配', count: 1 });
 });
 
+test('a refused allotment names everybody who was taken; of many the first five, and their number', () => {
+  const { families, ask } = open();
+  const refusalOf = (count: number) => {
+    const chosen = families.filter(({ owner }) => owner).slice(0, count);
+    const names = chosen.slice(0, 5).map(({ name }) => name);
+    const allot = () => ask(CONSULTANT, 'alloc', { families: chosen.map(({ id }) => id), owner: 'u0012' });
+    return { allot, names: names.join('、') };
+  };
+  const [few, many] = [refusalOf(2), refusalOf(7)];
+  expect(few.allot).toThrow(`${few.names}已被同事分配`);
+  expect(many.allot).toThrow(`${many.names}等7位家长已被同事分配`);
+});
+
 test('consultants transfer their own parents alone, their head those of all', () => {
   const { families, ask } = open();
   const family = families.find(({ owner }) => owner === 'u0011')!;

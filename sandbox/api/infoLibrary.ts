@@ -6,6 +6,7 @@ import { organisationsOf, withChildren } from '../school/membership';
 import { tellOfParents } from '../workNotices/parents';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
 import { recordChange } from './familyChanges';
+import { namesOf } from './namesOf';
 import { familiesOf, visibleMembers } from './visibility';
 
 type ListCall = Call<InfoListFilter & { page?: number; offset?: number; size: number }>;
@@ -79,8 +80,6 @@ function give(call: Gift, action: '分配' | '转让') {
   tellOfParents(call.world, action, owner, call.user.name, chosen);
 }
 
-const named = (families: Family[]) => (families.length > 1 ? `${families[0].name}等${families.length}位家长` : families[0].name);
-
 /** Whoever leads the advisers gives each of them their parents. */
 function leadsAdvisers({ world: { school }, user, orgId }: Call) {
   const org = organisationsOf(school, user.userId).find(({ id }) => id === orgId);
@@ -102,13 +101,13 @@ export const infoLibrary: Endpoints = {
 
   'POST api/parent-info/alloc'(call: Gift) {
     const taken = chosenFamilies(call).filter(({ owner }) => owner);
-    if (taken.length) throw new Refused(`${named(taken)}已被同事分配，请重新选择`);
+    if (taken.length) throw new Refused(`${namesOf(taken, '家长')}已被同事分配，请重新选择`);
     give(call, '分配');
   },
 
   'POST api/parent-info/transfer'(call: Gift) {
     const others = chosenFamilies(call).filter(({ owner }) => owner !== call.user.userId);
-    if (others.length && !leadsAdvisers(call)) throw new Refused(`${named(others)}不由您负责，不能转让`);
+    if (others.length && !leadsAdvisers(call)) throw new Refused(`${namesOf(others, '家长')}不由您负责，不能转让`);
     give(call, '转让');
   },
 

@@ -6,6 +6,7 @@ import { allocatesStudents } from '../school/studentFunctions';
 import type { Student } from '../school/students';
 import { tellOfStudents } from '../workNotices/students';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
+import { namesOf } from './namesOf';
 import { isAmong, recordStudentChange, studentsOf, toStudentRecord } from './studentRights';
 import { visibleMembers } from './visibility';
 
@@ -65,8 +66,6 @@ function give(call: Gift, students: Student[], action: '绑定负责人' | '更�
   tellOfStudents(call.world, '分配', owner, call.user.name, students);
 }
 
-const named = (students: Student[]) => (students.length > 1 ? `${students[0].name}等${students.length}位学员` : students[0].name);
-
 /** The students of the current organisation, and who is responsible for them. */
 export const studentLibrary: Endpoints = {
   'POST api/student/page': list,
@@ -75,7 +74,7 @@ export const studentLibrary: Endpoints = {
   'POST api/student/allocater'(call: Gift) {
     const students = chosenStudents(call);
     const taken = students.filter(({ owner }) => owner);
-    if (taken.length) throw new Refused(`${named(taken)}已有负责人，请重新选择`);
+    if (taken.length) throw new Refused(`${namesOf(taken, '学员')}已有负责人，请重新选择`);
     give(call, students, '绑定负责人');
   },
 

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { createRef, type ReactElement } from 'react';
-import DynamicForm, { Textarea, VkAmount, VkDescription, VkMultiInput } from '..';
+import DynamicForm, { NumberInput, Textarea, VkAmount, VkDescription, VkMultiInput } from '..';
 import type { FormObject } from '../FormObject';
 
 jest.mock('../../ui/ModalAlert', () => ({ ModalAlert: ({ onPress }: { onPress: () => void }) => onPress() }));
@@ -12,6 +12,13 @@ function show(control: ReactElement<any>) {
 }
 
 const type = (label: string, text: string) => fireEvent.change(screen.getByLabelText(label), { target: { value: text } });
+
+test('a number stands before its unit, which is no part of it', () => {
+  const value = show(<NumberInput id="people" label="人数" unit="人" />);
+  type('人数', '12');
+  screen.getByText('人');
+  expect(value()).toBe('12');
+});
 
 test('a text area counts what it holds', () => {
   show(<Textarea id="reason" label="原因" count={30} initialValue="去医院看病" />);

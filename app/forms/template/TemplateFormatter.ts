@@ -35,13 +35,15 @@ function rulesOfFormat(format?: string): Rule[] {
 
 const isMissing = (value: unknown) => value == null || value === '';
 
-/** Nothing counts as 0, except where nothing needs to be entered. */
+/** Nothing counts as 0, except where nothing needs to be entered, and where no number would be left to enter. */
 function rangeRule({ minValue, maxValue, required }: TemplateProps): Rule {
-  const [least, most] = [Number(minValue), Number(maxValue)];
+  const least = Number(minValue);
+  const isOpen = isMissing(maxValue) && least >= 0;
+  const most = isOpen ? Infinity : Number(maxValue);
   const isOutside = (value: unknown) => (required || !isMissing(value)) && (Number(value) < least || Number(value) > most);
   return {
     validator: (rule, value, report) => (isOutside(value) ? report(rule.message) : report()),
-    message: `请输入${least}-${most}的数字`,
+    message: isOpen ? `请输入不小于${least}的数字` : `请输入${least}-${most}的数字`,
   };
 }
 

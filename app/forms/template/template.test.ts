@@ -63,6 +63,12 @@ test.each([
   expect(said('')).toBe(saidOfNothing);
 });
 
+test('a range without an upper bound leaves numbers to enter', () => {
+  const [item] = format(getComponentSettings('NumberInput', { id: 'f', numberRange: true, minValue: '5' }));
+  const said = (text: string) => firstFailure(item!.props.rules, text);
+  expect(['4', '5', '600'].map(said)).toEqual(['请输入不小于5的数字', undefined, undefined]);
+});
+
 test.each([
   [{ limitType: 1 }, [new Date(2026, 4, 6), new Date(2026, 4, 6, 23, 59, 59, 999)]],
   [{ limitType: 2, type: 'date' }, [undefined, new Date(2026, 4, 5)]],
