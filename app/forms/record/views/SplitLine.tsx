@@ -1,15 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { theme } from '../../../ui/theme';
+import { constant } from '../../template/constant';
 import { textOf } from '../shapes';
 import { DashedLine } from './DashedLine';
 import type { ShowProps } from './simpleViews';
 
-export enum SplitLineType {
-  SOLID = 'solid',
-  BOLD = 'bold',
-  DOTTED = 'dotted',
-  NONE = 'none',
-}
+export const SplitLineType = constant.SPLIT_LINE_TYPE;
 
 export enum SplitLabelPosition {
   LEFT = 'left',
