@@ -43,14 +43,17 @@ export abstract class LibraryListStore<Row extends { id: string }, Filter extend
     return this.selection.rows.map(({ id }) => id);
   }
 
-  /** They belong to the other tab now. Some may have been found by another search: then nobody knows how many this one still has. */
+  /** They belong to the other tab now. Where some were ticked in another search, the next page tells how many this one has. */
   @action protected takeAway(ids: string[]) {
     const gone = new Set(ids);
-    const wasComplete = this.allLoaded;
-    this.pageData = this.pageData.filter(({ id }) => !gone.has(id));
-    this.total = Math.max(this.total - ids.length, this.pageData.length);
+    const left = this.pageData.filter(({ id }) => !gone.has(id));
+    const taken = this.pageData.length - left.length;
+    this.pageData = left;
+    this.total -= taken;
     this.selection.clear();
-    if (!this.pageData.length || (this.allLoaded && !wasComplete)) void this.onRefresh();
+    if (this.total <= left.length) return;
+    if (!left.length) void this.onRefresh();
+    else if (taken < ids.length) void this.onLoading();
   }
 
   /** They stay, with somebody else. */

@@ -57,11 +57,15 @@ test('parents ticked in several searches are allotted at once, and leave the lis
   store.onSearchChange('');
   await store.initIterator();
   tick(store, 'f2', 'f1');
-  fetch.mockClear();
   await giveTo(store, { userId: 'u0011', name: '徐丽娜' });
   expect(alloc).toHaveBeenCalledWith(['f120', 'f1', 'f2'], 'u0011');
-  expect(shown(store)).toEqual([127, 48, 'f3']);
+  expect(shown(store)).toEqual([127, 98, 'f3']);
   expect(store.selection.rows).toEqual([]);
+
+  fetch.mockClear();
+  tick(store, 'f4');
+  await giveTo(store, { userId: 'u0011', name: '徐丽娜' });
+  expect(shown(store)).toEqual([126, 97, 'f3']);
   expect(fetch).not.toHaveBeenCalled();
 });
 
@@ -80,6 +84,12 @@ test('a list of which nothing is left, or nobody knows how much, is asked for ag
   expect(shown(store)).toEqual([51, 50, 'f80']);
   await giveTo(store, { userId: 'u0011', name: '徐丽娜' });
   expect(shown(store)).toEqual([30, 30, 'f101']);
+
+  tick(store, 'f101', 'f102', 'f103');
+  store.onSearchChange('110');
+  await store.initIterator();
+  await giveTo(store, { userId: 'u0011', name: '徐丽娜' });
+  expect(shown(store)).toEqual([21, 21, 'f110']);
 });
 
 test('a refused allotment changes nothing', async () => {
