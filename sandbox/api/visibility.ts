@@ -38,10 +38,20 @@ export function requireAdmin({ world: { school }, user }: Call, tenantId: string
   if (!manages) throw refuse();
 }
 
-/** The parents of the current organisation and of the campuses below it. */
+/**
+ * The parents of the current organisation and of the campuses below it. Whoever was given a parent or a student of a
+ * campus that they don't work for finds them in each of their own.
+ */
 export function familiesOf(call: Call) {
-  const ids = visibleIds(call, call.tenantId, call.orgId);
-  return call.world.school.families.filter(({ orgId }) => ids.has(orgId));
+  const { world, user, tenantId, orgId } = call;
+  const { families, students } = world.school;
+  const current = visibleIds(call, tenantId, orgId);
+  const own = visibleIds(call, tenantId);
+  const institution = withChildren(world.school, rootOf(tenantId));
+  const withOwnStudent = new Set(students.filter(({ owner }) => owner === user.userId).map(({ familyId }) => familyId));
+  const isGiven = (family: Family) =>
+    institution.has(family.orgId) && !own.has(family.orgId) && (looksAfter(family, user.userId) || withOwnStudent.has(family.id));
+  return families.filter((family) => current.has(family.orgId) || isGiven(family));
 }
 
 /** One of them, whoever looks after them. */
