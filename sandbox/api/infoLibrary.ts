@@ -62,9 +62,10 @@ const paged = (allocated: boolean) => (call: ListCall) => {
 
 type Gift = Call<{ families: string[]; owner: string }>;
 
+/** Those for whom it changes something: whoever did not see the reply tries again. */
 function chosenFamilies(call: Gift) {
   const ids = new Set(call.body.families);
-  return familiesOf(call).filter(({ id }) => ids.has(id));
+  return familiesOf(call).filter(({ id, owner }) => ids.has(id) && owner !== call.body.owner);
 }
 
 function give(call: Gift, action: '分配' | '转让') {
@@ -76,7 +77,7 @@ function give(call: Gift, action: '分配' | '转让') {
     family.sharers = family.sharers.filter((sharer) => sharer !== owner);
     Object.assign(family, { owner, allocationTime: new Date().toISOString() });
   }
-  recordChange(call, action, chosen.length);
+  if (chosen.length) recordChange(call, action, chosen.length);
   tellOfParents(call.world, action, owner, call.user.name, chosen);
 }
 

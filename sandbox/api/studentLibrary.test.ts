@@ -18,11 +18,16 @@ const open = () => {
 };
 
 test('a student who got an owner meanwhile is refused by name, with all who were chosen beside them', () => {
-  const { students, ask } = open();
+  const { students, studentChanges, ask } = open();
   const [first, second] = students;
   ask(HEAD, 'allocater', { students: [first.id], owner: 'u0008' });
   expect(() => ask(HEAD, 'allocater', { students: [second.id, first.id], owner: 'u0007' })).toThrow(first.name);
   expect([first.owner, second.owner]).toEqual(['u0008', undefined]);
+
+  // Whoever did not see the reply tries again.
+  const before = studentChanges.length;
+  ask(HEAD, 'allocater', { students: [second.id, first.id], owner: 'u0008' });
+  expect(studentChanges.slice(before).map(({ studentId }) => studentId)).toEqual([second.id]);
 });
 
 test('only whoever allocates students changes their owner, and the history tells who it was', () => {

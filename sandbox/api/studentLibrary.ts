@@ -43,10 +43,12 @@ function requireAllocator({ world: { school }, user, orgId }: Call) {
   if (!org || !allocatesStudents(postOf(school, user.userId, org))) throw new Refused('您没有分配学员的权限');
 }
 
+/** Those for whom it changes something: whoever did not see the reply tries again. */
 function chosenStudents(call: Gift) {
   requireAllocator(call);
+  const { students: ids, owner } = call.body;
   const students = studentsOf(call);
-  return call.body.students.flatMap((id) => students.get(id) ?? []);
+  return ids.flatMap((id) => students.get(id) ?? []).filter((student) => student.owner !== owner);
 }
 
 function setOwner(call: Gift, students: Student[], action: '绑定负责人' | '更改负责人' | '取消负责人', owner?: string) {

@@ -1,5 +1,6 @@
 import { MessageCategoryType, MessageWorkType } from '../../app/im/syncTypes';
 import { FunctionIds } from '../../app/screens/work-notices/FunctionIds';
+import { namesOf } from '../api/namesOf';
 import type { School } from '../school';
 import type { Family } from '../school/families';
 import { heardIn } from '../school/membership';
@@ -16,14 +17,6 @@ const ways = {
 
 type Way = keyof typeof ways;
 
-const NAMED = 5;
-
-const namesOf = (families: Family[]) =>
-  families
-    .slice(0, NAMED)
-    .map(({ name }) => name)
-    .join('、') + (families.length > NAMED ? '等' : '');
-
 const noticeOf = (way: Way, to: string, from: string, families: Family[]): WorkNotice => ({
   to,
   orgId: families[0].orgId,
@@ -32,7 +25,7 @@ const noticeOf = (way: Way, to: string, from: string, families: Family[]): WorkN
   functionName: '我的家长',
   icon: 'parents',
   title: `家长信息${way}`,
-  alert: [`${from}${way}给您${families.length}条家长信息`, `家长：${namesOf(families)}`],
+  alert: [`${from}${way}给您${families.length}条家长信息`, `家长：${namesOf(families, '家长')}`],
   functionId: ways[way],
 });
 

@@ -1,5 +1,6 @@
 import { MessageCategoryType, MessageWorkType } from '../../app/im/syncTypes';
 import { FunctionIds } from '../../app/screens/work-notices/FunctionIds';
+import { namesOf } from '../api/namesOf';
 import type { School } from '../school';
 import { campusOf, heardIn } from '../school/membership';
 import type { Student } from '../school/students';
@@ -50,14 +51,6 @@ const news = {
 
 export type StudentEvent = keyof typeof news;
 
-const NAMED = 5;
-
-const namesOf = (students: Student[]) =>
-  students
-    .slice(0, NAMED)
-    .map(({ name }) => name)
-    .join('、') + (students.length > NAMED ? '等' : '');
-
 export function noticeOfStudents(event: StudentEvent, to: string, from: string, students: Student[]): WorkNotice {
   const { says, isOfOne, ...rest }: News = news[event];
   return {
@@ -67,7 +60,7 @@ export function noticeOfStudents(event: StudentEvent, to: string, from: string, 
     workType: MessageWorkType.CHECK_DETAIL,
     category: MessageCategoryType.TEACHING_MANAGEMENT,
     icon: 'students',
-    alert: [says(from, students.length), `学员：${namesOf(students)}`],
+    alert: [says(from, students.length), `学员：${namesOf(students, '学员')}`],
     functionParam: isOfOne ? { stuId: students[0].id } : {},
   };
 }
