@@ -38,7 +38,11 @@ test('all loaded students are given to a teacher, who finds them; one gets anoth
   const [head, principal] = [await signIn(HEAD), await signIn(PRINCIPAL)];
   for (const phone of [head, principal]) await openLibrary(phone);
   const [newest] = students;
-  await tick(principal, newest.name);
+  // Further down there are others of the same name.
+  await principal
+    .getByRole('checkbox', { name: `选择${newest.name}` })
+    .first()
+    .click();
 
   await tap(head, '添加负责人');
   await expect(shown(head, '请先选择学员')).toBeVisible();
