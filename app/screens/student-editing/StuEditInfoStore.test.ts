@@ -1,6 +1,9 @@
 import type { FormObject } from '../../forms/FormObject';
 import { GradeApi } from '../../services/crm/gradesAndRights';
+import { MyStudentApi } from '../../services/crm/MyStudentApi';
 import { StuEditInfoStore } from './StuEditInfoStore';
+
+jest.mock('../../ui/attempt', () => ({ attempt: (_: string, work: () => unknown) => work(), showSuccess: () => {} }));
 
 const student = { id: 's1', name: '马小跳', gender: 0, grade: '三年级', school: '育才小学', address: undefined } as const;
 const untouched = { name: '马小跳', gender: 0, grade: ['g3'], school: '育才小学', address: '' };
@@ -22,4 +25,19 @@ test.each([
   await null;
   store.onFormRef({ getFieldsValue: () => ({ ...untouched, ...entered }) } as unknown as FormObject);
   expect(store.hasChanges()).toBe(asks);
+});
+
+test('what a colleague has corrected meanwhile stays, unless this user has changed it too', async () => {
+  jest.spyOn(GradeApi, 'getGradeList').mockResolvedValue(grades);
+  jest
+    .spyOn(MyStudentApi, 'getStuBasicInfo')
+    .mockResolvedValue({ ...student, grade: '四年级', school: '实验小学', address: '长安街9号' } as never);
+  const save = jest.spyOn(MyStudentApi, 'editStuInfo').mockResolvedValue(undefined as never);
+  const store = new StuEditInfoStore(student);
+  await null;
+  const entered = { ...untouched, address: '和平路1号' };
+  store.onFormRef({ getFieldsValue: () => entered, validateFields: async () => entered } as unknown as FormObject);
+  await store.submit();
+  const { id, name, gender } = student;
+  expect(save).toHaveBeenCalledWith({ id, name, gender, grade: 'g4', school: '实验小学', address: '和平路1号' });
 });

@@ -3,7 +3,7 @@ import type { FormObject } from '../../forms/FormObject';
 import { screenInFront } from '../../navigation/NavigationService';
 import { emitAppEvent } from '../../services/appEvents';
 import { GradeApi, type GradeOption } from '../../services/crm/gradesAndRights';
-import { MyStudentApi, type StudentBasics } from '../../services/crm/MyStudentApi';
+import { MyStudentApi } from '../../services/crm/MyStudentApi';
 import type { StudentRecord } from '../../services/crm/StudentRecord';
 import { attempt, showSuccess } from '../../ui/attempt';
 
@@ -29,21 +29,30 @@ export class StuEditInfoStore {
     this.gradeList = grades;
   }
 
-  /** Whether leaving loses something. A grade that nobody has chosen is none. */
-  hasChanges = () => {
-    if (this.isSaved || !this.form) return false;
-    const { grade, ...entered } = this.form.getFieldsValue();
+  /** What was entered and stands otherwise in the detail. A grade that nobody has chosen is none. */
+  private changes() {
+    const { grade, ...entered } = this.form!.getFieldsValue();
     const label = grade && this.gradeList.find(({ value }) => value === grade[0])?.label;
     const before: Record<string, unknown> = this.student;
-    return (!!label && label !== before.grade) || Object.keys(entered).some((id) => (entered[id] ?? '') !== (before[id] ?? ''));
-  };
+    const all = Object.entries({ ...entered, ...(label && { grade: label }) });
+    return Object.fromEntries(all.filter(([id, value]) => (value ?? '') !== (before[id] ?? ''))) as Partial<ShownBasics>;
+  }
+
+  /** Whether leaving loses something. */
+  hasChanges = () => !this.isSaved && !!this.form && Object.keys(this.changes()).length > 0;
+
+  /** The record is replaced as a whole: what a colleague has corrected since it was read has to be in it. */
+  private async save(chosenGrade: string) {
+    const [id, changes] = [this.student.id!, this.changes()];
+    const { name, gender, grade, school, address } = { ...(await MyStudentApi.getStuBasicInfo(id)), ...changes };
+    const gradeId = this.gradeList.find(({ label }) => label === grade)?.value ?? chosenGrade;
+    await MyStudentApi.editStuInfo({ id, name, gender, grade: gradeId, school, address });
+  }
 
   submit = async () => {
     const screen = screenInFront();
     const values = await this.form!.validateFields();
-    if (!values) return;
-    const basics = { ...values, grade: values.grade[0], id: this.student.id } as StudentBasics;
-    if (!(await attempt('提交中...', () => MyStudentApi.editStuInfo(basics)))) return;
+    if (!values || !(await attempt('提交中...', () => this.save(values.grade[0])))) return;
     this.isSaved = true;
     await showSuccess('提交成功');
     emitAppEvent('refreshStuInfo');
