@@ -35,7 +35,7 @@ interface ChoiceAtFirst extends Partial<Omit<TagFilter, 'tags'>> {
 
 const ALL = 'all';
 
-function byGroup(tags: SelectedTag[]) {
+export function byGroup(tags: SelectedTag[]) {
   const map: TagSelectionMap = {};
   for (const tag of tags) (map[tag.parentTagId] ??= []).push(tag);
   return map;

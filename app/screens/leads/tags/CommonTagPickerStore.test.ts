@@ -17,9 +17,19 @@ async function pick(params: Partial<CommonTagsParams>) {
 test('whose tags they are decides what there is to pick', async () => {
   jest.spyOn(InfoLibApi, 'getParentTags').mockResolvedValue([group('parents')]);
   jest.spyOn(InfoLibApi, 'getStuTags').mockResolvedValue([group('students')]);
-  const selectedTags = ['parents', 'students'].map((parentTagId) => ({ id: `${parentTagId}-1`, parentTagId }));
-  expect(await pick({ selectedTags })).toHaveBeenCalledWith({ parents: [expect.objectContaining({ id: 'parents-1' })] });
-  expect(await pick({ selectedTags, tagType: TagOwner.student })).toHaveBeenCalledWith({ students: [expect.anything()] });
+  const selected = (parentTagId: string) => [{ id: `${parentTagId}-1`, parentTagId }];
+  const [parents, students] = [
+    { parents: [expect.objectContaining({ name: '一' })] },
+    { students: [expect.objectContaining({ name: '一' })] },
+  ];
+  expect(await pick({ selectedTags: selected('parents') })).toHaveBeenCalledWith(parents);
+  expect(await pick({ selectedTags: selected('students'), tagType: TagOwner.student })).toHaveBeenCalledWith(students);
+});
+
+test('tags of a group that is not offered any more stay', async () => {
+  jest.spyOn(InfoLibApi, 'getParentTags').mockResolvedValue([group('parents')]);
+  const old = { id: 'summer-1', parentTagId: 'summer' };
+  expect(await pick({ selectedTags: [old] })).toHaveBeenCalledWith({ summer: [old] });
 });
 
 test('a picker without its list takes no tags away', async () => {

@@ -1,7 +1,7 @@
 import { InfoLibApi } from '../../../services/InfoLibApi';
 import { TagOwner } from '../../../services/personKinds';
 import { attempt } from '../../../ui/attempt';
-import { TagChoice, type SelectedTag, type TagSelectionMap } from '../../../ui/filter/TagChoice';
+import { byGroup, TagChoice, type SelectedTag, type TagSelectionMap } from '../../../ui/filter/TagChoice';
 
 export interface CommonTagsParams {
   selectedTags?: TagSelectionMap | Pick<SelectedTag, 'id' | 'parentTagId'>[];
@@ -26,9 +26,16 @@ export class CommonTagPickerStore {
 
   reset = () => this.choice.clearSelection();
 
+  /** Tags of groups that are not offered any more: nobody has seen them here, so nobody has taken them away. */
+  private get notOffered() {
+    const { selectedTags = [] } = this.params;
+    const before = Object.values(selectedTags).flat() as SelectedTag[];
+    return byGroup(before.filter(({ parentTagId }) => !this.choice.tagsData.some(({ id }) => id === parentTagId)));
+  }
+
   /** Without the groups there was nothing to choose from: an empty choice would take every tag away. */
   confirm = () => {
-    if (this.choice.isLoaded) this.params.callBack(this.choice.resultMap);
+    if (this.choice.isLoaded) this.params.callBack({ ...this.notOffered, ...this.choice.resultMap });
     return true;
   };
 }
