@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   kind: { gap: 12, padding: theme.h_spacing_lg },
   title: { fontSize: 15, color: theme.color_text_base },
   tags: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
-  tag: { height: 22, maxWidth: '100%' },
+  tag: { height: 20, maxWidth: '100%' },
   remark: { borderWidth: 1, borderColor: '#17AAFF' },
   nothing: { fontSize: 13, color: theme.color_text_placeholder },
   divider: { height: 1, backgroundColor: theme.border_color_thin },
