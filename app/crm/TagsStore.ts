@@ -71,7 +71,7 @@ export abstract class TagsStore {
     return this.save(async () => {
       // The whole list is replaced: what colleagues have written down since it was loaded has to be in it.
       const kept = arrayMinus(removed, (await this.load()).remarkTags ?? [], isSameText);
-      await this.saveRemarkTags(removed, added, [...kept, ...arrayMinus(kept, added, isSameText)]);
+      await this.saveRemarkTags(removed, added, [...new Set([...kept, ...added])]);
     });
   }
 
