@@ -1,6 +1,7 @@
-import { useEffect, useState, type ComponentRef, type Ref } from 'react';
+import { useContext, useEffect, useState, type ComponentRef, type Ref } from 'react';
 import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { WebPage, type WebPageProps } from '../../native/WebPage';
+import { HoldPages } from '../tabs/OnPageView';
 
 const builtIn = Platform.select({
   android: { uri: 'file:///android_asset/charts.html' },
@@ -12,13 +13,17 @@ interface ChartPageProps extends Omit<WebPageProps, 'style' | 'injectedJavaScrip
   /** Runs in the page, with the chart library at hand. */
   script: string;
   style?: StyleProp<ViewStyle>;
+  /** A finger moves what is drawn, and not the tabs around it. */
+  isSwiped?: boolean;
   /** The page has ended and is loading anew. */
   onRestart?: () => void;
 }
 
-export function ChartPage({ script, style, source = builtIn, onRestart, ...rest }: ChartPageProps) {
+export function ChartPage({ script, style, source = builtIn, isSwiped = false, onRestart, ...rest }: ChartPageProps) {
   const [library, setLibrary] = useState<string>();
   const [lives, setLives] = useState(1);
+  const hold = useContext(HoldPages);
+  const release = () => hold(false);
 
   useEffect(() => {
     void import('./chartLibrary').then(({ chartLibrary }) => setLibrary(chartLibrary));
@@ -31,12 +36,14 @@ export function ChartPage({ script, style, source = builtIn, onRestart, ...rest 
   };
 
   return (
-    <View style={[styles.page, style]}>
+    <View style={[styles.page, style]} {...(isSwiped && { onTouchStart: () => hold(true), onTouchEnd: release, onTouchCancel: release })}>
       {library && (
         <WebPage
           {...rest}
           key={lives}
           source={source}
+          // On Android a quick finger is faster than the touch that is told here.
+          nestedScrollEnabled={isSwiped}
           style={styles.transparent}
           injectedJavaScript={`${library}\n${script}\ntrue;`}
           onContentProcessDidTerminate={revive}

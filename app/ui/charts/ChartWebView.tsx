@@ -61,6 +61,7 @@ export function ChartWebView({ ref, onData, onLoadEnd, customTemplatePath, ...pr
       script={pageScript}
       source={customTemplatePath ? { uri: customTemplatePath } : undefined}
       scrollEnabled={false}
+      isSwiped={!!props.option?.dataZoom}
       onLoadEnd={start}
       onMessage={({ nativeEvent }) => receive(nativeEvent.data)}
     />

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { GradientTabBar } from './GradientTabBar';
-import { PageInView } from './OnPageView';
+import { HoldPages, PageInView } from './OnPageView';
 import type { TabPages } from './tabBar';
 
 interface SwipeTabsProps {
@@ -45,6 +45,7 @@ export function SwipeTabs({
   const [activeTab, setActiveTab] = useState(initialPage);
   const [built, setBuilt] = useState([initialPage]);
   const [width, setWidth] = useState(0);
+  const [isHeld, hold] = useState(false);
   /** Where a tap on a tab leads, or the start: the pages that pass by are not stopped at. */
   const target = useRef(initialPage || undefined);
 
@@ -97,6 +98,7 @@ export function SwipeTabs({
         ref={scrollView}
         horizontal
         pagingEnabled
+        scrollEnabled={!isHeld}
         bounces={false}
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
@@ -114,7 +116,9 @@ export function SwipeTabs({
         {pages.map((page, index) => (
           <View key={page.key} style={[styles.page, { width: width || windowWidth }]}>
             {width > 0 && (isEager || built.includes(index)) && (
-              <PageInView.Provider value={index === activeTab}>{page}</PageInView.Provider>
+              <PageInView.Provider value={index === activeTab}>
+                <HoldPages.Provider value={hold}>{page}</HoldPages.Provider>
+              </PageInView.Provider>
             )}
           </View>
         ))}

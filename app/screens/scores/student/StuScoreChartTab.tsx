@@ -16,7 +16,7 @@ export const StuScoreChartTab = observer(({ store }: StuScoreChartTabProps) => {
   useEffect(() => void store.open(), [store]);
   return (
     <View style={styles.page}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+      <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false} style={styles.strip}>
         {subjects.tags.map(({ name }) => (
           <TouchableOpacity
             key={name}
