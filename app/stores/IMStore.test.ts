@@ -135,6 +135,8 @@ describe('an organisation', () => {
     await ChatLocalDb.insertConversations();
     await IMStore.getConversationsFromLocal();
     expect(row(organisation.id)).toMatchObject({ unreadMessagesCount: 1, lastMessage: { viewMessage: { title: '审批' } } });
+    await (await phone.open(organisation)).read();
+    await until(() => !row(organisation.id)?.unreadMessagesCount);
   });
 
   test('that the person left while their phone was off goes at the next start', async () => {

@@ -56,9 +56,10 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
   });
 
   async function onUnreadCounts(conversations: Conversation[]) {
-    const counted = conversations.filter(({ lastMessage }) => lastMessage?.type !== MsgType.LATER_REMIND);
-    const read = counted.filter(({ unreadMessagesCount }) => !unreadMessagesCount);
-    for (const { id, unreadMessagesCount } of counted) if (unreadMessagesCount) news.add(id);
+    const read = conversations.filter(({ unreadMessagesCount }) => !unreadMessagesCount);
+    // A reminder is no news, though the service counts it.
+    for (const { id, unreadMessagesCount, lastMessage } of conversations)
+      if (unreadMessagesCount && lastMessage?.type !== MsgType.LATER_REMIND) news.add(id);
     await showNews([]);
     if (read.length) await refetch(read);
   }
