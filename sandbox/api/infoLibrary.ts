@@ -6,12 +6,10 @@ import { organisationsOf, withChildren } from '../school/membership';
 import { tellOfParents } from '../workNotices/parents';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
 import { recordChange } from './familyChanges';
-import { namesOf } from './namesOf';
+import { nameOf, namesOf } from './names';
 import { familiesOf, visibleMembers } from './visibility';
 
 type ListCall = Call<InfoListFilter & { page?: number; offset?: number; size: number }>;
-
-const nameOf = ({ world }: Call, userId?: string) => world.school.people.find((person) => person.userId === userId)?.name;
 
 function toRecord(call: Call, { id, name, owner, intoTime, allocationTime, signedStatus }: Family): InfoPubRecord {
   const ownerName = nameOf(call, owner);

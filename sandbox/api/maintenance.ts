@@ -5,6 +5,7 @@ import type { Maintenance } from '../school/maintenance';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
 import { submitForm } from './formSubmission';
 import { allMaintenance, formOf, mayAttachForm } from './maintainRecords';
+import { nameOf } from './names';
 import { ownStudent, recordStudentChange, studentOf } from './studentRights';
 
 interface ListQuery {
@@ -17,8 +18,6 @@ interface ListQuery {
   page: string;
   size: string;
 }
-
-const nameOf = ({ world }: Call, userId: string) => world.school.people.find((person) => person.userId === userId)?.name ?? '';
 
 const toRecord = (call: Call, record: Maintenance): MaintainRecord => ({
   id: record.id,

@@ -8,14 +8,13 @@ import { parentTagGroups } from '../school/families';
 import type { Visit } from '../school/parentRecords';
 import { grades } from '../school/students';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
+import { nameOf } from './names';
 import { keepCall, type NewCall } from './phoneCalls';
 import { familyOf, looksAfter } from './visibility';
 
 type ListCall<More = object> = Call<ParentOwnFilter & { page: number; size: number } & More>;
 
 const PLAN = 'MyCustomerConsultationPlan';
-
-const nameOf = ({ world }: Call, userId?: string) => world.school.people.find((person) => person.userId === userId)?.name;
 
 const parentTags: StudentTag[] = parentTagGroups.flatMap(({ id: parentTagId, style, tags }) =>
   tags.map(({ id, name }) => ({ id, parentTagId, name, style })),

@@ -10,11 +10,10 @@ import { tellOfParents } from '../workNotices/parents';
 import { tellOfNewStudent } from '../workNotices/students';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
 import { recordChange } from './familyChanges';
+import { nameOf } from './names';
 import { listParents, type ParentListRequest } from './parentList';
 import { toStudentRecord } from './studentRights';
 import { familyOf, looksAfter, visibleMembers } from './visibility';
-
-const nameOf = ({ world }: Call, userId: string) => world.school.people.find((person) => person.userId === userId)!.name;
 
 const OUTGOING = 2;
 

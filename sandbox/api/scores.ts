@@ -10,6 +10,7 @@ import { PAPER, type Score } from '../school/scores';
 import type { Student } from '../school/students';
 import { perWorld } from '../world';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
+import { nameOf } from './names';
 import { hasDuty, studentOf, studentsOf, toStudentRecord } from './studentRights';
 
 const papers = perWorld((world) => {
@@ -17,8 +18,6 @@ const papers = perWorld((world) => {
   storage(world).files.set(PAPER, { content, type: 'image/jpeg', isPrivate: false });
   return { addressOf: (origin: string, image: string) => (image === PAPER ? `${origin}/files/${PAPER}` : image) };
 });
-
-const nameOf = ({ world }: Call, userId?: string) => world.school.people.find((person) => person.userId === userId)?.name ?? '';
 
 const teaches = ({ user }: Call, { groupOwner, teachers }: Student) => groupOwner === user.userId || teachers.includes(user.userId);
 

@@ -6,14 +6,12 @@ import { allocatesStudents } from '../school/studentFunctions';
 import type { Student } from '../school/students';
 import { tellOfStudents } from '../workNotices/students';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
-import { namesOf } from './namesOf';
+import { nameOf, namesOf } from './names';
 import { isAmong, recordStudentChange, studentsOf, toStudentRecord } from './studentRights';
 import { visibleMembers } from './visibility';
 
 type ListCall = Call<StudentLibraryQuery & { page?: number; offset?: number; size: number }>;
 type Gift = Call<{ students: string[]; owner?: string }>;
-
-const nameOf = ({ world }: Call, userId?: string) => world.school.people.find((person) => person.userId === userId)?.name;
 
 /** Since when somebody, or nobody, is responsible. */
 const since = ({ ownerSince, createdAt }: Student) => ownerSince ?? createdAt;

@@ -5,6 +5,7 @@ import { studentTagGroups } from '../school/families';
 import type { StudentChange } from '../school/studentChanges';
 import { grades, type Student } from '../school/students';
 import { Refused, type Call } from './endpoint';
+import { nameOf } from './names';
 import { familiesOf, looksAfter } from './visibility';
 
 /** The students of the current organisation and of the campuses below it, by id. */
@@ -85,7 +86,7 @@ export function toStudentRecord(call: Call, student: Student): StudentRecord {
   return {
     ...{ id, sn, name, gender, school, address, avatar, signedStatus, signedAt, classEndingAt, createdAt },
     grade: grades.find((grade) => grade.id === student.grade)?.value ?? '',
-    owner: call.world.school.people.find(({ userId }) => userId === student.owner)?.name,
+    owner: nameOf(call, student.owner),
     tags: tagsOf(student),
     isContacts: wasSpokenWith(call, student),
     parentName: parent.name,

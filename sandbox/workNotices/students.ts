@@ -1,6 +1,6 @@
 import { MessageCategoryType, MessageWorkType } from '../../app/im/syncTypes';
 import { FunctionIds } from '../../app/screens/work-notices/FunctionIds';
-import { namesOf } from '../api/namesOf';
+import { namesOf } from '../api/names';
 import type { School } from '../school';
 import { campusOf, heardIn } from '../school/membership';
 import type { Student } from '../school/students';

@@ -1,0 +1,16 @@
+import type { Call } from './endpoint';
+
+/** Whoever is given by their user id has a name. */
+export function nameOf(call: Pick<Call, 'world'>, userId: string): string;
+export function nameOf(call: Pick<Call, 'world'>, userId?: string): string | undefined;
+export function nameOf({ world }: Pick<Call, 'world'>, userId?: string) {
+  return world.school.people.find((person) => person.userId === userId)?.name;
+}
+
+const MOST = 5;
+
+/** Everybody by name, so that they can be found in the list again; of many only the first, and how many there are. */
+export function namesOf(people: { name: string }[], kind: '家长' | '学员') {
+  const names = people.slice(0, MOST).map(({ name }) => name);
+  return names.join('、') + (people.length > MOST ? `等${people.length}位${kind}` : '');
+}

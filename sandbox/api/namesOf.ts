@@ -1,7 +1,0 @@
-const MOST = 5;
-
-/** Everybody by name, so that they can be found in the list again; of many only the first, and how many there are. */
-export function namesOf(people: { name: string }[], kind: '家长' | '学员') {
-  const names = people.slice(0, MOST).map(({ name }) => name);
-  return names.join('、') + (people.length > MOST ? `等${people.length}位${kind}` : '');
-}
