@@ -3,6 +3,7 @@ import { MessageCategoryType, MessageWorkType } from '../app/im/syncTypes';
 import { workNotices, type WorkNotice } from '../sandbox/workNotices';
 import { tellAgain } from '../sandbox/workNotices/seed';
 import { expect, test } from './support';
+import { swipe } from './touch';
 
 const HEAD = 'u0001';
 const CAMPUS = 't1-o-2';
@@ -112,6 +113,17 @@ test('a reminder comes due on another screen and leads to its notice, far up the
   await follow();
   await expect(phone.getByText('筛选条件：人事服务')).toHaveCount(0);
   expect(remindersOf(HEAD)).toEqual([]);
+
+  // Of all that came since, only what is near is drawn. The rest follows whoever reads on.
+  await expect(phone.getByText('通知40', { exact: true })).toHaveCount(0);
+  for (const number of [10, 20])
+    await expect(async () => {
+      await swipe(phone, [200, 700], [200, 300]);
+      await expect(phone.getByText(`通知${number}`, { exact: true })).toBeInViewport({ timeout: 100 });
+    }).toPass();
+  tell(notice('刚刚发布'));
+  await phone.getByRole('button', { name: '1条新消息' }).click();
+  await expect(phone.getByText('刚刚发布', { exact: true })).toBeInViewport();
 });
 
 test('notices are put aside and handled, one and then all; one category is shown alone', async ({ signIn, sandbox }) => {

@@ -10,9 +10,9 @@ let organisations = 0;
 beforeAll(signIn);
 
 /** Notices 01 to 50; every fifth is about an approval. */
-function newOrganisation() {
+function newOrganisation(notices = NOTICES) {
   const { conversation, say } = openConversation(`org${++organisations}`);
-  for (let number = 1; number <= NOTICES; number++) {
+  for (let number = 1; number <= notices; number++) {
     const functionCategory = number % 5 ? MessageCategoryType.OTHER : MessageCategoryType.AUDIT;
     say(`${conversation.id}:${String(number).padStart(2, '0')}`, number * 1000, {
       type: MsgType.WORK_REMIND,
@@ -47,7 +47,7 @@ test('of one category', async () => {
 });
 
 test.each([
-  ['the first page reaches back to a searched notice, and a page further', '30', range(6, 50)],
+  ['the first page reaches back to a searched notice, and a page further', '30', range(15, 50)],
   ['a searched notice that is gone does not bring the whole history', '99', range(36, 50)],
 ])('%s', async (_, searched, first) => {
   const conversation = newOrganisation();
@@ -55,6 +55,24 @@ test.each([
   expect(numbers((await iterator.next()).value)).toEqual(first);
   iterator.clearSearchedMessageId();
   expect(numbers((await iterator.next()).value).at(-1)).toBe(first[0] - 1);
+});
+
+test('back to notices of long ago it asks the service a few times, and not at all for what the phone has', async () => {
+  const conversation = newOrganisation(600);
+  const ask = jest.spyOn(conversation, 'queryMessages');
+  const from = (iterator: OrgDBIterator, number: number) => iterator.nextWith([`${conversation.id}:${number}`, 'gone']);
+  const searched = new OrgDBIterator({ conversation, searchedMessageId: `${conversation.id}:100` });
+  expect(numbers((await searched.next()).value)).toEqual(range(85, 600));
+  searched.stopSyncAction();
+  expect(ask.mock.calls.length).toBeLessThan(5);
+
+  await ChatLocalDb.syncMessages(conversation);
+  ask.mockClear();
+  const iterator = new OrgDBIterator({ conversation });
+  expect(numbers((await iterator.next()).value)).toEqual(range(586, 600));
+  expect(numbers((await from(iterator, 50)).value)).toEqual(range(50, 585));
+  expect(numbers((await iterator.next()).value)).toEqual(range(35, 49));
+  expect(ask).toHaveBeenCalledTimes(1);
 });
 
 test('pages that are asked for at once follow each other', async () => {

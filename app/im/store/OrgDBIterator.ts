@@ -1,7 +1,7 @@
 import { MsgType } from '../constants';
 import { inTurn } from '../inTurn';
 import type { MessageCategoryType } from '../syncTypes';
-import { fetchMissing, fetchNews, loadWholePage, selectMessages, type HistorySource } from './history';
+import { fetchMissing, fetchNews, fetchOldest, loadWholePage, selectMessages, type HistorySource } from './history';
 import { insertMessage } from './messages';
 import type { MessageRow } from './rows';
 
@@ -18,7 +18,7 @@ const PULL_PAUSE = 100;
 const paging = inTurn();
 
 /** One pull is enough: a list that begins anew takes it over. */
-let pulledFor: Options | undefined;
+let pull: { for: Options } | undefined;
 
 /**
  * The work notices of an organisation, a page at a time, from the newest back; each page oldest first. While the service does
@@ -34,11 +34,22 @@ export class OrgDBIterator {
   static insertOrgMessage = insertMessage;
 
   next() {
-    return paging(this, async () => {
+    return this.load(async () => {
       const searched = this.options.searchedMessageId;
       this.clearSearchedMessageId();
-      const value = this.iteratorDone ? [] : await (searched ? this.loadMessageWithId(searched) : this.loadMessage());
-      if (pulledFor !== this.options) void this.getHistoryMessages();
+      return searched ? this.loadMessageWithId(searched) : this.loadMessage();
+    });
+  }
+
+  /** All older notices back to the oldest of these. */
+  nextWith(ids: string[]) {
+    return this.load(async () => (await this.loadBackTo(ids)) ?? []);
+  }
+
+  private load(work: () => Promise<MessageRow[]>) {
+    return paging(this, async () => {
+      const value = this.iteratorDone ? [] : await work();
+      if (pull?.for !== this.options) void this.getHistoryMessages();
       return { value, done: this.iteratorDone };
     });
   }
@@ -51,12 +62,16 @@ export class OrgDBIterator {
     this.stopInterval = true;
   }
 
-  private async loadMessage() {
+  private get page() {
     const { conversation, functionCategory } = this.options;
-    const page = { conversation, functionCategory, type: MsgType.WORK_REMIND, before: this.oldest, limit: PAGE };
+    return { conversation, functionCategory, type: MsgType.WORK_REMIND, before: this.oldest, limit: PAGE };
+  }
+
+  private async loadMessage() {
+    const { page } = this;
     let notices: MessageRow[];
     try {
-      if (!this.oldest) await fetchNews(conversation);
+      if (!this.oldest) await fetchNews(page.conversation);
       notices = await loadWholePage(page);
       this.iteratorDone = notices.length < PAGE;
     } catch {
@@ -69,27 +84,34 @@ export class OrgDBIterator {
   /** All notices back to the searched one and a page before it; the newest page alone when it is not among them. */
   private async loadMessageWithId(searched: string) {
     const newest = await this.loadMessage();
-    const isAll = this.iteratorDone;
-    let notices = newest;
-    for (let page = newest; page.length; notices = [...page, ...notices]) {
-      const found = page.some(({ id }) => id === searched);
-      page = await this.loadMessage();
-      if (found) return [...page, ...notices];
+    const between = await this.loadBackTo([searched]);
+    return between ? [...(await this.loadMessage()), ...between, ...newest] : newest;
+  }
+
+  /** Nothing when none of them is there, or the service does not answer. */
+  private async loadBackTo(ids: string[]) {
+    // It would ask for the same.
+    pull = undefined;
+    try {
+      const from = await fetchOldest(this.options.conversation, ids);
+      if (!from) return;
+      const notices = await loadWholePage({ ...this.page, from });
+      this.oldest = notices[0] ?? this.oldest;
+      return notices;
+    } catch {
+      // The next page goes on from where this one began.
     }
-    [this.oldest] = newest;
-    this.iteratorDone = isAll;
-    return newest;
   }
 
   /** Stores the older notices meanwhile; where it ends, the next page goes on. */
   private async getHistoryMessages() {
-    pulledFor = this.options;
+    const own = (pull = { for: this.options });
     try {
-      while (pulledFor === this.options && !this.stopInterval && (await fetchMissing(this.options.conversation)))
+      while (pull === own && !this.stopInterval && (await fetchMissing(this.options.conversation)))
         await new Promise((resolve) => setTimeout(resolve, PULL_PAUSE));
     } catch {
       // The service cannot be reached now.
     }
-    if (pulledFor === this.options) pulledFor = undefined;
+    if (pull === own) pull = undefined;
   }
 }

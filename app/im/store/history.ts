@@ -28,12 +28,16 @@ export interface Page {
   conversation: AnyConversation;
   /** Of what is shown, the oldest message; without one, the page holds the newest. */
   before?: Place;
+  /** The page reaches back to this message, however many that are. */
+  from?: Place;
   limit?: number;
   type?: MsgType;
   functionCategory?: string;
 }
 
 const BATCH = 100;
+/** More than that the service does not give at once. */
+const LARGEST_BATCH = 1000;
 const PAGE = 15;
 
 /** The newest missing stretch that reaches into a part of the history. */
@@ -81,6 +85,19 @@ export async function fetchMissing(conversation: HistorySource, limit = BATCH) {
   return Boolean(stretch);
 }
 
+/** Each question takes a way there and back: whoever goes far asks for more each time. */
+const nextBatch = (batch: number) => Math.min(2 * batch, LARGEST_BATCH);
+
+/** The oldest of these messages, fetched with all that is newer unless the phone has them. None of those that are gone. */
+export async function fetchOldest(conversation: HistorySource, ids: string[]) {
+  const { sql } = userDatabase();
+  const known = 'SELECT timestamp, id FROM message WHERE cid = ? AND id IN (SELECT value FROM json_each(?)) ORDER BY timestamp, id';
+  for (let batch = nextBatch(BATCH); ; batch = nextBatch(batch)) {
+    const places = await sql<Place>(known, conversation.id, JSON.stringify(ids));
+    if (places.length === ids.length || !(await fetchMissing(conversation, batch))) return places.at(0);
+  }
+}
+
 /** Asks for what is new, whatever the conversation says of its last message: that can be from before the start. */
 export async function fetchNews(conversation: HistorySource) {
   const database = userDatabase();
@@ -89,7 +106,7 @@ export async function fetchNews(conversation: HistorySource) {
 }
 
 export async function syncMessages(conversation: HistorySource) {
-  while (await fetchMissing(conversation, 1000));
+  while (await fetchMissing(conversation, LARGEST_BATCH));
 }
 
 /** Up to when the phone has the whole history. */
@@ -99,10 +116,11 @@ export async function syncMessageAt({ id }: AnyConversation) {
 }
 
 /** Deleted work notices fill no page. */
-async function storedPage(sql: Sql, { conversation, before, limit = PAGE, type, functionCategory }: Page) {
+async function storedPage(sql: Sql, { conversation, before, from, limit = PAGE, type, functionCategory }: Page) {
   const rows = await sql<{ row: string }>(
     `SELECT row FROM message
-     WHERE cid = ?1 AND (timestamp, id) < (?2, ?3) AND (?4 IS NULL OR type = ?4) AND (?5 IS NULL OR functionCategory = ?5)
+     WHERE cid = ?1 AND (timestamp, id) < (?2, ?3) AND (timestamp, id) >= (?7, ?8)
+       AND (?4 IS NULL OR type = ?4) AND (?5 IS NULL OR functionCategory = ?5)
        AND (type <> ${MsgType.WORK_REMIND} OR row ->> 'isDelete' IS NOT 1)
      ORDER BY timestamp DESC, id DESC LIMIT ?6`,
     conversation.id,
@@ -110,7 +128,9 @@ async function storedPage(sql: Sql, { conversation, before, limit = PAGE, type, 
     before?.id ?? '',
     type ?? null,
     functionCategory ?? null,
-    limit,
+    from ? -1 : limit,
+    from?.timestamp ?? 0,
+    from?.id ?? '',
   );
   return rows.map(parse<MessageRow>).reverse();
 }
@@ -121,15 +141,16 @@ export const selectMessages = (page: Page) => storedPage(userDatabase().sql, pag
 /** The same without a hole: what is missing in it comes from the service first. Fails when that does not answer. */
 export async function loadWholePage(page: Page & { conversation: HistorySource }) {
   const database = userDatabase();
-  const { conversation, before, limit = PAGE } = page;
-  for (;;) {
+  const { conversation, before, from, limit = PAGE } = page;
+  for (let batch = BATCH; ; batch = nextBatch(batch)) {
     // What another question brings between the two would not be in the page.
     const { rows, stretch } = await database.transaction(async (sql) => {
       const rows = await storedPage(sql, page);
-      return { rows, stretch: await missingStretch(sql, conversation, before, rows.length === limit ? rows[0] : undefined) };
+      const oldest = from ?? (rows.length === limit ? rows[0] : undefined);
+      return { rows, stretch: await missingStretch(sql, conversation, before, oldest) };
     });
     if (!stretch) return rows;
-    await fill(database, conversation, stretch, BATCH);
+    await fill(database, conversation, stretch, batch);
   }
 }
 

@@ -8,16 +8,12 @@ import type { HeaderOptions } from '../../navigation/routeTypes';
 import { EmptyView } from '../../ui/views/EmptyView';
 import { OnEvent } from '../../ui/views/OnEvent';
 import { OnFocus } from '../../ui/views/OnFocus';
-import { UpwardList, type UpwardListHandle } from '../../ui/views/UpwardList';
+import { UpwardList } from '../../ui/views/UpwardList';
 import { FilterViewUI, LaterHandleViewUI } from './bars';
 import { HeadRightView } from './HeadRightView';
 import { HeadTitleView } from './HeadTitleView';
 import { MessageCardView } from './MessageCardView';
 import { OrgMessageListStore, type OrgMessageListParams } from './OrgMessageListStore';
-
-const FIRST_CARDS = 15;
-/** Below the newest card. */
-const END_SPACE = 50;
 
 const options: HeaderOptions = ({ navigation, route }) => ({
   headerTitle: () => <HeadTitleView conversation={(route.params as OrgMessageListParams | undefined)?.conversation} />,
@@ -32,10 +28,6 @@ export class OrgMessageListScreen extends BaseScreen<OrgMessageListParams> {
   static options = options;
 
   store = new OrgMessageListStore(this.props.navigation);
-  private list: UpwardListHandle | null = null;
-  private itemHeightMap = new Map<string, number>();
-  /** So many cards are drawn at once: the place of a searched notice follows from the height of all below it. */
-  private cardsAtOnce = FIRST_CARDS;
 
   componentDidMount() {
     void this.store.start(this.params);
@@ -44,53 +36,30 @@ export class OrgMessageListScreen extends BaseScreen<OrgMessageListParams> {
   componentDidUpdate({ route }: ScreenProperties<OrgMessageListParams>) {
     const { params } = this.props.route;
     if (params && params !== route.params) this.store.takeParams(params);
-    this.scrollToItem();
+    this.store.endFoundSearch();
   }
 
   componentWillUnmount() {
     this.store.stop();
   }
 
-  private cardsFrom(id: string) {
-    const { shownList } = this.store;
-    const at = shownList.findIndex((record) => record.id === id);
-    return at < 0 ? [] : shownList.slice(at);
-  }
-
-  private scrollToItem = () => {
-    const { searchedMessageId, isLoading, endSearch } = this.store;
-    if (!searchedMessageId || isLoading) return;
-    const heights = this.cardsFrom(searchedMessageId).map(({ id }) => this.itemHeightMap.get(id));
-    if (heights.includes(undefined)) return;
-    endSearch();
-    const distance = heights.reduce<number>((sum, height) => sum + height!, END_SPACE);
-    if (heights.length) requestAnimationFrame(() => this.list?.scrollTo(distance - windowHeight * 0.75));
-  };
-
   private renderCard = (record: MessageRow, index: number) => {
     const { shownList } = this.store;
     const time = timeOf(record);
     return (
-      <View
-        onLayout={({ nativeEvent }) => {
-          this.itemHeightMap.set(record.id, nativeEvent.layout.height);
-          this.scrollToItem();
-        }}
-      >
-        <MessageCardView
-          record={record}
-          time={time === timeOf(shownList[index - 1]) ? undefined : time}
-          isLastCard={index === shownList.length - 1}
-          store={this.store}
-        />
-      </View>
+      <MessageCardView
+        record={record}
+        time={time === timeOf(shownList[index - 1]) ? undefined : time}
+        isLastCard={index === shownList.length - 1}
+        store={this.store}
+      />
     );
   };
 
   render() {
     const { store } = this;
     const { shownList, isLoading, isWaitHandle, curSelectedCategory, searchedMessageId } = store;
-    if (searchedMessageId) this.cardsAtOnce = Math.max(this.cardsAtOnce, this.cardsFrom(searchedMessageId).length + 1);
+    const isSearching = isLoading && searchedMessageId;
     return (
       <View style={styles.page}>
         <OnFocus run={store.markRead} />
@@ -99,15 +68,15 @@ export class OrgMessageListScreen extends BaseScreen<OrgMessageListParams> {
         <OnEvent name={PageEventType.WAIT_HANDLE_CLICK} run={store.onWaitHandleClickListen} />
         {isWaitHandle && <LaterHandleViewUI onAllHandleListen={store.onAllHandleListen} onCloseListen={store.onWaitHandleCloseListen} />}
         {curSelectedCategory && <FilterViewUI name={curSelectedCategory.name} onCloseListen={store.onFilterCloseListen} />}
-        {shownList.length ? (
+        {shownList.length && !isSearching ? (
           <UpwardList
             key={`${store.conversation?.id} ${curSelectedCategory?.name} ${isWaitHandle}`}
-            ref={(list) => void (this.list = list)}
             items={shownList}
             keyOf={keyOf}
             renderItem={this.renderCard}
             loadOlder={store.onLoadListen}
-            initialNumToRender={this.cardsAtOnce}
+            startAt={searchedMessageId}
+            onScrollBeginDrag={store.endSearch}
             onEndReachedThreshold={0.5}
             contentContainerStyle={styles.list}
           />
@@ -121,6 +90,6 @@ export class OrgMessageListScreen extends BaseScreen<OrgMessageListParams> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'rgba(247,248,250,1)' },
-  // The list is drawn upside down.
-  list: { paddingTop: END_SPACE },
+  // Below the newest card: the list is drawn upside down.
+  list: { paddingTop: 50 },
 });

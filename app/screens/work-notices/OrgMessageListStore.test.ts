@@ -73,6 +73,29 @@ test('a searched notice is shown whatever was chosen before, also in another org
   expect(list.shownList.map(({ id }) => id)).toContain(searched.id);
 });
 
+test('a searched notice is found when the link is back that dropped on the way to it; one that is gone is searched no more', async () => {
+  const searched = say();
+  for (let count = 0; count < 150; count++) say();
+  const conversation = await conversationOf(EMPTY);
+  const reconnected = phone.next('reconnect');
+  const ask = conversation.queryMessages.bind(conversation);
+  jest.spyOn(conversation, 'queryMessages').mockImplementationOnce(async (options) => {
+    const newest = await ask(options);
+    phone.people.cut(velkuIM.IMClient!.id, 300);
+    return newest;
+  });
+  list = new OrgMessageListStore(navigation);
+  await list.start({ conversation, messageId: searched.id });
+  expect(list.messageList).toHaveLength(15);
+  await reconnected;
+  await until(() => !list.isLoading && list.messageList.some(({ id }) => id === searched.id));
+  expect(list.searchedMessageId).toBe(searched.id);
+
+  list.takeParams({ conversation, messageId: 'gone' });
+  await until(() => !list.isLoading);
+  expect(list.searchedMessageId).toBe('');
+});
+
 test('a notice that was deleted stays so, whatever an older copy of it says', async () => {
   const conversation = await conversationOf(EMPTY);
   const { id } = say();

@@ -4,6 +4,7 @@ import { EventType, MsgType, type EventName } from '../../im/constants';
 import type { Conversation } from '../../im/Conversation';
 import { ConversationUtils } from '../../im/ConversationUtils';
 import type { NormalisedMessage } from '../../im/normaliseMessage';
+import IMConnectionMonitor from '../../im/IMConnectionMonitor';
 import { OrgDBIterator } from '../../im/store/OrgDBIterator';
 import { formatMessage, type MessageRow } from '../../im/store/rows';
 import { MessageWorkType, PageEventType } from '../../im/syncTypes';
@@ -150,19 +151,17 @@ export class OrgMessageListStore {
 
   @action private endLoad() {
     this.isLoading = false;
+    // Without a link a searched notice may only be out of reach.
+    if (!IMConnectionMonitor.checkConnection() && !this.has(this.searchedMessageId)) this.endSearch();
   }
 
-  /** Puts older notices before the list: one page, or as many as it takes. */
-  private async loadMessage(isEnough: (rows: MessageRow[]) => boolean = () => true) {
+  private has = (id: string) => this.messageList.some((record) => record.id === id);
+
+  /** Puts older notices before the list: one page, or all back to certain ones. */
+  private async loadMessage(wanted?: string[]) {
     const { iterator } = this;
-    const rows: MessageRow[] = [];
-    for (let isLast = !iterator; !isLast;) {
-      const { value, done } = await iterator!.next();
-      if (iterator !== this.iterator) return;
-      rows.unshift(...value);
-      isLast = done || !value.length || isEnough(rows);
-    }
-    this.add(rows);
+    const page = await (wanted ? iterator?.nextWith(wanted) : iterator?.next());
+    if (page && iterator === this.iterator) this.add(page.value);
   }
 
   @action private add(rows: MessageRow[]) {
@@ -176,9 +175,11 @@ export class OrgMessageListStore {
   /** While the link was down notices came and went, and the phone may not have had all that it showed. */
   private catchUp = async () => {
     if (!this.conversation) return;
-    this.createMessageIterator(this.searchedMessageId || (this.messageList[0]?.id ?? ''));
+    if (this.searchedMessageId) return this.initData();
+    this.createMessageIterator(this.messageList[0]?.id ?? '');
     await this.loadMessage();
     this.endLoad();
+    if (this.isWaitHandle) await this.getWaitHandleList();
   };
 
   private isOfThis = ({ cid, type }: NormalisedMessage) => cid === this.conversation?.id && type === MsgType.WORK_REMIND;
@@ -258,13 +259,9 @@ export class OrgMessageListStore {
     if (!ids || orgId !== this.org.id) return;
     runInAction(() => (this.waitHandleList = ids));
     // Some can have been put aside long ago.
-    const missing = new Set(ids);
-    for (const { id } of this.messageList) missing.delete(id);
-    const isFound = (rows: MessageRow[]) => {
-      for (const { id } of rows) missing.delete(id);
-      return !missing.size;
-    };
-    if (missing.size) await this.loadMessage(isFound);
+    const known = new Set(this.messageList.map(({ id }) => id));
+    const missing = ids.filter((id) => !known.has(id));
+    if (missing.length) await this.loadMessage(missing);
   }
 
   onHandleListen = async ({ id }: MessageRow) => {
@@ -290,5 +287,10 @@ export class OrgMessageListStore {
 
   @action.bound endSearch() {
     this.searchedMessageId = '';
+  }
+
+  /** The list has begun at it. */
+  endFoundSearch() {
+    if (!this.isLoading && this.has(this.searchedMessageId)) this.endSearch();
   }
 }

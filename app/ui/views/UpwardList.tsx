@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react';
+import { useCallback, useEffect, useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react';
 import {
   ActivityIndicator,
   StyleSheet,
@@ -6,6 +6,8 @@ import {
   TouchableOpacity,
   View,
   VirtualizedList,
+  type CellRendererProps,
+  type LayoutChangeEvent,
   type NativeScrollEvent,
   type VirtualizedListProps,
 } from 'react-native';
@@ -13,11 +15,13 @@ import { keepPlace } from '../../native/keepPlace';
 
 /** So near to the newest item, a reader sees it come in. */
 const NEAR = 60;
+/** Of the items below the one that a list starts at, so many are drawn with it, and so many more whenever the reader comes near. */
+const STEP = 15;
+/** Of the screen's height: so far above the newest end a list shows the item that it starts at. */
+const START_HEIGHT = 0.75;
 
 export interface UpwardListHandle {
   scrollToNewest(): void;
-  /** Scrolls to this distance from the newest item. */
-  scrollTo(distance: number): void;
   /** Whether there is more than the screen holds. */
   fills(): boolean;
 }
@@ -33,40 +37,75 @@ interface UpwardListProps<Item> extends Omit<
   renderItem(item: Item, index: number): ReactElement;
   /** Runs near the oldest item. Its failure is its own. */
   loadOlder(): unknown;
+  /** Instead of the newest item the list shows this one first, high on the screen. */
+  startAt?: string;
   /** What `fills` says until the list is laid out. */
   fillsAtFirst?: boolean;
 }
 
-/** How many items came in at the end since one that was the last. */
-function countSince<Item>(items: readonly Item[], keyOf: (item: Item) => string, key: string) {
-  const at = items.findLastIndex((item) => keyOf(item) === key);
-  return at < 0 ? 0 : items.length - 1 - at;
+const placeOf = <Item,>(items: readonly Item[], keyOf: (item: Item) => string, key?: string) =>
+  key === undefined ? -1 : items.findLastIndex((item) => keyOf(item) === key);
+
+/** Cells of which one tells, when it is first laid out, how far from the newest item it ends. */
+function cellsWith<Item>(isWanted: (item: Item) => boolean, tell: (distance: number) => void) {
+  let isTold = false;
+  return function Cell(props: CellRendererProps<Item>) {
+    const onLayout = (event: LayoutChangeEvent) => {
+      props.onLayout?.(event);
+      if (isTold || !isWanted(props.item)) return;
+      isTold = true;
+      const { y, height } = event.nativeEvent.layout;
+      tell(y + height);
+    };
+    return <View {...props} onLayout={onLayout} />;
+  };
 }
 
 /** A list that opens at its newest item, at the bottom, and grows upwards. A short one begins at the top. */
 export function UpwardList<Item>(props: UpwardListProps<Item>) {
-  const { ref, items, keyOf, renderItem, loadOlder, fillsAtFirst, contentContainerStyle, ...others } = props;
+  const { ref, items, keyOf, renderItem, loadOlder, startAt, fillsAtFirst, contentContainerStyle, ...others } = props;
   const list = useRef<VirtualizedList<Item>>(null);
   const heights = useRef({ list: 0, content: fillsAtFirst ? Infinity : 0 });
+  const offset = useRef(0);
   const [isLoading, setIsLoading] = useState(false);
   /** While older items are read: the newest one that has been seen. */
   const [lastSeen, setLastSeen] = useState<string>();
+  /** The newest item that is drawn, unless all are. */
+  const [drawnTo, setDrawnTo] = useState(() => {
+    const place = placeOf(items, keyOf, startAt);
+    return place >= 0 && place + STEP < items.length - 1 ? keyOf(items[place + STEP]) : undefined;
+  });
+  const [StartingCell] = useState(() => (startAt ? cellsWith<Item>((item) => keyOf(item) === startAt, start) : undefined));
 
-  useEffect(() => keepPlace(list.current!), []);
+  const isCut = drawnTo !== undefined;
+  const place = placeOf(items, keyOf, drawnTo);
+  const drawn = place < 0 ? items : items.slice(0, place + 1);
 
-  const scrollToNewest = () => list.current?.scrollToOffset({ offset: 0, animated: false });
-  useImperativeHandle(
-    ref,
-    () => ({
-      scrollToNewest,
-      scrollTo: (distance) => list.current?.scrollToOffset({ offset: Math.max(0, distance), animated: true }),
-      fills: () => heights.current.content > heights.current.list,
-    }),
-    [],
-  );
+  useEffect(() => keepPlace(list.current!, { atStart: isCut }), [isCut]);
+
+  function start(distance: number) {
+    const offset = Math.max(0, distance - windowHeight * START_HEIGHT);
+    requestAnimationFrame(() => list.current?.scrollToOffset({ offset, animated: true }));
+  }
+
+  const scrollToNewest = useCallback(() => {
+    setDrawnTo(undefined);
+    requestAnimationFrame(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
+  }, []);
+  useImperativeHandle(ref, () => ({ scrollToNewest, fills: () => heights.current.content > heights.current.list }), [scrollToNewest]);
+
+  const drawNewer = () => {
+    const last = items.length - 1;
+    // When the last ones come in, the list still has to keep its place.
+    setDrawnTo(place < 0 || place === last ? undefined : keyOf(items[Math.min(place + STEP, last)]));
+  };
 
   const onScroll = ({ nativeEvent }: { nativeEvent: NativeScrollEvent }) => {
-    const isAway = nativeEvent.contentOffset.y > NEAR;
+    const { y } = nativeEvent.contentOffset;
+    const isDownward = y < offset.current;
+    offset.current = y;
+    if (isCut && isDownward && y < heights.current.list) drawNewer();
+    const isAway = isCut || y > NEAR;
     if (isAway === Boolean(lastSeen)) return;
     setLastSeen(isAway && items.length ? keyOf(items.at(-1)!) : undefined);
   };
@@ -78,11 +117,12 @@ export function UpwardList<Item>(props: UpwardListProps<Item>) {
     setIsLoading(false);
   };
 
-  const unseen = lastSeen ? countSince(items, keyOf, lastSeen) : 0;
+  const placeSeen = placeOf(items, keyOf, lastSeen);
+  const unseen = placeSeen < 0 ? 0 : items.length - 1 - placeSeen;
   return (
     <View style={styles.page}>
       <VirtualizedList<Item>
-        initialNumToRender={15}
+        initialNumToRender={startAt ? STEP + 5 : STEP}
         windowSize={7}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={50}
@@ -90,13 +130,14 @@ export function UpwardList<Item>(props: UpwardListProps<Item>) {
         ref={list}
         // It runs upwards from the newest item, so that whatever is added above it moves nothing.
         inverted
-        data={items}
-        getItemCount={() => items.length}
-        getItem={(_, index) => items[items.length - 1 - index]}
+        data={drawn}
+        getItemCount={() => drawn.length}
+        getItem={(_, index) => drawn[drawn.length - 1 - index]}
         keyExtractor={keyOf}
-        renderItem={({ item, index }) => renderItem(item, items.length - 1 - index)}
+        renderItem={({ item, index }) => renderItem(item, drawn.length - 1 - index)}
+        CellRendererComponent={StartingCell}
         // What comes in below moves nothing either, unless the newest items are in sight.
-        maintainVisibleContentPosition={lastSeen ? { minIndexForVisible: 0 } : undefined}
+        maintainVisibleContentPosition={isCut || lastSeen ? { minIndexForVisible: 0 } : undefined}
         contentContainerStyle={[styles.content, contentContainerStyle]}
         onScroll={onScroll}
         onLayout={({ nativeEvent }) => (heights.current.list = nativeEvent.layout.height)}
