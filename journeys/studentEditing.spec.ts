@@ -62,7 +62,7 @@ test('a further contact is added and changed', async ({ signIn }) => {
 
 test("a student's cards, calls and lessons of the day: four of each kind, and the way to the rest", async ({ signIn }) => {
   const phone = await signIn(CONSULTANT);
-  await openStudent(phone, '孙一诺');
+  await openStudent(phone, '刘雨桐');
   await turnTo(phone, '课时卡');
   await expect(button(phone, /课时 不?可排课$/)).toHaveCount(4);
   await expect(button(phone, '查看更多')).toBeVisible();
@@ -71,13 +71,13 @@ test("a student's cards, calls and lessons of the day: four of each kind, and th
   await expect(button(phone, /操作人/)).toHaveCount(4);
   await expect(button(phone, /时长：0$/)).toHaveCount(1);
   await turnTo(phone, '学员课程表');
-  await expect(seen(phone, /08:00-08:45\s+数学$/)).toBeVisible();
+  await expect(seen(phone, /08:00-08:45\s+物理$/)).toBeVisible();
 
   await back(phone);
   await back(phone);
-  await openStudent(phone, '刘雨桐');
+  await openStudent(phone, '罗思远');
   await turnTo(phone, '课时卡');
-  await expect(button(phone, /课时 不?可排课$/)).toHaveCount(3);
+  await expect(button(phone, /课时 不?可排课$/)).toHaveCount(2);
   await expect(button(phone, '查看更多')).toHaveCount(0);
   await turnTo(phone, '回访记录');
   await expect(seen(phone, '还没有记录哦～')).toBeVisible();

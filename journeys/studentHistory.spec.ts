@@ -29,10 +29,6 @@ test('a new remark tag comes first in the history; older entries unfold, and are
   await tap(phone, '全部记录');
   await expect(seen(phone, '添加备注标签')).toBeVisible();
 
-  await phone.getByRole('button', { name: '修改了年级、学校和地址' }).first().click();
-  await expect(seen(phone, '五年级')).toBeVisible();
-  await expect(seen(phone, '六年级')).toBeVisible();
-
   await tap(phone, '筛选');
   await tap(phone, '家长会');
   await tap(phone, '确定');
@@ -41,13 +37,19 @@ test('a new remark tag comes first in the history; older entries unfold, and are
   await tap(phone, '筛选');
   await expect(phone.getByRole('button', { name: '家长会' })).toHaveAttribute('aria-selected', 'true');
   await tap(phone, '重置');
+  await tap(phone, '绑定负责人');
   await tap(phone, '确定');
-  await expect(seen(phone, '五年级')).toHaveCount(0);
+  await tap(phone, '学员负责人');
+  for (const value of ['暂无', '徐丽娜']) await expect(seen(phone, value)).toBeVisible();
+  await tap(phone, '筛选');
+  await tap(phone, '重置');
+  await tap(phone, '确定');
 
   const search = phone.getByPlaceholder('请输入操作人姓名');
   await search.fill('杨帆');
   await search.press('Enter');
   await expect(seen(phone, '操作人：徐丽娜')).toHaveCount(0);
+  await expect(seen(phone, '结课')).toBeVisible();
   await search.click();
   await tap(phone, '取消');
   await expect(seen(phone, '操作人：徐丽娜').first()).toBeVisible();

@@ -4,12 +4,13 @@ import { createWorld } from '../world';
 import type { Call } from './endpoint';
 import { formSubmission } from './formSubmission';
 import { maintenance } from './maintenance';
+import { studentHistory } from './studentHistory';
 
 const [TEACHER, STRANGER] = [1, 14];
 /** Much has been done for her, and many calls made. */
 const STUDENT = 's271';
 
-const endpoints = { ...maintenance, ...formSubmission };
+const endpoints = { ...maintenance, ...formSubmission, ...studentHistory };
 
 function open() {
   const world = createWorld();
@@ -29,7 +30,7 @@ const form = (recordId: string): FormSubmission => ({
 });
 
 test('a record is added by whoever looks after the student, with its form, and stands in the history', () => {
-  const { ask, list, read, approvals, studentChanges } = open();
+  const { ask, list, read, approvals } = open();
   const add = (person: number) =>
     ask(person, 'POST api/my/student/uphold', {
       body: { type: MaintainRecordType.visit, familyName: '郭丽萍', duration: 1800, studentId: STUDENT, apply: form(STUDENT) },
@@ -41,7 +42,8 @@ test('a record is added by whoever looks after the student, with its form, and s
   const [newest] = list().data;
   expect(newest).toMatchObject({ name: '常规沟通', familyName: '郭丽萍', username: '王静', partakeUsers: [], canOperation: false });
   expect(approvals.find(({ formId }) => formId === read(STRANGER, newest.id).formInstId)?.body).toEqual(form('').formValue);
-  expect(studentChanges.at(-1)).toMatchObject({ studentId: STUDENT, action: '常规沟通', operator: 'u0001' });
+  const [latest] = ask(STRANGER, 'POST api/my/student/history/list', { body: { studentId: STUDENT } });
+  expect(latest).toMatchObject({ title: '常规沟通', description: '维护对象：郭丽萍', createdBy: '王静' });
 });
 
 test('one form is attached later, never by a stranger; a call offers none', () => {

@@ -6,7 +6,7 @@ import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
 import { submitForm } from './formSubmission';
 import { allMaintenance, formOf, mayAttachForm } from './maintainRecords';
 import { nameOf } from './names';
-import { ownStudent, recordStudentChange, studentOf } from './studentRights';
+import { ownStudent, studentOf } from './studentRights';
 
 interface ListQuery {
   id: string;
@@ -74,6 +74,5 @@ export const maintenance: Endpoints = {
       duration,
       formInstId: apply && submitForm(call, apply).formId,
     });
-    recordStudentChange(call, student.id, name, { description: `维护对象：${familyName}` });
   },
 };

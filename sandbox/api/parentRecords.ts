@@ -6,7 +6,7 @@ import { VisitListType, type ParentVisitRecord } from '../../app/services/crm/Vi
 import { isBetween } from '../../app/services/utils/days';
 import { parentTagGroups } from '../school/families';
 import type { Visit } from '../school/parentRecords';
-import { grades } from '../school/students';
+import { grades } from '../school/grades';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
 import { nameOf } from './names';
 import { keepCall, type NewCall } from './phoneCalls';

@@ -5,14 +5,15 @@ import { mayCreateOrders } from '../school/customerFunctions';
 import type { Family } from '../school/families';
 import { functionsOf, postOf } from '../school/functions';
 import { organisationsOf } from '../school/membership';
-import { grades, type Student } from '../school/students';
+import { grades } from '../school/grades';
+import type { Student } from '../school/students';
 import { tellOfParents } from '../workNotices/parents';
 import { tellOfNewStudent } from '../workNotices/students';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
 import { recordChange } from './familyChanges';
 import { nameOf } from './names';
 import { listParents, type ParentListRequest } from './parentList';
-import { toStudentRecord } from './studentRights';
+import { recordStudentChange, toStudentRecord } from './studentRights';
 import { familyOf, looksAfter, visibleMembers } from './visibility';
 
 const OUTGOING = 2;
@@ -153,6 +154,7 @@ export const parents: Endpoints = {
       otherContacts: [],
     };
     students.push(student);
+    recordStudentChange(call, student.id, '入库');
     tellOfNewStudent(call.world, call.user.name, student);
   },
 

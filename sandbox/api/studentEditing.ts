@@ -1,6 +1,7 @@
 import type { StudentBasics } from '../../app/services/crm/MyStudentApi';
 import type { OtherContact } from '../../app/services/crm/StudentRecord';
-import { grades, type Student } from '../school/students';
+import { grades } from '../school/grades';
+import type { Student } from '../school/students';
 import { Refused, type Call, type Endpoints } from './endpoint';
 import { ownStudent, recordStudentChange } from './studentRights';
 

@@ -3,18 +3,29 @@ import type { OperationHistoryEntry } from '../../app/services/crm/OperationHist
 import { isBetween } from '../../app/services/utils/days';
 import type { StudentChange } from '../school/studentChanges';
 import type { Call, Endpoints } from './endpoint';
+import { allMaintenance } from './maintainRecords';
 import { studentOf } from './studentRights';
 
 /** A field that was or is empty travels as the text null. */
 const lineOf = ({ from, to }: NonNullable<StudentChange['values']>[number]) => `${from || 'null'}&update;${to || 'null'}`;
 
+/** Looking after the family belongs to it, too. */
+const allChanges = (call: Call): StudentChange[] => [
+  ...call.world.school.studentChanges,
+  ...allMaintenance(call).map(({ name: action, familyName, time, ...record }) => ({
+    ...record,
+    action,
+    description: familyName && `维护对象：${familyName}`,
+    createdAt: time,
+  })),
+];
+
 export const studentHistory: Endpoints = {
   'POST api/my/student/history/list'(call: Call<HistoryFilter>) {
     const { studentId, operator = '', startDate, endDate, actions = [] } = call.body;
-    const { people, studentChanges } = call.world.school;
-    const names = new Map(people.map(({ userId, name }) => [userId, name]));
+    const names = new Map(call.world.school.people.map(({ userId, name }) => [userId, name]));
     const { id: ownId } = studentOf(call, studentId);
-    return studentChanges
+    return allChanges(call)
       .filter(
         (change) =>
           change.studentId === ownId &&

@@ -1,6 +1,6 @@
 import type { StudentStatistics } from '../../app/services/crm/MyStudentApi';
 import { StuSignedType } from '../../app/services/crm/StudentRecord';
-import { grades } from '../school/students';
+import { grades } from '../school/grades';
 import type { Call, Endpoints } from './endpoint';
 import { hasDuty, studentsOf } from './studentRights';
 

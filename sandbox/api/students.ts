@@ -14,9 +14,8 @@ const recordEach = (call: Call<{ id: string }>, action: string, names: string[])
 const namesOf = (tags: StudentTag[]) => tags.map(({ name }) => name);
 
 function addCall(call: Call<NewCall & { studentId: string }>) {
-  const { studentId, callee } = call.body;
+  const { studentId } = call.body;
   keepCall(call, { studentId, familyId: studentOf(call, studentId).familyId });
-  recordStudentChange(call, studentId, '回访', { description: callee });
 }
 
 /** One student, for whoever may see them; only those with a duty change something. */

@@ -1,5 +1,7 @@
 import type { ConsultationIntention, ParentRecord } from '../../app/services/crm/ParentRecord';
 import type { InfoSource, TagGroup } from '../../app/services/InfoLibApi';
+import { grades } from './grades';
+import { countFor, DAY } from './parentRecords/history';
 import { userIdOf } from './people';
 
 /** A parent in an institution's information library; without an owner nobody takes care of them yet. */
@@ -56,8 +58,8 @@ export const studentTagGroups = [
 
 const SURNAMES = '李王张刘陈杨赵黄周吴徐孙马朱胡郭何林高罗';
 const PARENTS = ['建军', '秀兰', '国强', '桂芳', '志远', '丽萍', '立新', '晓东', '美玲', '海燕', '长江', '红梅', '永胜'];
-const SCHOOLS = ['实验小学', '第八中学', '育才小学', '外国语学校'];
-const DAY = 24 * 60 * 60 * 1000;
+const PRIMARY_SCHOOLS = ['实验小学', '育才小学'];
+const MIDDLE_SCHOOLS = ['第八中学', '外国语学校'];
 
 /** One in three has a second number, and a few have three more. */
 const backPhonesOf = (place: number) =>
@@ -81,12 +83,23 @@ const intakes: Intake[] = [
   { orgId: 't1-o-3', count: 30, owners: [20, 21] },
 ];
 
-/** One in four has signed. The newest came this morning. */
+/** What most parents have told of their first child. */
+function intentionOf(place: number): ConsultationIntention {
+  if (place % 5 === 0) return {};
+  const grade = (place * 2) % grades.length;
+  const schools = grade < 6 ? PRIMARY_SCHOOLS : MIDDLE_SCHOOLS;
+  return { stuSchool: schools[place % schools.length], intentionGrade: grades[grade].value, intentionSubjects: ['数学'] };
+}
+
+/** One in four has signed. The newest came this morning; those with whom something has happened came before it did. */
 function createFamily({ orgId, owners }: Intake, index: number, place: number, now: number): Family {
-  const into = now - (index * DAY) / 2 - 3 * 60 * 60 * 1000;
+  const id = `f${place + 1}`;
+  const isSigned = !!owners && index % 4 === 1;
+  const daysKnown = isSigned ? 400 : owners && countFor({ id }) ? 50 : 0;
+  const into = now - (daysKnown + (index * index) / 20) * DAY - 3 * 60 * 60 * 1000;
   const name = SURNAMES[place % SURNAMES.length] + PARENTS[place % PARENTS.length];
   return {
-    id: `f${place + 1}`,
+    id,
     orgId,
     name,
     registerName: place % 3 ? name : '',
@@ -95,13 +108,12 @@ function createFamily({ orgId, owners }: Intake, index: number, place: number, n
     ...(place % 5 === 2 && { workName: '朝阳区第一人民医院', position: '护士长', edu: '本科', degree: '学士' }),
     address: place % 2 ? `和平路${place + 1}号` : '',
     infoFrom: infoSources[place % infoSources.length].id,
-    consultationIntention:
-      place % 5 ? { stuSchool: SCHOOLS[place % SCHOOLS.length], intentionGrade: '五年级', intentionSubjects: ['数学'] } : {},
+    consultationIntention: intentionOf(place),
     parentTags: place % 6 ? [parentTagGroups[place % 2].tags[place % 3].id, ...(place % 13 ? [] : ['pt3-1'])] : [],
     remarkTags: place % 7 ? [] : ['周末有空'],
     createdAt: new Date(into - 60 * 60 * 1000).toISOString(),
     intoTime: new Date(into).toISOString(),
-    signedStatus: owners && index % 4 === 1 ? 1 : 0,
+    signedStatus: isSigned ? 1 : 0,
     sharers: owners && index % 5 === 2 ? [userIdOf(owners[0] === 11 ? 12 : 11)] : [],
     ...(owners && { owner: userIdOf(owners[index % owners.length]), allocationTime: new Date(into + DAY / 12).toISOString() }),
   };

@@ -30,6 +30,7 @@ export function createSchool() {
   const families = createFamilies();
   const students = createStudents(families);
   const { followRecords, ...parentRecords } = createParentRecords(families, students, people, formTemplates);
+  const periodCards = createPeriodCards(students, parentRecords.orders);
   const { maintenance, maintainForms } = createMaintenance(students, families, people, formTemplates);
   return {
     people,
@@ -39,10 +40,10 @@ export function createSchool() {
     familyChanges: createFamilyChanges(people),
     students,
     maintenance,
-    studentChanges: createStudentChanges(students),
+    studentChanges: createStudentChanges(students, families, people, parentRecords.orders),
     scores: createScores(students),
-    periodCards: createPeriodCards(students),
-    lessons: createLessons(students),
+    periodCards,
+    lessons: createLessons(students, periodCards),
     ...parentRecords,
     ...createFriendships(),
     formTemplates,

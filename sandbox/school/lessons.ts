@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { Lesson } from '../../app/services/crm/CourseSearchApi';
-import { StuSignedType } from '../../app/services/crm/StudentRecord';
+import type { PeriodCard } from './periodCards';
 import { eachStudentRecord } from './studentRecords';
 import type { Student } from './students';
 
@@ -9,20 +9,23 @@ export interface StudentLesson extends Lesson {
   studentId: string;
 }
 
-const SUBJECTS = ['数学', '英语', '语文', '物理'];
-
 const clock = (hour: number, minute: string) => `${String(hour).padStart(2, '0')}:${minute}`;
 
-/** Those of today, hour by hour. */
-export const createLessons = (students: Student[], today = dayjs().format('YYYY-MM-DD')): StudentLesson[] =>
-  eachStudentRecord(
-    students.filter(({ signedStatus }) => signedStatus !== StuSignedType.graduate),
-    2,
-    ({ id }, index) => ({
-      studentId: id,
-      localDate: today,
-      startTime: clock(8 + index, '00'),
-      endTime: clock(8 + index, '45'),
-      subject: SUBJECTS[index % SUBJECTS.length],
-    }),
+/** Those of today, hour by hour, in the subjects that each student has cards for. */
+export function createLessons(students: Student[], periodCards: PeriodCard[], today = dayjs().format('YYYY-MM-DD')): StudentLesson[] {
+  const cardsOf = ({ id }: Student) => periodCards.filter((card) => card.studentId === id && card.enableScheduling);
+  return eachStudentRecord(
+    students.filter((student) => cardsOf(student).length),
+    3,
+    (student, index) => {
+      const cards = cardsOf(student);
+      return {
+        studentId: student.id,
+        localDate: today,
+        startTime: clock(8 + index, '00'),
+        endTime: clock(8 + index, '45'),
+        subject: cards[index % cards.length].subject,
+      };
+    },
   );
+}

@@ -3,7 +3,7 @@ import type { Approval } from './approvals';
 import type { Family } from './families';
 import { fillIn, type FieldTexts } from './filledForms';
 import { recordForms, type FormTemplate } from './formTemplates';
-import { BUSY_FAMILY, dayAt } from './parentRecords/history';
+import { countFor, dayAt } from './parentRecords/history';
 import type { Person } from './people';
 import type { Student } from './students';
 
@@ -35,14 +35,13 @@ const texts: FieldTexts = {
   ],
 };
 
-const AMOUNTS = [3, 0, 4, 12];
-
-const countFor = ({ familyId }: Student, index: number) => (familyId === BUSY_FAMILY ? 12 : AMOUNTS[index % AMOUNTS.length]);
+const MOST = 12;
 
 /** The newest first. */
-function recordsOf(student: Student, { name: familyName, owner }: Family, index: number) {
+function recordsOf(student: Student, family: Family) {
+  const { name: familyName, owner } = family;
   const staff = [...new Set([...student.teachers, owner!])];
-  return Array.from({ length: countFor(student, index) }, (_, place): Maintenance => ({
+  return Array.from({ length: Math.min(countFor(family) * 3, MOST) }, (_, place): Maintenance => ({
     id: `maintain-${student.id}-${place + 1}`,
     studentId: student.id,
     name: maintainTypes[place % maintainTypes.length].name,
@@ -59,7 +58,7 @@ export function createMaintenance(students: Student[], families: Family[], peopl
   const known = new Map(families.filter(({ owner }) => owner).map((family) => [family.id, family]));
   const maintenance = students
     .filter(({ familyId }) => known.has(familyId))
-    .flatMap((student, index) => recordsOf(student, known.get(student.familyId)!, index));
+    .flatMap((student) => recordsOf(student, known.get(student.familyId)!));
   const [{ name: talk, routeId }] = maintainTypes;
   const template = templates.find(({ id }) => id === recordForms[routeId][0])!;
   const maintainForms = maintenance

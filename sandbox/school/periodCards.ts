@@ -1,7 +1,7 @@
+import { OrderStatus } from '../../app/services/crm/OrderRecord';
 import type { PeriodCardRecord } from '../../app/services/crm/PeriodCardRecord';
-import { StuSignedType } from '../../app/services/crm/StudentRecord';
-import { dayAt } from './parentRecords/history';
-import { eachStudentRecord } from './studentRecords';
+import type { Order } from './parentRecords';
+import { courses } from './parentRecords/orders';
 import type { Student } from './students';
 
 /** Lesson hours that were bought for a student. */
@@ -12,26 +12,24 @@ export interface PeriodCard extends PeriodCardRecord {
   createdAt: string;
 }
 
-const COURSES = [
-  ['数学同步提高班', '数学'],
-  ['英语一对一', '英语'],
-  ['语文阅读写作精品小班（含假期集训营）', '语文'],
-  ['物理竞赛班', '物理'],
-];
+const { paid, awaitingRefund, refunded } = OrderStatus;
 
-/** Nothing is left for those who have finished. One card in three waits for its class. */
-export const createPeriodCards = (students: Student[]): PeriodCard[] =>
-  eachStudentRecord(students, 0, ({ id, signedStatus }, index) => {
-    const isOver = signedStatus === StuSignedType.graduate;
-    const [name, subject] = COURSES[index % COURSES.length];
-    return {
-      id: `card-${id}-${index + 1}`,
-      studentId: id,
-      name,
-      subject,
-      residuePeriod: isOver ? 0 : 4 + ((index * 7) % 40),
-      enableScheduling: isOver || index % 3 === 1 ? 0 : 1,
-      status: isOver ? 2 : 1,
-      createdAt: dayAt(-3 - index * 20, 15),
-    };
-  });
+/** Each subject of a paid order has its card. Nothing is left after a refund, and for those who have finished. */
+export const createPeriodCards = (students: Student[], orders: Order[]): PeriodCard[] => {
+  const finished = new Set(students.filter(({ classEndingAt }) => classEndingAt).map(({ id }) => id));
+  return orders
+    .filter(({ status }) => [paid, awaitingRefund, refunded].includes(status))
+    .flatMap(({ id, studentId, ordersName: name, status, createdAt }, index) => {
+      const isOver = status === refunded || finished.has(studentId);
+      return courses[name].map((subject, place) => ({
+        id: `card-${id}-${place + 1}`,
+        studentId,
+        name,
+        subject,
+        residuePeriod: isOver ? 0 : 4 + (((index + place) * 7) % 40),
+        enableScheduling: isOver || status === awaitingRefund ? 0 : 1,
+        status: isOver ? 2 : 1,
+        createdAt,
+      }));
+    });
+};

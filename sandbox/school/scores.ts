@@ -51,7 +51,7 @@ export function createScores(students: Student[], now = Date.now()): Score[] {
         operator: index % 2 ? student.groupOwner! : userIdOf(1),
         examName,
         subject,
-        examDate: new Date(now - (place ? place * 3 : firstStudent.length - index) * DAY).toISOString(),
+        examDate: new Date(now - (place ? place * 3 : firstStudent.length + 1 - index) * DAY).toISOString(),
         totalScore,
         score,
         scoreFrom: index % 4 === 3 ? 1 : 0,

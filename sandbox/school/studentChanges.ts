@@ -1,10 +1,12 @@
+import dayjs from 'dayjs';
+import { OrderStatus } from '../../app/services/crm/OrderRecord';
 import type { StuOperationAction } from '../../app/services/crm/OperationHistoryEntry';
-import { StuSignedType } from '../../app/services/crm/StudentRecord';
-import { BUSY_FAMILY, dayAt } from './parentRecords/history';
-import { userIdOf } from './people';
+import { studentTagGroups, type Family } from './families';
+import type { Order } from './parentRecords';
+import { userIdOf, type Person } from './people';
 import type { Student } from './students';
 
-/** What somebody did to a student, as its history tells it. */
+/** What somebody did to a student, as its history tells it. Calls and maintenance records stand in lists of their own. */
 export interface StudentChange {
   id: string;
   studentId: string;
@@ -17,50 +19,57 @@ export interface StudentChange {
   operator: string;
 }
 
-type Event = Pick<StudentChange, 'description' | 'values'> & { action: StuOperationAction; isOfSigned?: boolean };
+type Change = Omit<StudentChange, 'id' | 'studentId'> & { action: StuOperationAction };
 
-/** From the day that a student is entered on. */
-const EVENTS: Event[] = [
-  { action: '入库', description: '录入学员库' },
-  { action: '绑定负责人', description: '学员负责人', values: [{ to: '徐丽娜' }] },
-  { action: '回访', description: '与家长通话5分20秒' },
-  { action: '新签', description: '数学同步提高班', isOfSigned: true },
-  {
-    action: '修改学员信息',
-    description: '修改了年级、学校和地址',
-    values: [
-      { from: '五年级', to: '六年级' },
-      { to: '实验小学' },
-      { from: '和平路136号院3号楼2单元', to: '朝阳区建国路88号院2号楼1单元1201' },
-    ],
-  },
-  { action: '家长会' },
-  { action: '添加标签', description: '主动' },
-  { action: '修改联系人', description: '外婆', values: [{ from: '13600136000', to: '13600136888' }] },
-  { action: '常规沟通', description: '最近上课很积极，作业也能按时完成，只是计算还有些粗心，和妈妈约好每天多练十分钟口算' },
-  { action: '续费', description: '暑期全科衔接营', isOfSigned: true },
-  { action: '更改负责人', description: '学员负责人', values: [{ from: '徐丽娜', to: '孙浩' }] },
-  { action: '删除标签', description: '粗心' },
-];
+/** Enters the students and gives them to their owners. */
+const HEAD = userIdOf(1);
+const YEARS_KEPT = 2;
 
-const COUNTS = [4, 12, 0, 1, 3];
-const MANY = 500;
+const { paid, awaitingRefund, refunded, cancelled, closed } = OrderStatus;
+const PAID: OrderStatus[] = [paid, awaitingRefund, refunded];
+const ends: Partial<Record<OrderStatus, StuOperationAction>> = { [cancelled]: '取消订单', [closed]: '订单关闭', [refunded]: '退费' };
 
-/** Some students have no history, others a few entries, and one more than anybody reads. */
-export const createStudentChanges = (students: Student[]): StudentChange[] =>
-  students.flatMap((student, place) => {
-    const { id, familyId, signedStatus, owner, groupOwner } = student;
-    const events = EVENTS.filter(({ isOfSigned }) => !isOfSigned || signedStatus !== StuSignedType.unContract);
-    const operators = [owner, groupOwner].filter((userId) => userId !== undefined);
-    const count = familyId === BUSY_FAMILY ? MANY : COUNTS[place % COUNTS.length];
-    return Array.from({ length: count }, (_, index): StudentChange => {
-      const { isOfSigned: _signed, ...event } = events[index % events.length];
-      return {
-        ...event,
-        id: `change-${id}-${index + 1}`,
-        studentId: id,
-        createdAt: dayAt(index - count, 9 + (index % 9)),
-        operator: operators[index % operators.length] ?? userIdOf(11),
-      };
-    });
+/** An order is added, paid or not, and may come to an end, all within an afternoon. */
+function changesOfOrder({ ordersName: description, status, createdAt }: Order, isFirst: boolean, operator: string) {
+  const actions: (StuOperationAction | undefined)[] = [
+    '添加订单',
+    PAID.includes(status) ? (isFirst ? '新签' : '续费') : undefined,
+    ends[status],
+  ];
+  return actions.flatMap((action, hours): Change[] =>
+    action ? [{ action, description, createdAt: dayjs(createdAt).add(hours, 'hour').toISOString(), operator }] : [],
+  );
+}
+
+const tagNames = new Map(studentTagGroups.flatMap(({ tags }) => tags.map(({ id, name }) => [id, name])));
+
+/** How a student came to be as they are: whoever looks after the family has done what is done for its child. */
+function changesOf(student: Student, family: Family, people: Person[], orders: Order[]) {
+  const { createdAt, owner, groupOwner, classEndingAt, tags, remarkTags, otherContacts } = student;
+  const { owner: keeper = HEAD, allocationTime: keptSince = createdAt } = family;
+  const changes: Change[] = [{ action: '入库', createdAt, operator: HEAD }];
+  const note = (action: StuOperationAction, description: string) =>
+    changes.push({ action, description, createdAt: keptSince, operator: keeper });
+
+  const to = people.find(({ userId }) => userId === owner)?.name;
+  if (to) changes.push({ action: '绑定负责人', description: '学员负责人', values: [{ to }], createdAt: keptSince, operator: HEAD });
+  for (const { name, phone } of otherContacts) note('添加联系人', `${name} ${phone}`);
+  for (const id of tags) note('添加标签', tagNames.get(id)!);
+  for (const tag of remarkTags) note('添加备注标签', tag);
+  for (const order of orders) changes.push(...changesOfOrder(order, order === orders[0], keeper));
+  if (classEndingAt) changes.push({ action: '结课', createdAt: classEndingAt, operator: groupOwner! });
+  return changes;
+}
+
+/** Of the first students in the library nobody kept a history yet. */
+export function createStudentChanges(students: Student[], families: Family[], people: Person[], orders: Order[]) {
+  const start = dayjs().subtract(YEARS_KEPT, 'year').toISOString();
+  return students.flatMap((student) => {
+    const { id: studentId, familyId } = student;
+    const family = families.find(({ id }) => id === familyId)!;
+    const own = orders.filter((order) => order.studentId === studentId).toReversed();
+    return changesOf(student, family, people, own)
+      .filter(({ createdAt }) => createdAt >= start)
+      .map((change, index): StudentChange => ({ ...change, id: `change-${studentId}-${index + 1}`, studentId }));
   });
+}

@@ -1,5 +1,9 @@
+import dayjs from 'dayjs';
+import type { ConsultationIntention } from '../../app/services/crm/ParentRecord';
 import { StuSignedType, type OtherContact } from '../../app/services/crm/StudentRecord';
 import { studentTagGroups, type Family } from './families';
+import { grades } from './grades';
+import { dayAt } from './parentRecords/history';
 import { userIdOf } from './people';
 
 /** A child of a parent in the library, and whoever teaches and looks after them. */
@@ -34,32 +38,19 @@ export interface Student {
 /** Whoever leads the class groups of a campus. */
 const groupOwners: Record<string, string> = { 't1-o-2': userIdOf(6), 't1-o-3': userIdOf(17) };
 
-const NAMES = ['子涵', '梓轩', '一诺', '浩宇', '欣怡', '沐辰', '雨桐', '俊熙', '思远', '可馨'];
-
-export const grades = [
-  '一年级',
-  '二年级',
-  '三年级',
-  '四年级',
-  '五年级',
-  '六年级',
-  '七年级',
-  '八年级',
-  '九年级',
-  '高一',
-  '高二',
-  '高三',
-].map((value, index) => ({ id: `grade${index + 1}`, value, sort: index + 1 }));
+const NAMES = ['子涵', '梓轩', '一诺', '浩宇', '欣怡', '沐辰', '雨桐', '俊熙', '可馨', '思远'];
 
 const allTags = studentTagGroups.flatMap(({ tags }) => tags.map(({ id }) => id));
 
-/** One in four has none, one in twenty-five more than a card can show. */
-const tagsOf = (place: number) => (place % 4 === 3 ? [] : place % 25 === 0 ? allTags : [allTags[place % allTags.length]]);
+const mostTags = studentTagGroups.flatMap(({ isMultiple, tags }) => tags.slice(0, isMultiple ? undefined : 1).map(({ id }) => id));
+
+/** One in five has none, one in twenty-five more than a card can show. */
+const tagsOf = (index: number) => (index % 5 === 1 ? [] : index % 25 === 0 ? mostTags : [allTags[index % allTags.length]]);
 
 const RELATIVES = ['爷爷', '外婆', '姑姑'];
 
 const otherContactsOf = (name: string, place: number) =>
-  RELATIVES.slice(0, place % 4).map((relative, index) => ({
+  RELATIVES.slice(0, (place % 7) % 4).map((relative, index) => ({
     id: `contact-${place}-${index + 1}`,
     name: name[0] + relative,
     phone: String(13600136000 + place * 3 + index),
@@ -74,6 +65,7 @@ function createStudent(family: Family, index: number, child: number): Student {
   const hasEnded = isSigned && index % 3 === 0;
   const hasOwner = isSigned || (!!family.owner && index % 4 !== 3);
   const name = family.name[0] + NAMES[place % NAMES.length];
+  const { intentionGrade, stuSchool = '' }: ConsultationIntention = child ? {} : family.consultationIntention;
   return {
     id: `s${place + 1}`,
     familyId: family.id,
@@ -81,8 +73,8 @@ function createStudent(family: Family, index: number, child: number): Student {
     sn: `XY${String(place + 1).padStart(5, '0')}`,
     name,
     gender: (place % 2) as 0 | 1,
-    grade: grades[place % grades.length].id,
-    school: family.consultationIntention.stuSchool ?? '',
+    grade: (grades.find(({ value }) => value === intentionGrade) ?? grades[place % grades.length]).id,
+    school: stuSchool,
     address: family.address ?? '',
     avatar: '',
     ...(hasOwner && { owner: family.owner, ownerSince: family.allocationTime }),
@@ -90,10 +82,10 @@ function createStudent(family: Family, index: number, child: number): Student {
     teachers: isSigned ? ['u0001', 'u0002'].slice(0, (index % 2) + 1) : [],
     signedStatus: hasEnded ? StuSignedType.graduate : isSigned ? StuSignedType.contract : StuSignedType.unContract,
     createdAt: family.intoTime,
-    ...(isSigned && { signedAt: family.allocationTime }),
-    ...(hasEnded && { classEndingAt: family.allocationTime }),
-    tags: tagsOf(place),
-    remarkTags: place % 6 === 1 ? ['周末上课', '喜欢画画'] : [],
+    ...(isSigned && { signedAt: dayjs(family.allocationTime).add(3, 'day').toISOString() }),
+    ...(hasEnded && { classEndingAt: dayAt(-1, 20) }),
+    tags: tagsOf(index),
+    remarkTags: index % 6 === 1 ? ['周末上课', '喜欢画画'] : [],
     otherContacts: otherContactsOf(name, place),
   };
 }

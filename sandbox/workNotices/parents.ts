@@ -43,6 +43,7 @@ export function noticesOfParents({ families, people }: School): DatedNotice[] {
   return owners.flatMap((owner) =>
     families
       .filter((family) => family.owner === owner)
+      .sort((one, other) => other.allocationTime!.localeCompare(one.allocationTime!))
       .slice(0, TOLD)
       .map((family) => ({
         id: `parent-${family.id}`,

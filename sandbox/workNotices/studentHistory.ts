@@ -1,29 +1,33 @@
-import { OrderStatus } from '../../app/services/crm/OrderRecord';
 import type { School } from '../school';
 import type { Student } from '../school/students';
 import type { DatedNotice } from './approvals';
 import { allocatorsOf, noticeOfStudents, type StudentEvent } from './students';
 
 const TOLD = 3;
-const HEARD_OF: OrderStatus[] = [OrderStatus.paid, OrderStatus.refunded];
 
-/** The first paid order signs a student, later ones renew; each brings a card, which a refund takes back. */
-function noticesOfOrders({ orders, people }: School, student: Student): DatedNotice[] {
-  const own = orders.filter(({ studentId, status }) => studentId === student.id && HEARD_OF.includes(status));
-  return own.reverse().flatMap(({ id, status, createdAt }, index) => {
-    const events: StudentEvent[] = [index ? '续费' : '签约', '增加课时卡'];
-    if (status === OrderStatus.refunded) events.push('课时卡退费');
-    return events.map((event, place) => ({
-      id: `${event}-${id}`,
-      at: Date.parse(createdAt) + place * 60_000,
-      notice: noticeOfStudents(event, student.owner!, people[0].name, [student]),
-    }));
-  });
-}
+/** Whoever pays gets a card, which a refund takes back. */
+const heardOf: Record<string, StudentEvent[] | undefined> = {
+  新签: ['签约', '增加课时卡'],
+  续费: ['续费', '增加课时卡'],
+  退费: ['课时卡退费'],
+};
+
+const noticesOfOrders = ({ studentChanges, people }: School, student: Student): DatedNotice[] =>
+  studentChanges
+    .filter(({ studentId }) => studentId === student.id)
+    .flatMap(({ id, action, createdAt }) =>
+      (heardOf[action] ?? []).map((event, place) => ({
+        id: `${event}-${id}`,
+        at: Date.parse(createdAt) + place * 60_000,
+        notice: noticeOfStudents(event, student.owner!, people[0].name, [student]),
+      })),
+    );
 
 /** What an owner has heard of the last students whom they were given, and of the last who signed. */
 function noticesOfOwner(school: School, owner: string): DatedNotice[] {
-  const own = school.students.filter((student) => student.owner === owner);
+  const own = school.students
+    .filter((student) => student.owner === owner)
+    .sort((one, other) => other.ownerSince!.localeCompare(one.ownerSince!));
   const given = own.slice(0, TOLD).map((student) => ({
     id: `student-${student.id}`,
     at: Date.parse(student.ownerSince!),

@@ -7,7 +7,7 @@ export const BUSY_FAMILY = 'f136';
 const BUSY = 25;
 
 /** How much there is of each kind of record: 25 for one parent, up to four for the others, nothing for one in five. */
-export const countFor = ({ id }: Family) => (id === BUSY_FAMILY ? BUSY : (Number(id.slice(1)) - 1) % 5);
+export const countFor = ({ id }: Pick<Family, 'id'>) => (id === BUSY_FAMILY ? BUSY : (Number(id.slice(1)) - 1) % 5);
 
 /** For every record of every parent, the newest first. */
 export const eachRecord = <Row>(families: Family[], create: (family: Family, index: number) => Row[]) =>

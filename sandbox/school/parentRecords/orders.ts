@@ -1,7 +1,8 @@
+import dayjs from 'dayjs';
 import { OrderStatus } from '../../../app/services/crm/OrderRecord';
 import type { Family } from '../families';
 import type { Student } from '../students';
-import { dayAt, eachRecord } from './history';
+import { countFor, dayAt } from './history';
 
 /** What a parent buys for a child. */
 export interface Order {
@@ -12,24 +13,35 @@ export interface Order {
   createdAt: string;
 }
 
-const COURSES = ['数学同步提高班', '英语一对一', '语文阅读写作班', '物理竞赛班', '暑期全科衔接营'];
+/** What can be bought, with the subjects that each has lessons in. */
+export const courses: Record<string, string[]> = {
+  数学同步提高班: ['数学'],
+  英语一对一: ['英语'],
+  '语文阅读写作精品小班（含假期集训营）': ['语文'],
+  物理竞赛班: ['物理'],
+  暑期全科衔接营: ['数学', '英语', '语文', '物理'],
+};
+const names = Object.keys(courses);
 
-/** Whoever has signed has paid at least once. */
-const SIGNED = [5, 3, 4, 8, 6, 7, 1, 2] satisfies OrderStatus[];
+/** What became of the first order, of the second … With the first one a student signs. */
+const SIGNED = [5, 6, 3, 4, 8, 7, 1, 2] satisfies OrderStatus[];
 const NOT_SIGNED = [3, 1, 8, 2] satisfies OrderStatus[];
 
-export const createOrders = (families: Family[], students: Student[]): Order[] =>
-  eachRecord(families, ({ id, signedStatus }, index) => {
-    const children = students.filter(({ familyId }) => familyId === id);
-    const statuses = signedStatus ? SIGNED : NOT_SIGNED;
-    if (!children.length) return [];
-    return [
-      {
-        id: `order-${id}-${index + 1}`,
-        studentId: children[index % children.length].id,
-        ordersName: COURSES[index % COURSES.length],
-        status: statuses[index % statuses.length],
-        createdAt: dayAt(-1 - index * 6, 16),
-      },
-    ];
+/** The newest first. */
+function ordersOf({ id, signedAt }: Student, family: Family) {
+  const statuses = signedAt ? SIGNED : NOT_SIGNED;
+  const count = Math.max(countFor(family), signedAt ? 1 : 0);
+  return Array.from({ length: count }, (_, index): Order => {
+    const place = count - 1 - index;
+    return {
+      id: `order-${id}-${place + 1}`,
+      studentId: id,
+      ordersName: names[(place + Number(family.id.slice(1))) % names.length],
+      status: statuses[place % statuses.length],
+      createdAt: signedAt && !place ? dayjs(signedAt).subtract(1, 'hour').toISOString() : dayAt(-1 - index * 6, 16),
+    };
   });
+}
+
+export const createOrders = (families: Family[], students: Student[]) =>
+  families.flatMap((family) => students.filter(({ familyId }) => familyId === family.id).flatMap((student) => ordersOf(student, family)));

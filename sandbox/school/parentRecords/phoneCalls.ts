@@ -1,7 +1,7 @@
 import type { Family } from '../families';
 import { eachStudentRecord } from '../studentRecords';
 import type { Student } from '../students';
-import { dayAt, eachRecord } from './history';
+import { BUSY_FAMILY, dayAt, eachRecord } from './history';
 
 /** A telephone call between a parent and the staff. */
 export interface PhoneCall {
@@ -37,9 +37,9 @@ export const createPhoneCalls = (families: Family[]): PhoneCall[] =>
     ];
   });
 
-/** By the teachers and the consultant in turns; one in four was not answered. */
+/** By the teachers and the consultant in turns; one in four was not answered. One family is called twice a day. */
 export const createStudentCalls = (families: Family[], students: Student[]): PhoneCall[] =>
-  eachStudentRecord(students, 1, ({ id, familyId, owner, teachers, otherContacts }, index) => {
+  eachStudentRecord(students, 2, ({ id, familyId, owner, teachers, otherContacts }, index) => {
     const { name, phone } = [families.find((family) => family.id === familyId)!, ...otherContacts][index % (otherContacts.length + 1)];
     const staff = [...teachers, owner!];
     return {
@@ -50,7 +50,7 @@ export const createStudentCalls = (families: Family[], students: Student[]): Pho
       callType: 2,
       phone,
       callee: name,
-      createdAt: dayAt(-12 - index * 5, 10 + (index % 8)),
-      seconds: index % 4 === 3 ? 0 : 75 + index * 611,
+      createdAt: dayAt(-12 - index * (familyId === BUSY_FAMILY ? 0.5 : 5), 10 + (index % 8)),
+      seconds: index % 4 === 3 ? 0 : 75 + ((index * 611) % 4000),
     };
   });
