@@ -1,6 +1,6 @@
 import type { ConsultationIntention, ParentRecord } from '../../app/services/crm/ParentRecord';
 import type { InfoSource, TagGroup } from '../../app/services/InfoLibApi';
-import { grades } from './grades';
+import { schoolingOf } from './grades';
 import { countFor, DAY } from './parentRecords/history';
 import { userIdOf } from './people';
 
@@ -58,8 +58,6 @@ export const studentTagGroups = [
 
 const SURNAMES = '李王张刘陈杨赵黄周吴徐孙马朱胡郭何林高罗';
 const PARENTS = ['建军', '秀兰', '国强', '桂芳', '志远', '丽萍', '立新', '晓东', '美玲', '海燕', '长江', '红梅', '永胜'];
-const PRIMARY_SCHOOLS = ['实验小学', '育才小学'];
-const MIDDLE_SCHOOLS = ['第八中学', '外国语学校'];
 
 /** One in three has a second number, and a few have three more. */
 const backPhonesOf = (place: number) =>
@@ -85,10 +83,8 @@ const intakes: Intake[] = [
 
 /** What most parents have told of their first child. */
 function intentionOf(place: number): ConsultationIntention {
-  if (place % 5 === 0) return {};
-  const grade = (place * 2) % grades.length;
-  const schools = grade < 6 ? PRIMARY_SCHOOLS : MIDDLE_SCHOOLS;
-  return { stuSchool: schools[place % schools.length], intentionGrade: grades[grade].value, intentionSubjects: ['数学'] };
+  const { grade, school } = schoolingOf(place * 2);
+  return place % 5 ? { stuSchool: school, intentionGrade: grade.value, intentionSubjects: ['数学'] } : {};
 }
 
 /** One in four has signed. The newest came this morning; those with whom something has happened came before it did. */

@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
-import type { ConsultationIntention } from '../../app/services/crm/ParentRecord';
 import { StuSignedType, type OtherContact } from '../../app/services/crm/StudentRecord';
 import { studentTagGroups, type Family } from './families';
-import { grades } from './grades';
+import { schoolingOf } from './grades';
 import { dayAt } from './parentRecords/history';
 import { userIdOf } from './people';
 
@@ -45,7 +44,7 @@ const allTags = studentTagGroups.flatMap(({ tags }) => tags.map(({ id }) => id))
 const mostTags = studentTagGroups.flatMap(({ isMultiple, tags }) => tags.slice(0, isMultiple ? undefined : 1).map(({ id }) => id));
 
 /** One in five has none, one in twenty-five more than a card can show. */
-const tagsOf = (index: number) => (index % 5 === 1 ? [] : index % 25 === 0 ? mostTags : [allTags[index % allTags.length]]);
+const tagsOf = (index: number) => (index % 5 === 3 ? [] : index % 25 === 0 ? mostTags : [allTags[index % allTags.length]]);
 
 const RELATIVES = ['爷爷', '外婆', '姑姑'];
 
@@ -65,7 +64,7 @@ function createStudent(family: Family, index: number, child: number): Student {
   const hasEnded = isSigned && index % 3 === 0;
   const hasOwner = isSigned || (!!family.owner && index % 4 !== 3);
   const name = family.name[0] + NAMES[place % NAMES.length];
-  const { intentionGrade, stuSchool = '' }: ConsultationIntention = child ? {} : family.consultationIntention;
+  const { grade, school } = schoolingOf(place);
   return {
     id: `s${place + 1}`,
     familyId: family.id,
@@ -73,8 +72,8 @@ function createStudent(family: Family, index: number, child: number): Student {
     sn: `XY${String(place + 1).padStart(5, '0')}`,
     name,
     gender: (place % 2) as 0 | 1,
-    grade: (grades.find(({ value }) => value === intentionGrade) ?? grades[place % grades.length]).id,
-    school: stuSchool,
+    grade: grade.id,
+    school,
     address: family.address ?? '',
     avatar: '',
     ...(hasOwner && { owner: family.owner, ownerSince: family.allocationTime }),
