@@ -74,10 +74,13 @@ export const isAmong = (student: Student, { grades = [], tags = {}, noTags = [] 
 
 export const tagsOf = ({ tags }: Student) => studentTags.filter(({ id }) => tags.includes(id));
 
-/** The family has been spoken with since Monday. */
-function wasSpokenWith({ world }: Call, { familyId }: Student) {
+/** The family has been spoken with since Monday, by telephone or about this child. */
+function wasSpokenWith({ world: { school } }: Call, { id, familyId }: Student) {
   const monday = dayjs().locale('zh-cn').startOf('week').toISOString();
-  return world.school.phoneCalls.some((one) => one.familyId === familyId && one.seconds > 0 && one.createdAt >= monday);
+  return (
+    school.phoneCalls.some((one) => one.familyId === familyId && one.seconds > 0 && one.createdAt >= monday) ||
+    school.maintenance.some(({ studentId, time }) => studentId === id && time >= monday)
+  );
 }
 
 /** A student as the lists show them. */

@@ -34,9 +34,9 @@ test('only whoever looks after a student changes their tags, and the history nam
 
 test('who was called through the seat has been spoken with this week', () => {
   const world = createWorld();
-  const { students: all, phoneCalls, people } = world.school;
+  const { students: all, phoneCalls, maintenance, people } = world.school;
   const { id } = all.find(({ owner }) => owner === 'u0011')!;
-  phoneCalls.length = 0;
+  phoneCalls.length = maintenance.length = 0;
   const base = { world, user: people[CONSULTANT - 1], tenantId: 't1', orgId: 't1-o-2' };
   const isContacts = () =>
     (students['GET api/my/student/detail']({ ...base, query: { id } } as unknown as Call) as StudentRecord).isContacts;
