@@ -27,10 +27,11 @@ const names = Object.keys(courses);
 const SIGNED = [5, 6, 3, 4, 8, 7, 1, 2] satisfies OrderStatus[];
 const NOT_SIGNED = [3, 1, 8, 2] satisfies OrderStatus[];
 
-/** The newest first. */
-function ordersOf({ id, signedAt }: Student, family: Family) {
+/** The newest first. Whoever has finished bought nothing in their last weeks. */
+function ordersOf({ id, signedAt, classEndingAt }: Student, family: Family) {
   const statuses = signedAt ? SIGNED : NOT_SIGNED;
   const count = Math.max(countFor(family), signedAt ? 1 : 0);
+  const latest = classEndingAt ? 60 : 1;
   return Array.from({ length: count }, (_, index): Order => {
     const place = count - 1 - index;
     return {
@@ -38,7 +39,7 @@ function ordersOf({ id, signedAt }: Student, family: Family) {
       studentId: id,
       ordersName: names[(place + Number(family.id.slice(1))) % names.length],
       status: statuses[place % statuses.length],
-      createdAt: signedAt && !place ? dayjs(signedAt).subtract(1, 'hour').toISOString() : dayAt(-1 - index * 6, 16),
+      createdAt: signedAt && !place ? dayjs(signedAt).subtract(1, 'hour').toISOString() : dayAt(-latest - index * 6, 16),
     };
   });
 }
