@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { messenger } from '../sandbox/messaging/messenger';
-import { expect, test } from './support';
+import { expect, shown, test } from './support';
 import { swipe } from './touch';
 
 const openChat = async (phone: Page, name: string) => {
@@ -8,8 +8,6 @@ const openChat = async (phone: Page, name: string) => {
   await phone.getByRole('button', { name }).first().click();
   await expect(phone.getByRole('heading', { name })).toBeVisible();
 };
-
-const shown = (phone: Page, text: string) => phone.getByText(text, { exact: true }).filter({ visible: true });
 
 const button = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true });
 

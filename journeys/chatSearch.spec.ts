@@ -3,10 +3,8 @@ import { conversations } from '../sandbox/messaging/conversations';
 import { messenger } from '../sandbox/messaging/messenger';
 import { userIdOf } from '../sandbox/school/people';
 import type { World } from '../sandbox/world';
-import { expect, test } from './support';
+import { button, expect, test } from './support';
 import { swipe } from './touch';
-
-const button = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true }).filter({ visible: true });
 
 /** A row of a list, by the words in it. */
 const row = (phone: Page, text: string) => phone.getByRole('button', { name: text }).filter({ visible: true }).first();

@@ -1,10 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './support';
+import { expect, shown, tap, test } from './support';
 
 const [HEAD, CONSULTANT, COLLEAGUE] = [10, 11, 12];
-
-const shown = (phone: Page, text: string) => phone.getByText(text, { exact: true }).filter({ visible: true });
-const tap = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
 
 async function openLibrary(phone: Page) {
   await phone.getByRole('tab', { name: '工作' }).click();

@@ -3,13 +3,10 @@ import dayjs from 'dayjs';
 import { StuSignedType } from '../app/services/crm/StudentRecord';
 import { userIdOf } from '../sandbox/school/people';
 import { choose } from './pickers';
-import { expect, test } from './support';
+import { button, expect, shown, tap, test } from './support';
 
 const [CONSULTANT, LEARNER] = [11, 13];
 
-const shown = (phone: Page, text: string | RegExp) => phone.getByText(text, { exact: true }).filter({ visible: true });
-const button = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true }).filter({ visible: true });
-const tap = (phone: Page, name: string) => button(phone, name).last().click();
 const count = (phone: Page) => shown(phone, /^学员总数/);
 
 async function openStudents(phone: Page) {

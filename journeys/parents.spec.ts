@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 import { choose } from './pickers';
-import { expect, test } from './support';
+import { expect, shown, tap, test } from './support';
 
-const shown = (phone: Page, text: string) => phone.getByText(text, { exact: true }).filter({ visible: true });
-const tap = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
 /** Above a list of the same name there may be a button for a new record. */
 const turnTo = (phone: Page, tab: string) =>
   phone.getByRole('button', { name: tab, exact: true }).filter({ visible: true }).first().click();

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './support';
+import { expect, tap, test } from './support';
 
 const seen = (phone: Page, text: string | RegExp) => phone.getByText(text).filter({ visible: true });
-const tap = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
 
 /** The consultant's student with 500 entries. */
 async function openHistory(phone: Page) {

@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
 import { StuSignedType } from '../app/services/crm/StudentRecord';
-import { expect, test } from './support';
+import { expect, shown, tap, test } from './support';
 
 const [PRINCIPAL, HEAD, COLLEAGUE, TEACHER] = [1, 3, 7, 8];
 
-const shown = (phone: Page, text: string | RegExp) => phone.getByText(text, { exact: true }).filter({ visible: true });
-const tap = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
 const tick = (phone: Page, name: string) =>
   phone
     .getByRole('checkbox', { name: `选择${name}` })

@@ -1,8 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './support';
+import { expect, tap, test } from './support';
 
 const seen = (phone: Page, text: string | RegExp) => phone.getByText(text).filter({ visible: true });
-const tap = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
 const total = (phone: Page, count: number) =>
   expect(phone.getByText(`订单总数(条):${count}`, { exact: true })).toBeInViewport({ ratio: 1 });
 

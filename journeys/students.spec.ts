@@ -5,13 +5,10 @@ import { userIdOf } from '../sandbox/school/people';
 import { workNotices } from '../sandbox/workNotices';
 import { noticeOfStudents, tellOfStudents } from '../sandbox/workNotices/students';
 import { choose } from './pickers';
-import { expect, test } from './support';
+import { button, expect, shown, tap, test } from './support';
 
 const OWNER = 11;
 
-const shown = (phone: Page, text: string) => phone.getByText(text, { exact: true }).filter({ visible: true });
-const button = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true }).filter({ visible: true });
-const tap = (phone: Page, name: string) => button(phone, name).last().click();
 /** On a tab there may be a card of the same name. */
 const turnTo = (phone: Page, tab: string) => button(phone, tab).first().click();
 

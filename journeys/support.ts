@@ -49,4 +49,10 @@ export const test = base.extend<Journey>({
   },
 });
 
+/** What stands on the screen in front; the screens below it stay in the page. */
+export const shown = (phone: Page, text: string | RegExp) => phone.getByText(text, { exact: true }).filter({ visible: true });
+export const button = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true }).filter({ visible: true });
+/** The last of several is the one in a dialog, or in the newest row. */
+export const tap = (phone: Page, name: string) => button(phone, name).last().click();
+
 export { expect };
