@@ -7,6 +7,7 @@ import IMConnectionMonitor from '../im/IMConnectionMonitor';
 import type { NormalisedMessage } from '../im/normaliseMessage';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { AnyConversation } from '../im/store/messages';
+import { formatMessage, type MessageRow } from '../im/store/rows';
 import { SyncMessageType } from '../im/syncTypes';
 import { AppStore } from './AppStore';
 import { tellOfMessage } from './messageNotices';
@@ -30,6 +31,11 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
     await ChatLocalDb.insertConversations(conversations, forceShow);
     await list.getConversationsFromLocal();
   }
+
+  /** After a holiday thousands come or change at once. */
+  const messages = ChatLocalDb.initMessageModel();
+  const writeRows = gathered((rows: MessageRow[]) => messages.bulkPutData(rows));
+  const store = (message: NormalisedMessage) => writeRows([formatMessage(message)]);
 
   const refetch = gathered((conversations: AnyConversation[]) => fetch(conversations));
 
@@ -85,7 +91,7 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
     const isOwn = message.from === client.id;
     if (message.type === MsgType.LATER_REMIND) return onSync(message, conversation);
     if (message.type === MsgType.GROUP_VERIFY && isOwn) return;
-    await ChatLocalDb.insertMessage(message);
+    await store(message);
     // Of what others say, the unread counts tell.
     if (isOwn) await refetch([conversation]);
     else await tellOfMessage(message, conversation.id);
@@ -93,9 +99,9 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
 
   const handlers: Partial<Record<EventName, (...payload: any[]) => Promise<unknown>>> = {
     [EventType.MESSAGE]: onMessage,
-    [EventType.MESSAGE_UPDATE]: ChatLocalDb.insertMessage,
+    [EventType.MESSAGE_UPDATE]: store,
     [EventType.MESSAGE_RECALL]: async (message: NormalisedMessage, conversation: AnyConversation) => {
-      await ChatLocalDb.insertMessage(message);
+      await store(message);
       await refetch([conversation]);
     },
     [EventType.UNREAD_MESSAGES_COUNT_UPDATE]: onUnreadCounts,
