@@ -163,6 +163,11 @@ export class IMClientWrapper {
     return Promise.all(found.map((conversation) => (conversation.system ? withNotices(conversation) : wrap(conversation))));
   }
 
+  /** The same without their messages, in one question whatever they are. */
+  async getAttributes(ids: string[]) {
+    return (await this.getQuery().containedIn('objectId', ids).limit(MOST_BY_ID).find()).map(wrap);
+  }
+
   /** Which of these the person belongs to now. The service names no members of its own conversations. */
   async getJoined(ids: string[]) {
     const queries = [this.getQuery().containsMembers([this.id]), this.getQuery().equalTo('sys', true).equalTo('joined', true)];

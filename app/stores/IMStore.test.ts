@@ -1,10 +1,12 @@
 /** @jest-environment ./sandbox/connectedEnvironment.ts */
 import { when } from 'mobx';
+import { commands } from '../../sandbox/messaging/commands';
 import { service } from '../../sandbox/messaging/service';
 import { startMessaging } from '../../sandbox/messaging/testPhone';
 import { MsgType } from '../im/constants';
 import { ConversationVisibility } from '../im/ConversationVisibility';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
+import { Collection } from '../im/store/Collection';
 import { SyncMessageType } from '../im/syncTypes';
 import { AppStore } from './AppStore';
 import { IMStore } from './IMStore';
@@ -82,6 +84,20 @@ test('a removed conversation comes back with a new message, not with what was re
   phone.people.say(group, OTHER, '还在吗');
   await until(() => summary(group.id) === '还在吗');
   expect(group.attributes.rmConversationMembers).toEqual([]);
+});
+
+test('what many chats have to tell at once costs few questions and writes', async () => {
+  const groups = Array.from({ length: 60 }, () => newGroup());
+  const messages = groups.map((group) => phone.people.say(group, OTHER, '明天放假'));
+  await until(() => groups.every(({ id }) => summary(id)));
+  const ask = jest.spyOn(commands, 'conv query');
+  const write = jest.spyOn(Collection.prototype, 'bulkPutData');
+  const rewritten = JSON.stringify({ _lctype: MsgType.TEXT, _lctext: '明天开学' });
+  groups.forEach((group, index) => service(phone.world).rewrite(group, messages[index], rewritten));
+  while ((await ChatLocalDb.getChatHistory('开学')).length < groups.length) await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(write.mock.calls.length).toBeLessThan(10);
+  await ConversationVisibility.showConversations(groups);
+  expect(ask.mock.calls.length).toBeLessThan(10);
 });
 
 test('one person on two phones sees the same list', async () => {
