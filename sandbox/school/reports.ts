@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import type { ControlPanel, PanelFigures } from '../../app/screens/reports/api';
 import { PanelCategory } from '../../app/screens/reports/PanelCategory';
 import type { FunctionGroup } from './functions';
@@ -19,10 +20,11 @@ export const reportFunctions: FunctionGroup = {
 
 type ChartPlan = [name: string, kind: PanelFigures['kind'], names: string[], series: Record<string, number>, unit?: string];
 
-const MONTHS = ['3月', '4月', '5月', '6月', '7月', '8月'];
+/** The last half year. */
+const MONTHS = [6, 5, 4, 3, 2, 1].map((ago) => dayjs().subtract(ago, 'month').format('M月'));
 const GRADES = ['小学', '初一', '初二', '初三', '高一', '高二', '高三'];
 const SOURCES = ['朋友介绍', '校门口咨询', '线上广告', '电话来访', '老生续报'];
-const ADVISERS = ['周敏', '吴婷婷', '郑凯', '冯雪', '韩冬梅'];
+const ADVISERS = ['徐丽娜', '孙浩', '马晓燕', '郑雅文', '梁伟'];
 const SUBJECTS = ['数学', '英语', '语文', '物理', '化学'];
 
 /** Each series has its largest value. */
