@@ -1,5 +1,8 @@
 import type { Page } from '@playwright/test';
-import { MessageCategoryType, MessageWorkType } from '../app/im/syncTypes';
+import { MsgType } from '../app/im/constants';
+import { MessageCategoryType, MessageWorkType, SyncMessageType } from '../app/im/syncTypes';
+import { commands } from '../sandbox/messaging/commands';
+import { messenger } from '../sandbox/messaging/messenger';
 import { workNotices, type WorkNotice } from '../sandbox/workNotices';
 import { tellAgain } from '../sandbox/workNotices/seed';
 import { expect, test } from './support';
@@ -124,6 +127,27 @@ test('a reminder comes due on another screen and leads to its notice, far up the
   tell(notice('刚刚发布'));
   await phone.getByRole('button', { name: '1条新消息' }).click();
   await expect(phone.getByText('刚刚发布', { exact: true })).toBeInViewport();
+});
+
+test('a notice of long ago is shown, though the link drops on the way to it', async ({ signIn, sandbox: { world } }) => {
+  const { tell, channelOf, remind, remindNow } = workNotices(world);
+  const { id: messageId } = tell(notice('家长会'));
+  for (let number = 1; number <= 300; number++) tell(notice(`通知${number}`));
+  const phone = await signIn(1);
+  const conversationId = channelOf(HEAD, CAMPUS).id;
+  const reminder = { _lctype: MsgType.LATER_REMIND, laterType: SyncMessageType.REMIND_LATER_WINDOW, laterContent: '家长会' };
+  remind(HEAD, Object.assign(reminder, { conversationId, messageId }), Date.now() + 60_000);
+  remindNow();
+  const { logs } = commands;
+  commands.logs = (request) => {
+    const isOfList = request.command.logsMessage.l === 100;
+    if (isOfList) commands.logs = logs;
+    if (isOfList) messenger(world).cut(HEAD, 1500);
+    return logs(request);
+  };
+  await phone.getByRole('alert').getByRole('button', { name: '查看详情' }).click();
+  await expect(phone.getByTestId('notice').filter({ hasText: '家长会' })).toBeInViewport({ timeout: 20_000 });
+  expect(commands.logs).toBe(logs);
 });
 
 test('notices are put aside and handled, one and then all; one category is shown alone', async ({ signIn, sandbox }) => {

@@ -42,7 +42,7 @@ function connectionBack(client: Client, deadline: number) {
 }
 
 /** The service answered, and its answer was no. */
-const isRefusal = (error: any) => Boolean(error.code) && error.code !== SESSION_REQUIRED;
+export const isRefusal = (error: any) => Boolean(error.code) && error.code !== SESSION_REQUIRED;
 
 const idOf = (message: Message) => ((message as TypedMessage).attributes as { localId?: string } | undefined)?.localId;
 

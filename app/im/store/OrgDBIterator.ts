@@ -1,4 +1,5 @@
 import { MsgType } from '../constants';
+import { isRefusal } from '../deliver';
 import { inTurn } from '../inTurn';
 import type { MessageCategoryType } from '../syncTypes';
 import { fetchMissing, fetchNews, fetchOldest, loadWholePage, selectMessages, type HistorySource } from './history';
@@ -27,6 +28,8 @@ let pull: { for: Options } | undefined;
 export class OrgDBIterator {
   private oldest: MessageRow | undefined;
   private iteratorDone = false;
+  /** The service did not answer the last time: there may be more than what was given. */
+  isCutOff = false;
   private stopInterval = false;
 
   constructor(private options: Options) {}
@@ -48,6 +51,7 @@ export class OrgDBIterator {
 
   private load(work: () => Promise<MessageRow[]>) {
     return paging(this, async () => {
+      this.isCutOff = false;
       const value = this.iteratorDone ? [] : await work();
       if (pull?.for !== this.options) void this.getHistoryMessages();
       return { value, done: this.iteratorDone };
@@ -74,7 +78,8 @@ export class OrgDBIterator {
       if (!this.oldest) await fetchNews(page.conversation);
       notices = await loadWholePage(page);
       this.iteratorDone = notices.length < PAGE;
-    } catch {
+    } catch (error) {
+      this.isCutOff = !isRefusal(error);
       notices = this.oldest ? [] : await selectMessages(page);
     }
     this.oldest = notices[0] ?? this.oldest;
@@ -98,8 +103,9 @@ export class OrgDBIterator {
       const notices = await loadWholePage({ ...this.page, from });
       this.oldest = notices[0] ?? this.oldest;
       return notices;
-    } catch {
+    } catch (error) {
       // The next page goes on from where this one began.
+      this.isCutOff = !isRefusal(error);
     }
   }
 
