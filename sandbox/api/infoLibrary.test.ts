@@ -1,20 +1,11 @@
-import { createWorld } from '../world';
-import type { Call } from './endpoint';
 import { infoLibrary } from './infoLibrary';
+import { openSchool } from './openSchool';
 
 const [HEAD, CONSULTANT, COLLEAGUE] = [10, 11, 12];
 
 const open = () => {
-  const world = createWorld();
-  const ask = (person: number, path: string, body: object) =>
-    infoLibrary[`POST api/parent-info/${path}`]({
-      world,
-      user: world.school.people[person - 1],
-      tenantId: 't1',
-      orgId: 't1-o-2',
-      body,
-    } as Call) as any;
-  return { ...world.school, ask };
+  const { ask, ...school } = openSchool(infoLibrary);
+  return { ...school, ask: (person: number, path: string, body: object) => ask(person, `POST api/parent-info/${path}`, body) };
 };
 
 test('a parent whom a colleague has allotted meanwhile is refused, with all who were chosen beside them', () => {

@@ -1,9 +1,8 @@
 import { MaintainRecordType, type MaintainRecord } from '../../app/services/crm/MaintainRecord';
 import type { FormSubmission } from '../../app/services/FormApi';
-import { createWorld } from '../world';
-import type { Call } from './endpoint';
 import { formSubmission } from './formSubmission';
 import { maintenance } from './maintenance';
+import { openSchool } from './openSchool';
 import { studentHistory } from './studentHistory';
 
 const [TEACHER, STRANGER] = [1, 14];
@@ -13,13 +12,11 @@ const STUDENT = 's271';
 const endpoints = { ...maintenance, ...formSubmission, ...studentHistory };
 
 function open() {
-  const world = createWorld();
-  const ask = (person: number, endpoint: string, { query = {}, body = {} }: Pick<Partial<Call>, 'query' | 'body'>) =>
-    endpoints[endpoint]({ world, user: world.school.people[person - 1], tenantId: 't1', orgId: 't1-o-2', query, body } as Call) as any;
+  const school = openSchool(endpoints);
   const list = (query: object = {}): { total: number; data: MaintainRecord[] } =>
-    ask(TEACHER, 'GET api/my/student/detail/uphold/list', { query: { id: STUDENT, size: 50, ...query } });
-  const read = (person: number, id: string): MaintainRecord => ask(person, 'GET api/my/student/uphold', { query: { id } });
-  return { ...world.school, ask, list, read };
+    school.ask(TEACHER, 'GET api/my/student/detail/uphold/list', { id: STUDENT, size: 50, ...query });
+  const read = (person: number, id: string): MaintainRecord => school.ask(person, 'GET api/my/student/uphold', { id });
+  return { ...school, list, read };
 }
 
 const form = (recordId: string): FormSubmission => ({
@@ -33,7 +30,11 @@ test('a record is added by whoever looks after the student, with its form, and s
   const { ask, list, read, approvals } = open();
   const add = (person: number) =>
     ask(person, 'POST api/my/student/uphold', {
-      body: { type: MaintainRecordType.visit, familyName: '郭丽萍', duration: 1800, studentId: STUDENT, apply: form(STUDENT) },
+      type: MaintainRecordType.visit,
+      familyName: '郭丽萍',
+      duration: 1800,
+      studentId: STUDENT,
+      apply: form(STUDENT),
     });
   const before = [list().total, approvals.length];
   expect(() => add(STRANGER)).toThrow('只有学员的负责人和老师可以操作');
@@ -42,13 +43,13 @@ test('a record is added by whoever looks after the student, with its form, and s
   const [newest] = list().data;
   expect(newest).toMatchObject({ name: '常规沟通', familyName: '郭丽萍', username: '王静', partakeUsers: [], canOperation: false });
   expect(approvals.find(({ formId }) => formId === read(STRANGER, newest.id).formInstId)?.body).toEqual(form('').formValue);
-  const [latest] = ask(STRANGER, 'POST api/my/student/history/list', { body: { studentId: STUDENT } });
+  const [latest] = ask(STRANGER, 'POST api/my/student/history/list', { studentId: STUDENT });
   expect(latest).toMatchObject({ title: '常规沟通', description: '维护对象：郭丽萍', createdBy: '王静' });
 });
 
 test('one form is attached later, never by a stranger; a call offers none', () => {
   const { ask, list, read } = open();
-  const attach = (person: number, id: string) => () => ask(person, 'POST api-hz/flow/submit/approve', { body: form(id) });
+  const attach = (person: number, id: string) => () => ask(person, 'POST api-hz/flow/submit/approve', form(id));
   const free = list().data.find(({ name, formInstId }) => name === '家长会' && !formInstId)!;
   const call = list().data.find(({ name }) => name === '回访')!;
   expect([read(TEACHER, free.id), read(STRANGER, free.id), call].map(({ canOperation }) => canOperation)).toEqual([true, false, false]);

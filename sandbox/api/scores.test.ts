@@ -1,29 +1,15 @@
-import { createWorld } from '../world';
-import type { Call } from './endpoint';
+import { openSchool } from './openSchool';
 import { scores } from './scores';
 
 const [HEAD, CLASS_TEACHER, COLLEAGUE] = [1, 6, 5];
 
-const open = () => {
-  const world = createWorld();
-  const ask = (person: number, endpoint: string, sent: object) =>
-    scores[endpoint]({
-      world,
-      user: world.school.people[person - 1],
-      tenantId: 't1',
-      orgId: 't1-o-2',
-      origin: 'http://sandbox',
-      body: sent,
-      query: sent,
-    } as Call) as any;
-  return { ...world.school, ask };
-};
+const open = () => openSchool(scores);
 
 test('teachers add scores of their own students only, and change none of their colleagues', () => {
   const { scores: all, ask } = open();
-  const [student] = ask(CLASS_TEACHER, 'GET api/teacher/group/students', {});
+  const [student] = ask(CLASS_TEACHER, 'GET api/teacher/group/students');
   const entry = { studentId: student.id, examName: '测验', subject: '数学', totalScore: 1000, score: 0, scoreFrom: 0 };
-  expect(ask(COLLEAGUE, 'GET api/teacher/group/students', {})).toEqual([]);
+  expect(ask(COLLEAGUE, 'GET api/teacher/group/students')).toEqual([]);
   expect(() => ask(COLLEAGUE, 'POST api/score', entry)).toThrow('自己班组');
   ask(CLASS_TEACHER, 'POST api/score', entry);
   const { id } = all.at(-1)!;

@@ -1,23 +1,12 @@
-import { createWorld } from '../world';
-import type { Call } from './endpoint';
+import { openSchool } from './openSchool';
 import { studentEditing } from './studentEditing';
 
 const [CONSULTANT, COLLEAGUE] = [11, 14];
 
 const open = () => {
-  const world = createWorld();
-  const ask = (person: number, endpoint: string, sent: object) =>
-    studentEditing[endpoint]({
-      world,
-      user: world.school.people[person - 1],
-      tenantId: 't1',
-      orgId: 't1-o-2',
-      body: sent,
-      query: sent,
-    } as Call);
-  const { students, studentChanges } = world.school;
-  const student = students.find(({ owner, otherContacts }) => owner === 'u0011' && otherContacts.length > 1)!;
-  return { students, studentChanges, student, ask };
+  const school = openSchool(studentEditing);
+  const student = school.students.find(({ owner, otherContacts }) => owner === 'u0011' && otherContacts.length > 1)!;
+  return { ...school, student };
 };
 
 test('only whoever looks after a student changes them, and the history keeps old and new value', () => {

@@ -1,20 +1,12 @@
-import { createWorld } from '../world';
-import type { Call } from './endpoint';
+import { openSchool } from './openSchool';
 import { studentHistory } from './studentHistory';
 import { recordStudentChange } from './studentRights';
 
 test('what was just done to a student comes first, with old and new values, and is found by who did it and what it was', () => {
-  const world = createWorld();
-  const user = world.school.people[10];
-  const { id: studentId } = world.school.students.find(({ orgId }) => orgId === 't1-o-2')!;
-  const ask = (filter: object = {}) =>
-    studentHistory['POST api/my/student/history/list']({
-      world,
-      user,
-      tenantId: 't1',
-      orgId: 't1-o-2',
-      body: { studentId, actions: [], ...filter },
-    } as unknown as Call) as any[];
+  const { world, students, people, ask: askAs } = openSchool(studentHistory);
+  const user = people[10];
+  const { id: studentId } = students.find(({ orgId }) => orgId === 't1-o-2')!;
+  const ask = (filter: object = {}) => askAs(11, 'POST api/my/student/history/list', { studentId, actions: [], ...filter });
   const before = ask().length;
   recordStudentChange({ world, user }, studentId, '删除标签');
   recordStudentChange({ world, user }, studentId, '修改学员信息', { description: '地址', values: [{ from: '和平路1号', to: '' }] });

@@ -1,20 +1,11 @@
-import { createWorld } from '../world';
-import type { Call } from './endpoint';
+import { openSchool } from './openSchool';
 import { studentLibrary } from './studentLibrary';
 
 const [HEAD, TEACHER, COLLEAGUE] = [3, 8, 7];
 
 const open = () => {
-  const world = createWorld();
-  const ask = (person: number, path: string, body: object) =>
-    studentLibrary[`POST api/student/${path}`]({
-      world,
-      user: world.school.people[person - 1],
-      tenantId: 't1',
-      orgId: 't1-o-2',
-      body,
-    } as Call) as any;
-  return { ...world.school, ask };
+  const { ask, ...school } = openSchool(studentLibrary);
+  return { ...school, ask: (person: number, path: string, body: object) => ask(person, `POST api/student/${path}`, body) };
 };
 
 test('a student who got an owner meanwhile is refused by name, with all who were chosen beside them', () => {

@@ -1,23 +1,13 @@
-import type { StudentRecord } from '../../app/services/crm/StudentRecord';
-import { createWorld } from '../world';
-import type { Call } from './endpoint';
+import { openSchool } from './openSchool';
 import { students } from './students';
 
 const [CONSULTANT, COLLEAGUE] = [11, 14];
 
 test('only whoever looks after a student changes their tags, and the history names each of them', () => {
-  const world = createWorld();
-  const { studentChanges } = world.school;
-  const student = world.school.students.find(({ owner }) => owner === 'u0011')!;
+  const { students: all, studentChanges, ask } = openSchool(students);
+  const student = all.find(({ owner }) => owner === 'u0011')!;
   Object.assign(student, { tags: ['st1-1'], remarkTags: ['周末上课'] });
-  const put = (person: number, path: string, change: object) =>
-    students[`PUT api/my/student/${path}`]({
-      world,
-      user: world.school.people[person - 1],
-      tenantId: 't1',
-      orgId: 't1-o-2',
-      body: { id: student.id, ...change },
-    } as Call);
+  const put = (person: number, path: string, change: object) => ask(person, `PUT api/my/student/${path}`, { id: student.id, ...change });
 
   const tags = { del: [{ id: 'st1-1' }, { id: 'st1-2' }], add: [{ id: 'st2-1', name: '外向' }] };
   expect(() => put(COLLEAGUE, 'signs', tags)).toThrow('只有学员的负责人');
@@ -33,14 +23,11 @@ test('only whoever looks after a student changes their tags, and the history nam
 });
 
 test('who was called through the seat has been spoken with this week', () => {
-  const world = createWorld();
-  const { students: all, phoneCalls, maintenance, people } = world.school;
+  const { students: all, phoneCalls, maintenance, ask } = openSchool(students);
   const { id } = all.find(({ owner }) => owner === 'u0011')!;
   phoneCalls.length = maintenance.length = 0;
-  const base = { world, user: people[CONSULTANT - 1], tenantId: 't1', orgId: 't1-o-2' };
-  const isContacts = () =>
-    (students['GET api/my/student/detail']({ ...base, query: { id } } as unknown as Call) as StudentRecord).isContacts;
+  const isContacts = () => ask(CONSULTANT, 'GET api/my/student/detail', { id }).isContacts;
   expect(isContacts()).toBe(false);
-  students['POST api/my/student/user-contact']({ ...base, body: { studentId: id, toPhone: '13900139000' } } as Call);
+  ask(CONSULTANT, 'POST api/my/student/user-contact', { studentId: id, toPhone: '13900139000' });
   expect(isContacts()).toBe(true);
 });

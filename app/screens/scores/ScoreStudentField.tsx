@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { navigate } from '../../navigation/NavigationService';
 import { Icon } from '../../ui/icons';
-import { FieldError, FieldLabel, rowStyle, shownError, type FieldProps } from '../../ui/rows/FieldParts';
+import { FieldError, FieldLabel, fieldLine, rowStyle, shownError, type FieldProps } from '../../ui/rows/FieldParts';
 import { theme } from '../../ui/theme';
 import type { ScorableStudent } from './api';
 
@@ -43,10 +43,7 @@ ScoreStudentField.custom = true;
 
 const styles = StyleSheet.create({
   line: {
-    minHeight: theme.list_item_height,
-    paddingRight: theme.h_spacing_lg,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...fieldLine,
     gap: theme.h_spacing_sm,
   },
   number: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: theme.border_color_base },

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { theme } from '../theme';
-import { FieldError, FieldLabel, rowStyle, shownError, type FieldProps } from './FieldParts';
+import { FieldError, FieldLabel, fieldLine, rowStyle, shownError, type FieldProps } from './FieldParts';
 
 type Value = string | number;
 
@@ -49,10 +49,7 @@ const HIT = { top: 8, bottom: 8 };
 
 const styles = StyleSheet.create({
   line: {
-    minHeight: theme.list_item_height,
-    paddingRight: theme.h_spacing_lg,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...fieldLine,
     justifyContent: 'space-between',
   },
   chips: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 10 },

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { theme } from '../theme';
 
 /** What a row needs of the form that it stands in. */
@@ -43,6 +43,14 @@ export const FieldError = ({ messages }: { messages?: string[] }) =>
 export const shownError = ({ form, id, showError }: FieldProps) => (showError && id ? form?.getFieldError(id) : undefined);
 
 export const rowStyle = ({ last }: FieldProps) => [styles.row, last && styles.last];
+
+/** Label and value side by side. */
+export const fieldLine: ViewStyle = {
+  minHeight: theme.list_item_height,
+  paddingRight: theme.h_spacing_lg,
+  flexDirection: 'row',
+  alignItems: 'center',
+};
 
 const MARK = 9;
 

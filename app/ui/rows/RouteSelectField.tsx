@@ -4,7 +4,7 @@ import { navigate } from '../../navigation/NavigationService';
 import type { RouteKey } from '../../navigation/routeTypes';
 import { Icon } from '../icons';
 import { theme } from '../theme';
-import { FieldError, FieldLabel, rowStyle, shownError, type FieldProps } from './FieldParts';
+import { FieldError, FieldLabel, fieldLine, rowStyle, shownError, type FieldProps } from './FieldParts';
 
 interface RouteSelectFieldProps extends FieldProps {
   label?: string;
@@ -81,10 +81,7 @@ export class RouteSelectField extends Component<RouteSelectFieldProps, Chosen> {
 
 const styles = StyleSheet.create({
   line: {
-    minHeight: theme.list_item_height,
-    paddingRight: theme.h_spacing_lg,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...fieldLine,
     gap: theme.h_spacing_md,
   },
   value: { flex: 1, textAlign: 'right', fontSize: theme.font_size_heading, color: theme.color_text_base },
