@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { StuSignedType } from '../app/services/crm/StudentRecord';
+import { userIdOf } from '../sandbox/school/people';
 import { choose as turnWheels } from './pickers';
 import { expect, test } from './support';
 
@@ -76,24 +77,27 @@ test('a score with two pictures is entered, looked at, edited and deleted; a col
   await expect(card(phone)).toHaveCount(0);
 });
 
-test('scores are found by student or colleague, and narrowed by a filter that keeps its choices', async ({ signIn }) => {
+test('scores are found by student or colleague, and narrowed by a filter that keeps its choices', async ({ signIn, sandbox }) => {
+  const { scores, students } = sandbox.world.school;
+  const found = scores.filter(({ studentId }) => students.find(({ id }) => id === studentId)!.name === '郭子涵');
+  const own = found.filter(({ subject, operator }) => subject === '数学' && operator === userIdOf(6));
   const phone = await signIn(6);
   await openScores(phone);
   const total = await seen(phone, /^共有成绩/).textContent();
   await search(phone, '王静');
   await expect(seen(phone, '添加人员:杨帆')).toHaveCount(0);
   await search(phone, '郭子涵');
-  await expect(seen(phone, '共有成绩(条):9')).toBeVisible();
+  await expect(seen(phone, `共有成绩(条):${found.length}`)).toBeVisible();
 
   await tap(phone, '筛选');
   await choose(phone, '数学');
   await choose(phone, '我添加的');
   await tap(phone, '确定');
-  await expect(seen(phone, '共有成绩(条):3')).toBeVisible();
+  await expect(seen(phone, `共有成绩(条):${own.length}`)).toBeVisible();
   await tap(phone, '筛选');
   await tap(phone, '重置');
   await back(phone);
-  await expect(seen(phone, '共有成绩(条):3')).toBeVisible();
+  await expect(seen(phone, `共有成绩(条):${own.length}`)).toBeVisible();
   await tap(phone, '筛选');
   await tap(phone, '重置');
   await tap(phone, '确定');

@@ -75,12 +75,16 @@ test("a student's cards, calls and lessons of the day: four of each kind, and th
 
   await back(phone);
   await back(phone);
-  await openStudent(phone, '罗思远');
+  await openStudent(phone, '郭子涵');
   await turnTo(phone, '课时卡');
-  await expect(button(phone, /课时 不?可排课$/)).toHaveCount(2);
+  await expect(button(phone, /课时 不?可排课$/)).toHaveCount(3);
   await expect(button(phone, '查看更多')).toHaveCount(0);
   await turnTo(phone, '回访记录');
   await expect(seen(phone, '还没有记录哦～')).toBeVisible();
+
+  await back(phone);
+  await back(phone);
+  await openStudent(phone, '罗思远');
   await turnTo(phone, '学员课程表');
   await expect(seen(phone, '今天没课哟')).toBeVisible();
 });

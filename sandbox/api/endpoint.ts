@@ -31,7 +31,7 @@ export class Refused extends Error {
   }
 }
 
-interface Place {
+export interface Place {
   page?: number | string;
   size?: number | string;
   /** How many rows are skipped, where the endpoint counts no pages. */

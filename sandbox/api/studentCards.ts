@@ -3,8 +3,32 @@ import type { PeriodCardFilter, StudentCallFilter } from '../../app/services/crm
 import type { PeriodCardRecord } from '../../app/services/crm/PeriodCardRecord';
 import type { PhoneCallRecord } from '../../app/services/crm/PhoneCallRecord';
 import { isBetween } from '../../app/services/utils/days';
-import { pageOf, type Call, type Endpoints } from './endpoint';
+import { pageOf, type Call, type Endpoints, type Place } from './endpoint';
 import { hasDuty, studentOf } from './studentRights';
+
+function callsOf(call: Call, { studentId, startDate, endDate, operator = '', ...place }: StudentCallFilter & Place) {
+  const student = studentOf(call, studentId);
+  const { people, phoneCalls } = call.world.school;
+  const canOperation = hasDuty(call, student);
+  const names = new Map(people.map(({ userId, name }) => [userId, name]));
+  const records = phoneCalls
+    .filter(
+      (entry) =>
+        entry.studentId === student.id && names.get(entry.userId)!.includes(operator) && isBetween(entry.createdAt, startDate, endDate),
+    )
+    .sort((a, b) => b.createdAt.localeCompare(a.createdAt))
+    .map(({ id, userId, phone, callee, createdAt, seconds }): PhoneCallRecord => ({
+      id,
+      toPhone: phone,
+      callee,
+      createdAt,
+      operator: names.get(userId),
+      userId,
+      duration: seconds,
+      canOperation,
+    }));
+  return pageOf(records, place);
+}
 
 /** What stands beside a student's basics in their detail: hours that are left, calls, lessons. */
 export const studentCards: Endpoints = {
@@ -18,29 +42,11 @@ export const studentCards: Endpoints = {
     return pageOf<PeriodCardRecord>(cards, call.body);
   },
 
-  'GET api/my/student/user-contact/list'(call: Call<unknown, StudentCallFilter & { page: string; size: string }>) {
-    const { studentId, startDate, endDate, operator = '' } = call.query;
-    const student = studentOf(call, studentId);
-    const { people, phoneCalls } = call.world.school;
-    const canOperation = hasDuty(call, student);
-    const names = new Map(people.map(({ userId, name }) => [userId, name]));
-    const records = phoneCalls
-      .filter(
-        (entry) =>
-          entry.studentId === student.id && names.get(entry.userId)!.includes(operator) && isBetween(entry.createdAt, startDate, endDate),
-      )
-      .sort((a, b) => b.createdAt.localeCompare(a.createdAt))
-      .map(({ id, userId, phone, callee, createdAt, seconds }): PhoneCallRecord => ({
-        id,
-        toPhone: phone,
-        callee,
-        createdAt,
-        operator: names.get(userId),
-        userId,
-        duration: seconds,
-        canOperation,
-      }));
-    return pageOf(records, call.query);
+  'GET api/my/student/user-contact/list': (call: Call<unknown, StudentCallFilter & Place>) => callsOf(call, call.query),
+
+  'POST api-hz/call/getCallRecordByStudent'(call: Call<StudentCallFilter & { pageNum: number; pageSize: number }>) {
+    const { pageNum: page, pageSize: size, ...filter } = call.body;
+    return callsOf(call, { ...filter, page, size });
   },
 
   'GET api/course/search/student/current'(call: Call<unknown, { studentId: string }>) {

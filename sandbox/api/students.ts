@@ -66,6 +66,8 @@ export const students: Endpoints = {
     recordEach(call, '添加备注标签', add);
   },
 
+  'POST api/my/student/call-back/add': (call: Call<Omit<NewCall, 'toPhone'> & { studentId: string; phone: string; parent?: string }>) =>
+    addCall({ ...call, body: { ...call.body, toPhone: call.body.phone, callee: call.body.parent } }),
   'POST api/my/student/user-call': addCall,
   'POST api/my/student/user-contact': addCall,
 };

@@ -5,6 +5,7 @@ import { fillIn, type FieldTexts } from './filledForms';
 import { recordForms, type FormTemplate } from './formTemplates';
 import { countFor, dayAt } from './parentRecords/history';
 import type { Person } from './people';
+import { amountOf } from './studentRecords';
 import type { Student } from './students';
 
 /** One act of looking after a student's family. */
@@ -35,13 +36,11 @@ const texts: FieldTexts = {
   ],
 };
 
-const MOST = 12;
-
 /** The newest first. */
 function recordsOf(student: Student, family: Family) {
   const { name: familyName, owner } = family;
   const staff = [...new Set([...student.teachers, owner!])];
-  return Array.from({ length: Math.min(countFor(family) * 3, MOST) }, (_, place): Maintenance => ({
+  return Array.from({ length: amountOf(countFor(family)) }, (_, place): Maintenance => ({
     id: `maintain-${student.id}-${place + 1}`,
     studentId: student.id,
     name: maintainTypes[place % maintainTypes.length].name,

@@ -1,5 +1,6 @@
 import { ABSENT, type ScoreEntry } from '../../app/services/crm/ScoreRecord';
 import { userIdOf } from './people';
+import { amountOf } from './studentRecords';
 import type { Student } from './students';
 
 /** What a student reached in a test; both score books show it. */
@@ -30,7 +31,16 @@ const results: Result[] = [
   ['数学', '期中考试', 735, 1200],
   ['物理', '力学单元测试', 415, 500],
   ['语文', '古诗文默写', ABSENT],
+  ['英语', '期中考试', 1020, 1200],
+  ['数学', '应用题专练', 905],
+  ['物理', '期中考试', 640],
+  ['语文', '第一单元', 815],
+  ['英语', '听力测试', 255, 300],
+  ['数学', '第一单元', 780],
+  ['语文', '开学摸底', 690],
 ];
+
+const resultsOf = (place: number) => Array.from({ length: amountOf(place) }, (_, index) => results[(place + index) % results.length]);
 
 const comments = ['计算很仔细，应用题还要多练。', '', '比上次进步明显，继续保持！'];
 
@@ -40,10 +50,12 @@ export const PAPER = 'papers/paper.jpg';
 export function createScores(students: Student[], now = Date.now()): Score[] {
   const taught = students.filter(({ teachers }) => teachers.length);
   const entered = taught.flatMap((student, place) =>
-    (place ? results.slice(place % 3, (place % 3) + 1 + (place % 2)) : firstStudent).map((result) => ({ student, place, result })),
+    place
+      ? resultsOf(place).map((result, week) => ({ student, result, daysAgo: 2 + place + week * 7 }))
+      : firstStudent.map((result, index) => ({ student, result, daysAgo: firstStudent.length + 1 - index })),
   );
   return entered
-    .map(({ student, place, result: [subject, examName, score, totalScore = 1000] }, index): Score => {
+    .map(({ student, daysAgo, result: [subject, examName, score, totalScore = 1000] }, index): Score => {
       const isRanked = score > 0 && index % 3 !== 1;
       return {
         id: `score-${index + 1}`,
@@ -51,7 +63,7 @@ export function createScores(students: Student[], now = Date.now()): Score[] {
         operator: index % 2 ? student.groupOwner! : userIdOf(1),
         examName,
         subject,
-        examDate: new Date(now - (place ? place * 3 : firstStudent.length + 1 - index) * DAY).toISOString(),
+        examDate: new Date(now - daysAgo * DAY).toISOString(),
         totalScore,
         score,
         scoreFrom: index % 4 === 3 ? 1 : 0,

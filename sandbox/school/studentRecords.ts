@@ -4,6 +4,8 @@ import type { Student } from './students';
 
 /** How much a student has of one kind of record: a tab of their detail shows four at most. */
 const AMOUNTS = [0, 12, 4, 3];
+export const amountOf = (place: number) => AMOUNTS[place % AMOUNTS.length];
+
 /** More than anybody reads. */
 const MANY = 600;
 
@@ -12,6 +14,6 @@ export const eachStudentRecord = <Row>(students: Student[], shift: number, creat
   students
     .filter(({ signedStatus }) => signedStatus !== StuSignedType.unContract)
     .flatMap((student, place) => {
-      const length = student.familyId === BUSY_FAMILY ? MANY : AMOUNTS[(place + shift) % AMOUNTS.length];
+      const length = student.familyId === BUSY_FAMILY ? MANY : amountOf(place + shift);
       return Array.from({ length }, (_, index) => create(student, index));
     });

@@ -16,10 +16,10 @@ export interface Order {
 /** What can be bought, with the subjects that each has lessons in. */
 export const courses: Record<string, string[]> = {
   数学同步提高班: ['数学'],
+  暑期全科衔接营: ['数学', '英语', '语文'],
   英语一对一: ['英语'],
   '语文阅读写作精品小班（含假期集训营）': ['语文'],
   物理竞赛班: ['物理'],
-  暑期全科衔接营: ['数学', '英语', '语文', '物理'],
 };
 const names = Object.keys(courses);
 
@@ -27,10 +27,14 @@ const names = Object.keys(courses);
 const SIGNED = [5, 6, 3, 4, 8, 7, 1, 2] satisfies OrderStatus[];
 const NOT_SIGNED = [3, 1, 8, 2] satisfies OrderStatus[];
 
+/** Buys again every week, and pays at once. */
+const REGULAR = { family: 'f144', count: 12 };
+
 /** The newest first. Whoever has finished bought nothing in their last weeks. */
 function ordersOf({ id, signedAt, classEndingAt }: Student, family: Family) {
-  const statuses = signedAt ? SIGNED : NOT_SIGNED;
-  const count = Math.max(countFor(family), signedAt ? 1 : 0);
+  const isRegular = family.id === REGULAR.family;
+  const statuses = isRegular ? SIGNED.slice(0, 1) : signedAt ? SIGNED : NOT_SIGNED;
+  const count = isRegular ? REGULAR.count : Math.max(countFor(family), signedAt ? 1 : 0);
   const latest = classEndingAt ? 60 : 1;
   return Array.from({ length: count }, (_, index): Order => {
     const place = count - 1 - index;
