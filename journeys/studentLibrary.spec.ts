@@ -103,3 +103,25 @@ test('each tab has a filter of its own, and opens a student of the library', asy
   await shown(phone, ended[0].name).last().click();
   await expect(phone.getByRole('heading', { name: '已分配学员详情' })).toBeVisible();
 });
+
+test('a thousand students are loaded as fast as somebody scrolls, and ticked at once', async ({ signIn, sandbox }) => {
+  const { students } = sandbox.world.school;
+  const [newest] = students;
+  for (let place = 1; place <= 900; place++) students.push({ ...newest, id: `more-${place}` });
+  const phone = await signIn(HEAD);
+  await openLibrary(phone);
+  const total = (await shown(phone, /^学员总数/).innerText()).split(':')[1];
+  const end = phone.getByText('已全部加载完毕');
+  const last = phone.getByText(/^签约状态/).last();
+  await expect(async () => {
+    // Each time in one leap, and then at rest.
+    await last.evaluate((row) => {
+      let list = row.parentElement!;
+      while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement!;
+      list.scrollTop = list.scrollHeight;
+    });
+    await expect(end).toBeVisible({ timeout: 100 });
+  }).toPass({ intervals: [0] });
+  await phone.getByRole('checkbox', { name: '全选' }).click();
+  await expect(shown(phone, `${total}人`)).toBeVisible();
+});

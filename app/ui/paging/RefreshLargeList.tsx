@@ -59,6 +59,9 @@ function entriesOf<Item>(data: { items: Item[] }[]) {
   );
 }
 
+/** So many of its own heights before its end a list loads what comes next. */
+const NEAR_END = 0.5;
+
 /** The paged list view: pull down to refresh, reach the end for the next page. */
 export function RefreshLargeList<Item>({
   ref,
@@ -129,6 +132,9 @@ export function RefreshLargeList<Item>({
         ) : null
       }
       onScroll={(event) => {
+        const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+        // The list itself does not tell of its end while the rows there are not drawn yet, as after a quick swipe.
+        if (contentSize.height - contentOffset.y < (1 + NEAR_END) * layoutMeasurement.height) more.reachEnd();
         more.pull.onScroll?.(event);
         rest.onScroll?.(event);
       }}
@@ -138,7 +144,7 @@ export function RefreshLargeList<Item>({
       }}
       refreshControl={onRefresh && <PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
       onEndReached={more.load}
-      onEndReachedThreshold={0.5}
+      onEndReachedThreshold={NEAR_END}
     />
   );
 }

@@ -37,6 +37,10 @@ export function useLoadMore({ rows, hasRoom, canLoad, onLoad }: LoadMoreOptions)
     setState('loading');
     onLoad();
   };
+  /** Loads the next page, but does not ask again for one that did not come. */
+  const reachEnd = () => {
+    if (rows !== askedAfter) load();
+  };
   const endLoading = () => {
     busy.current = false;
     setState('loaded');
@@ -57,7 +61,7 @@ export function useLoadMore({ rows, hasRoom, canLoad, onLoad }: LoadMoreOptions)
   });
 
   useEffect(() => {
-    if (hasRoom && rows !== askedAfter) load();
+    if (hasRoom) reachEnd();
     // Once for each page that arrives, also while another is on its way: one that failed waits to be pulled.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [hasRoom, rows, state]);
@@ -69,5 +73,5 @@ export function useLoadMore({ rows, hasRoom, canLoad, onLoad }: LoadMoreOptions)
   }, [state]);
 
   const failed = state === 'loaded' && rows === askedAfter;
-  return { title: TITLES[failed ? 'waiting' : state], load, endLoading, pull };
+  return { title: TITLES[failed ? 'waiting' : state], load, reachEnd, endLoading, pull };
 }
