@@ -53,15 +53,16 @@ test.each([
   expect(seen).toHaveBeenCalledWith(outcome);
 });
 
-test('a session that does not open again is tried again, ever later', () => {
+test('a session that does not open again is tried again, ever later, and by nobody else', () => {
   client.emit('disconnect');
   for (const wait of [1000, 2000, 4000]) {
     client.emit('reconnecterror');
+    expect(link.pause).toHaveBeenCalledTimes(1);
     jest.advanceTimersByTime(wait - 1);
     expect(link.resume).not.toHaveBeenCalled();
     jest.advanceTimersByTime(1);
     expect(link.resume).toHaveBeenCalledTimes(1);
-    link.resume.mockClear();
+    jest.clearAllMocks();
   }
 });
 

@@ -58,11 +58,15 @@ export function restartLink() {
   velkuIM.IM?.resume();
 }
 
-/** The client gives up when its session does not open after a reconnect; it may say so when a later try has opened it. */
+/**
+ * Without a session on the new link, the client gives up where the link stands, and tries again each second where it dropped.
+ * While it is paused, only this tries again. The client may tell of a failure when a later try has succeeded.
+ */
 function onReconnectError() {
   if (!checkConnection()) return;
+  velkuIM.IM?.pause();
   globalThis.IMCurrentStatus = IMCStatus.RECONNECT_ERROR;
-  tryLater(delay, restartLink);
+  tryLater(delay, () => velkuIM.IM?.resume());
   delay = Math.min(delay * 2, LONGEST_DELAY);
 }
 

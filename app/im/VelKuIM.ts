@@ -1,8 +1,10 @@
 import { Realtime } from 'leancloud-realtime/im';
 import { LeanCloudMessage } from '../services/settings';
 import { catchUp, prepareCatchUp } from './catchUp';
+import { EventType } from './constants';
 import { IMClientWrapper } from './IMClientWrapper';
 import { GroupVerifyMessage, LaterRemindMessage, NotificationMessage, WorkRemindMessage } from './messages';
+import { dropSocket } from './openSocket';
 import { RealtimeWrapper } from './RealtimeWrapper';
 import { TypedMessagesPlugin } from './sdk';
 import { unanswered } from './unanswered';
@@ -35,6 +37,7 @@ export class VelKuIM {
     });
     realtime.register([GroupVerifyMessage, NotificationMessage, LaterRemindMessage, WorkRemindMessage]);
     this.IM = new RealtimeWrapper(realtime);
+    this.IM.on(EventType.OFFLINE, dropSocket);
   }
 
   async createClient(userId: string) {

@@ -53,6 +53,28 @@ describe('a link that drops', () => {
   });
 });
 
+const pause = (time = 0) => new Promise((resolve) => setTimeout(resolve, time));
+
+async function flicker() {
+  for (let times = 3; times; times--) {
+    velkuIM.IM!.pause();
+    velkuIM.IM!.resume();
+    await pause();
+  }
+}
+
+test.each([
+  ['the service turned it away at first', async () => phone.people.cut(ME, 1500)],
+  ['the network came and went while it was made', flicker],
+])('a link that is back has its session, also when %s', async (_, drop) => {
+  const back = phone.next('reconnect');
+  await drop();
+  await back;
+  await pause(300);
+  expect(await velkuIM.IMClient!.getAttributes([])).toEqual([]);
+  expect(phone.people.connections(ME)).toBe(1);
+});
+
 test('what was read without a link is told when the link is back', async () => {
   const group = newGroup();
   const conversation = await phone.open(group);
@@ -68,7 +90,7 @@ test('what was read without a link is told when the link is back', async () => {
   await back;
   await phone.next('unreadmessagescountupdate', ([{ id }]) => id === group.id);
   expect((await phone.open(group)).unreadMessagesCount).toBe(0);
-  await new Promise((resolve) => setTimeout(resolve, 1000));
+  await pause(1000);
   expect(service(phone.world).countsOf(group, ME).unread).toBe(0);
 });
 

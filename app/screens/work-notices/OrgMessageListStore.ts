@@ -4,7 +4,6 @@ import { EventType, MsgType, type EventName } from '../../im/constants';
 import type { Conversation } from '../../im/Conversation';
 import { ConversationUtils } from '../../im/ConversationUtils';
 import type { NormalisedMessage } from '../../im/normaliseMessage';
-import IMConnectionMonitor, { restartLink } from '../../im/IMConnectionMonitor';
 import { OrgDBIterator } from '../../im/store/OrgDBIterator';
 import { formatMessage, type MessageRow } from '../../im/store/rows';
 import { MessageWorkType, PageEventType } from '../../im/syncTypes';
@@ -23,9 +22,6 @@ export interface OrgMessageListParams {
   /** The list scrolls to this notice. */
   messageId?: string;
 }
-
-const RETRY = 1000;
-const TRIES = 3;
 
 const byTime = (one: MessageRow, other: MessageRow) => one.timestamp - other.timestamp || (one.id < other.id ? -1 : 1);
 
@@ -47,7 +43,6 @@ export class OrgMessageListStore {
   /** Notices out of sight, to be marked as read when the user is back. */
   private drawn: MessageRow[] = [];
   private stops: (() => void)[] = [];
-  private triesLeft = TRIES;
 
   constructor(private navigation: ScreenProperties<OrgMessageListParams>['navigation']) {}
 
@@ -159,26 +154,13 @@ export class OrgMessageListStore {
     if (!this.iterator?.isCutOff && !this.has(this.searchedMessageId)) this.endSearch();
   }
 
-  /** A link that is up can be one on which nobody answers. Whatever is missing comes when there is a new one. */
-  private async renewLink() {
-    const { iterator } = this;
-    if (!iterator?.isCutOff) this.triesLeft = TRIES;
-    else if (this.triesLeft && !IMConnectionMonitor.checkConnection()) {
-      this.triesLeft -= 1;
-      await new Promise((resolve) => setTimeout(resolve, RETRY));
-      if (iterator === this.iterator && !IMConnectionMonitor.checkConnection()) restartLink();
-    }
-  }
-
   private has = (id: string) => this.messageList.some((record) => record.id === id);
 
   /** Puts older notices before the list: one page, or all back to certain ones. */
   private async loadMessage(wanted?: string[]) {
     const { iterator } = this;
     const page = await (wanted ? iterator?.nextWith(wanted) : iterator?.next());
-    if (!page || iterator !== this.iterator) return;
-    this.add(page.value);
-    void this.renewLink();
+    if (page && iterator === this.iterator) this.add(page.value);
   }
 
   @action private add(rows: MessageRow[]) {
