@@ -102,7 +102,9 @@ export class IMClientWrapper {
     return (this.Client as any)._sessionManager.getSessionToken();
   }
 
+  /** The service's client would open the session again on the next link, if this one drops or somebody else has logged in on it. */
   close() {
+    (this.Client as any)._open = () => new Promise(() => {});
     return this.Client.close();
   }
 

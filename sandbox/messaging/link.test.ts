@@ -103,6 +103,15 @@ test('what was taken back while the app was closed goes from this phone too', as
   expect((await phone.next('messagerecall'))[0]).toMatchObject({ id: said.id, cid: group.id });
 });
 
+test('who logs out while the link drops is not there again when it is back', async () => {
+  const closed = velkuIM.IMClient!.close().catch(() => {});
+  phone.people.cut(ME);
+  await closed;
+  await pause(1500);
+  expect(phone.people.connections(ME)).toBe(0);
+  await phone.signIn(ME);
+});
+
 test('two phones of one person follow each other', async () => {
   const group = newGroup();
   phone.people.say(group, OTHER, '在吗');
