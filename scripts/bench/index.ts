@@ -106,7 +106,8 @@ async function timeEcho(phones: Page[], url: string) {
 async function timeSearch(phone: Page, url: string, messages: number) {
   await openList(phone, url);
   await phone.getByRole('search').click();
-  await phone.getByPlaceholder('请输入您要搜索的内容').fill('会议');
+  // The screen below keeps its own results: not those that are waited for.
+  await phone.getByPlaceholder('请输入您要搜索的内容').fill('第');
   await phone.getByRole('button', { name: '更多聊天记录' }).click();
   const field = phone.getByRole('textbox').filter({ visible: true });
   let asked: Asked = [];
