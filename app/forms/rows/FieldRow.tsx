@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FieldError } from '../../ui/rows/FieldParts';
-import { theme } from '../../ui/theme';
+import { FieldError, FieldFrame } from '../../ui/rows/FieldParts';
 
 interface FieldRowProps {
   children: ReactNode;
@@ -13,15 +12,13 @@ interface FieldRowProps {
 
 export function FieldRow({ children, error, last, isInput }: FieldRowProps) {
   return (
-    <View style={[styles.field, !last && styles.line]}>
+    <FieldFrame last={last}>
       <View style={isInput && styles.row}>{children}</View>
       <FieldError messages={error} />
-    </View>
+    </FieldFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  field: { marginLeft: theme.h_spacing_lg },
-  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: theme.border_color_base },
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { navigate } from '../../navigation/NavigationService';
 import { Icon } from '../../ui/icons';
-import { FieldError, FieldLabel, fieldLine, rowStyle, shownError, type FieldProps } from '../../ui/rows/FieldParts';
+import { FieldError, FieldFrame, FieldLabel, fieldLine, shownError, type FieldProps } from '../../ui/rows/FieldParts';
 import { theme } from '../../ui/theme';
 import type { ScorableStudent } from './api';
 
@@ -17,7 +17,7 @@ interface ScoreStudentFieldProps extends FieldProps {
 /** The form row of the student whose score it is. */
 export function ScoreStudentField({ label, placeholder, value, onChange, ...field }: ScoreStudentFieldProps) {
   return (
-    <View style={rowStyle(field)}>
+    <FieldFrame last={field.last}>
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={label}
@@ -35,7 +35,7 @@ export function ScoreStudentField({ label, placeholder, value, onChange, ...fiel
         <FieldLabel label="学员编号" />
         <Text style={styles.name}>{value?.sn}</Text>
       </View>
-    </View>
+    </FieldFrame>
   );
 }
 

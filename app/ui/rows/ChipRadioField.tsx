@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { theme } from '../theme';
-import { FieldError, FieldLabel, fieldLine, rowStyle, shownError, type FieldProps } from './FieldParts';
+import { FieldError, FieldFrame, FieldLabel, fieldLine, shownError, type FieldProps } from './FieldParts';
 
 type Value = string | number;
 
@@ -17,7 +17,7 @@ interface ChipRadioFieldProps extends FieldProps {
 /** A form row whose few options are chips. */
 export function ChipRadioField({ title, data, value, onChange, style, ...field }: ChipRadioFieldProps) {
   return (
-    <View style={[rowStyle(field), style]}>
+    <FieldFrame last={field.last} style={style}>
       <View style={styles.line}>
         <FieldLabel label={title} required={field.required} />
         <View style={styles.chips}>
@@ -39,7 +39,7 @@ export function ChipRadioField({ title, data, value, onChange, style, ...field }
         </View>
       </View>
       <FieldError messages={shownError(field)} />
-    </View>
+    </FieldFrame>
   );
 }
 

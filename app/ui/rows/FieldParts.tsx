@@ -1,4 +1,5 @@
-import { Image, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { theme } from '../theme';
 
 /** What a row needs of the form that it stands in. */
@@ -42,7 +43,19 @@ export const FieldError = ({ messages }: { messages?: string[] }) =>
 
 export const shownError = ({ form, id, showError }: FieldProps) => (showError && id ? form?.getFieldError(id) : undefined);
 
-export const rowStyle = ({ last }: FieldProps) => [styles.row, last && styles.last];
+interface FieldFrameProps {
+  /** No line under the row. */
+  last?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A row on a ground of its own, as it also stands outside a form. Its line begins where the label does. */
+export const FieldFrame = ({ last, style, children }: FieldFrameProps) => (
+  <View style={[styles.frame, style]}>
+    <View style={!last && styles.row}>{children}</View>
+  </View>
+);
 
 /** Label and value side by side. */
 export const fieldLine: ViewStyle = {
@@ -55,13 +68,8 @@ export const fieldLine: ViewStyle = {
 const MARK = 9;
 
 const styles = StyleSheet.create({
-  row: {
-    paddingLeft: theme.h_spacing_lg,
-    backgroundColor: theme.fill_base,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: theme.border_color_base,
-  },
-  last: { borderBottomWidth: 0 },
+  frame: { paddingLeft: theme.h_spacing_lg, backgroundColor: theme.fill_base },
+  row: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: theme.border_color_base },
   label: {
     flexDirection: 'row',
     alignItems: 'center',

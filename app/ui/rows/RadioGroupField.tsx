@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { theme } from '../theme';
 import { ChoiceMark } from './ChoiceMark';
-import { FieldError, FieldLabel, rowStyle, shownError, type FieldProps } from './FieldParts';
+import { FieldError, FieldFrame, FieldLabel, shownError, type FieldProps } from './FieldParts';
 
 type Value = string | number | boolean;
 
@@ -25,7 +25,7 @@ export class RadioGroupField extends Component<RadioGroupFieldProps> {
   render() {
     const { title, data, value, onChange, style, ...field } = this.props;
     return (
-      <View style={[rowStyle(field), style]}>
+      <FieldFrame last={field.last} style={style}>
         <View style={styles.line}>
           <FieldLabel label={title} required={field.required} />
           <View style={styles.options}>
@@ -47,7 +47,7 @@ export class RadioGroupField extends Component<RadioGroupFieldProps> {
           </View>
         </View>
         <FieldError messages={shownError(field)} />
-      </View>
+      </FieldFrame>
     );
   }
 }

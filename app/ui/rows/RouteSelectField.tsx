@@ -1,10 +1,10 @@
 import { Component } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 import { navigate } from '../../navigation/NavigationService';
 import type { RouteKey } from '../../navigation/routeTypes';
 import { Icon } from '../icons';
 import { theme } from '../theme';
-import { FieldError, FieldLabel, fieldLine, rowStyle, shownError, type FieldProps } from './FieldParts';
+import { FieldError, FieldFrame, FieldLabel, fieldLine, shownError, type FieldProps } from './FieldParts';
 
 interface RouteSelectFieldProps extends FieldProps {
   label?: string;
@@ -65,7 +65,7 @@ export class RouteSelectField extends Component<RouteSelectFieldProps, Chosen> {
     const { label, placeholder, limitShowLength, style, ...field } = this.props;
     const shown = shorten(this.state.showStr, limitShowLength);
     return (
-      <View style={[rowStyle(field), style]}>
+      <FieldFrame last={field.last} style={style}>
         <TouchableOpacity accessibilityRole="button" accessibilityLabel={label} style={styles.line} onPress={this.open}>
           <FieldLabel label={label} required={field.required} />
           <Text numberOfLines={1} style={[styles.value, !shown && styles.placeholder]}>
@@ -74,7 +74,7 @@ export class RouteSelectField extends Component<RouteSelectFieldProps, Chosen> {
           <Icon name="youjiantou" size={theme.icon_size_md} color={theme.color_icon_base} />
         </TouchableOpacity>
         <FieldError messages={shownError(field)} />
-      </View>
+      </FieldFrame>
     );
   }
 }
