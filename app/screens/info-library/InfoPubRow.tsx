@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { LibraryRow } from '../../crm/LibraryRow';
 import { navigate } from '../../navigation/NavigationService';
 import type { InfoPubRecord } from '../../services/InfoLibApi';
+import { isTimeNull } from '../../ui/details/formatters';
 import { CheckMark } from '../../ui/rows/CheckMark';
 import { AvatarView } from '../../ui/views/AvatarView';
 import type { InfoPubListStore } from './InfoPubListStore';
@@ -22,7 +22,7 @@ export const InfoPubRow = observer(({ parent, store: { selection, since } }: Inf
     <LibraryRow
       name={person.name}
       owner={owner?.name && `负责人:${owner.name}`}
-      facts={[label + (time ? dayjs(time).format('YYYY/MM/DD HH:mm') : ''), `签约状态:${isSigned ? '已签约' : '未签约'}`]}
+      facts={[label + isTimeNull(time, ''), `签约状态:${isSigned ? '已签约' : '未签约'}`]}
       isTicked={isTicked}
       mark={
         <>

@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { callColor, callParent } from '../../crm/callParent';
 import { navigate } from '../../navigation/NavigationService';
 import type { ParentRecord } from '../../services/crm/ParentRecord';
+import { isTimeNull } from '../../ui/details/formatters';
 import { TagChip } from '../../ui/filter/TagChip';
 import { Icon } from '../../ui/icons';
 import { theme } from '../../ui/theme';
@@ -54,7 +54,7 @@ export function ParentRow({ parent, store }: { parent: ParentRecord; store: Pare
       ) : (
         <Fact label="负责人:">{value(owner?.name)}</Fact>
       )}
-      <Fact label="入库时间:">{value(intoTime && dayjs(intoTime).format('YYYY/MM/DD HH:mm'))}</Fact>
+      <Fact label="入库时间:">{value(isTimeNull(intoTime, ''))}</Fact>
       <Fact label="呼出状态:">
         <TagChip title={title} fontSize={11} fixedWidth={85} {...colors} style={styles.status} />
       </Fact>

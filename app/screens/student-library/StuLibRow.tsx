@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { LibraryRow } from '../../crm/LibraryRow';
 import { navigate } from '../../navigation/NavigationService';
 import { StuSignedType, type StudentRecord } from '../../services/crm/StudentRecord';
+import { isTimeNull } from '../../ui/details/formatters';
 import { ImageDefaultType, ImageView } from '../../ui/views/ImageView';
 import { SvgView } from '../../ui/views/SvgView';
 import type { StuLibListStore } from './StuLibListStore';
@@ -19,7 +19,6 @@ interface StuLibRowProps {
 export const StuLibRow = observer(({ student, store: { selection, isAllocated } }: StuLibRowProps) => {
   const { id: stuId, name, avatar, studentOwner, createdAt, signedStatus } = student;
   const isTicked = selection.has(student);
-  const since = createdAt ? dayjs(createdAt).format('YYYY/MM/DD HH:mm') : '';
   const open = () =>
     navigate('StuDetailScreen', {
       stuId,
@@ -32,7 +31,7 @@ export const StuLibRow = observer(({ student, store: { selection, isAllocated } 
     <LibraryRow
       name={name}
       owner={isAllocated ? `负责人：${studentOwner?.name || '暂无'}` : undefined}
-      facts={[`${isAllocated ? '分配时间' : '入库时间'}:${since}`, `签约状态：${signedStates[signedStatus] ?? ''}`]}
+      facts={[`${isAllocated ? '分配时间' : '入库时间'}:${isTimeNull(createdAt, '')}`, `签约状态：${signedStates[signedStatus] ?? ''}`]}
       isTicked={isTicked}
       mark={<SvgView checked={isTicked} />}
       onTick={() => selection.toggle(student)}
