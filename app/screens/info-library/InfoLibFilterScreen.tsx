@@ -9,8 +9,8 @@ import { InfoLibFilterStore, type InfoLibFilterParams } from './InfoLibFilterSto
 export class InfoLibFilterScreen extends BaseScreen<InfoLibFilterParams> {
   store = new InfoLibFilterStore(this.params as InfoLibFilterParams);
   signedStates = [
-    { id: 0 as const, name: '未签约' },
-    { id: 1 as const, name: '已签约' },
+    { id: 0, name: '未签约' },
+    { id: 1, name: '已签约' },
   ];
 
   componentDidMount() {
@@ -21,13 +21,7 @@ export class InfoLibFilterScreen extends BaseScreen<InfoLibFilterParams> {
     const { store, signedStates } = this;
     return (
       <FilterPage store={store}>
-        <TagsView
-          last
-          tagTitle="签约状态"
-          tagData={signedStates}
-          initialValue={store.signedStatus}
-          onChangeValue={([chosen]) => store.setSignedStatus(chosen?.id)}
-        />
+        <TagsView last tagTitle="签约状态" tagData={signedStates} {...store.one('signedStatus')} />
         <TagFields choice={store.choice} />
       </FilterPage>
     );

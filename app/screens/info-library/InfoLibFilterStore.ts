@@ -1,6 +1,7 @@
-import { action, observable } from 'mobx';
+import { action } from 'mobx';
 import { InfoLibApi } from '../../services/InfoLibApi';
 import { attempt } from '../../ui/attempt';
+import { FilterStore } from '../../ui/filter/FilterStore';
 import { TagChoice } from '../../ui/filter/TagChoice';
 import type { InfoLibFilter } from './InfoPubListStore';
 
@@ -15,34 +16,30 @@ export interface InfoLibFilterParams {
 
 const PARENTS = 1;
 
-export class InfoLibFilterStore {
+export class InfoLibFilterStore extends FilterStore<InfoLibFilter> {
   readonly choice: TagChoice;
-  @observable accessor signedStatus: InfoLibFilter['signedStatus'];
+  private readonly tagType: number;
 
-  constructor(private readonly params: InfoLibFilterParams) {
-    const { signs: tags, noTags, noAll, signedStatus } = params.filterParam ?? {};
-    this.choice = new TagChoice({ tags, noTags, noAll }, params.looseSelection);
-    this.signedStatus = signedStatus;
+  constructor({ filterParam, callBack, tagType, looseSelection }: InfoLibFilterParams) {
+    super(filterParam, callBack);
+    const { signs: tags, noTags, noAll } = this.values;
+    this.choice = new TagChoice({ tags, noTags, noAll }, looseSelection);
+    this.tagType = tagType || PARENTS;
   }
 
   initData = () =>
     attempt('加载中...', async () => {
-      const ofParents = (this.params.tagType || PARENTS) === PARENTS;
-      this.choice.setTagsData(await (ofParents ? InfoLibApi.getParentTags(true) : InfoLibApi.getStuTags(true)));
+      this.choice.setTagsData(await (this.tagType === PARENTS ? InfoLibApi.getParentTags(true) : InfoLibApi.getStuTags(true)));
     });
 
-  @action.bound setSignedStatus(status: InfoLibFilter['signedStatus']) {
-    this.signedStatus = status;
+  @action.bound override reset() {
+    super.reset();
+    this.choice.clearSelection();
   }
 
-  reset = () => {
-    this.setSignedStatus(undefined);
-    this.choice.clearSelection();
-  };
-
-  confirm = () => {
-    const { tags: signs, noTags, noAll } = this.choice.result;
-    this.params.callBack({ signs, signedStatus: this.signedStatus, noTags, noAll });
-    return true;
-  };
+  override confirm() {
+    const { tags: signs, ...without } = this.choice.result;
+    this.change({ signs, ...without });
+    return super.confirm();
+  }
 }
