@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { ParentApntTabView } from '../../crm/ParentApntTabView';
 import { ParentCallTabView } from '../../crm/ParentCallTabView';
 import { ParentCard } from '../../crm/ParentCard';
+import { ParentCardStore } from '../../crm/ParentCardStore';
 import { ParentFollowRecordTabView } from '../../crm/ParentFollowRecordTabView';
 import { ParentInfoTabView } from '../../crm/ParentInfoTabView';
 import { ParentOrderTabView } from '../../crm/ParentOrderTabView';
@@ -15,7 +16,6 @@ import { SwipeTabs } from '../../ui/tabs/SwipeTabs';
 import { theme } from '../../ui/theme';
 import { FocusStatusBar } from '../../ui/views/FocusStatusBar';
 import { OnEventInFront } from '../../ui/views/OnEvent';
-import { InfoLibParentDetailStore } from './InfoLibParentDetailStore';
 
 const { MyCustomerTrackRecord, MyCustomerConsultationRecord } = CustomerRecordRoute;
 
@@ -27,7 +27,7 @@ interface LibraryParentParams {
 /** Any parent of the library, to be read: only whoever looks after them changes something. */
 @observer
 export class InfoLibParentDetailScreen extends BaseScreen<LibraryParentParams> {
-  store = new InfoLibParentDetailStore(this.params.id!);
+  store = new ParentCardStore(this.params.id!);
 
   componentDidMount() {
     void this.store.load();

@@ -1,10 +1,9 @@
-import { action, observable } from 'mobx';
+import { computed } from 'mobx';
+import { ParentCardStore } from '../../crm/ParentCardStore';
 import { RecordFormChooser } from '../../forms/RecordFormChooser';
 import { navigate } from '../../navigation/NavigationService';
 import { ParentApi } from '../../services/crm/ParentApi';
-import type { ParentDetail } from '../../services/crm/ParentRecord';
 import { CustomerRecordRoute } from '../../services/customerRecords';
-import { newestOnly } from '../../services/newestOnly';
 import { ContactSelectorOwnerType } from '../../services/personKinds';
 import { attempt } from '../../ui/attempt';
 import { ModalAlert } from '../../ui/ModalAlert';
@@ -20,15 +19,18 @@ type Chosen = { userId: string }[] | undefined;
 const { MyCustomerTrackRecord, MyCustomerConsultationRecord } = CustomerRecordRoute;
 
 /** One parent, and what the user does with them. */
-export class ParentDetailStore {
-  @observable.ref accessor parentDetail: ParentDetail | undefined;
-  @observable accessor isOwner = false;
+export class ParentDetailStore extends ParentCardStore {
   private isOutdated = true;
-  private readonly begin = newestOnly();
   private readonly forms: RecordFormChooser;
 
-  constructor(private readonly id: string) {
+  constructor(id: string) {
+    super(id);
     this.forms = new RecordFormChooser({ recordId: id }, [MyCustomerTrackRecord, MyCustomerConsultationRecord]);
+  }
+
+  @computed get isOwner() {
+    const owner = this.parentDetail?.owner;
+    return !!owner && owner.id === userInfo?.userId;
   }
 
   /** Something changed below another screen; whoever was given away is never looked at again. */
@@ -36,16 +38,11 @@ export class ParentDetailStore {
     this.isOutdated = true;
   };
 
-  loadOutdated = () => (this.isOutdated ? this.getParentDetail() : undefined);
-
-  getParentDetail() {
+  loadOutdated = () => {
+    if (!this.isOutdated) return;
     this.isOutdated = false;
-    const isNewest = this.begin();
-    return attempt('获取家长详细信息...', async () => {
-      const detail = await ParentApi.parentDetail(this.id);
-      if (isNewest()) this.setDetail(detail);
-    });
-  }
+    void this.load();
+  };
 
   transferAction = () =>
     navigate('ContactSelectorScreen', {
@@ -89,11 +86,6 @@ export class ParentDetailStore {
   addConsultationRecord = () => void this.forms.addRecordHandle({ routeId: MyCustomerConsultationRecord });
 
   private async requestChangeShare(userIds: string[]) {
-    if (await attempt('', () => ParentApi.changeParentShare([this.id], userIds))) await this.getParentDetail();
-  }
-
-  @action private setDetail(detail: ParentDetail) {
-    this.parentDetail = detail;
-    this.isOwner = !!detail.owner && detail.owner.id === userInfo?.userId;
+    if (await attempt('', () => ParentApi.changeParentShare([this.id], userIds))) await this.load();
   }
 }

@@ -1,14 +1,15 @@
 import { action, observable } from 'mobx';
-import { ParentApi } from '../../services/crm/ParentApi';
-import type { ParentDetail } from '../../services/crm/ParentRecord';
-import { newestOnly } from '../../services/newestOnly';
-import { attempt } from '../../ui/attempt';
+import { ParentApi } from '../services/crm/ParentApi';
+import type { ParentDetail } from '../services/crm/ParentRecord';
+import { newestOnly } from '../services/newestOnly';
+import { attempt } from '../ui/attempt';
 
-export class InfoLibParentDetailStore {
+/** What a `ParentCard` shows. */
+export class ParentCardStore {
   @observable.ref accessor parentDetail: ParentDetail | undefined;
   private readonly begin = newestOnly();
 
-  constructor(private readonly id: string) {}
+  constructor(protected readonly id: string) {}
 
   load = () => {
     const isNewest = this.begin();
