@@ -2,6 +2,7 @@ import type { Department } from '../../../forms/controls/VkDepartment';
 import type { FormObject } from '../../../forms/FormObject';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { CloudDiskItemType, CloudDiskScreenType, DEPARTMENT_RECEIVER, type CloudDiskItem } from '../../../services/cloudDisk';
+import { oneAtATime } from '../../../services/oneAtATime';
 import { LazyRequest } from '../../../ui/loading';
 import { CloudDiskApi } from '../api';
 import { succeed } from '../operations/CloudDiskFileActions';
@@ -22,7 +23,6 @@ interface Receivers {
 export class ShareEditStore {
   readonly filterParams: Receivers;
   form: FormObject | null = null;
-  private isSending = false;
 
   constructor(private readonly params: ShareParams) {
     const receivers = (params.editShared && params.item.sharePeopleNames) || [];
@@ -40,11 +40,10 @@ export class ShareEditStore {
     this.form = form;
   };
 
-  submit = async () => {
+  /** A second tap would tell the receivers twice. */
+  submit = oneAtATime(async () => {
     const values: Receivers | undefined = await this.form!.validateFields();
-    // A second tap would tell the receivers twice.
-    if (!values || this.isSending) return;
-    this.isSending = true;
+    if (!values) return;
     const { item, editShared } = this.params;
     const { id, parentFolderId, type = CloudDiskItemType.file } = item;
     const share = {
@@ -63,6 +62,5 @@ export class ShareEditStore {
       front.goBack();
       openSpace({ type: CloudDiskScreenType.Share });
     }, '共享中...');
-    this.isSending = false;
-  };
+  });
 }
