@@ -44,14 +44,7 @@ export class CloudDiskPreviewScreen extends BaseScreen<PreviewParams> {
     const { store } = this;
     const { info, openType } = store.params;
     if (openType === OpenType.Video)
-      return (
-        <VideoFile
-          title={info.name}
-          url={store.url}
-          userAgent={DESKTOP}
-          menu={(isPortrait) => isPortrait && <PreviewHeaderMenu store={store} color="#fff" />}
-        />
-      );
+      return <VideoFile title={info.name} url={store.url} userAgent={DESKTOP} menu={<PreviewHeaderMenu store={store} color="#fff" />} />;
     return (
       <>
         <Header

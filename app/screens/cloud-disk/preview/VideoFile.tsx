@@ -20,7 +20,8 @@ interface VideoFileProps {
   /** Empty when nothing can be played. */
   url: string;
   userAgent: string;
-  menu: (isPortrait: boolean) => ReactNode;
+  /** Beside the title of an upright film. */
+  menu: ReactNode;
 }
 
 /** A video with a bar of its own in the place of the screen's header. */
@@ -71,7 +72,7 @@ export function VideoFile({ title, url, userAgent, menu }: VideoFileProps) {
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        {menu(isPortrait)}
+        {isPortrait && menu}
         {canTurn && isPortrait && (
           <TouchableOpacity accessibilityRole="button" accessibilityLabel="全屏" style={styles.button} onPress={lieDown}>
             <IconMaximize size={22} color={WHITE} />
