@@ -133,7 +133,7 @@ export function RefreshLargeList<Item>({
       }
       onScroll={(event) => {
         const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
-        // The list itself does not tell of its end while the rows there are not drawn yet, as after a quick swipe.
+        // Unlike a phone's list, a browser's does not tell of its end once the rows there are drawn, as after a quick swipe.
         if (contentSize.height - contentOffset.y < (1 + NEAR_END) * layoutMeasurement.height) more.reachEnd();
         more.pull.onScroll?.(event);
         rest.onScroll?.(event);
