@@ -42,10 +42,10 @@ export class MyStuListStore extends ListStore<StudentRecord, MyStuFilterParam> {
     };
   }
 
-  openDetail = ({ id: stuId, parentName, parentContact }: StudentRecord) => {
+  openDetail = ({ id: stuId, parentName }: StudentRecord) => {
     const { stuSignedType, isUnsigned } = this;
     const refreshTags = (tags: StudentTag[]) => this.refreshTags(stuId, tags);
-    navigate('StuDetailScreen', { stuId, parentName, parentContact, stuSignedType, isUnsigned, refreshTags });
+    navigate('StuDetailScreen', { stuId, parentName, stuSignedType, isUnsigned, refreshTags });
   };
 
   openOrders = ({ name, id }: StudentRecord) => navigate('StuOrderListScreen', { name, id, isNotSigned: this.isUnsigned });
