@@ -6,10 +6,13 @@ import { gradeOption, subjectOption } from './chartOptions';
 
 export class StuStatisticsPageStore {
   @observable.ref accessor stuStatisticsData: StudentStatistics | undefined;
-  /** Until a load succeeds. */
-  @observable accessor loading = true;
 
   constructor(private readonly stuSignedType: StuSignedType) {}
+
+  /** Until a load succeeds. */
+  get loading() {
+    return !this.stuStatisticsData;
+  }
 
   @computed private get grade() {
     return this.stuStatisticsData?.grade ?? [];
@@ -36,6 +39,5 @@ export class StuStatisticsPageStore {
 
   @action private setData(data: StudentStatistics) {
     this.stuStatisticsData = data;
-    this.loading = false;
   }
 }
