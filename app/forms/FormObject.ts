@@ -63,6 +63,11 @@ export class FormObject {
     if (field.binding.validateTrigger?.length !== 0) field.validate();
   }
 
+  /** For an input's `onChange`, to put another value in place of what was entered: the form takes that only afterwards. */
+  correct(id: string, value: unknown) {
+    setTimeout(() => this.isBound(id) && this.enter(id, value));
+  }
+
   isBound(id: string) {
     return this.fields.has(id);
   }

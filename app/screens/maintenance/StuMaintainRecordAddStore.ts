@@ -47,8 +47,7 @@ export class StuMaintainRecordAddStore {
   onDurationChange = (minutes: string) => {
     const fitting = Math.min(Math.max(Number(minutes), 1), LONGEST);
     if (!minutes.trim() || Number.isNaN(fitting) || fitting === Number(minutes)) return;
-    // The form takes what was typed only after it has told of it.
-    setTimeout(() => this.form?.isBound('duration') && this.form.enter('duration', String(fitting)));
+    this.form!.correct('duration', String(fitting));
   };
 
   openForm = () => {

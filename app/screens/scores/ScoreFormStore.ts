@@ -61,25 +61,20 @@ export abstract class ScoreFormStore {
     this.form = form;
   };
 
-  /** The form takes what was typed only after it has told of it. */
-  private correct(id: string, value: string) {
-    setTimeout(() => this.form?.isBound(id) && this.form.enter(id, value));
-  }
-
   onTotalChange = (total: string) => {
     if (this.isAsking) return;
     const before: string = this.form!.getFieldValue('totalScore');
     const score = this.form!.getFieldValue('score');
     if (score && !(this.missing && score === '0')) this.askToClear(before);
-    else if (Number(total) > MOST_POINTS) this.correct('totalScore', String(MOST_POINTS));
-    else if (Number(total) < 0) this.correct('totalScore', '1');
+    else if (Number(total) > MOST_POINTS) this.form!.correct('totalScore', String(MOST_POINTS));
+    else if (Number(total) < 0) this.form!.correct('totalScore', '1');
   };
 
   private askToClear(before: string) {
     this.isAsking = true;
     const answer = (id: string, value: string) => () => {
       this.isAsking = false;
-      this.correct(id, value);
+      this.form?.correct(id, value);
     };
     ModalAlert({
       title: '修改试卷总分后已填写的学员分数将清空，确定修改吗？',
@@ -91,7 +86,7 @@ export abstract class ScoreFormStore {
 
   onScoreChange = (score: string) => {
     const fitting = this.fit(score);
-    if (fitting !== score) this.correct('score', fitting);
+    if (fitting !== score) this.form!.correct('score', fitting);
   };
 
   /** Without full marks there is no score, and none is above them. */
@@ -106,14 +101,14 @@ export abstract class ScoreFormStore {
 
   @action.bound onMissingChange(missing: 0 | 1) {
     if (missing === this.missing) return;
-    if (this.keepsScore) this.correct('score', '0');
+    if (this.keepsScore) this.form!.correct('score', '0');
     else if (missing) this.score = this.form!.getFieldValue('score') ?? '';
     else if (this.score) this.score = this.fit(this.score);
     this.missing = missing;
   }
 
   onPlaceChange = (id: 'ranking' | 'gradeRanking') => (place: string) => {
-    if (Number(place) > LAST_PLACE) this.correct(id, String(LAST_PLACE));
+    if (Number(place) > LAST_PLACE) this.form!.correct(id, String(LAST_PLACE));
   };
 
   /** Addresses of the pictures that were stored: one that failed is left out. */
