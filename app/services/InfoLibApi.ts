@@ -1,5 +1,6 @@
 import type { Region } from './AddressBookApi';
 import { apiClient } from './HttpClient';
+import { pagedPost } from './pagedCalls';
 import type { PageReply } from './pageReply';
 import type { ContactSelectorOwnerType, PersonResourceType } from './personKinds';
 
@@ -105,8 +106,7 @@ const PARENT_TAGS = 2;
 const getTags = (type: number, existing?: boolean) =>
   apiClient.get<TagGroup[]>(`/config/tag-group/${existing ? 'all-existing' : 'all-visible'}`, { params: { type } });
 
-const pagedList = (path: string) => (filter: InfoListFilter, page: number, size: number) =>
-  apiClient.post<PageReply<InfoPubRecord>>(path, { ...filter, page, size });
+const pagedList = pagedPost<InfoPubRecord, InfoListFilter>;
 
 const offsetList = (path: string) => (filter: InfoListFilter, offset: number, size: number) =>
   apiClient.post<PageReply<InfoPubRecord>>(path, { ...filter, offset, size });

@@ -1,6 +1,6 @@
 import type { FormSubmission } from '../FormApi';
 import { apiClient, apiHzClient } from '../HttpClient';
-import type { PageReply } from '../pageReply';
+import { pagedGet, pagedPost } from '../pagedCalls';
 import type { MaintainRecord } from './MaintainRecord';
 import type { OperationHistoryEntry } from './OperationHistoryEntry';
 import type { OrderRecord } from './OrderRecord';
@@ -99,16 +99,6 @@ export interface StudentStatistics {
   /** Of signed students only. */
   subject?: { data: Counted[]; total: number; avg: number };
 }
-
-const pagedPost =
-  <Row, Filter extends object>(path: string) =>
-  (filter: Filter, page: number, size: number) =>
-    apiClient.post<PageReply<Row>>(path, { ...filter, page, size });
-
-const pagedGet =
-  <Row, Filter extends object>(path: string) =>
-  (filter: Filter, page: number, size: number) =>
-    apiClient.get<PageReply<Row>>(path, { params: { ...filter, page, size } });
 
 /** What a staff member sees of the students in their care, and does for them. */
 export class MyStudentApi {

@@ -1,5 +1,5 @@
 import { apiClient, apiHzClient } from '../HttpClient';
-import type { PageReply } from '../pageReply';
+import { pagedGet, pagedPost } from '../pagedCalls';
 import type { ParentOrder } from './OrderRecord';
 import type { ConsultationIntention, ParentDetail, ParentRecord } from './ParentRecord';
 import type { LocalCallResult, PhoneCallRecord } from './PhoneCallRecord';
@@ -34,11 +34,6 @@ export interface NewStudent {
   name: string;
   school?: string;
 }
-
-const pagedPost =
-  <Row, Filter extends object>(path: string) =>
-  (filter: Filter, page: number, size: number) =>
-    apiClient.post<PageReply<Row>>(path, { ...filter, page, size });
 
 const moment = (time: number | string) => new Date(Number(time) * (ios ? 1000 : 1)).toISOString();
 
@@ -92,8 +87,7 @@ export class ParentApi {
   static getParentVisAptDetails = ({ id }: { id: string }) =>
     apiClient.get<ParentVisitRecord>('/family/person/visit/detail', { params: { id } });
 
-  static parentCall = (filter: { id: string; startDate?: Date | string; endDate?: Date | string }, page: number, size: number) =>
-    apiClient.get<PageReply<PhoneCallRecord>>('/family/person/call', { params: { ...filter, page, size } });
+  static parentCall = pagedGet<PhoneCallRecord, { id: string; startDate?: Date | string; endDate?: Date | string }>('/family/person/call');
 
   /** A call from a parent's own page or list. */
   static addParentCallFormRecord = (familyId: string, call: LocalCallResult) =>
