@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { callColor, callParent } from '../../crm/callParent';
@@ -29,7 +30,7 @@ const value = (text?: string) => (
 );
 
 /** A parent in the user's own list, to be opened or called. */
-export function ParentRow({ parent, store }: { parent: ParentRecord; store: ParentListStore }) {
+export const ParentRow = observer(({ parent, store }: { parent: ParentRecord; store: ParentListStore }) => {
   const { id, name, avatar, owner, sharer, intoTime } = parent;
   const { title, ...colors } = store.callStatus(parent);
   const open = () => navigate('ParentDetailScreen', { id, isUnsigned: store.signedType === 0 });
@@ -60,7 +61,7 @@ export function ParentRow({ parent, store }: { parent: ParentRecord; store: Pare
       </Fact>
     </TouchableOpacity>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: {
