@@ -1,13 +1,12 @@
 import type { InfoChangeFilter, InfoListFilter, InfoPubRecord } from '../../app/services/InfoLibApi';
 import { isBetween } from '../../app/services/utils/days';
 import { infoSources, parentTagGroups, retiredTagGroups, studentTagGroups, type Family } from '../school/families';
-import { postOf } from '../school/functions';
-import { organisationsOf, withChildren } from '../school/membership';
+import { withChildren } from '../school/membership';
 import { tellOfParents } from '../workNotices/parents';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
 import { recordChange } from './familyChanges';
 import { nameOf, namesOf } from './names';
-import { familiesOf, visibleMembers } from './visibility';
+import { familiesOf, ownPost, visibleMembers } from './visibility';
 
 type ListCall = Call<InfoListFilter & { page?: number; offset?: number; size: number }>;
 
@@ -80,10 +79,7 @@ function give(call: Gift, action: '分配' | '转让') {
 }
 
 /** Whoever leads the advisers gives each of them their parents. */
-function leadsAdvisers({ world: { school }, user, orgId }: Call) {
-  const org = organisationsOf(school, user.userId).find(({ id }) => id === orgId);
-  return !!org && postOf(school, user.userId, org).titles.some((title) => /主管|校长|(?<!班)主任/.test(title));
-}
+const leadsAdvisers = (call: Call) => ownPost(call).titles.some((title) => /主管|校长|(?<!班)主任/.test(title));
 
 const tagGroups = ({ query }: Call<unknown, { type: string }>) => (query.type === '1' ? studentTagGroups : parentTagGroups);
 

@@ -3,8 +3,7 @@ import type { ConsultationIntention, ParentDetail, ParentRecord } from '../../ap
 import { StuSignedType } from '../../app/services/crm/StudentRecord';
 import { mayCreateOrders } from '../school/customerFunctions';
 import type { Family } from '../school/families';
-import { functionsOf, postOf } from '../school/functions';
-import { organisationsOf } from '../school/membership';
+import { functionsOf } from '../school/functions';
 import { grades } from '../school/grades';
 import type { Student } from '../school/students';
 import { tellOfParents } from '../workNotices/parents';
@@ -14,7 +13,7 @@ import { recordChange } from './familyChanges';
 import { nameOf } from './names';
 import { listParents, type ParentListRequest } from './parentList';
 import { recordStudentChange, toStudentRecord } from './studentRights';
-import { familyOf, looksAfter, visibleMembers } from './visibility';
+import { familyOf, looksAfter, ownPost, visibleMembers } from './visibility';
 
 const OUTGOING = 2;
 
@@ -167,11 +166,10 @@ export const parents: Endpoints = {
   'GET api/config/grade/list': () => grades,
 
   /** Whether the caller holds a function in the current organisation, also one that the workbench does not show yet. */
-  'GET api/auth/route'({ world: { school }, user, orgId, query }: Call<unknown, { routId: string }>) {
-    const org = organisationsOf(school, user.userId).find(({ id }) => id === orgId);
-    if (!org) return false;
-    const post = postOf(school, user.userId, org);
-    if (query.routId === 'OrdersCreate') return mayCreateOrders(user.userId, post);
-    return functionsOf(post).some(({ functions }) => functions.some(({ id }) => id === query.routId));
+  'GET api/auth/route'(call: Call<unknown, { routId: string }>) {
+    const { routId } = call.query;
+    const post = ownPost(call);
+    if (routId === 'OrdersCreate') return mayCreateOrders(call.user.userId, post);
+    return functionsOf(post).some(({ functions }) => functions.some(({ id }) => id === routId));
   },
 };

@@ -1,14 +1,12 @@
 import type { StudentLibraryQuery } from '../../app/services/crm/StudentLibraryApi';
 import type { StudentRecord } from '../../app/services/crm/StudentRecord';
-import { postOf } from '../school/functions';
-import { organisationsOf } from '../school/membership';
 import { allocatesStudents } from '../school/studentFunctions';
 import type { Student } from '../school/students';
 import { tellOfStudents } from '../workNotices/students';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
 import { nameOf, namesOf } from './names';
 import { isAmong, recordStudentChange, studentsOf, toStudentRecord } from './studentRights';
-import { visibleMembers } from './visibility';
+import { ownPost, visibleMembers } from './visibility';
 
 type ListCall = Call<StudentLibraryQuery & { page?: number; offset?: number; size: number }>;
 type Gift = Call<{ students: string[]; owner?: string }>;
@@ -36,14 +34,9 @@ function list(call: ListCall) {
   return { total, data: data.map((student) => toRecord(call, student)) };
 }
 
-function requireAllocator({ world: { school }, user, orgId }: Call) {
-  const org = organisationsOf(school, user.userId).find(({ id }) => id === orgId);
-  if (!org || !allocatesStudents(postOf(school, user.userId, org))) throw new Refused('您没有分配学员的权限');
-}
-
 /** Those for whom it changes something: whoever did not see the reply tries again. */
 function chosenStudents(call: Gift) {
-  requireAllocator(call);
+  if (!allocatesStudents(ownPost(call))) throw new Refused('您没有分配学员的权限');
   const { students: ids, owner } = call.body;
   const students = studentsOf(call);
   return ids.flatMap((id) => students.get(id) ?? []).filter((student) => student.owner !== owner);

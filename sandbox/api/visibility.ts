@@ -1,5 +1,6 @@
 import { ResponseErrorCode } from '../../app/services/refusal';
 import type { Family } from '../school/families';
+import { postOf } from '../school/functions';
 import { membersOf, organisationsOf, withChildren, withParents, type Member } from '../school/membership';
 import { rootOf } from '../school/organisations';
 import { Refused, type Call } from './endpoint';
@@ -25,6 +26,13 @@ export function visibleOrganisation(call: Call, tenantId: string, orgId = rootOf
 function visibleIds(call: Call, tenantId: string, orgId?: string) {
   const tops = orgId ? [visibleOrganisation(call, tenantId, orgId)] : ownOrganisations(call, tenantId);
   return new Set(tops.flatMap(({ id }) => [...withChildren(call.world.school, id)]));
+}
+
+/** What the caller is in the current organisation. */
+export function ownPost({ world: { school }, user, orgId }: Call) {
+  const org = organisationsOf(school, user.userId).find(({ id }) => id === orgId);
+  if (!org) throw new Refused('没有权限');
+  return postOf(school, user.userId, org);
 }
 
 export const visibleMembers = (call: Call, tenantId: string, orgId?: string): Member[] =>

@@ -3,19 +3,14 @@ import type { CallDeploy } from '../../app/services/callSeat';
 import { icons } from '../icons';
 import { functionsOf, postOf } from '../school/functions';
 import { organisationsOf, withChildren } from '../school/membership';
-import { Refused, type Call, type Endpoints } from './endpoint';
-
-function postIn({ world: { school }, user }: Call, orgId: string) {
-  const org = organisationsOf(school, user.userId).find(({ id }) => id === orgId);
-  if (!org) throw new Refused('没有权限');
-  return postOf(school, user.userId, org);
-}
+import type { Call, Endpoints } from './endpoint';
+import { ownPost } from './visibility';
 
 /** Teachers and advisers rise with the years. */
 const hasLevel = (title: string) => /老师|顾问/.test(title);
 
 /** Only those who win parents for the school have an outbound number, and only in the first institution. */
-const hasNumber = (call: Call) => call.tenantId === 't1' && postIn(call, call.orgId).titles.some((title) => /顾问|主管|校长/.test(title));
+const hasNumber = (call: Call) => call.tenantId === 't1' && ownPost(call).titles.some((title) => /顾问|主管|校长/.test(title));
 
 /** Everybody has it: it is a tab, and no function of the workbench. */
 const CLOUD_DISK = '云盘';
@@ -24,7 +19,7 @@ export const workbench: Endpoints = {
   'GET api/tenant/role/level/me'(call): RolesReply {
     const { userId, name } = call.user;
     const institution = call.world.school.institutions.find(({ id }) => id === call.tenantId);
-    const { titles } = postIn(call, call.orgId);
+    const { titles } = ownPost(call);
     return {
       roles: titles.map((title) => ({
         name: title,
@@ -37,7 +32,7 @@ export const workbench: Endpoints = {
   'GET api/tenant/route/me'(call): FunctionReply {
     const { addressOf } = icons(call.world);
     return {
-      work: functionsOf(postIn(call, call.orgId)).map(({ name, functions }) => ({
+      work: functionsOf(ownPost(call)).map(({ name, functions }) => ({
         name,
         children: functions.map((granted) => ({ id: granted.id, name: granted.name, icon: addressOf(call.origin, granted.id) })),
       })),
@@ -54,7 +49,7 @@ export const workbench: Endpoints = {
 
   /** Persons whose first day an administrator has to confirm. */
   'GET api-hz/personnelAgency/count'(call) {
-    if (!postIn(call, call.orgId).isAdmin) return 0;
+    if (!ownPost(call).isAdmin) return 0;
     const ids = withChildren(call.world.school, call.orgId);
     return call.world.school.positions.filter(({ orgId, onJob }) => !onJob && ids.has(orgId)).length;
   },
