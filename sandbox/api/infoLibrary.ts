@@ -6,7 +6,7 @@ import { tellOfParents } from '../workNotices/parents';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
 import { recordChange } from './familyChanges';
 import { nameOf, namesOf } from './names';
-import { familiesOf, ownPost, visibleMembers } from './visibility';
+import { familiesOf, ownPost, requireStaff } from './visibility';
 
 type ListCall = Call<InfoListFilter & { page?: number; offset?: number; size: number }>;
 
@@ -67,8 +67,7 @@ function chosenFamilies(call: Gift) {
 
 function give(call: Gift, action: '分配' | '转让') {
   const { owner } = call.body;
-  if (!visibleMembers(call, call.tenantId, call.orgId).some(({ person }) => person.userId === owner))
-    throw new Refused('该成员不在当前机构');
+  requireStaff(call, [owner]);
   const chosen = chosenFamilies(call);
   for (const family of chosen) {
     family.sharers = family.sharers.filter((sharer) => sharer !== owner);

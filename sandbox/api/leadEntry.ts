@@ -5,13 +5,7 @@ import { tellOfLead } from '../workNotices/leads';
 import { tellOfParents } from '../workNotices/parents';
 import { Refused, type Call, type Endpoints } from './endpoint';
 import { recordChange } from './familyChanges';
-import { familiesOf, visibleMembers } from './visibility';
-
-/** Whoever looks after a parent works here, and nobody does so twice. */
-function requireStaff(call: Call, owner?: string, sharers: string[] = []) {
-  const staff = new Set(visibleMembers(call, call.tenantId, call.orgId).map(({ person }) => person.userId));
-  if ([owner, ...sharers].some((userId) => userId && !staff.has(userId))) throw new Refused('该成员不在当前机构');
-}
+import { familiesOf, requireStaff } from './visibility';
 
 const isKnown = (call: Call, phone: string) =>
   familiesOf(call).some((family) => family.phone === phone || family.backPhones.some((other) => other.phone === phone));
@@ -50,7 +44,7 @@ interface CodeSettings {
   parentTags: string[];
   infoFrom: string;
   owner?: string;
-  sharers: string[];
+  sharers?: string[];
 }
 
 /** How parents come into the information library. */
@@ -59,14 +53,14 @@ export const leadEntry: Endpoints = {
 
   'POST api/family/add'(call: Call<InfoEntry>) {
     const { owner, sharer = [] } = call.body;
-    requireStaff(call, owner, sharer);
+    requireStaff(call, owner ? [owner, ...sharer] : sharer);
     if (owner && sharer.includes(owner)) throw new Refused('负责人和共享人不能为同一人');
     enterFamily(call);
   },
 
   'POST api/family/scancode'(call: Call<CodeSettings>) {
-    const { parentTags, infoFrom, owner, sharers } = call.body;
-    requireStaff(call, owner, sharers);
+    const { parentTags, infoFrom, owner, sharers = [] } = call.body;
+    requireStaff(call, owner ? [owner, ...sharers] : sharers);
     const code = invitations(call.world).create((person) =>
       enterFamily({ ...call, body: { ...person, parentTags, infoFrom, owner, sharer: sharers } }),
     );

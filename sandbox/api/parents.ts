@@ -13,7 +13,7 @@ import { recordChange } from './familyChanges';
 import { nameOf } from './names';
 import { listParents, type ParentListRequest } from './parentList';
 import { recordStudentChange, toStudentRecord } from './studentRights';
-import { familyOf, looksAfter, ownPost, visibleMembers } from './visibility';
+import { familyOf, looksAfter, ownPost, requireStaff } from './visibility';
 
 const OUTGOING = 2;
 
@@ -47,11 +47,6 @@ function ownedFamilies(call: Call<{ ids: string[] }>) {
   return families;
 }
 
-function requireColleagues(call: Call, userIds: string[]) {
-  const colleagues = new Set(visibleMembers(call, call.tenantId, call.orgId).map(({ person }) => person.userId));
-  if (!userIds.every((userId) => colleagues.has(userId))) throw new Refused('该成员不在当前机构');
-}
-
 const MOST_SHARERS = 2;
 
 /** The parents whom a consultant looks after, and what becomes of them. */
@@ -81,7 +76,7 @@ export const parents: Endpoints = {
   'POST api/family/person/transfer'(call: Call<{ ids: string[]; userId: string }>) {
     const { userId } = call.body;
     const families = ownedFamilies(call);
-    requireColleagues(call, [userId]);
+    requireStaff(call, [userId]);
     if (userId === call.user.userId) throw new Refused('该家长已由您负责');
     for (const family of families) {
       family.sharers = family.sharers.filter((sharer) => sharer !== userId);
@@ -108,7 +103,7 @@ export const parents: Endpoints = {
   'POST api/family/person/share'(call: Call<{ ids: string[]; userIds?: string[] }>) {
     const { userIds = [] } = call.body;
     const families = ownedFamilies(call);
-    requireColleagues(call, userIds);
+    requireStaff(call, userIds);
     if (userIds.includes(call.user.userId)) throw new Refused('不能共享给家长的负责人');
     if (userIds.length > MOST_SHARERS) throw new Refused(`最多共享给${MOST_SHARERS}人`);
     for (const userId of userIds)

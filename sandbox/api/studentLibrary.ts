@@ -6,7 +6,7 @@ import { tellOfStudents } from '../workNotices/students';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
 import { nameOf, namesOf } from './names';
 import { isAmong, recordStudentChange, studentsOf, toStudentRecord } from './studentRights';
-import { ownPost, visibleMembers } from './visibility';
+import { ownPost, requireStaff } from './visibility';
 
 type ListCall = Call<StudentLibraryQuery & { page?: number; offset?: number; size: number }>;
 type Gift = Call<{ students: string[]; owner?: string }>;
@@ -53,8 +53,7 @@ function setOwner(call: Gift, students: Student[], action: '绑定负责人' | '
 
 function give(call: Gift, students: Student[], action: '绑定负责人' | '更改负责人') {
   const { owner = '' } = call.body;
-  if (!visibleMembers(call, call.tenantId, call.orgId).some(({ person }) => person.userId === owner))
-    throw new Refused('该成员不在当前机构');
+  requireStaff(call, [owner]);
   setOwner(call, students, action, owner);
   tellOfStudents(call.world, '分配', owner, call.user.name, students);
 }

@@ -38,6 +38,12 @@ export function ownPost({ world: { school }, user, orgId }: Call) {
 export const visibleMembers = (call: Call, tenantId: string, orgId?: string): Member[] =>
   membersOf(call.world.school, tenantId, visibleIds(call, tenantId, orgId));
 
+/** Whoever is to look after parents or students works in the current organisation. */
+export function requireStaff(call: Call, userIds: string[]) {
+  const staff = new Set(visibleMembers(call, call.tenantId, call.orgId).map(({ person }) => person.userId));
+  if (!userIds.every((userId) => staff.has(userId))) throw new Refused('该成员不在当前机构');
+}
+
 /** For whoever manages the institution's people and settings. */
 export function requireAdmin({ world: { school }, user }: Call, tenantId: string) {
   const manages = school.positions.some(
