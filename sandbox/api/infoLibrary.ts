@@ -2,11 +2,10 @@ import type { InfoChangeFilter, InfoListFilter, InfoPubRecord } from '../../app/
 import { isBetween } from '../../app/services/utils/days';
 import { infoSources, parentTagGroups, retiredTagGroups, studentTagGroups, type Family } from '../school/families';
 import { withChildren } from '../school/membership';
-import { tellOfParents } from '../workNotices/parents';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
-import { recordChange } from './familyChanges';
+import { giveFamilies } from './familyChanges';
 import { nameOf, namesOf } from './names';
-import { familiesOf, ownPost, requireStaff } from './visibility';
+import { familiesOf, ownPost } from './visibility';
 
 type ListCall = Call<InfoListFilter & { page?: number; offset?: number; size: number }>;
 
@@ -65,18 +64,6 @@ function chosenFamilies(call: Gift) {
   return familiesOf(call).filter(({ id, owner }) => ids.has(id) && owner !== call.body.owner);
 }
 
-function give(call: Gift, action: '分配' | '转让') {
-  const { owner } = call.body;
-  requireStaff(call, [owner]);
-  const chosen = chosenFamilies(call);
-  for (const family of chosen) {
-    family.sharers = family.sharers.filter((sharer) => sharer !== owner);
-    Object.assign(family, { owner, allocationTime: new Date().toISOString() });
-  }
-  if (chosen.length) recordChange(call, action, chosen.length);
-  tellOfParents(call.world, action, owner, call.user.name, chosen);
-}
-
 /** Whoever leads the advisers gives each of them their parents. */
 const leadsAdvisers = (call: Call) => ownPost(call).titles.some((title) => /主管|校长|(?<!班)主任/.test(title));
 
@@ -94,15 +81,17 @@ export const infoLibrary: Endpoints = {
   'POST api/parent-info/list/allocated/offset': paged(true),
 
   'POST api/parent-info/alloc'(call: Gift) {
-    const taken = chosenFamilies(call).filter(({ owner }) => owner);
+    const chosen = chosenFamilies(call);
+    const taken = chosen.filter(({ owner }) => owner);
     if (taken.length) throw new Refused(`${namesOf(taken, '家长')}已被同事分配，请重新选择`);
-    give(call, '分配');
+    giveFamilies(call, chosen, call.body.owner, '分配');
   },
 
   'POST api/parent-info/transfer'(call: Gift) {
-    const others = chosenFamilies(call).filter(({ owner }) => owner !== call.user.userId);
+    const chosen = chosenFamilies(call);
+    const others = chosen.filter(({ owner }) => owner !== call.user.userId);
     if (others.length && !leadsAdvisers(call)) throw new Refused(`${namesOf(others, '家长')}不由您负责，不能转让`);
-    give(call, '转让');
+    giveFamilies(call, chosen, call.body.owner, '转让');
   },
 
   'POST api/parent-info/change-record/list'(call: Call<InfoChangeFilter & { page: number; size: number }>) {

@@ -9,7 +9,7 @@ import type { Student } from '../school/students';
 import { tellOfParents } from '../workNotices/parents';
 import { tellOfNewStudent } from '../workNotices/students';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
-import { recordChange } from './familyChanges';
+import { giveFamilies, recordChange } from './familyChanges';
 import { nameOf } from './names';
 import { listParents, type ParentListRequest } from './parentList';
 import { recordStudentChange, toStudentRecord } from './studentRights';
@@ -76,14 +76,8 @@ export const parents: Endpoints = {
   'POST api/family/person/transfer'(call: Call<{ ids: string[]; userId: string }>) {
     const { userId } = call.body;
     const families = ownedFamilies(call);
-    requireStaff(call, [userId]);
     if (userId === call.user.userId) throw new Refused('该家长已由您负责');
-    for (const family of families) {
-      family.sharers = family.sharers.filter((sharer) => sharer !== userId);
-      Object.assign(family, { owner: userId, allocationTime: new Date().toISOString() });
-    }
-    tellOfParents(call.world, '转让', userId, call.user.name, families);
-    recordChange(call, '转让', families.length);
+    giveFamilies(call, families, userId, '转让');
   },
 
   /** Whoever only shares a parent leaves them to the owner. Without an owner a parent stands in the library again. */
