@@ -5,6 +5,7 @@ import { withChildren } from '../school/membership';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
 import { giveFamilies } from './familyChanges';
 import { nameOf, namesOf } from './names';
+import { isTagged } from './parentList';
 import { familiesOf, ownPost } from './visibility';
 
 type ListCall = Call<InfoListFilter & { page?: number; offset?: number; size: number }>;
@@ -29,12 +30,10 @@ function answersTo({ world: { school } }: Call, search: NonNullable<InfoListFilt
     owners.has(owner!);
 }
 
-const groupOf = new Map(parentTagGroups.flatMap(({ id, tags }) => tags.map((tag) => [tag.id, id])));
-
 const sortKeys = { create: 'createdAt', into: 'intoTime', alloc: 'allocationTime' } as const;
 
 function list(call: ListCall, allocated: boolean) {
-  const { orders = '', signs = {}, noTags = [], signedStatus, search } = call.body;
+  const { orders = '', signedStatus, search } = call.body;
   const isFound = search && answersTo(call, search);
   const [, field = allocated ? 'alloc' : 'into', direction] = /^(create|into|alloc)(ASC|DESC)$/.exec(orders) ?? [];
   const key = sortKeys[field as keyof typeof sortKeys];
@@ -44,8 +43,7 @@ function list(call: ListCall, allocated: boolean) {
       (family) =>
         !!family.owner === allocated &&
         (signedStatus === undefined || family.signedStatus === signedStatus) &&
-        Object.values(signs).every((chosen) => chosen.some((id) => family.parentTags.includes(id))) &&
-        !family.parentTags.some((id) => noTags.includes(groupOf.get(id)!)) &&
+        isTagged(family, call.body) &&
         (!isFound || isFound(family)),
     )
     .sort((a, b) => ((a[key] ?? '') < (b[key] ?? '') ? -sign : sign));

@@ -63,13 +63,18 @@ const relations: Record<string, (family: Family, userId: string) => boolean> = {
 
 const groupOfTag = new Map(parentTagGroups.flatMap(({ id, tags }) => tags.map((tag) => [tag.id, id])));
 
+/** What the filters of all lists of parents have in common. */
+export const isTagged = ({ parentTags }: Family, { signs = {}, noTags = [] }: Pick<ParentListRequest, 'signs' | 'noTags'>) =>
+  Object.values(signs).every((chosen) => chosen.some((id) => parentTags.includes(id))) &&
+  !parentTags.some((id) => noTags.includes(groupOfTag.get(id)!));
+
 const DAY = 24 * 60 * 60 * 1000;
 
 /** The parents whom the caller looks after, as the list asks for them. */
 export function listParents(call: Call<ParentListRequest>) {
   const { school } = call.world;
   const { userId } = call.user;
-  const { signedType, orders = '', familyName = '', sharer, infoFrom = [], followAction = [], noTags = [], signs = {} } = call.body;
+  const { signedType, orders = '', familyName = '', sharer, infoFrom = [], followAction = [] } = call.body;
   const { followDateStart, followDateEnd, signedTypeDateStart, signedTypeDateEnd } = call.body;
   const steps = stepsByFamily(school);
   const stepsOf = ({ id }: Family) => steps.get(id) ?? [];
@@ -93,8 +98,7 @@ export function listParents(call: Call<ParentListRequest>) {
       (!infoFrom.length || infoFrom.includes(family.infoFrom)) &&
       (!(followAction.length || followDateStart || followDateEnd) || wasFollowed(family)) &&
       (!(signedTypeDateStart || signedTypeDateEnd) || hasOrdered(family)) &&
-      Object.values(signs).every((chosen) => chosen.some((id) => family.parentTags.includes(id))) &&
-      !family.parentTags.some((id) => noTags.includes(groupOfTag.get(id)!)) &&
+      isTagged(family, call.body) &&
       (!familyName || answersTo(family)),
   );
 
