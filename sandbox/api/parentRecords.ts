@@ -132,7 +132,8 @@ export const parentRecords: Endpoints = {
   'POST api/my/student/orders'(call: ListCall<{ status?: number[] }>) {
     const { id, name = '', startDateTime, endDateTime, status = [] } = call.body;
     const { students, orders } = call.world.school;
-    const children = new Map(students.filter(({ familyId }) => familyId === familyOf(call, id).id).map((child) => [child.id, child]));
+    const family = familyOf(call, id);
+    const children = new Map(students.filter(({ familyId }) => familyId === family.id).map((child) => [child.id, child]));
     const rows = orders
       .filter(
         (order) =>
