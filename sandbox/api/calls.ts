@@ -1,10 +1,10 @@
 import type { OutboundCall, OutboundCallFilter } from '../../app/screens/contacts/api';
 import { withChildren } from '../school/membership';
+import { OUTGOING } from '../school/parentRecords';
 import { Refused, pageOf, type Call, type Endpoints } from './endpoint';
 import { visibleOrganisation } from './visibility';
 
 const CALL_CENTRE = '01088886666';
-const OUTGOING = 2;
 
 type Query = Call<OutboundCallFilter & { orgId: string; pageNum: number; pageSize: number }>;
 

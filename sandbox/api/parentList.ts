@@ -3,6 +3,7 @@ import { CustomerRecordRoute } from '../../app/services/customerRecords';
 import { isBetween } from '../../app/services/utils/days';
 import { parentTagGroups, type Family } from '../school/families';
 import type { School } from '../school';
+import { OUTGOING } from '../school/parentRecords';
 import type { Call } from './endpoint';
 import { familiesOf, looksAfter } from './visibility';
 
@@ -25,8 +26,6 @@ interface Step {
   action: string;
   at: string;
 }
-
-const OUTGOING = 2;
 
 const formActions: Partial<Record<string, string>> = {
   [CustomerRecordRoute.MyCustomerTrackRecord]: 'addFollow',

@@ -5,6 +5,7 @@ import { mayCreateOrders } from '../school/customerFunctions';
 import type { Family } from '../school/families';
 import { functionsOf } from '../school/functions';
 import { grades } from '../school/grades';
+import { OUTGOING } from '../school/parentRecords';
 import type { Student } from '../school/students';
 import { tellOfParents } from '../workNotices/parents';
 import { tellOfNewStudent } from '../workNotices/students';
@@ -14,8 +15,6 @@ import { nameOf } from './names';
 import { listParents, type ParentListRequest } from './parentList';
 import { recordStudentChange, toStudentRecord } from './studentRights';
 import { familyOf, looksAfter, ownPost, requireStaff } from './visibility';
-
-const OUTGOING = 2;
 
 /** Only a parent who is shared has the field `sharer`. */
 function toListed(call: Call, { id, name, phone, avatar, owner, sharers, allocationTime, intoTime }: Family): ParentRecord {

@@ -1,4 +1,4 @@
-import type { PhoneCall } from '../school/parentRecords';
+import { OUTGOING, type PhoneCall } from '../school/parentRecords';
 import type { Call } from './endpoint';
 
 /** With the phone's own dialler it is told of when it is over, through the seat while it still rings. */
@@ -16,5 +16,5 @@ export function keepCall({ world, user, body }: Call<NewCall>, whom: Pick<PhoneC
   const { toPhone: phone, callee, duration = SEAT_CALL, beginTime: createdAt = new Date().toISOString() } = body;
   const { phoneCalls } = world.school;
   const id = `call-${phoneCalls.length + 1}`;
-  phoneCalls.push({ ...whom, id, userId: user.userId, callType: 2, phone, callee, createdAt, seconds: Number(duration) });
+  phoneCalls.push({ ...whom, id, userId: user.userId, callType: OUTGOING, phone, callee, createdAt, seconds: Number(duration) });
 }

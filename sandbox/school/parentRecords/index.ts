@@ -9,7 +9,7 @@ import { createPhoneCalls, createStudentCalls } from './phoneCalls';
 import { createVisits } from './visits';
 
 export type { Order } from './orders';
-export type { PhoneCall } from './phoneCalls';
+export { OUTGOING, type PhoneCall } from './phoneCalls';
 export type { Visit } from './visits';
 
 /** What has happened with each parent that somebody looks after. */

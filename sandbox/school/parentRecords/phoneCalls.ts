@@ -3,6 +3,9 @@ import { eachStudentRecord } from '../studentRecords';
 import type { Student } from '../students';
 import { BUSY_FAMILY, dayAt, eachRecord } from './history';
 
+/** The `callType` of a call that the staff made. */
+export const OUTGOING = 2;
+
 /** A telephone call between a parent and the staff. */
 export interface PhoneCall {
   id: string;
