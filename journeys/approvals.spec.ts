@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import { choose } from './pickers';
-import { expect, test } from './support';
+import { back, expect, test } from './support';
 import { swipe } from './touch';
 
 const tap = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name }).filter({ visible: true }).first().click();
-const back = (phone: Page) => phone.getByRole('link', { name: '返回' }).filter({ visible: true }).click();
 
 async function openList(phone: Page, name: string) {
   await phone.getByRole('tab', { name: '工作' }).click();

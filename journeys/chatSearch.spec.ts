@@ -3,21 +3,17 @@ import { conversations } from '../sandbox/messaging/conversations';
 import { messenger } from '../sandbox/messaging/messenger';
 import { userIdOf } from '../sandbox/school/people';
 import type { World } from '../sandbox/world';
-import { button, expect, test } from './support';
+import { back, button, expect, seen, test } from './support';
 import { swipe } from './touch';
 
 /** A row of a list, by the words in it. */
 const row = (phone: Page, text: string) => phone.getByRole('button', { name: text }).filter({ visible: true }).first();
 
-const shown = (phone: Page, text: string | RegExp) => phone.getByText(text).filter({ visible: true });
-
-const back = (phone: Page) => phone.getByRole('link', { name: '返回' }).filter({ visible: true }).click();
-
 /** The phone searches what it has: that is what was opened on it. */
 async function openChat(phone: Page, name: string, lastLine: string) {
   await phone.getByRole('tab', { name: '消息' }).click();
   await row(phone, name).click();
-  await expect(shown(phone, lastLine)).toBeVisible();
+  await expect(seen(phone, lastLine)).toBeVisible();
 }
 
 async function openHistory(phone: Page) {
@@ -46,17 +42,17 @@ test('a search in the list of chats leads to the message in its place', async ({
 
   await search(phone, '作业');
   await row(phone, '期中复习').click();
-  await expect(shown(phone, '“期中复习')).toBeVisible();
-  await shown(phone, '第40条').click();
+  await expect(seen(phone, '“期中复习')).toBeVisible();
+  await seen(phone, '第40条').click();
   const marked = phone.locator('[aria-current=true]');
   await expect(marked).toContainText('第40条，请交作业');
   await expect(marked).toBeInViewport();
-  await expect(shown(phone, '第41条')).toBeInViewport();
+  await expect(seen(phone, '第41条')).toBeInViewport();
   await swipe(phone, [320, 200], [320, 500]);
-  await expect(shown(phone, '第39条')).toBeVisible();
+  await expect(seen(phone, '第39条')).toBeVisible();
   await expect(marked).toBeInViewport();
   await swipe(phone, [320, 200], [320, 320]);
-  await expect(shown(phone, '第39条')).toBeInViewport();
+  await expect(seen(phone, '第39条')).toBeInViewport();
 });
 
 test('people and groups open from the search; a group that is gone leaves it', async ({ signIn, sandbox: { world } }) => {
@@ -73,7 +69,7 @@ test('people and groups open from the search; a group that is gone leaves it', a
   conversations(world).remove(gone);
   await row(phone, '李老师告别会').click();
   await expect(phone.getByText('该会话不存在')).toBeVisible();
-  await expect(shown(phone, '可切换分类搜索')).toBeVisible();
+  await expect(seen(phone, '可切换分类搜索')).toBeVisible();
 
   await phone.getByPlaceholder('请输入您要搜索的内容').fill('全体员工');
   await row(phone, '塔弗罗教育全体员工').click();
@@ -87,23 +83,23 @@ test('the history of a chat is searched by sender and date', async ({ signIn }) 
   await openChat(phone, '塔弗罗教育全体员工', '是我的，下班去拿。');
   await openHistory(phone);
   await button(phone, '筛选').click();
-  await shown(phone, '发送人').click();
+  await seen(phone, '发送人').click();
   await phone.getByRole('checkbox', { name: '张晓慧' }).click();
   await button(phone, '确定(1/5)').click();
-  await shown(phone, '截至日期').click();
-  await shown(phone, '确定').last().click();
+  await seen(phone, '截至日期').click();
+  await seen(phone, '确定').last().click();
   await button(phone, '确定').click();
-  await expect(shown(phone, '朝阳校区收到。')).toBeVisible();
-  await expect(shown(phone, '海淀校区收到。')).toHaveCount(0);
+  await expect(seen(phone, '朝阳校区收到。')).toBeVisible();
+  await expect(seen(phone, '海淀校区收到。')).toHaveCount(0);
 
   const field = phone.getByPlaceholder('搜索').filter({ visible: true });
   await field.fill('报销单');
   await field.press('Enter');
   await expect(button(phone, '图片')).toBeVisible();
   await button(phone, '筛选 1人').click();
-  await shown(phone, '重置条件').click();
+  await seen(phone, '重置条件').click();
   await button(phone, '筛选').click();
-  await shown(phone, '报销单').click();
+  await seen(phone, '报销单').click();
   await expect(phone.locator('[aria-current=true]')).toContainText('提醒大家：报销单请在25号之前交到财务');
 });
 
@@ -121,11 +117,11 @@ test('the files and pictures of a chat open from its history', async ({ signIn, 
   await openHistory(phone);
 
   await button(phone, '文件').click();
-  await expect(shown(phone, /^3.0M 李明/)).toBeVisible();
+  await expect(seen(phone, /^3.0M 李明/)).toBeVisible();
   await phone.getByPlaceholder('搜索').last().fill('复习');
   await expect(row(phone, '花名册.xlsx')).toHaveCount(0);
   await row(phone, '期中复习计划.docx').click();
-  await expect(shown(phone, '文件大小：2.0K')).toBeVisible();
+  await expect(seen(phone, '文件大小：2.0K')).toBeVisible();
   await back(phone);
   await back(phone);
 
@@ -139,11 +135,11 @@ test('a search that finds nothing says so, and the next one finds again', async 
   const phone = await signIn(1);
   await phone.getByRole('tab', { name: '消息' }).click();
   await search(phone, '没有这样的人');
-  await expect(shown(phone, '可切换分类搜索')).toBeVisible();
+  await expect(seen(phone, '可切换分类搜索')).toBeVisible();
   const field = phone.getByPlaceholder('请输入您要搜索的内容');
   await field.fill('李明');
   await expect(row(phone, '李明')).toBeVisible();
   await phone.getByText('取消').filter({ visible: true }).click();
   await expect(field).toHaveValue('');
-  await expect(shown(phone, '可切换分类搜索')).toBeVisible();
+  await expect(seen(phone, '可切换分类搜索')).toBeVisible();
 });

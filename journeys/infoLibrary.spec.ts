@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, shown, tap, test } from './support';
+import { back, expect, shown, tap, test } from './support';
 
 const [HEAD, CONSULTANT, COLLEAGUE] = [10, 11, 12];
 
@@ -47,7 +47,7 @@ test('leads found by several searches are allotted at once; a colleague who chos
   await phone.getByRole('tab', { name: '记录' }).click();
   await expect(phone.getByText('操作人:').first()).toHaveText('操作人:吴昊天');
   await expect(phone.getByText(/^记录\d+条$/).first()).toHaveText('记录2条');
-  await phone.getByRole('link', { name: '返回' }).filter({ visible: true }).click();
+  await back(phone);
   await expect(phone.getByRole('tab', { name: '工作' })).toBeVisible();
 
   const consultant = await signIn(CONSULTANT);

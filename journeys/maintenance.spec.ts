@@ -1,11 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './support';
+import { back, button, expect, seen, shown, tap, test } from './support';
 
-const seen = (phone: Page, text: string | RegExp) => phone.getByText(text).filter({ visible: true });
-const button = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name }).filter({ visible: true });
-const tap = (phone: Page, name: string | RegExp) => button(phone, name).first().click();
-const back = (phone: Page) => phone.getByRole('link', { name: '返回' }).filter({ visible: true }).click();
-const confirm = (phone: Page) => phone.getByText('确定', { exact: true }).filter({ visible: true }).last().click();
+const confirm = (phone: Page) => shown(phone, '确定').last().click();
 
 /** A student for whom much has been done. */
 async function openMaintenance(phone: Page) {
@@ -40,7 +36,9 @@ test('a record is added with its form, and both are read again from the detail',
   await expect(seen(phone, '已添加')).toBeVisible();
 
   await tap(phone, '参与员工');
-  await tap(phone, /^咨询部/);
+  await button(phone, /^咨询部/)
+    .first()
+    .click();
   for (const name of ['徐丽娜', '孙浩']) await seen(phone, name).first().click();
   await tap(phone, /^确认/);
   await confirm(phone);

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { StuSignedType } from '../app/services/crm/StudentRecord';
 import { userIdOf } from '../sandbox/school/people';
 import { choose } from './pickers';
-import { button, expect, shown, tap, test } from './support';
+import { back, button, expect, shown, tap, test } from './support';
 
 const [CONSULTANT, LEARNER] = [11, 13];
 
@@ -75,6 +75,6 @@ test('a student is found by name, and the card follows the tags that are given i
   await tap(phone, '外向');
   await tap(phone, '确定');
   await expect(shown(phone, '外向')).toBeVisible();
-  await phone.getByRole('link', { name: '返回' }).filter({ visible: true }).click();
+  await back(phone);
   await expect(button(phone, name)).toContainText('外向');
 });

@@ -1,9 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './support';
-
-const seen = (phone: Page, text: string | RegExp) => phone.getByText(text).filter({ visible: true });
-const tap = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name }).filter({ visible: true }).first().click();
-const back = (phone: Page) => phone.getByRole('link', { name: '返回' }).filter({ visible: true }).click();
+import { back, button, expect, seen, tap, test } from './support';
 
 /** The consultant's parent with whom everything has happened. */
 async function openParent(phone: Page, tab: string) {
@@ -71,7 +67,9 @@ test('a consultation plan is written for an appointment, and a record of the tal
 
   await phone.reload();
   await openParent(phone, '咨询记录');
-  await tap(phone, /^咨询记录 操作人/);
+  await button(phone, /^咨询记录 操作人/)
+    .first()
+    .click();
   await expect(seen(phone, '妈妈想每周上两次课')).toBeVisible();
 });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { choose } from './pickers';
-import { expect, shown, tap, test } from './support';
+import { back, expect, shown, tap, test } from './support';
 
 /** Above a list of the same name there may be a button for a new record. */
 const turnTo = (phone: Page, tab: string) =>
@@ -122,7 +122,7 @@ test('a parent is handed to a colleague, who gives them up: they stand in the li
   await expect(colleague.getByText('放弃成功')).toBeVisible();
   await expect(colleague.getByRole('heading', { name: '家长列表' })).toBeVisible();
 
-  await colleague.getByRole('link', { name: '返回' }).filter({ visible: true }).click();
+  await back(colleague);
   await tap(colleague, '信息库');
   await expect(colleague.getByRole('button', { name: '未分配' })).toHaveAttribute('aria-selected', 'true');
   await search(colleague, '朱桂芳');

@@ -2,12 +2,9 @@ import type { Page } from '@playwright/test';
 import { StuSignedType } from '../app/services/crm/StudentRecord';
 import { userIdOf } from '../sandbox/school/people';
 import { choose as turnWheels } from './pickers';
-import { expect, test } from './support';
+import { back, expect, seen, shown, tap, test } from './support';
 
-const seen = (phone: Page, text: string | RegExp) => phone.getByText(text).filter({ visible: true });
-const tap = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name }).filter({ visible: true }).first().click();
-const back = (phone: Page) => phone.getByRole('link', { name: '返回' }).filter({ visible: true }).click();
-const choose = (phone: Page, text: string) => phone.getByText(text, { exact: true }).filter({ visible: true }).last().click();
+const choose = (phone: Page, text: string) => shown(phone, text).last().click();
 
 async function openScores(phone: Page) {
   await phone.getByRole('tab', { name: '工作' }).click();

@@ -1,13 +1,9 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './support';
+import { back, button, expect, shown, tap, test } from './support';
 
 const CONSULTANT = 11;
 
-const seen = (phone: Page, text: string | RegExp) => phone.getByText(text, { exact: true }).filter({ visible: true });
-const button = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name }).filter({ visible: true });
-const tap = (phone: Page, name: string | RegExp) => button(phone, name).first().click();
-const back = (phone: Page) => phone.getByRole('link', { name: '返回' }).filter({ visible: true }).click();
-const turnTo = (phone: Page, tab: string) => seen(phone, tab).first().click();
+const turnTo = (phone: Page, tab: string) => shown(phone, tab).first().click();
 
 async function openStudent(phone: Page, name: string) {
   await phone.getByRole('tab', { name: '工作' }).click();
@@ -22,19 +18,19 @@ async function openStudent(phone: Page, name: string) {
 test('whoever leaves a student half-corrected is asked; a name that is none is refused', async ({ signIn }) => {
   const phone = await signIn(CONSULTANT);
   await openStudent(phone, '孙一诺');
-  await tap(phone, '编辑');
+  await tap(phone, '编辑学员信息');
   await back(phone);
-  await tap(phone, '编辑');
+  await tap(phone, '编辑学员信息');
   await phone.getByLabel('姓名').fill('孙1');
   await back(phone);
-  await seen(phone, '继续编辑').click();
+  await shown(phone, '继续编辑').click();
   await tap(phone, '提交');
-  await expect(seen(phone, '请输入正确的姓名')).toBeVisible();
+  await expect(shown(phone, '请输入正确的姓名')).toBeVisible();
 
   await phone.getByLabel('姓名').fill('孙伊诺');
   await tap(phone, '提交');
   await expect(phone.getByRole('heading', { name: '学员详情' })).toBeVisible();
-  await expect(seen(phone, '孙伊诺').first()).toBeVisible();
+  await expect(shown(phone, '孙伊诺').first()).toBeVisible();
   await phone.reload();
   await openStudent(phone, '孙伊诺');
 });
@@ -47,8 +43,8 @@ test('a further contact is added and changed', async ({ signIn }) => {
   await phone.getByLabel('姓名').fill('孙舅舅');
   await phone.getByLabel('电话号码').fill('12800138000');
   await tap(phone, '保存');
-  await expect(seen(phone, '姓名或联系方式格式不正确')).toBeVisible();
-  await expect(seen(phone, '请输入手机号或固定电话')).toBeVisible();
+  await expect(shown(phone, '姓名或联系方式格式不正确')).toBeVisible();
+  await expect(shown(phone, '请输入手机号或固定电话')).toBeVisible();
   await phone.getByLabel('电话号码').fill('010-12345678');
   await tap(phone, '保存');
   await expect(button(phone, /孙舅舅.*010-12345678/)).toBeVisible();
@@ -71,7 +67,7 @@ test("a student's cards, calls and lessons of the day: four of each kind, and th
   await expect(button(phone, /操作人/)).toHaveCount(4);
   await expect(button(phone, /时长：0$/)).toHaveCount(1);
   await turnTo(phone, '学员课程表');
-  await expect(seen(phone, /08:00-08:45\s+数学$/)).toBeVisible();
+  await expect(shown(phone, /08:00-08:45\s+数学$/)).toBeVisible();
 
   await back(phone);
   await back(phone);
@@ -80,11 +76,11 @@ test("a student's cards, calls and lessons of the day: four of each kind, and th
   await expect(button(phone, /课时 不?可排课$/)).toHaveCount(3);
   await expect(button(phone, '查看更多')).toHaveCount(0);
   await turnTo(phone, '回访记录');
-  await expect(seen(phone, '还没有记录哦～')).toBeVisible();
+  await expect(shown(phone, '还没有记录哦～')).toBeVisible();
 
   await back(phone);
   await back(phone);
   await openStudent(phone, '罗思远');
   await turnTo(phone, '学员课程表');
-  await expect(seen(phone, '今天没课哟')).toBeVisible();
+  await expect(shown(phone, '今天没课哟')).toBeVisible();
 });

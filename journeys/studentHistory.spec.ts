@@ -1,7 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, tap, test } from './support';
-
-const seen = (phone: Page, text: string | RegExp) => phone.getByText(text).filter({ visible: true });
+import { expect, seen, tap, test } from './support';
 
 /** The consultant's student with 500 entries. */
 async function openHistory(phone: Page) {

@@ -1,7 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, tap, test } from './support';
+import { expect, seen, tap, test } from './support';
 
-const seen = (phone: Page, text: string | RegExp) => phone.getByText(text).filter({ visible: true });
 const total = (phone: Page, count: number) =>
   expect(phone.getByText(`订单总数(条):${count}`, { exact: true })).toBeInViewport({ ratio: 1 });
 

@@ -4,11 +4,10 @@ import { StuSignedType } from '../app/services/crm/StudentRecord';
 import { userIdOf } from '../sandbox/school/people';
 import { tellAgain } from '../sandbox/workNotices/seed';
 import { choose } from './pickers';
-import { expect, shown, tap, test } from './support';
+import { back, expect, shown, tap, test } from './support';
 
 const [TEACHING_HEAD, CONSULTANT] = [3, 11];
 
-const back = (phone: Page) => phone.getByRole('link', { name: '返回' }).filter({ visible: true }).click();
 /** Names and scale, and then the numbers at the bars. */
 const chart = (phone: Page, place: number) => phone.frameLocator('iframe').nth(place).locator('svg');
 

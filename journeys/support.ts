@@ -51,8 +51,11 @@ export const test = base.extend<Journey>({
 
 /** What stands on the screen in front; the screens below it stay in the page. */
 export const shown = (phone: Page, text: string | RegExp) => phone.getByText(text, { exact: true }).filter({ visible: true });
-export const button = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true }).filter({ visible: true });
+/** The same by a part of the text. */
+export const seen = (phone: Page, text: string | RegExp) => phone.getByText(text).filter({ visible: true });
+export const button = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name, exact: true }).filter({ visible: true });
 /** The last of several is the one in a dialog, or in the newest row. */
-export const tap = (phone: Page, name: string) => button(phone, name).last().click();
+export const tap = (phone: Page, name: string | RegExp) => button(phone, name).last().click();
+export const back = (phone: Page) => phone.getByRole('link', { name: '返回' }).filter({ visible: true }).click();
 
 export { expect };
