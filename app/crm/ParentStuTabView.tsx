@@ -5,7 +5,7 @@ import { navigate } from '../navigation/NavigationService';
 import { OnPageView } from '../ui/tabs/OnPageView';
 import { theme } from '../ui/theme';
 import { EmptyType, EmptyView } from '../ui/views/EmptyView';
-import { LGButton } from '../ui/views/LGButton';
+import { BLUE_GRADIENT, LGButton } from '../ui/views/LGButton';
 import { OnEventInFront } from '../ui/views/OnEvent';
 import { CardPage } from './CardPage';
 import { ParentStudentsStore } from './ParentStudentsStore';
@@ -25,7 +25,7 @@ export const ParentStuTabView = observer(({ id, disableEdit }: ParentTab) => {
       ))}
       {!data.length && <EmptyView inCard emptyType={EmptyType.EmptyTypeNoStudent} emptyText="家长暂未绑定学员哦～" style={styles.empty} />}
       {!disableEdit && (
-        <LGButton colors={['#0098ED', '#45C9FF']} style={styles.add} onPress={() => navigate('AddStudentScreen', { id })}>
+        <LGButton colors={BLUE_GRADIENT} style={styles.add} onPress={() => navigate('AddStudentScreen', { id })}>
           +添加学生
         </LGButton>
       )}

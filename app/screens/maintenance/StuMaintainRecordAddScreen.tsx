@@ -9,7 +9,7 @@ import { Icon } from '../../ui/icons';
 import { ChipRadioField } from '../../ui/rows/ChipRadioField';
 import { RouteSelectField } from '../../ui/rows/RouteSelectField';
 import { theme } from '../../ui/theme';
-import { LGButton } from '../../ui/views/LGButton';
+import { BLUE_GRADIENT, LGButton } from '../../ui/views/LGButton';
 import { StuMaintainRecordAddStore } from './StuMaintainRecordAddStore';
 
 const types = maintainTypes.map(({ id, name }) => ({ label: name, value: id }));
@@ -71,7 +71,7 @@ export class StuMaintainRecordAddScreen extends BaseScreen<{ studentId: string }
           </List.Item>
         </List>
         <View style={styles.space} />
-        <LGButton colors={['#0098ED', '#45C9FF']} style={styles.submit} onPress={submit}>
+        <LGButton colors={BLUE_GRADIENT} style={styles.submit} onPress={submit}>
           提交
         </LGButton>
       </ScrollView>

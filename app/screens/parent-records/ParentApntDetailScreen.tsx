@@ -7,6 +7,7 @@ import { VisitListType, type ParentVisitRecord } from '../../services/crm/VisitR
 import { attempt } from '../../ui/attempt';
 import { DetailsView } from '../../ui/details/DetailsView';
 import { ModalAlert } from '../../ui/ModalAlert';
+import { BLUE_GRADIENT } from '../../ui/views/LGButton';
 import { OnFocus } from '../../ui/views/OnFocus';
 import { ParentVisitStore } from './ParentVisitStore';
 import { PhoneToCall } from './PhoneToCall';
@@ -19,7 +20,6 @@ interface ApntDetailParams {
 }
 
 const GREY = ['#ccc', '#ccc'] as const;
-const BLUE = ['#0098ED', '#45C9FF'] as const;
 const RED = ['#FF415A', '#FF8181'] as const;
 
 const [FILLED, DISABLED] = [1, 3];
@@ -54,7 +54,7 @@ export class ParentApntDetailScreen extends BaseScreen<ApntDetailParams> {
           isGoRouter={!this.params.disableEdit && status === VisitListType.reservation}
           buttonText={['改约', '爽约']}
           buttonType={[mayChange ? FILLED : DISABLED, mayBeAbsent ? FILLED : DISABLED]}
-          leftButtonColor={mayChange ? BLUE : GREY}
+          leftButtonColor={mayChange ? BLUE_GRADIENT : GREY}
           buttonColor={mayBeAbsent ? RED : GREY}
           leftOnPress={this.change}
           rightOnPress={this.askAboutAbsence}

@@ -7,7 +7,7 @@ import { BaseScreen } from '../../navigation/BaseScreen';
 import { AvatarCropper } from '../../ui/pictures/AvatarPhoto';
 import { AskToLeave } from '../../ui/views/AskToLeave';
 import { GreySpacer } from '../../ui/views/GreySpacer';
-import { LGButton } from '../../ui/views/LGButton';
+import { BLUE_GRADIENT, LGButton } from '../../ui/views/LGButton';
 import { AddStudentStore } from './AddStudentStore';
 
 @observer
@@ -27,7 +27,7 @@ export class AddStudentScreen extends BaseScreen<{ id: string }> {
         </List>
         <GreySpacer />
         <DynamicForm ref={onFormRef}>{studentRows({ gradeList, schoolLength: 10 })}</DynamicForm>
-        <LGButton colors={['#0098ED', '#45C9FF']} style={styles.submit} onPress={submit}>
+        <LGButton colors={BLUE_GRADIENT} style={styles.submit} onPress={submit}>
           确认添加
         </LGButton>
         <AvatarCropper avatar={photo} />

@@ -7,7 +7,7 @@ import { scoreSources } from '../../services/crm/ScoreRecord';
 import { RadioGroupField } from '../../ui/rows/RadioGroupField';
 import { RouteSelectField } from '../../ui/rows/RouteSelectField';
 import { GreySpacer } from '../../ui/views/GreySpacer';
-import { LGButton } from '../../ui/views/LGButton';
+import { BLUE_GRADIENT, LGButton } from '../../ui/views/LGButton';
 import type { ScoreFormStore } from './ScoreFormStore';
 
 const required = (message: string) => [{ required: true, message }];
@@ -126,7 +126,7 @@ export const ScoreForm = observer(function ScoreForm(props: ScoreFormProps) {
         <GreySpacer />
         <Textarea id="comment" label="评语" placeholder="请输入" rows={7} count={500} initialValue={initial.comment} last />
       </DynamicForm>
-      <LGButton colors={['#0098ED', '#45C9FF']} style={styles.submit} onPress={store.submit}>
+      <LGButton colors={BLUE_GRADIENT} style={styles.submit} onPress={store.submit}>
         提交
       </LGButton>
     </ScrollView>

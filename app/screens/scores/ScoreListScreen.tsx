@@ -7,7 +7,7 @@ import { FilterButton } from '../../ui/filter/FilterButton';
 import { CountLine, ListPage } from '../../ui/paging';
 import { AppHeaderButtons } from '../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../ui/views/EmptyView';
-import { LGButton } from '../../ui/views/LGButton';
+import { BLUE_GRADIENT, LGButton } from '../../ui/views/LGButton';
 import { OnEventInFront } from '../../ui/views/OnEvent';
 import { SCORE_ITEM_HEIGHT, ScoreListItem } from './ScoreListItem';
 import { ScoreListStore } from './ScoreListStore';
@@ -46,7 +46,7 @@ export class ScoreListScreen extends BaseScreen {
           )}
         >
           <View style={styles.footer}>
-            <LGButton colors={['#0098ED', '#45C9FF']} style={styles.add} onPress={() => navigate('ScoreAddScreen')}>
+            <LGButton colors={BLUE_GRADIENT} style={styles.add} onPress={() => navigate('ScoreAddScreen')}>
               +添加成绩
             </LGButton>
           </View>

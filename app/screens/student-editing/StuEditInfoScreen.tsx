@@ -5,7 +5,7 @@ import DynamicForm, { Textarea } from '../../forms';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { AskToLeave } from '../../ui/views/AskToLeave';
 import { GreySpacer } from '../../ui/views/GreySpacer';
-import { LGButton } from '../../ui/views/LGButton';
+import { BLUE_GRADIENT, LGButton } from '../../ui/views/LGButton';
 import { StuEditInfoStore, type ShownBasics } from './StuEditInfoStore';
 
 @observer
@@ -22,7 +22,7 @@ export class StuEditInfoScreen extends BaseScreen<ShownBasics> {
           <Textarea id="address" label="家庭住址" placeholder="请输入家庭住址" count={30} initialValue={this.params.address} last />
         </DynamicForm>
         <GreySpacer />
-        <LGButton colors={['#0098ED', '#45C9FF']} style={styles.submit} onPress={submit}>
+        <LGButton colors={BLUE_GRADIENT} style={styles.submit} onPress={submit}>
           提交
         </LGButton>
       </ScrollView>

@@ -3,6 +3,7 @@ import { Button, StyleSheet, Text, View } from 'react-native';
 import { Sample } from '../Samples';
 import { ModalAlert, ModalType } from '../../ui/ModalAlert';
 import { AvatarView, Badge, LGButton, SearchBarView } from '../../ui/views';
+import { BLUE_GRADIENT } from '../../ui/views/LGButton';
 
 const portrait = `data:image/svg+xml,${encodeURIComponent(
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 2 2"><path fill="teal" d="M0 0h2v2H0z"/><circle cx="1" cy="1" r=".6" fill="gold"/></svg>',
@@ -53,7 +54,7 @@ export function Basics() {
       <Sample title="LGButton">
         <View style={styles.buttons}>
           <LGButton>提交</LGButton>
-          <LGButton colors={['#0098ED', '#45C9FF']} type="vertical">
+          <LGButton colors={BLUE_GRADIENT} type="vertical">
             确认
           </LGButton>
           <LGButton colors={['#677AF6', '#7799FF']} disabled>

@@ -1,6 +1,7 @@
 import { LinearGradient, type LinearGradientPoint } from 'expo-linear-gradient';
 import { StyleSheet, Text, TouchableOpacity, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { theme } from '../theme';
+import { BLUE_GRADIENT } from '../views/LGButton';
 
 const SIZES: Record<string, { width: number; height: number }> = {
   full: { width: 0.85, height: 40 },
@@ -25,7 +26,7 @@ interface ButtonProps {
 export function Button({
   title,
   size = 'large',
-  colors = ['#0098ED', '#45C9FF'],
+  colors = BLUE_GRADIENT,
   linearStart = { x: 0, y: 0 },
   linearEnd = { x: 1, y: 0 },
   onPress,

@@ -5,7 +5,7 @@ import type { ListedScore } from '../../../services/crm/ScoreRecord';
 import { CountLine, ListPage } from '../../../ui/paging';
 import { AutoFocusSearchBar } from '../../../ui/views/AutoFocusSearchBar';
 import { EmptyView } from '../../../ui/views/EmptyView';
-import { LGButton } from '../../../ui/views/LGButton';
+import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
 import type { StuScoreListStore } from './StuScoreListStore';
 
@@ -29,7 +29,7 @@ export const StuScoreListTab = ({ store, student }: StuScoreListTabProps) => (
       renderEmpty={() => <EmptyView emptyText="暂时还没有信息" />}
     >
       <View style={styles.footer}>
-        <LGButton colors={['#0098ED', '#45C9FF']} style={styles.add} onPress={() => navigate('MyStuScoreAddScreen', student)}>
+        <LGButton colors={BLUE_GRADIENT} style={styles.add} onPress={() => navigate('MyStuScoreAddScreen', student)}>
           +添加成绩
         </LGButton>
       </View>
