@@ -140,9 +140,10 @@ test('a notice of long ago is shown, though the link drops on the way to it', as
   remindNow();
   const { logs } = commands;
   commands.logs = (request) => {
-    const isOfList = request.command.logsMessage.l === 100;
-    if (isOfList) commands.logs = logs;
-    if (isOfList) messenger(world).cut(HEAD, 1500);
+    // At the start the phone asks for 100 at a time; only a search goes on with more.
+    const isOfSearch = request.command.logsMessage.l === 200;
+    if (isOfSearch) commands.logs = logs;
+    if (isOfSearch) messenger(world).cut(HEAD, 1500);
     return logs(request);
   };
   await phone.getByRole('alert').getByRole('button', { name: '查看详情' }).click();
