@@ -20,8 +20,10 @@ export function StuScoreItem({ data }: { data: ListedScore }) {
           <Text style={styles.detail}>{dayjs(examDate).format('YYYY/MM/DD')}</Text>
         </View>
         <View style={styles.line}>
-          <Text style={styles.strong}>{subject}</Text>
-          <Text style={styles.detail}>
+          <Text numberOfLines={1} style={[styles.strong, styles.subject]}>
+            {subject}
+          </Text>
+          <Text style={[styles.detail, styles.points]}>
             <Text style={styles.strong}>{toPoints(Math.max(score, 0))}</Text>/{toPoints(totalScore)}分
           </Text>
           <Text numberOfLines={1} style={[styles.detail, styles.adder]}>
@@ -50,5 +52,7 @@ const styles = StyleSheet.create({
   exam: { flex: 1, fontSize: 15, color: theme.color_text_base },
   detail: { fontSize: 12, color: theme.color_text_caption },
   strong: { fontSize: 13, color: '#FF8A00' },
+  subject: { flexShrink: 0, maxWidth: '35%' },
+  points: { flexShrink: 0 },
   adder: { flexShrink: 1 },
 });
