@@ -1,11 +1,17 @@
+import { AxiosError } from 'axios';
 import { FormObject } from '../../forms/FormObject';
+import type { PickedMedia } from '../../native/pickMedia';
+import { AddressBookApi } from '../../services/AddressBookApi';
 import type { ScoreRecord } from '../../services/crm/ScoreRecord';
+import { setNotice, type Notice } from '../../services/notice';
+import { Qiniu } from '../../services/utils';
 import { ModalAlert } from '../../ui/ModalAlert';
 import { ScoreApi } from './api';
 import { ScoreAddStore } from './ScoreAddScreen';
 
 jest.mock('../../ui/ModalAlert', () => ({ ModalAlert: jest.fn() }));
 jest.mock('./ScoreForm', () => ({}));
+jest.mock('../../ui/loading', () => ({ showLoading: () => () => {} }));
 jest.mock('../../ui/attempt', () => ({
   attempt: (_: string, work: () => Promise<unknown>) => work().then(() => true),
   showSuccess: jest.fn(),
@@ -79,4 +85,18 @@ test('points are sent in tenths, an absence as a score', async () => {
   form.releaseField('score');
   await store.submit();
   expect(add).toHaveBeenLastCalledWith(expect.objectContaining({ score: -1 }));
+});
+
+test('a picture that is lost leaves the others; without a connection nobody waits for each of nine', async () => {
+  const { store } = open();
+  const pictures = ['1', '2', '3'].map((uri) => ({ uri }) as PickedMedia);
+  const fail = jest.fn();
+  setNotice({ fail } as unknown as Notice);
+  const ask = jest.spyOn(AddressBookApi, 'getUploadToken').mockResolvedValue('token');
+  jest.spyOn(Qiniu, 'uploadFile').mockImplementation((uri) => (uri === '2' ? Promise.reject(new Error('lost')) : Promise.resolve(uri)));
+  expect(await store.upload(pictures)).toEqual(['1', '3']);
+  expect(fail).toHaveBeenCalledTimes(1);
+  ask.mockClear().mockRejectedValue(new AxiosError('timeout'));
+  expect(await store.upload(pictures)).toEqual([]);
+  expect(ask).toHaveBeenCalledTimes(1);
 });

@@ -7,6 +7,7 @@ import { emitAppEvent } from '../../services/appEvents';
 import { ABSENT, isAbsent, toPoints, toTenths, type ScoreEntry } from '../../services/crm/ScoreRecord';
 import { InfoLibApi } from '../../services/InfoLibApi';
 import { notice } from '../../services/notice';
+import { tellRefusal } from '../../services/tellRefusal';
 import { Qiniu } from '../../services/utils';
 import { attempt, showSuccess } from '../../ui/attempt';
 import { showLoading } from '../../ui/loading';
@@ -114,17 +115,22 @@ export abstract class ScoreFormStore {
   /** Addresses of the pictures that were stored: one that failed is left out. */
   upload = async (pictures: PickedMedia[]) => {
     const addresses: string[] = [];
+    let isOneLost = false;
     for (const { uri } of pictures) {
       const removeToast = showLoading(this.uploadText);
       try {
-        addresses.push(await Qiniu.uploadFile(uri, await AddressBookApi.getUploadToken()));
+        // Without a token the user has been told why: the other pictures would only wait for the same answer.
+        const token = await AddressBookApi.getUploadToken().catch((error) => tellRefusal(error));
+        if (!token) break;
+        addresses.push(await Qiniu.uploadFile(uri, token));
       } catch (error) {
         console.log('[ScoreFormStore]', error);
+        isOneLost = true;
       } finally {
         removeToast();
       }
     }
-    if (addresses.length < pictures.length) notice.fail('上传失败');
+    if (isOneLost) notice.fail('上传失败');
     return addresses;
   };
 
@@ -148,7 +154,9 @@ export abstract class ScoreFormStore {
   submit = async () => {
     const screen = screenInFront();
     const values = await this.form!.validateFields();
-    if (!values || !(await attempt('提交中...', () => this.save(this.entryOf(values), values)))) return;
+    // The row that says so may lie out of sight, far above the button.
+    if (!values) return notice.text(this.form!.firstError!);
+    if (!(await attempt('提交中...', () => this.save(this.entryOf(values), values)))) return;
     await showSuccess(this.savedText);
     emitAppEvent(this.event);
     screen.goBack();
