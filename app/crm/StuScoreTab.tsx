@@ -16,7 +16,7 @@ import { StuScoreItem } from './StuScoreItem';
 
 interface StuScoreTabProps {
   tabLabel: string;
-  /** The student's id, name and number. */
+  /** The student's id, name and number. A score bears all three: until the name is known none can be added. */
   id: string;
   name: string;
   sn: string;
@@ -32,14 +32,14 @@ export const StuScoreTab = observer(function StuScoreTab({ id, name, sn }: StuSc
     <CardPage>
       {isInView && <OnFocus run={load} />}
       <ShadowView style={styles.card}>
-        <AddButton text="添加成绩" style={styles.add} onPress={() => navigate('MyStuScoreAddScreen', student)} />
+        <AddButton text="添加成绩" disabled={!name} style={styles.add} onPress={() => navigate('MyStuScoreAddScreen', student)} />
         <View style={styles.rows}>
           {data.map((score) => (
             <StuScoreItem key={score.id} data={score} />
           ))}
         </View>
         {!data.length && <EmptyView inCard emptyText="暂时还有没信息哦~" />}
-        <MoreButton text="查看更多" onPress={() => navigate('MyStuScoreListScreen', student)} />
+        {!!name && <MoreButton text="查看更多" onPress={() => navigate('MyStuScoreListScreen', student)} />}
       </ShadowView>
     </CardPage>
   );

@@ -18,3 +18,16 @@ test('a second tap does not hang up what the first one began', async () => {
   expect(callout).toHaveBeenCalledTimes(1);
   expect(hangUp).not.toHaveBeenCalled();
 });
+
+test('a double tap on a number leaves the sheet open', () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
+  AppStore.setCallVisible(true);
+  const backdrop = render(<DialWaySheet />).getByLabelText('关闭');
+  now.mockReturnValue(200);
+  fireEvent.press(backdrop);
+  expect(AppStore.callVisible).toBe(true);
+  now.mockReturnValue(1000);
+  fireEvent.press(backdrop);
+  expect(AppStore.callVisible).toBe(false);
+  now.mockRestore();
+});

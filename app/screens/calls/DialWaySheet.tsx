@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import { useState } from 'react';
 import { Modal, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { dial, dialWays, type DialWay } from '../../services/dialling';
 import { AppStore } from '../../stores/AppStore';
@@ -10,15 +11,20 @@ const icons: Record<DialWay, IconName> = { 本地号码拨打: 'dianhua', 外呼
 
 const close = () => AppStore.setCallVisible(false);
 
+const DOUBLE_TAP = 400;
+
 /** A second tap finds the sheet on its way out: it would hang up what the first one began. */
 const choose = (way: DialWay) => AppStore.callVisible && dial(way);
 
 /** Asks how to call whoever the app store names. */
 export const DialWaySheet = observer(() => {
   const { bottom } = useWindowInsets();
+  const [openedAt] = useState(Date.now);
+  // The second tap of a double tap on a number lands beside the sheet that the first one has opened.
+  const closeFromOutside = () => Date.now() - openedAt > DOUBLE_TAP && close();
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="fade" onRequestClose={close}>
-      <Pressable accessibilityLabel="关闭" style={styles.backdrop} onPress={close} />
+      <Pressable accessibilityLabel="关闭" style={styles.backdrop} onPress={closeFromOutside} />
       <View style={[styles.sheet, { bottom: bottom + theme.v_spacing_lg }]}>
         <View style={styles.card}>
           <Text style={styles.title}>{`呼叫    ${AppStore.calhounInfo.phone}`}</Text>

@@ -33,10 +33,10 @@ const Fact = ({ label, children, lines }: { label: string; children?: string; li
 );
 
 const Phone = observer(({ phone }: { phone: string }) => (
-  <>
+  <View style={styles.row}>
     <Text style={styles.phone}>{phone}</Text>
     <Icon name="dianhua" size={18} color={callColor(phone)} />
-  </>
+  </View>
 ));
 
 /** A number of a parent; the whole row calls it, unless somebody is being called. */
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   label: { fontSize: 14, lineHeight: 20, color: theme.color_text_caption },
   value: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_base },
-  phone: { flexShrink: 0, marginRight: 8, fontSize: 14, lineHeight: 20, color: theme.color_link },
+  phone: { marginRight: 8, fontSize: 14, lineHeight: 20, color: theme.color_link },
   badge: {
     width: 14,
     height: 14,
@@ -145,8 +145,9 @@ const styles = StyleSheet.create({
   place: { fontSize: 10, lineHeight: 14, color: '#fff' },
   other: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
   divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: theme.border_color_base },
-  person: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  name: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_base },
+  // A long name has a line of its own, above the number.
+  person: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', paddingVertical: 4 },
+  name: { maxWidth: '100%', fontSize: 14, lineHeight: 20, color: theme.color_text_base },
   small: { paddingHorizontal: 10, paddingVertical: 3, borderRadius: 12, borderWidth: 1 },
   smallText: { fontSize: 12 },
   add: { width: 0.46 * windowWidth, alignSelf: 'center' },

@@ -52,7 +52,7 @@ export class StuDetailScreen extends BaseScreen<StuDetailParams> {
             stuId={stuId}
             signedStatus={StuSignedType.contract}
             isStuLib={isStuLib}
-            isAddOrder={store.isPromissions}
+            isAddOrder={store.isPromissions && store.isKnown}
             onActionBtnPress={store.handlePeriodCards}
           />
           <StuTagsTab tabLabel="标签" store={store.tags} />

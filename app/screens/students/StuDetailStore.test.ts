@@ -37,3 +37,17 @@ test('a student of whom one part did not load shows nothing, and each part loads
   await new Promise((resolve) => setTimeout(resolve));
   expect([store.basicInfo.name, store.contactInfo?.contacts, store.tags.remarkTags]).toEqual(['郭子涵', [], ['喜欢画画']]);
 });
+
+test('a student who did not load is asked for again before anything is added to them', async () => {
+  const detail = jest.spyOn(MyStudentApi, 'getStuBasicInfo').mockRejectedValueOnce(new AxiosError('offline'));
+  detail.mockResolvedValue({ name: '郭子涵' } as never);
+  jest.spyOn(MyStudentApi, 'getDutyMember').mockResolvedValue({});
+  const store = new StuDetailStore({ stuId: 's1' });
+  await store.fetchData();
+  expect(store.isKnown).toBe(false);
+
+  const SCORES = 8;
+  store.refreshTab(SCORES);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect([store.isKnown, store.basicInfo.name]).toEqual([true, '郭子涵']);
+});

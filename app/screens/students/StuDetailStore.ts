@@ -1,4 +1,4 @@
-import { action, observable } from 'mobx';
+import { action, computed, observable } from 'mobx';
 import { PeriodCardAction } from '../../crm/StuPeriodCardTab';
 import { navigate } from '../../navigation/NavigationService';
 import { OrderPermissionApi } from '../../services/crm/gradesAndRights';
@@ -96,10 +96,16 @@ export class StuDetailStore {
       this.setDuties(mayOrder, dutyMember);
     });
 
-  /** For the tabs that show what this store holds; the others load by themselves. */
+  /** Orders and scores bear the names of the student and the parent: until these have loaded none can be added. */
+  @computed get isKnown() {
+    return !!this.basicInfo.name && !!this.contactInfo;
+  }
+
+  /** For the tabs that show what this store holds; the others load by themselves, and only need to know the student. */
   refreshTab = (index: number) => {
     const refresh = { 0: this.refreshStuInfo, 1: this.refreshPromissions, 2: this.refreshContact, 4: this.tags.refreshTags }[index];
-    void refresh?.();
+    if (refresh) void refresh();
+    else if (!this.isKnown) void this.fetchData();
   };
 
   addContact = () => navigate('StuAddFamilyMemberScreen', { stuId: this.stuId, callBack: this.refreshContact });
