@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { createRef, type ReactElement } from 'react';
-import DynamicForm, { NumberInput, Textarea, VkAmount, VkDescription, VkMultiInput } from '..';
+import DynamicForm, { Input, NumberInput, Textarea, VkAmount, VkDescription, VkMultiInput } from '..';
 import type { FormObject } from '../FormObject';
 
 jest.mock('../../ui/ModalAlert', () => ({ ModalAlert: ({ onPress }: { onPress: () => void }) => onPress() }));
@@ -18,6 +18,11 @@ test('a number stands before its unit, which is no part of it', () => {
   type('人数', '12');
   screen.getByText('人');
   expect(value()).toBe('12');
+});
+
+test('a row of digits brings the keyboard for them', () => {
+  show(<Input id="score" label="分数" keyboardType="numeric" />);
+  expect(screen.getByLabelText('分数').getAttribute('inputmode')).toBe('numeric');
 });
 
 test('a text area counts what it holds', () => {

@@ -7,14 +7,18 @@ export const toText = (value: unknown) => (value == null ? '' : String(value));
 
 export type TextEntryProps = Omit<InputItemProps, 'value'> & { value?: unknown };
 
-/** The kit's text input as it stands in a form row. A phone shows texts only, so a number is turned into one. */
-export function TextEntry({ value, maxLength = 0, style, ...input }: TextEntryProps) {
+/**
+ * The kit's text input as it stands in a form row. A phone shows texts only, so a number is turned into one. The kit
+ * chooses the keyboard by `type` alone.
+ */
+export function TextEntry({ value, maxLength = 0, keyboardType, type = keyboardType, style, ...input }: TextEntryProps) {
   // Nobody moves along a text that is only to be read: it is shown whole.
   const multiline = input.multiline || input.editable === false;
   return (
     <InputItem
       placeholderTextColor={theme.color_text_placeholder}
       {...input}
+      type={type}
       value={toText(value)}
       multiline={multiline}
       maxLength={maxLength > 0 ? maxLength : undefined}

@@ -73,6 +73,14 @@ test('a student who was not absent after all gets the typed score back, within t
   expect(store.score).toBe('80');
 });
 
+test.each([
+  [855, '85.5'],
+  [855.7, '85.57'],
+  [0, '0'],
+])('a stored score of %d tenths comes back as %s points', (score, points) => {
+  expect(open({ score, totalScore: 1000 }).store.score).toBe(points);
+});
+
 test('points are sent in tenths, an absence as a score', async () => {
   const add = jest.spyOn(ScoreApi, 'addScore').mockResolvedValue(undefined as never);
   const { store, form, type } = open();

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { action, observable } from 'mobx';
 import type { FormObject, FormValues } from '../../forms/FormObject';
 import type { PickedMedia } from '../../native/pickMedia';
@@ -29,7 +30,7 @@ export abstract class ScoreFormStore {
   @observable accessor missing: 0 | 1;
   /** The score that the form starts with, and takes back when the student was not absent after all. */
   score: string;
-  readonly initial: Partial<Record<keyof ScoreEntry, any>>;
+  readonly initial: Partial<Record<keyof ScoreEntry, any>> = {};
   private isAsking = false;
 
   abstract readonly event: 'ScoreListShouldRefresh' | 'MyStuScoreListRefresh';
@@ -41,9 +42,15 @@ export abstract class ScoreFormStore {
   constructor(record?: ScoreEntry) {
     this.missing = record && isAbsent(record.score) ? 1 : 0;
     this.score = record && !this.missing ? pointsOf(record.score) : '';
-    this.initial = record
-      ? { ...record, totalScore: pointsOf(record.totalScore), ranking: record.ranking || '', gradeRanking: record.gradeRanking || '' }
-      : {};
+    if (record)
+      this.initial = {
+        ...record,
+        examDate: record.examDate && dayjs(record.examDate).toDate(),
+        totalScore: pointsOf(record.totalScore),
+        ranking: record.ranking || '',
+        gradeRanking: record.gradeRanking || '',
+        images: record.images?.slice(0, MOST_PICTURES),
+      };
   }
 
   protected abstract save(entry: ScoreEntry, values: FormValues): Promise<unknown>;
