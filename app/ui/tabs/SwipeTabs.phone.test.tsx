@@ -1,6 +1,7 @@
-import { render, screen } from '@testing-library/react-native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SwipeTabs } from './SwipeTabs';
+import type { TabPages } from './tabBar';
 
 const Page = (_: { tabLabel: string }) => <View />;
 
@@ -15,4 +16,22 @@ test('there is room for the first page shown before anything is measured: Androi
   const places = screen.UNSAFE_getByType(ScrollView).props.children as { props: { style: object } }[];
   const room = places.reduce((total, place) => total + Number(StyleSheet.flatten(place.props.style as { width: number }).width), 0);
   expect(room).toBe(3 * windowWidth);
+});
+
+test('a page that is only passed on the way to another is not built: it would load', () => {
+  let bar: TabPages;
+  const Title = ({ tabLabel }: { tabLabel: string }) => <Text>{tabLabel}</Text>;
+  render(
+    <SwipeTabs renderTabBar={(pages) => ((bar = pages), null)}>
+      {['全部', '待付款', '已付款'].map((title) => (
+        <Title key={title} tabLabel={title} />
+      ))}
+    </SwipeTabs>,
+  );
+  const pages = screen.UNSAFE_getByType(ScrollView);
+  fireEvent(pages, 'layout', { nativeEvent: { layout: { width: 1000 } } });
+  act(() => bar.goToPage(2));
+  for (const x of [900, 1991, 1997, 2000])
+    fireEvent(pages, 'scroll', { nativeEvent: { contentOffset: { x }, layoutMeasurement: { width: 1000 } } });
+  expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual(['全部', '已付款']);
 });

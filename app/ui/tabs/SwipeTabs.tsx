@@ -73,7 +73,9 @@ export function SwipeTabs({
     const position = nativeEvent.contentOffset.x / width;
     const nearest = Math.round(position);
     scrollValue.setValue(position);
-    if (target.current === undefined) build(...[Math.floor(position), Math.ceil(position)].filter((index) => pages[index]));
+    // The last hair of the way shows nothing of the page before.
+    const inView = [Math.floor(position + SETTLED), Math.ceil(position - SETTLED)];
+    if (target.current === undefined) build(...inView.filter((index) => pages[index]));
     if (Math.abs(position - nearest) > SETTLED || (target.current ?? nearest) !== nearest) return;
     target.current = undefined;
     activate(nearest);
