@@ -2,7 +2,7 @@ import { action } from 'mobx';
 import { InfoLibApi } from '../../services/InfoLibApi';
 import { attempt } from '../../ui/attempt';
 import { FilterStore } from '../../ui/filter/FilterStore';
-import { TagChoice } from '../../ui/filter/TagChoice';
+import { logTagFailure, TagChoice } from '../../ui/filter/TagChoice';
 import type { InfoLibFilter } from './InfoPubListStore';
 
 export interface InfoLibFilterParams {
@@ -29,7 +29,9 @@ export class InfoLibFilterStore extends FilterStore<InfoLibFilter> {
 
   initData = () =>
     attempt('加载中...', async () => {
-      this.choice.setTagsData(await (this.tagType === PARENTS ? InfoLibApi.getParentTags(true) : InfoLibApi.getStuTags(true)));
+      this.choice.setTagsData(
+        await (this.tagType === PARENTS ? InfoLibApi.getParentTags(true) : InfoLibApi.getStuTags(true)).catch(logTagFailure),
+      );
     });
 
   @action.bound override reset() {

@@ -1,11 +1,12 @@
 import { action } from 'mobx';
 import { GroupNoticeApi, type GroupNoticeRecord } from '../../services/GroupNoticeApi';
 import { showLoadingLate } from '../../ui/loading';
-import { ListStore } from '../../ui/paging';
+import { ListStore, skipRows } from '../../ui/paging';
 import { askToDelete } from './deleteNotice';
 
 export class GroupNoticeListStore extends ListStore<GroupNoticeRecord> {
-  fetch = GroupNoticeApi.getNoticeList;
+  byOffset = true;
+  fetch = skipRows(GroupNoticeApi.getNoticeList);
   showToast = () => showLoadingLate('加载中');
 
   constructor(private readonly conversationId: string) {

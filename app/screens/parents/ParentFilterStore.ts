@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { InfoLibApi, type InfoSource, type TagGroup } from '../../services/InfoLibApi';
 import { FilterStore } from '../../ui/filter/FilterStore';
-import { TagChoice, type TagSelectionMap } from '../../ui/filter/TagChoice';
+import { logTagFailure, TagChoice, type TagSelectionMap } from '../../ui/filter/TagChoice';
 import { attempt } from '../../ui/attempt';
 import type { ParentFilter } from './parentFilter';
 
@@ -40,7 +40,7 @@ export class ParentFilterStore extends FilterStore<ParentFilter> {
 
   load = () =>
     attempt('加载中...', async () => {
-      this.show(...(await Promise.all([InfoLibApi.getParentTags(this.looseSelection), InfoLibApi.getInfoSource()])));
+      this.show(...(await Promise.all([InfoLibApi.getParentTags(this.looseSelection), InfoLibApi.getInfoSource()]).catch(logTagFailure)));
     });
 
   @action private show(groups: TagGroup[], sources: InfoSource[]) {

@@ -38,6 +38,7 @@ test('a filter comes back as it was, and empty after a reset', async () => {
 test('what could not be offered stays chosen', async () => {
   jest.spyOn(StudentLibraryApi, 'getAvailibleGradeList').mockRejectedValue(new Error('no grades'));
   jest.spyOn(InfoLibApi, 'getStuTags').mockRejectedValue(new Error('no tags'));
+  jest.spyOn(console, 'log').mockImplementation(() => {});
   const { store, onConfirm } = await open();
   store.confirm();
   expect(onConfirm).toHaveBeenCalledWith(before);

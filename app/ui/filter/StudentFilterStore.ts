@@ -3,7 +3,7 @@ import { StudentLibraryApi, type Grade } from '../../services/crm/StudentLibrary
 import { InfoLibApi } from '../../services/InfoLibApi';
 import { attempt } from '../attempt';
 import { FilterStore } from './FilterStore';
-import { TagChoice, type TagFilter } from './TagChoice';
+import { logTagFailure, TagChoice, type TagFilter } from './TagChoice';
 
 interface StudentFilter extends Partial<TagFilter> {
   /** Ids of grades. */
@@ -24,7 +24,7 @@ export class StudentFilterStore<Filter extends StudentFilter> extends FilterStor
     attempt('加载中...', () =>
       Promise.all([
         StudentLibraryApi.getAvailibleGradeList().then(this.setGradeData),
-        InfoLibApi.getStuTags(true).then(this.choice.setTagsData),
+        InfoLibApi.getStuTags(true).then(this.choice.setTagsData, logTagFailure),
       ]),
     );
 

@@ -35,6 +35,12 @@ interface ChoiceAtFirst extends Partial<Omit<TagFilter, 'tags'>> {
 
 const ALL = 'all';
 
+/** For the log only: the client has told the user already. */
+export function logTagFailure(error: unknown): never {
+  console.log('标签信息加载失败', error);
+  throw error;
+}
+
 export function byGroup(tags: SelectedTag[]) {
   const map: TagSelectionMap = {};
   for (const tag of tags) (map[tag.parentTagId] ??= []).push(tag);

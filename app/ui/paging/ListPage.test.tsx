@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react';
+import { runInAction } from 'mobx';
 import { Text } from 'react-native';
 import { ListPage } from './ListPage';
 import { ListStore } from './ListStore';
@@ -45,4 +46,14 @@ test('a tick, another page and a changed row draw only the rows that they are ab
   expect(store.pageData).toHaveLength(20);
   const renamed = store.pageData.map((student) => (student.id === 5 ? { id: 5, name: '王静' } : student));
   expect(await after(() => store.setPageData(renamed))).toEqual([5]);
+});
+
+test('a list says that it is empty only when nothing is left, not when the rows to come have failed', async () => {
+  const store = new Students();
+  const renderEmpty = () => <Text>暂时还没有学员哦~</Text>;
+  await act(async () => void render(<ListPage store={store} rowHeight={50} renderRow={() => null} renderEmpty={renderEmpty} />));
+  act(() => store.setPageData([]));
+  expect(screen.queryByText('暂时还没有学员哦~')).toBeNull();
+  act(() => runInAction(() => void (store.total = 0)));
+  expect(screen.getByText('暂时还没有学员哦~')).toBeTruthy();
 });

@@ -65,7 +65,7 @@ const Rows = observer(({ store, rowHeight, renderRow, renderEmpty, ...rest }: Ro
     allLoaded={store.allLoaded}
     heightForIndexPath={useCallback((_: unknown, row: any) => (typeof rowHeight === 'number' ? rowHeight : rowHeight(row)), [rowHeight])}
     renderIndexPath={useCallback(({ row: index }: { row: number }, row: any) => renderRow(row, index), [renderRow])}
-    renderEmpty={() => (store.loading ? null : (renderEmpty?.() ?? null))}
+    renderEmpty={() => (store.loading || store.total ? null : (renderEmpty?.() ?? null))}
     onRefresh={store.onRefresh}
     onLoading={store.onLoading}
     keyboardShouldPersistTaps="handled"

@@ -75,3 +75,14 @@ export function createAsyncIteratorByOffset<Row, Params extends object>(
     },
   };
 }
+
+/**
+ * Lets an endpoint that counts pages skip rows instead, for a `byOffset` list whose rows can be taken away: its next page
+ * would begin too late.
+ */
+export const skipRows =
+  <Row, Params>(fetch: FetchPage<Row, Params>): FetchPage<Row, Params> =>
+  async (params, offset, size) => {
+    const { total, data } = await fetch(params, Math.floor(offset / size) + 1, size);
+    return { total, data: data.slice(offset % size) };
+  };

@@ -1,7 +1,7 @@
 import { InfoLibApi } from '../../../services/InfoLibApi';
 import { TagOwner } from '../../../services/personKinds';
 import { attempt } from '../../../ui/attempt';
-import { byGroup, TagChoice, type SelectedTag, type TagSelectionMap } from '../../../ui/filter/TagChoice';
+import { byGroup, logTagFailure, TagChoice, type SelectedTag, type TagSelectionMap } from '../../../ui/filter/TagChoice';
 
 export interface CommonTagsParams {
   selectedTags?: TagSelectionMap | Pick<SelectedTag, 'id' | 'parentTagId'>[];
@@ -21,7 +21,9 @@ export class CommonTagPickerStore {
   initData = () =>
     attempt('加载中...', async () => {
       const { tagType = TagOwner.parent } = this.params;
-      this.choice.setTagsData(await (tagType === TagOwner.parent ? InfoLibApi.getParentTags() : InfoLibApi.getStuTags()));
+      this.choice.setTagsData(
+        await (tagType === TagOwner.parent ? InfoLibApi.getParentTags() : InfoLibApi.getStuTags()).catch(logTagFailure),
+      );
     });
 
   reset = () => this.choice.clearSelection();
