@@ -111,6 +111,22 @@ test('a record that arrives later fills what nobody has typed into, and stays wh
   expect(form.current!.getFieldsValue()).toEqual({ name: '王静', note: '班长', school: '二中' });
 });
 
+test('what was missing is not asked for any more once it arrives', async () => {
+  const form = createRef<FormObject>();
+  const page = (note?: string) => (
+    <DynamicForm ref={form}>
+      <Input id="name" label="姓名" rules={['required']} />
+      <Password id="note" initialValue={note} rules={['required']} />
+    </DynamicForm>
+  );
+  const { rerender } = render(page());
+  await act(() => form.current!.validateFields());
+  expect(screen.getAllByText('该字段是必填字段')).toHaveLength(2);
+  act(() => form.current!.setFieldsInitialValue({ name: '王静' }));
+  rerender(page('班长'));
+  expect(screen.queryByText('该字段是必填字段')).toBeNull();
+});
+
 test('items are drawn by their names, and only what is shown has a value', () => {
   const form = createRef<FormObject>();
   const item = (componentName: string, id: string, props = {}) => ({ componentName, props: { id, label: id, ...props } });

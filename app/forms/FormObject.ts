@@ -28,6 +28,12 @@ class Field {
     return this.stored ? this.stored.value : this.initialValue;
   }
 
+  /** For what arrives after its form: it may be what was found missing. */
+  @action setInitialValue(value: unknown) {
+    this.initialValue = value;
+    if (this.errors) this.validate();
+  }
+
   @action validate() {
     const message = firstFailure(this.binding.rules, this.value);
     this.errors = message === undefined ? undefined : [message];
@@ -47,9 +53,10 @@ export class FormObject {
       this.fields.set(id, new Field(binding));
       return;
     }
-    // The same initial value again must not undo what `setFieldsInitialValue` has set since.
-    if (!comparer.structural(field.binding.initialValue, binding.initialValue)) field.initialValue = binding.initialValue;
+    const before = field.binding.initialValue;
     field.binding = binding;
+    // The same initial value again must not undo what `setFieldsInitialValue` has set since.
+    if (!comparer.structural(before, binding.initialValue)) field.setInitialValue(binding.initialValue);
   }
 
   @action releaseField(id: string) {
@@ -100,8 +107,7 @@ export class FormObject {
   /** Shows in every field that nothing was entered into: for a record that arrives after its form. */
   @action setFieldsInitialValue(values: FormValues) {
     for (const [id, value] of Object.entries(values)) {
-      const field = this.fields.get(id);
-      if (field) field.initialValue = value;
+      this.fields.get(id)?.setInitialValue(value);
     }
   }
 
