@@ -13,11 +13,8 @@ interface PicturePreviewProps {
 
 const MESSAGE_TIME = 2000;
 
-/** Each copy has a name of its own, and keeps its kind: albums go by it. */
-function savePhoto(url: string) {
-  const [kind = '.png'] = /\.\w+$/.exec(url.split(/[?#]/)[0]) ?? [];
-  return savePicture(url, `vk${Date.now()}${kind}`);
-}
+/** Each copy has a name of its own. */
+const savePhoto = (url: string) => savePicture(url, `vk${Date.now()}.png`);
 
 /** Pictures over the whole screen; a long press offers to keep the one that is shown. */
 export function PicturePreview({ previewImages = [], currentIndex = -1, setCurrentIndex }: PicturePreviewProps) {
