@@ -21,6 +21,7 @@ async function search(phone: Page, name: string, placeholder = '请输入学员�
 test('a score with two pictures is entered, looked at, edited and deleted; a colleague can only read it', async ({ signIn }) => {
   const phone = await signIn(6);
   await openScores(phone);
+  await seen(phone, '学员编号:').last().scrollIntoViewIfNeeded();
   await tap(phone, '+添加成绩');
   await tap(phone, '学员');
   await seen(phone, '罗思远').first().click();
@@ -44,6 +45,7 @@ test('a score with two pictures is entered, looked at, edited and deleted; a col
 
   const card = (page: Page) => page.getByRole('button', { name: /^寒假测验/ }).filter({ visible: true });
   await expect(card(phone)).toContainText('85.5/100分');
+  await expect(card(phone)).toBeInViewport();
   const colleague = await signIn(1);
   await openScores(colleague);
   await card(colleague).click();

@@ -31,7 +31,7 @@ export class ScoreListScreen extends BaseScreen {
     return (
       <>
         <Header headerRight={this.renderFilterButton} />
-        <OnEventInFront name="ScoreListShouldRefresh" run={store.initIterator} />
+        <OnEventInFront name="ScoreListShouldRefresh" run={store.reload} />
         <ListPage
           store={store}
           search={{ placeholder: '请输入学员姓名/添加人员姓名' }}
