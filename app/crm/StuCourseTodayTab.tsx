@@ -27,15 +27,16 @@ export function StuCourseTodayTab({ id, stuName }: StuCourseTodayTabProps) {
           <Icon name="librarySubject" size={18} />
           <Text style={styles.title}>当日课程</Text>
         </View>
-        {lessons?.length ? (
-          <ScrollView style={styles.lessons} contentContainerStyle={styles.lines}>
-            {lessons.map(({ localDate, startTime, endTime, subject }, index) => (
+        {/* On a small phone it gives way to the button below. */}
+        <ScrollView style={styles.lessons} contentContainerStyle={styles.lines}>
+          {lessons?.length ? (
+            lessons.map(({ localDate, startTime, endTime, subject }, index) => (
               <Text key={index} style={styles.lesson}>{`${localDate}  ${startTime}-${endTime}  ${subject}`}</Text>
-            ))}
-          </ScrollView>
-        ) : (
-          <EmptyView inCard emptyType={EmptyType.EmptyTypeRest} emptyText="今天没课哟" />
-        )}
+            ))
+          ) : (
+            <EmptyView inCard emptyType={EmptyType.EmptyTypeRest} emptyText="今天没课哟" style={styles.empty} />
+          )}
+        </ScrollView>
         <MoreButton onPress={() => navigate('StuScheduleScreen', { studentId: id, title: `${stuName}的课表` })} />
       </View>
     </View>
@@ -47,7 +48,8 @@ const styles = StyleSheet.create({
   card: { flexShrink: 1, maxHeight: 0.6 * windowHeight, borderRadius: 10, backgroundColor: theme.fill_base, overflow: 'hidden' },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: theme.h_spacing_lg },
   title: { fontSize: 15, fontWeight: 'bold', color: theme.color_text_base },
-  lessons: { flexShrink: 1, minHeight: 200 },
-  lines: { gap: 12, paddingHorizontal: theme.h_spacing_lg, paddingBottom: theme.h_spacing_lg },
+  lessons: { flexShrink: 1 },
+  lines: { minHeight: 200, gap: 12, paddingHorizontal: theme.h_spacing_lg, paddingBottom: theme.h_spacing_lg },
+  empty: { paddingVertical: 15 },
   lesson: { fontSize: 14, color: theme.color_text_paragraph },
 });
