@@ -79,9 +79,10 @@ export abstract class TagsStore {
     if (await attempt('', request)) await this.fetchTags();
   }
 
-  @action.bound setTagInfo({ tags = [], remarkTags = [] }: Partial<Tags>) {
-    this.stuTags = this.oriStuTags = tags;
-    this.remarkTags = this.oriRemarkTags = remarkTags;
+  /** Whoever has none may come with null in their place. */
+  @action.bound setTagInfo({ tags, remarkTags }: { [Kind in keyof Tags]?: Tags[Kind] | null }) {
+    this.stuTags = this.oriStuTags = tags ?? [];
+    this.remarkTags = this.oriRemarkTags = remarkTags ?? [];
     this.isLoaded = true;
   }
 }

@@ -42,6 +42,7 @@ test('a student who did not load is asked for again before anything is added to 
   const detail = jest.spyOn(MyStudentApi, 'getStuBasicInfo').mockRejectedValueOnce(new AxiosError('offline'));
   detail.mockResolvedValue({ name: '郭子涵' } as never);
   jest.spyOn(MyStudentApi, 'getDutyMember').mockResolvedValue({});
+  jest.spyOn(MyStudentApi, 'getStudentTags').mockResolvedValue({ tags: [], remarkTags: null } as never);
   const store = new StuDetailStore({ stuId: 's1' });
   await store.fetchData();
   expect(store.isKnown).toBe(false);
@@ -49,5 +50,5 @@ test('a student who did not load is asked for again before anything is added to 
   const SCORES = 8;
   store.refreshTab(SCORES);
   await new Promise((resolve) => setTimeout(resolve));
-  expect([store.isKnown, store.basicInfo.name]).toEqual([true, '郭子涵']);
+  expect([store.isKnown, store.basicInfo.name, store.tags.remarkTags]).toEqual([true, '郭子涵', []]);
 });

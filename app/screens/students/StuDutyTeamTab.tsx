@@ -25,12 +25,12 @@ export const StuDutyTeamTab = ({ data }: { tabLabel: string; data: DutyTeam }) =
     <View style={stuTabStyles.card}>
       <Text style={stuTabStyles.title}>助学团成员</Text>
       {roles.map(({ role, label, icons: [held, other] }) => {
-        const { highLight, users = [] } = data[role] ?? {};
+        const { highLight, users } = data[role] ?? {};
         return (
           <View key={role} style={styles.row}>
             <Icon name={highLight ? held : other} size={27} />
             <Text style={styles.label}>{label}</Text>
-            <Text style={styles.names}>{users.map(({ name }) => name).join('、') || '暂无'}</Text>
+            <Text style={styles.names}>{users?.map(({ name }) => name).join('、') || '暂无'}</Text>
           </View>
         );
       })}
