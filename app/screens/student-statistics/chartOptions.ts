@@ -15,7 +15,8 @@ const barsOf = (name: string, counted: Counted[], [from, to]: string[], max?: nu
     axisLabel: { fontSize: 10, interval: 0, show: true, inside: false, rotate: 30 },
     axisLine,
   },
-  xAxis: { type: 'value', axisLabel: { formatter: '{value}', fontSize: 10 }, name: '人数', axisLine, max },
+  // People are counted whole.
+  xAxis: { type: 'value', minInterval: 1, axisLabel: { formatter: '{value}', fontSize: 10 }, name: '人数', axisLine, max },
   series: [
     {
       type: 'bar',
