@@ -26,9 +26,11 @@ export class StuScoreChartStore {
     return !!this.params.startDate || !!this.params.endDate;
   }
 
+  /** When the subjects do not load there is no chart to ask for: without one it would say that there are no scores. */
   open = async () => {
-    await this.subjects.load('请求中...');
-    await this.choose(this.subjects.tags[0]?.name ?? '');
+    const { subjects } = this;
+    if (!subjects.tags.length && !(await subjects.load('请求中...'))) return;
+    await this.choose(this.subject || (subjects.tags[0]?.name ?? ''));
   };
 
   @action.bound async choose(subject: string) {
@@ -38,7 +40,7 @@ export class StuScoreChartStore {
 
   @action.bound setFilter(params: StudentScoreFilter) {
     this.params = params;
-    void this.load();
+    void this.open();
   }
 
   private async load() {

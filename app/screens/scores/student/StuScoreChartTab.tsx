@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { ChartWebView } from '../../../ui/charts/ChartWebView';
+import { OnPageView } from '../../../ui/tabs/OnPageView';
 import { theme } from '../../../ui/theme';
 import { EmptyView } from '../../../ui/views/EmptyView';
 import type { StuScoreChartStore } from './StuScoreChartStore';
@@ -16,6 +17,8 @@ export const StuScoreChartTab = observer(({ store }: StuScoreChartTabProps) => {
   useEffect(() => void store.open(), [store]);
   return (
     <View style={styles.page}>
+      {/* What did not load while the list was shown is asked for again. */}
+      <OnPageView run={() => !chartData && store.open()} />
       <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false} style={styles.strip}>
         {subjects.tags.map(({ name }) => (
           <TouchableOpacity

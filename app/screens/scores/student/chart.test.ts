@@ -1,3 +1,4 @@
+import { AddressBookApi } from '../../../services/AddressBookApi';
 import { MyStudentScoreApi, type ChartedScore } from '../../../services/crm/MyStudentScoreApi';
 import { chartOption } from './chartOption';
 import { StuScoreChartStore } from './StuScoreChartStore';
@@ -11,7 +12,7 @@ jest.mock('../../../ui/attempt', () => ({
 }));
 
 const tests = (...scores: number[]) =>
-  scores.map((score, index): ChartedScore => ({ examName: `期末模拟考试${index}`, examDate: '2026/12/30', score, totalScore: 1000 }));
+  scores.map((score, index): ChartedScore => ({ examName: `期末📝模拟考试${index}`, examDate: '2026/12/30', score, totalScore: 1000 }));
 
 test('a chart begins with the last three tests; whoever was absent reached nothing', () => {
   const { dataZoom, series, xAxis } = chartOption(tests(955, -1, 0, 1000, 333)) as any;
@@ -21,7 +22,7 @@ test('a chart begins with the last three tests; whoever was absent reached nothi
     [100, 100, 100, 100, 100],
     [95.5, 0, 0, 100, 33.3],
   ]);
-  expect(xAxis[0].data[0]).toBe('期末模拟...\n2026/12/30');
+  expect(xAxis[0].data[0]).toBe('期末📝模...\n2026/12/30');
   expect((chartOption(tests(1, 2)) as any).dataZoom[0].start).toBe(0);
 });
 
@@ -39,5 +40,18 @@ test('the chosen subject is the one that is shown: a failure returns to it, a la
   const late = store.choose('语文');
   await store.choose('数学');
   await late;
+  expect([store.subject, store.chartData?.length]).toEqual(['数学', 1]);
+});
+
+test('a student is not said to have no scores when the subjects did not load; the next visit asks for them again', async () => {
+  jest.spyOn(MyStudentScoreApi, 'getScoreChart').mockImplementation(async ({ subject }) => (subject ? tests(1) : []));
+  jest
+    .spyOn(AddressBookApi, 'getParentConst')
+    .mockRejectedValueOnce(new Error())
+    .mockResolvedValue([{ label: '数学', value: '数学' }]);
+  const store = new StuScoreChartStore('s1');
+  await store.open();
+  expect(store.chartData).toBeUndefined();
+  await store.open();
   expect([store.subject, store.chartData?.length]).toEqual(['数学', 1]);
 });

@@ -7,7 +7,11 @@ const IN_VIEW = 3;
 const NAME_LENGTH = 4;
 const [SCORE, TOTAL, RATE] = ['#CEE994', '#FED78D', '#3AA8FF'];
 
-const shorten = (name: string) => (name.length > NAME_LENGTH ? `${name.slice(0, NAME_LENGTH)}...` : name);
+function shorten(name: string) {
+  // An emoji is one character, not two halves.
+  const characters = Array.from(name);
+  return characters.length > NAME_LENGTH ? `${characters.slice(0, NAME_LENGTH).join('')}...` : name;
+}
 
 const columnOf = ({ examName, examDate }: ChartedScore) => `${shorten(examName)}\n${dayjs(examDate).format('YYYY/MM/DD')}`;
 
