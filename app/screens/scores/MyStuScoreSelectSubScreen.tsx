@@ -79,7 +79,12 @@ export class MyStuScoreSelectSubScreen extends BaseScreen<SubjectPickerParams> {
       <>
         <Header headerRight={this.renderConfirm} />
         <AutoFocusSearchBar placeholder="请输入科目名称" isFocus={false} onSubmit={search} onCancel={() => search()} />
-        <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets style={styles.list}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          style={styles.list}
+          contentContainerStyle={styles.rows}
+        >
           <SingleChoiceList data={shown} callBack={(_, { name }) => pick(name)} />
           {!shown.length && <EmptyView loading={!isLoaded} emptyText="暂时还没有信息哦~" />}
         </ScrollView>
@@ -88,4 +93,7 @@ export class MyStuScoreSelectSubScreen extends BaseScreen<SubjectPickerParams> {
   }
 }
 
-const styles = StyleSheet.create({ list: { backgroundColor: theme.fill_base } });
+const styles = StyleSheet.create({
+  list: { backgroundColor: theme.fill_base },
+  rows: { paddingBottom: FooterHeight },
+});
