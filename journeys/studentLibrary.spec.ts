@@ -76,6 +76,8 @@ test('all loaded students are given to a teacher, who finds them; one gets anoth
   await tap(head, '取消负责人');
   await shown(head, '确定').click();
   await expect(shown(head, '学员总数(人):49')).toBeVisible();
+  await tap(head, '未分配');
+  await expect(head.getByRole('checkbox', { name: /^选择/ }).first()).toHaveAccessibleName(`选择${left.name}`);
 
   await window.reload();
   await openUnsigned(window);

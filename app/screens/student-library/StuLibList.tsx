@@ -8,6 +8,7 @@ import { Button } from '../../ui/filter/Button';
 import { CountLine, ListPage } from '../../ui/paging';
 import { theme } from '../../ui/theme';
 import { EmptyType, EmptyView } from '../../ui/views/EmptyView';
+import { OnEventInFront } from '../../ui/views/OnEvent';
 import { SvgView } from '../../ui/views/SvgView';
 import type { StuLibListStore } from './StuLibListStore';
 import { StuLibRow } from './StuLibRow';
@@ -20,16 +21,20 @@ interface StuLibListProps {
 export function StuLibList({ store }: StuLibListProps) {
   const renderRow = useCallback((student: StudentRecord) => <StuLibRow student={student} store={store} />, [store]);
   return (
-    <ListPage
-      store={store}
-      search={{ placeholder: store.isAllocated ? '请输入学员姓名/负责人姓名' : '请输入学员姓名' }}
-      renderHead={() => (store.pageData.length ? <CountLine title="学员总数(人):" count={store.total} /> : null)}
-      rowHeight={LIBRARY_ROW_HEIGHT}
-      renderRow={renderRow}
-      renderEmpty={() => <EmptyView emptyType={EmptyType.EmptyTypeNoStudent} emptyText="暂时还没有学员哦~" />}
-    >
-      <Footer store={store} />
-    </ListPage>
+    <>
+      {/* What the other tab does with its students changes this one. */}
+      <OnEventInFront name={store.isAllocated ? 'StuLibAllotScreenRefresh' : 'StuLibUnAllotScreenRefresh'} run={store.reloadQuietly} />
+      <ListPage
+        store={store}
+        search={{ placeholder: store.isAllocated ? '请输入学员姓名/负责人姓名' : '请输入学员姓名' }}
+        renderHead={() => (store.pageData.length ? <CountLine title="学员总数(人):" count={store.total} /> : null)}
+        rowHeight={LIBRARY_ROW_HEIGHT}
+        renderRow={renderRow}
+        renderEmpty={() => <EmptyView emptyType={EmptyType.EmptyTypeNoStudent} emptyText="暂时还没有学员哦~" />}
+      >
+        <Footer store={store} />
+      </ListPage>
+    </>
   );
 }
 

@@ -5,7 +5,6 @@ import { FilterButton } from '../../ui/filter/FilterButton';
 import { PillTabBar } from '../../ui/tabs/PillTabBar';
 import { SwipeTabs } from '../../ui/tabs/SwipeTabs';
 import { AppHeaderButtons } from '../../ui/views/AppHeaderButtons';
-import { OnEventInFront } from '../../ui/views/OnEvent';
 import { StuLibList } from './StuLibList';
 import { StuLibTabStore } from './StuLibTabStore';
 
@@ -25,8 +24,6 @@ export class StuLibTopTab extends BaseScreen {
     return (
       <>
         <Header headerRight={this.renderButtons} />
-        <OnEventInFront name="StuLibUnAllotScreenRefresh" run={unallotted.reloadQuietly} />
-        <OnEventInFront name="StuLibAllotScreenRefresh" run={allotted.reloadQuietly} />
         <SwipeTabs
           renderTabBar={(pages) => <PillTabBar {...pages} leftIcon="weifenpei" rightIcon="yifenpei" />}
           onChangeTab={setCurTypeIndex}
