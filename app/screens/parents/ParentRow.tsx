@@ -13,6 +13,8 @@ import type { ParentListStore } from './ParentListStore';
 
 const HEIGHT = 155;
 const GAP = 12;
+const AVATAR = 40;
+const CALL = 30;
 
 export const PARENT_ROW_HEIGHT = HEIGHT + GAP;
 
@@ -35,31 +37,35 @@ export const ParentRow = observer(({ parent, store }: { parent: ParentRecord; st
   const { title, ...colors } = store.callStatus(parent);
   const open = () => navigate('ParentDetailScreen', { id, isUnsigned: store.signedType === 0 });
   return (
-    <TouchableOpacity accessibilityRole="button" accessibilityLabel={name} activeOpacity={0.6} style={styles.card} onPress={open}>
-      <View style={styles.person}>
-        <AvatarView uri={avatar} name={name} size={40} showCrown={!!sharer} />
-        <Text numberOfLines={1} style={styles.name}>
-          {name}
-        </Text>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={`呼叫${name}`}
-          hitSlop={10}
-          onPress={() => callParent(parent, true)}
-        >
-          <Icon name="bohao" size={30} color={callColor(id)} />
-        </TouchableOpacity>
-      </View>
-      {sharer ? (
-        <Fact label="共享人:">{value(sharer.map((one) => one.name).join('、'))}</Fact>
-      ) : (
-        <Fact label="负责人:">{value(owner?.name)}</Fact>
-      )}
-      <Fact label="入库时间:">{value(isTimeNull(intoTime, ''))}</Fact>
-      <Fact label="呼出状态:">
-        <TagChip title={title} fontSize={11} fixedWidth={85} {...colors} style={styles.status} />
-      </Fact>
-    </TouchableOpacity>
+    <View>
+      <TouchableOpacity accessibilityRole="button" accessibilityLabel={name} activeOpacity={0.6} style={styles.card} onPress={open}>
+        <View style={styles.person}>
+          <AvatarView uri={avatar} name={name} size={AVATAR} showCrown={!!sharer} />
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+        </View>
+        {sharer ? (
+          <Fact label="共享人:">{value(sharer.map((one) => one.name).join('、'))}</Fact>
+        ) : (
+          <Fact label="负责人:">{value(owner?.name)}</Fact>
+        )}
+        <Fact label="入库时间:">{value(isTimeNull(intoTime, ''))}</Fact>
+        <Fact label="呼出状态:">
+          <TagChip title={title} fontSize={11} fixedWidth={85} {...colors} style={styles.status} />
+        </Fact>
+      </TouchableOpacity>
+      {/* Within the card's own button a screen reader would not find it. */}
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={`呼叫${name}`}
+        hitSlop={10}
+        style={styles.call}
+        onPress={() => callParent(parent, true)}
+      >
+        <Icon name="bohao" size={CALL} color={callColor(id)} />
+      </TouchableOpacity>
+    </View>
   );
 });
 
@@ -68,12 +74,13 @@ const styles = StyleSheet.create({
     height: HEIGHT,
     marginHorizontal: theme.h_spacing_lg,
     paddingHorizontal: theme.h_spacing_lg,
-    paddingTop: 12,
+    paddingTop: GAP,
     gap: 6,
     borderRadius: 10,
     backgroundColor: theme.fill_base,
   },
-  person: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 4 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: GAP, marginBottom: 4, paddingRight: CALL + GAP },
+  call: { position: 'absolute', top: GAP + (AVATAR - CALL) / 2, right: 2 * theme.h_spacing_lg },
   name: { flex: 1, fontSize: 17, fontWeight: 'bold', color: theme.color_text_base },
   fact: { flexDirection: 'row', alignItems: 'center', height: 20, gap: 8 },
   label: { fontSize: 13, lineHeight: 20, color: theme.color_text_caption },
