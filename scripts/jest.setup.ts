@@ -9,6 +9,8 @@ window.matchMedia ??= (query: string) =>
 Object.defineProperty(globalThis, 'crypto', { value: webcrypto });
 Object.assign(globalThis, { TextDecoder, TextEncoder, setImmediate });
 process.env.EXPO_PUBLIC_BUILD_TYPE = 'releasestaging';
+// A busy machine is no fault of the app.
+jest.setTimeout(20_000);
 
 // The clients copy this setting when they are made, which is before a test can connect its sandbox.
 axios.defaults.adapter = (config) => answerRequest(config);

@@ -71,9 +71,20 @@ function routesInFront() {
   return routes;
 }
 
+/** Takes a screen out from below what was opened above it. */
+function close(key: string, state: State | undefined): boolean {
+  const index = state?.routes.findIndex((route) => route.key === key || holds(route.state, key)) ?? -1;
+  if (index < 0) return false;
+  const { key: source, state: inner } = state!.routes[index];
+  if (close(key, inner)) return true;
+  if (state!.type !== 'stack' || !index) return false;
+  navigator!.dispatch({ ...StackActions.pop(), source, target: state!.key });
+  return true;
+}
+
 /**
- * Asked for when work begins, of the screen that begins it: its moves do nothing once the user is somewhere else.
- * A reply that comes late must not close what was opened in the meantime.
+ * Asked for when work begins, of the screen that begins it: a reply that comes late moves nothing that was opened in the
+ * meantime. Going back then closes the screen where it lies: a form that was sent must not wait there to be sent again.
  */
 export function screenInFront() {
   // A tab that is opened for the first time holds no screen yet while its first one begins to work.
@@ -81,7 +92,7 @@ export function screenInFront() {
   const isInFront = () => !key || routesInFront().some((route) => route.key === key);
   return {
     isInFront,
-    goBack: () => void (isInFront() && goBack()),
+    goBack: () => void (isInFront() ? goBack() : close(key!, navigator?.getRootState())),
     navigate: (routeName: RouteKey, params?: object) => void (isInFront() && navigate(routeName, params)),
     /** Runs once, as soon as the user is somewhere else, unless the returned function is called before. */
     onLeave(run: () => void) {

@@ -126,7 +126,7 @@ test('the trips of a journey keep their own rows and add up exactly', async () =
   enter(screen.getByLabelText('出差事由'), '参加教研会');
   expect([value().reason, drawn]).toEqual(['参加教研会', []]);
   // Three trips are many rows to draw for a machine that is busy.
-}, 20_000);
+});
 
 /** Choosing on the picker's screen. */
 const navigationOf = () => {
