@@ -35,6 +35,24 @@ test('a search loads once, however the field is left, and an empty field loads n
   expect(fetch.mock.lastCall![0].operator).toBe('');
 });
 
+test('what did not load is asked for again when the field is left or the search cancelled', async () => {
+  const { fetch, store } = open();
+  jest.spyOn(console, 'log').mockImplementation();
+  store.onSubmit('徐');
+  await settle();
+  fetch.mockRejectedValueOnce(new Error('offline'));
+  store.onCancel();
+  store.onBlur();
+  await settle();
+  store.onBlur();
+  await settle();
+  expect(fetch).toHaveBeenCalledTimes(3);
+  expect(fetch.mock.lastCall![0].operator).toBe('');
+  store.onBlur();
+  await settle();
+  expect(fetch).toHaveBeenCalledTimes(3);
+});
+
 test('an entry unfolds alone, stays so when a load fails, and is folded by the next reply', async () => {
   const { fetch, store } = open();
   await store.initIterator();

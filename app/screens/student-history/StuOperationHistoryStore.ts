@@ -1,4 +1,4 @@
-import { observable } from 'mobx';
+import { action, observable } from 'mobx';
 import { MyStudentApi, type HistoryFilter } from '../../services/crm/MyStudentApi';
 import type { OperationHistoryEntry, StuOperationAction } from '../../services/crm/OperationHistoryEntry';
 import { endOfDay, startOfDay } from '../../services/utils/days';
@@ -17,15 +17,21 @@ export class StuOperationHistoryStore extends ListStore<OperationHistoryEntry, H
   protected readonly showToast = () => showLoading();
   /** Entries of which the changed values show: those of a new reply are all folded. */
   readonly unfolded = observable.set<OperationHistoryEntry>([], { deep: false });
-  private asked = '';
+  /** The text that was searched for last, unless that has to be done again. */
+  private asked?: string;
 
   constructor(private readonly stuId: string) {
     super();
   }
 
   protected readonly fetch = async (filter: HistoryFilter) => {
-    const data = await MyStudentApi.getHistoryList(filter);
-    return { total: data.length, data };
+    try {
+      const data = await MyStudentApi.getHistoryList(filter);
+      return { total: data.length, data };
+    } catch (error) {
+      this.asked = undefined;
+      throw error;
+    }
   };
 
   protected request(): HistoryFilter {
@@ -38,6 +44,12 @@ export class StuOperationHistoryStore extends ListStore<OperationHistoryEntry, H
       endDate: endOfDay(endTime),
       actions: status,
     };
+  }
+
+  /** The list is loaded once the field is left, which a cancel does as well. */
+  @action.bound onCancel() {
+    super.onCancel();
+    this.asked = undefined;
   }
 
   /** A search that was submitted has been made already, and leaving an empty field would only fold everything. */
