@@ -46,7 +46,8 @@ export class StuOperationHistoryScreen extends BaseScreen<{ stuId: string; stuSi
     </AppHeaderButtons>
   );
 
-  onListRef = (list: FlatList | null) => this.store.onListRef(list && { scrollTo: ({ y }) => list.scrollToOffset({ offset: y }) });
+  onListRef = (list: FlatList | null) =>
+    this.store.onListRef(list && { scrollTo: ({ y }, animated) => list.scrollToOffset({ offset: y, animated }) });
 
   render() {
     const { store } = this;

@@ -84,6 +84,6 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
   };
 
   private scrollToTop() {
-    if (this.total) this.$list?.scrollTo?.({ y: 0 });
+    if (this.total) this.$list?.scrollTo?.({ y: 0 }, false);
   }
 }
