@@ -5,7 +5,7 @@ import { OnPageView } from '../ui/tabs/OnPageView';
 import { theme } from '../ui/theme';
 import { EmptyType, EmptyView } from '../ui/views/EmptyView';
 import { AddButton } from './AddButton';
-import { CardPage } from './CardPage';
+import { CardPage, RecordCard } from './CardPage';
 import { MoreButton } from './MoreButton';
 import { SHOWN, type RecentRecordsStore } from './RecentRecordsStore';
 
@@ -31,7 +31,7 @@ export const RecentRecords = observer(function RecentRecords<Row>(props: RecentR
   return (
     <CardPage>
       <OnPageView run={load} />
-      <View style={styles.card}>
+      <RecordCard>
         {addForm && <AddButton text={addText} disabled={!mayAdd} onPress={addForm} />}
         {data.map((row, index) => (
           <Fragment key={index}>
@@ -41,12 +41,11 @@ export const RecentRecords = observer(function RecentRecords<Row>(props: RecentR
         ))}
         {onMore && data.length >= SHOWN && <MoreButton text={moreText} onPress={onMore} />}
         {!data.length && <EmptyView inCard emptyType={EmptyType.EmptyTypeNoData} emptyText={emptyText} />}
-      </View>
+      </RecordCard>
     </CardPage>
   );
 });
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 10, backgroundColor: theme.fill_base, overflow: 'hidden' },
   line: { height: StyleSheet.hairlineWidth, marginHorizontal: theme.h_spacing_lg, backgroundColor: theme.border_color_base },
 });

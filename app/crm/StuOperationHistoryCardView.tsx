@@ -5,10 +5,8 @@ import { navigate } from '../navigation/NavigationService';
 import { MyStudentApi } from '../services/crm/MyStudentApi';
 import type { StuSignedType } from '../services/crm/StudentRecord';
 import { OnPageView } from '../ui/tabs/OnPageView';
-import { theme } from '../ui/theme';
 import { EmptyType, EmptyView } from '../ui/views/EmptyView';
-import { ShadowView } from '../ui/views/ShadowView';
-import { CardPage } from './CardPage';
+import { CardPage, RecordCard } from './CardPage';
 import { HistoryItemView } from './HistoryItemView';
 import { MoreButton } from './MoreButton';
 import { RecentRecordsStore } from './RecentRecordsStore';
@@ -33,7 +31,7 @@ export const StuOperationHistoryCardView = observer(({ id, stuSignedType }: StuO
   return (
     <CardPage>
       <OnPageView run={store.load} />
-      <ShadowView style={styles.card}>
+      <RecordCard style={styles.card}>
         {data.map((entry, index) => (
           <HistoryItemView key={entry.id} recordItem={entry} isFirst={!index} isLast={index === data.length - 1} />
         ))}
@@ -42,18 +40,11 @@ export const StuOperationHistoryCardView = observer(({ id, stuSignedType }: StuO
         ) : (
           <EmptyView inCard emptyType={EmptyType.EmptyTypeNoData} emptyText="暂时还没有操作记录哦~" />
         )}
-      </ShadowView>
+      </RecordCard>
     </CardPage>
   );
 });
 
 const styles = StyleSheet.create({
-  card: {
-    paddingTop: 20,
-    borderRadius: 10,
-    backgroundColor: theme.fill_base,
-    shadowOpacity: 0.08,
-    shadowRadius: 6,
-    shadowOffset: { width: 0, height: 2 },
-  },
+  card: { paddingTop: 20 },
 });

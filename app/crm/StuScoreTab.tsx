@@ -4,12 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { navigate } from '../navigation/NavigationService';
 import { MyStudentScoreApi } from '../services/crm/MyStudentScoreApi';
 import { PageInView } from '../ui/tabs/OnPageView';
-import { theme } from '../ui/theme';
 import { EmptyView } from '../ui/views/EmptyView';
 import { OnFocus } from '../ui/views/OnFocus';
-import { ShadowView } from '../ui/views/ShadowView';
 import { AddButton } from './AddButton';
-import { CardPage } from './CardPage';
+import { CardPage, RecordCard } from './CardPage';
 import { MoreButton } from './MoreButton';
 import { RecentRecordsStore, SHOWN } from './RecentRecordsStore';
 import { StuScoreItem } from './StuScoreItem';
@@ -31,7 +29,7 @@ export const StuScoreTab = observer(function StuScoreTab({ id, name, sn }: StuSc
   return (
     <CardPage>
       {isInView && <OnFocus run={load} />}
-      <ShadowView style={styles.card}>
+      <RecordCard>
         <AddButton text="添加成绩" disabled={!name} style={styles.add} onPress={() => navigate('MyStuScoreAddScreen', student)} />
         <View style={styles.rows}>
           {data.map((score) => (
@@ -40,13 +38,12 @@ export const StuScoreTab = observer(function StuScoreTab({ id, name, sn }: StuSc
         </View>
         {!data.length && <EmptyView inCard emptyText="暂时还有没信息哦~" />}
         {!!name && <MoreButton text="查看更多" onPress={() => navigate('MyStuScoreListScreen', student)} />}
-      </ShadowView>
+      </RecordCard>
     </CardPage>
   );
 });
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 10, backgroundColor: theme.fill_base },
   add: { marginBottom: 12 },
   // The line below the last row is the one above the button.
   rows: { marginBottom: -StyleSheet.hairlineWidth },
