@@ -11,9 +11,9 @@ const pictures: Record<string, IconName> = { 家长会: 'parentMeet', 教讨会:
 
 export const maintainRecordHeight = ({ name }: MaintainRecord) => (name === CALL_BACK ? 90 : 100);
 
-const Detail = ({ text }: { text: string }) => (
+const Detail = ({ label, text }: { label: string; text?: string }) => (
   <Text numberOfLines={1} style={styles.detail}>
-    {text}
+    {label}：{text}
   </Text>
 );
 
@@ -35,9 +35,9 @@ export function MaintainRecordItemView({ recordItem, style }: MaintainRecordItem
           <Icon name={pictures[name] ?? 'returnVisit'} size={15} />
           <Text style={styles.name}>{name}</Text>
         </View>
-        <Detail text={`维护对象：${familyName}`} />
-        {name !== CALL_BACK && <Detail text={`参与员工：${shorten(partakeUsers?.join('、'), 1) || '无'}`} />}
-        <Detail text={`操作人：${username}`} />
+        <Detail label="维护对象" text={familyName} />
+        {name !== CALL_BACK && <Detail label="参与员工" text={shorten(partakeUsers?.join('、'), 1) || '无'} />}
+        <Detail label="操作人" text={username} />
       </View>
       <View style={styles.right}>
         <Text style={styles.detail}>{isTimeNull(time)}</Text>

@@ -19,8 +19,8 @@ export interface MaintainRecord {
   id: string;
   /** The name of its type, or "回访". */
   name: string;
-  /** Whom the staff spoke with. */
-  familyName: string;
+  /** Whom the staff spoke with; a call may be to somebody without a name. */
+  familyName?: string;
   partakeUsers?: string[];
   /** Whoever entered it. */
   username: string;
