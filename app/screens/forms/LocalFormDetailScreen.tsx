@@ -10,7 +10,8 @@ import { submissionOf, type LocalFormPageParams } from './submission';
 export class LocalFormDetailScreen extends BaseScreen<LocalFormPageParams> {
   handBack = (result: FormFillResult) => {
     this.params.callBack?.(submissionOf(this.params, result));
-    goBack();
+    // Finding out who decides takes time, and a notice may have been opened meanwhile.
+    if (this.props.navigation.isFocused()) goBack();
   };
 
   render() {
