@@ -43,7 +43,7 @@ export function TagsView<Tag extends TagItem>({
   last,
 }: TagsViewProps<Tag>) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const [shown, setShown] = useState('');
+  const [newest, setNewest] = useState<TagId>();
   const chosenIds = JSON.stringify([initialValue ?? []].flat());
 
   useLayoutEffect(() => {
@@ -54,7 +54,7 @@ export function TagsView<Tag extends TagItem>({
   }, [tagData, chosenIds, initialValue]);
 
   const tap = (tapped: Tag) => {
-    setShown(tapped.checked ? '' : String(tapped.name ?? tapped.id));
+    setNewest(tapped.checked ? undefined : tapped.id);
     for (const tag of tagData) tag.checked = tag.id === tapped.id ? !tag.checked : multiple && tag.checked;
     redraw();
     onChangeValue?.(
@@ -64,12 +64,13 @@ export function TagsView<Tag extends TagItem>({
   };
 
   const two = tagType === 'two';
+  const shown = tagData.find(({ id, checked }) => checked && id === newest);
   return (
     <View style={[styles.group, last && styles.last]}>
       {(!!tagTitle || isExhibition) && (
         <View style={styles.head}>
           <Text style={styles.title}>{tagTitle}</Text>
-          {isExhibition && <Text style={styles.shown}>{shown}</Text>}
+          {isExhibition && <Text style={styles.shown}>{shown && (shown.name ?? shown.id)}</Text>}
         </View>
       )}
       <View style={[styles.tags, two && styles.spread]}>

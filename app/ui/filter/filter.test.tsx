@@ -24,11 +24,13 @@ test('one tag at a time, and a second tap takes it back', () => {
 
 test('several tags, set again when the screen resets them', () => {
   const tagData = tags();
-  const { rerender } = render(<TagsView multiple tagData={tagData} initialValue={[2, 5]} />);
+  const { rerender } = render(<TagsView multiple isExhibition tagData={tagData} initialValue={[2, 5]} />);
   fireEvent.click(screen.getByText('未到访'));
   expect(chosen()).toHaveLength(3);
-  rerender(<TagsView multiple tagData={tagData} initialValue={[]} />);
+  expect(screen.getAllByText('未到访')).toHaveLength(2);
+  rerender(<TagsView multiple isExhibition tagData={tagData} initialValue={[]} />);
   expect(chosen()).toHaveLength(0);
+  expect(screen.getAllByText('未到访')).toHaveLength(1);
 });
 
 test('a mark that the screen refuses is taken away again', () => {
