@@ -67,7 +67,7 @@ test('a filter loads the list anew from its top, if it differs', async () => {
   store.setFilter(filter());
   await settle();
   expect(store.asked).toEqual([{ ...filter(), name: '' }]);
-  expect(scrollTo).toHaveBeenCalledWith({ y: 0 }, false);
+  expect(scrollTo).toHaveBeenCalledWith({ y: 0 }, true);
 });
 
 test.each<[boolean, object]>([

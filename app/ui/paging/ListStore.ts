@@ -57,7 +57,7 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
   @action.bound setFilter(filter: Filter) {
     if (comparer.structural(filter, this.params)) return;
     this.params = filter;
-    void this.reload();
+    void this.initIterator().then(() => this.scrollToTop(true));
   }
 
   @action.bound onSearchChange(text: string) {
@@ -83,7 +83,7 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
     this.isSubmitted = false;
   };
 
-  private scrollToTop() {
-    if (this.total) this.$list?.scrollTo?.({ y: 0 }, false);
+  private scrollToTop(animated = false) {
+    if (this.total) this.$list?.scrollTo?.({ y: 0 }, animated);
   }
 }
