@@ -1,8 +1,11 @@
 import type { Locator, Page } from '@playwright/test';
 import dayjs from 'dayjs';
 import type { Sandbox } from '../sandbox';
+import { control } from '../sandbox/control';
+import { messenger } from '../sandbox/messaging/messenger';
+import { sendPush } from '../sandbox/push';
 import { choose } from './pickers';
-import { expect, test } from './support';
+import { back, expect, test } from './support';
 
 const PNG = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==', 'base64');
 
@@ -94,6 +97,35 @@ test('a total follows what it is made of, and brings in another approver', async
     values: { goods: '投影仪', price: { money: '1999.9', upper: false }, count: '3', total: 5999.7 },
     deciders: ['李明', '王静'],
   });
+});
+
+test('whoever follows a notice while a form is sent stays in the chat, and comes back to no form to send again', async ({
+  signIn,
+  sandbox,
+}) => {
+  const phone = await signIn(4);
+  const { people, approvals } = sandbox.world.school;
+  const { id: conversationId } = messenger(sandbox.world).chat(people[3].userId, people[0].userId);
+  const before = approvals.length;
+  await openForm(phone, '费用报销');
+  await phone.getByLabel('报销事由').fill('购买显微镜');
+  await choose(row(phone, '请选择'), '教学用品');
+  control(sandbox.world).delay = 1500;
+  await phone.getByLabel('报销金额(元)').fill('900');
+  await phone.getByRole('button', { name: '提交' }).click();
+  await expect(phone.getByText('提交中...')).toBeVisible();
+  sendPush(sandbox.world, { title: '王静', alert: '在吗', screen: 'ChatScreen', extraParams: JSON.stringify({ conversationId }) });
+  const chat = phone.getByRole('heading', { name: '王静' });
+  await expect(chat).toBeVisible();
+  expect(approvals).toHaveLength(before);
+
+  await expect(phone.getByText('提交成功')).toBeVisible();
+  await expect(phone.getByText('提交成功')).toBeHidden();
+  await expect(phone.getByLabel('报销事由')).toHaveCount(0);
+  await expect(chat).toBeVisible();
+  await back(phone);
+  await expect(phone.getByText('OA表单')).toBeVisible();
+  expect(approvals).toHaveLength(before + 1);
 });
 
 test('of a trip of three parts the middle one is deleted', async ({ signIn, sandbox }) => {

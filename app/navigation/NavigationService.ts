@@ -5,7 +5,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
-import { openRoute } from './openRoute';
+import { openRoute, withoutScreen } from './openRoute';
 import type { RouteKey } from './routeTypes';
 
 type State = NavigationState | PartialState<NavigationState>;
@@ -72,28 +72,26 @@ function routesInFront() {
 }
 
 /** Takes a screen out from below what was opened above it. */
-function close(key: string, state: State | undefined): boolean {
-  const index = state?.routes.findIndex((route) => route.key === key || holds(route.state, key)) ?? -1;
-  if (index < 0) return false;
-  const { key: source, state: inner } = state!.routes[index];
-  if (close(key, inner)) return true;
-  if (state!.type !== 'stack' || !index) return false;
-  navigator!.dispatch({ ...StackActions.pop(), source, target: state!.key });
-  return true;
+function close(key: string, end?: RouteKey) {
+  const root = navigator?.getRootState();
+  const next = root && withoutScreen(root, key, end);
+  if (next && leafOf(next)?.key === leafOf(root)?.key) navigator!.dispatch(CommonActions.reset(next as NavigationState));
 }
 
 /**
- * Asked for when work begins, of the screen that begins it: a reply that comes late moves nothing that was opened in the
- * meantime. Going back then closes the screen where it lies: a form that was sent must not wait there to be sent again.
+ * What may be done with a screen when its work is over: a reply that comes late moves nothing that was opened in the
+ * meantime. The screen is closed all the same, where it lies: a form that was sent must not wait there to be sent again.
  */
-export function screenInFront() {
+export function screenOf(key?: string) {
   // A tab that is opened for the first time holds no screen yet while its first one begins to work.
-  const key = routesInFront().at(-1)?.key;
   const isInFront = () => !key || routesInFront().some((route) => route.key === key);
   return {
     isInFront,
-    goBack: () => void (isInFront() ? goBack() : close(key!, navigator?.getRootState())),
+    goBack: () => (isInFront() ? goBack() : close(key!)),
+    /** For a next step. */
     navigate: (routeName: RouteKey, params?: object) => void (isInFront() && navigate(routeName, params)),
+    /** For work that ends at a route further back. */
+    endAt: (routeName: RouteKey) => (isInFront() ? navigate(routeName) : close(key!, routeName)),
     /** Runs once, as soon as the user is somewhere else, unless the returned function is called before. */
     onLeave(run: () => void) {
       const stop = navigator?.addListener('state', () => {
@@ -105,6 +103,9 @@ export function screenInFront() {
     },
   };
 }
+
+/** Asked for when work begins, by the screen that begins it. */
+export const screenInFront = () => screenOf(routesInFront().at(-1)?.key);
 
 /** The route record itself, which keeps its identity as long as the screen and its parameters stay. */
 export function leafOf(state?: State | null) {

@@ -1,5 +1,5 @@
 import { leafOf } from './NavigationService';
-import { openRoute, type AnyRoute, type AnyState } from './openRoute';
+import { openRoute, withoutScreen, type AnyRoute, type AnyState } from './openRoute';
 
 jest.mock('./routeTable', () => {
   const table: Record<string, string[]> = {
@@ -123,4 +123,58 @@ test('a login screen takes up another phone number and keeps what was typed', ()
 
 test('a logout leaves nothing of the signed-in screens', () => {
   expect(outline(openRoute(walk(['FriendsScreen']), 'AccountStack')!)).toBe('AccountStack');
+});
+
+describe('a screen whose work ended below others', () => {
+  /** As the navigators hold it: each knows its own kind. */
+  const drawn = (state: AnyState) =>
+    ({
+      ...state,
+      type: state.routes.some(({ name }) => name === '消息') ? 'tab' : 'stack',
+      routes: (state.routes as AnyRoute[]).map((route): AnyRoute => ({ ...route, state: route.state && drawn(route.state) })),
+    }) as AnyState;
+
+  const keyOf = (state: AnyState, name: string): string | undefined => {
+    for (const route of state.routes as AnyRoute[]) {
+      const key = route.name === name ? route.key : route.state && keyOf(route.state, name);
+      if (key) return key;
+    }
+  };
+
+  test.each([
+    ['a form below a chat', ['AddOrderScreen', 'ChatScreen'], 'AddOrderScreen', '', 'MainBottomTab MainBottomTab / 消息 / ChatScreen'],
+    [
+      'what it lies on, down to where its work ends',
+      ['MyOrderScreen', 'ParentDetailScreen', 'AddOrderScreen', 'ChatScreen'],
+      'AddOrderScreen',
+      'MyOrderScreen',
+      'MainBottomTab MainBottomTab / 消息 / ChatScreen',
+    ],
+    [
+      'the first of the screens that a form has opened above itself',
+      ['AddOrderScreen', 'MemberInfoScreen', 'ChatScreen'],
+      'MemberInfoScreen',
+      '',
+      'MainBottomTab AddOrderScreen MainBottomTab / 消息 / ChatScreen',
+    ],
+    [
+      'a screen with the tabs around it',
+      ['AddOrderScreen', 'MyOrderScreen', 'ParentDetailScreen'],
+      'MyOrderScreen',
+      '',
+      'MainBottomTab AddOrderScreen ParentDetailScreen',
+    ],
+  ])('%s', (_title, opened, name, end, expected) => {
+    const state = drawn(walk(...opened.map((route): [string] => [route])));
+    expect(outline(withoutScreen(state, keyOf(state, name)!, end)!)).toBe(`MainStack / ${expected}`);
+  });
+
+  test('goes from the tab where it lies, and the first screen of a tab stays', () => {
+    const state = drawn(walk(['FriendsScreen'], ['ChatScreen']));
+    const rest = withoutScreen(state, keyOf(state, 'FriendsScreen')!)!;
+    expect(outline(openRoute(rest, 'ContactsHomeScreen')!)).toBe('MainStack / MainBottomTab / 通讯录 / ContactsHomeScreen');
+    expect(keyOf(rest, 'FriendsScreen')).toBeUndefined();
+    expect(withoutScreen(state, keyOf(state, 'ChatHomeScreen')!)).toBeUndefined();
+    expect(withoutScreen(rest, 'FriendsScreen-1')).toBeUndefined();
+  });
 });

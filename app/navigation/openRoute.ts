@@ -126,3 +126,22 @@ export function openRoute(root: AnyState, name: string, params?: object): AnySta
   const stack = account.state ?? withRoutes(undefined, [newRoute(initialRoutes.AccountStack)]);
   return withRoutes(root, [{ ...account, state: openInStack(stack, name, params) }]);
 }
+
+const holds = (route: AnyRoute, isIt: (route: AnyRoute) => boolean): boolean =>
+  isIt(route) || !!(route.state && routesOf(route.state).some((inner) => holds(inner, isIt)));
+
+/**
+ * The state without a screen that lies below others, or nothing when it can't go: a tab keeps its first screen. With an end
+ * given, everything between that route and the screen goes too.
+ */
+export function withoutScreen(state: AnyState, key: string, end?: string): AnyState | undefined {
+  const routes = routesOf(state);
+  const at = routes.findIndex((route) => holds(route, (inner) => inner.key === key));
+  if (at < 0) return undefined;
+  const rest = routes[at].state && withoutScreen(routes[at].state, key, end);
+  if (rest) return replaceAt(state, at, { ...routes[at], state: rest });
+  const isFirst = !at && (routes.length === 1 || Object.values(initialRoutes).includes(routes[0].name));
+  if (state.type === 'tab' || isFirst) return undefined;
+  const endAt = end ? routes.slice(0, at).findLastIndex((route) => holds(route, ({ name }) => name === end)) : -1;
+  return withRoutes(state, [...routes.slice(0, endAt < 0 ? at : endAt + 1), ...routes.slice(at + 1)]);
+}

@@ -25,7 +25,8 @@ export interface AuditDetailParams {
 }
 
 export interface AuditDetailProps {
-  navigation: { navigate(route: string, params?: object): void; goBack(): void; setParams(params: object): void; isFocused(): boolean };
+  /** `goBack` closes the record's own page, whatever was opened above it meanwhile. */
+  navigation: { navigate(route: string, params?: object): void; goBack(): void; setParams(params: object): void };
   requests: {
     getAuditedDetail(query: { formId: string; detailType?: string }): Promise<AuditRecord>;
     sendCancelOpinion(body: { procId?: string }): Promise<unknown>;
@@ -159,7 +160,7 @@ export class AuditDetailStore {
 
   private leave() {
     emitAppEvent('AuditListScreenNeedChange');
-    if (this.isOpen && this.host.navigation.isFocused()) this.host.navigation.goBack();
+    if (this.isOpen) this.host.navigation.goBack();
   }
 
   @action private setFormData(record: AuditRecord) {

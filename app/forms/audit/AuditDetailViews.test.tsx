@@ -43,7 +43,6 @@ async function open(person: number, opened: object) {
   const navigation = {
     navigate: jest.fn(),
     goBack: jest.fn(),
-    isFocused: jest.fn(() => true),
     setParams: (more: object) => void setTimeout(setParams, 0, more),
   };
   const view = render(page());
@@ -118,13 +117,13 @@ test('whoever may not withdraw reads why, and stays', async () => {
   expect(lists).not.toHaveBeenCalled();
 });
 
-test('a withdrawal that comes too late closes the page after its message, unless somebody has left it', async () => {
+test('a withdrawal that comes too late closes the page after its message, unless it is closed already', async () => {
   for (const stays of [true, false]) {
     const { navigation, world } = await open(1, { formId: 'approval-3', type: 'mineApprove' });
     world.school.approvals[2].status = 'approved';
     fireEvent.click(screen.getByText('撤销'));
     await waitFor(() => expect(said).toEqual(['该审批已结束，无法撤销']));
-    navigation.isFocused.mockReturnValue(stays);
+    if (!stays) cleanup();
     closeToast!();
     expect(lists).toHaveBeenCalledTimes(1);
     expect(navigation.goBack).toHaveBeenCalledTimes(stays ? 1 : 0);

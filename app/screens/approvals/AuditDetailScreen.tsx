@@ -1,13 +1,18 @@
 import { AuditDetailViews } from '../../forms/audit/AuditDetailViews';
 import { PreviewContext } from '../../forms/record/views/PreviewContext';
+import { screenOf } from '../../navigation/NavigationService';
 import type { ScreenProps } from '../../navigation/routeTypes';
 import { AuditApi } from '../../services/AuditApi';
 import { LibraryFilePreviewHandle } from '../../ui/LibraryFilePreviewHandle';
 
 const preview = { previewHandle: LibraryFilePreviewHandle };
 
-export const AuditDetailScreen = ({ navigation }: ScreenProps) => (
+export const AuditDetailScreen = ({ navigation, route }: ScreenProps) => (
   <PreviewContext.Provider value={preview}>
-    <AuditDetailViews navigation={navigation} requests={AuditApi} currentUserId={userInfo?.userId} />
+    <AuditDetailViews
+      navigation={{ ...navigation, goBack: screenOf(route.key).goBack }}
+      requests={AuditApi}
+      currentUserId={userInfo?.userId}
+    />
   </PreviewContext.Provider>
 );

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../navigation/BaseScreen';
@@ -17,7 +18,13 @@ const wordFor = (opinionType?: string) => (opinionType === AuditOpinionType.REJE
 export class AuditOpinionScreen extends BaseScreen<AuditOpinionParams> {
   static options = ({ route }: ScreenProps) => ({ title: `审批${wordFor((route.params as AuditOpinionParams)?.opinionType)}意见` });
 
-  store = new AuditOpinionStore(this.params, () => this.props.navigation.pop(2));
+  store = new AuditOpinionStore(this.params, () => this.leave());
+
+  /** With the stack as its target it takes no screen that a notice has opened above. */
+  leave() {
+    const { navigation } = this.props;
+    navigation.dispatch({ ...StackActions.pop(2), target: navigation.getState().key });
+  }
 
   render() {
     const { contacts = [], onInputChange, clickShare, onButtonClick } = this.store;

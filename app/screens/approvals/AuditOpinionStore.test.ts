@@ -1,11 +1,10 @@
 import { connectSandbox } from '../../../sandbox/inProcess';
-import { screenInFront } from '../../navigation/NavigationService';
 import { onAppEvent } from '../../services/appEvents';
 import { setNotice, type Notice } from '../../services/notice';
 import { StorageHelper } from '../../services/StorageHelper';
 import { AuditOpinionStore } from './AuditOpinionStore';
 
-jest.mock('../../navigation/NavigationService', () => ({ navigate: jest.fn(), screenInFront: jest.fn() }));
+jest.mock('../../navigation/NavigationService', () => ({ navigate: jest.fn() }));
 jest.mock('../../ui/loading', () => ({ showLoading: () => () => {} }));
 
 const said = jest.fn();
@@ -14,10 +13,9 @@ const lists = jest.fn();
 onAppEvent('AuditListScreenNeedChange', lists);
 
 /** The head of the school decides on a request for leave. */
-async function open({ staysInFront = true } = {}) {
+async function open() {
   const { world, signIn } = connectSandbox();
   await StorageHelper.setMany({ loginInfo: signIn(1), tenantId: 't1' });
-  jest.mocked(screenInFront).mockReturnValue({ isInFront: () => staysInFront } as ReturnType<typeof screenInFront>);
   const [approval] = world.school.approvals;
   const [, task] = approval.flowTaskList!;
   const leave = jest.fn();
@@ -37,13 +35,6 @@ test('an opinion is sent without what surrounds it, also when the picker handed 
   expect(decision.sharePersonList).toBeUndefined();
   expect(approval.status).toBe('approved');
   expect(leave).toHaveBeenCalledTimes(1);
-  expect(lists).toHaveBeenCalledTimes(1);
-});
-
-test('whoever has gone elsewhere meanwhile stays there, and the lists hear of the decision', async () => {
-  const { leave, store } = await open({ staysInFront: false });
-  await store.sendAuditOptionRequest();
-  expect(leave).not.toHaveBeenCalled();
   expect(lists).toHaveBeenCalledTimes(1);
 });
 

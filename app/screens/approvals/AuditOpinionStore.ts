@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { navigate, screenInFront } from '../../navigation/NavigationService';
+import { navigate } from '../../navigation/NavigationService';
 import { emitAppEvent } from '../../services/appEvents';
 import { AuditApi, type AuditOpinion } from '../../services/AuditApi';
 import type { AuditOpinionType } from '../../services/AuditDetailInterFace';
@@ -26,7 +26,7 @@ export class AuditOpinionStore {
 
   constructor(
     private readonly params: Partial<AuditOpinionParams>,
-    /** Closes the opinion and the approval under it. */
+    /** Closes the opinion and the approval under it, wherever they lie by then. */
     private readonly leave: () => void,
   ) {}
 
@@ -52,7 +52,6 @@ export class AuditOpinionStore {
 
   sendAuditOptionRequest = oneAtATime(async () => {
     const { procId, taskId, suiteType, opinionType } = this.params;
-    const screen = screenInFront();
     const removeToast = showLoading('请求中');
     try {
       const { code, message } =
@@ -65,7 +64,7 @@ export class AuditOpinionStore {
           sharePersonList: this.contacts?.map(({ userId }) => userId),
         })) ?? {};
       if (code) return notice.text(message || String(code));
-      if (screen.isInFront()) this.leave();
+      this.leave();
       emitAppEvent('AuditListScreenNeedChange');
     } catch (error) {
       tellRefusal(error);

@@ -1,7 +1,7 @@
 import { FromWriteView } from '../../forms/write/FromWriteView';
 import { formRequests, type FormFillResult } from '../../forms/write/contract';
 import { BaseScreen } from '../../navigation/BaseScreen';
-import { goBack } from '../../navigation/NavigationService';
+import { screenOf } from '../../navigation/NavigationService';
 import { FormMapKeys } from '../../services/settings';
 import { FocusStatusBar } from '../../ui/views/FocusStatusBar';
 import { submissionOf, type LocalFormPageParams } from './submission';
@@ -11,7 +11,7 @@ export class LocalFormDetailScreen extends BaseScreen<LocalFormPageParams> {
   handBack = (result: FormFillResult) => {
     this.params.callBack?.(submissionOf(this.params, result));
     // Finding out who decides takes time, and a notice may have been opened meanwhile.
-    if (this.props.navigation.isFocused()) goBack();
+    screenOf(this.props.route.key).goBack();
   };
 
   render() {

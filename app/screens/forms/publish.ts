@@ -1,5 +1,5 @@
 import type { FormFillResult } from '../../forms/write/contract';
-import { screenInFront } from '../../navigation/NavigationService';
+import type { screenOf } from '../../navigation/NavigationService';
 import { emitAppEvent } from '../../services/appEvents';
 import { CustomerRecordRoute } from '../../services/customerRecords';
 import { FormApi } from '../../services/FormApi';
@@ -12,9 +12,8 @@ const REFUSAL_SECONDS = 1;
 
 const recordRoutes: string[] = Object.values(CustomerRecordRoute);
 
-/** Submits a form and leaves its page; on a failure everything stays as it was filled in. */
-export async function publish(params: Partial<FormPageParams>, result: FormFillResult) {
-  const page = screenInFront();
+/** Submits a form and closes its page; on a failure everything stays as it was filled in. */
+export async function publish(params: Partial<FormPageParams>, result: FormFillResult, page: Pick<ReturnType<typeof screenOf>, 'goBack'>) {
   const submission = { ...submissionOf(params, result), suiteType: result.suiteType };
   const removeToast = showLoading('提交中...');
   try {

@@ -31,7 +31,7 @@ export class JoinGroupStore {
       await ConversationUtils.groupJoinMembers(group, { id, name, avatar });
       announce(group.id, `${name}加入了群聊`);
     }
-    screen.navigate('ChatHomeScreen');
+    screen.endAt('ChatHomeScreen');
   });
 
   /** The group may ask its managers by now, whatever it did when its code was scanned. */

@@ -25,6 +25,6 @@ export class JoinGroupVerifyStore {
       toClients: group!.managers,
     });
     await showSuccess('发送成功', 3);
-    screen.navigate('ChatHomeScreen');
+    screen.endAt('ChatHomeScreen');
   });
 }

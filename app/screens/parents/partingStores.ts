@@ -42,7 +42,7 @@ abstract class PartingStore {
     if (!(await attempt(this.texts.working, () => this.send(reason?.[0], mark)))) return;
     emitAppEvent('RefreshParent');
     await showSuccess(this.texts.done);
-    screen.navigate('ParentTopTab');
+    screen.endAt('ParentTopTab');
   };
 }
 

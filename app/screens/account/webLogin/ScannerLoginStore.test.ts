@@ -6,7 +6,8 @@ import type { ConfirmationReply } from './messages';
 import { ScannerLoginStore } from './ScannerLoginStore';
 
 jest.mock('../../../navigation/NavigationService', () => {
-  const moves = { navigate: jest.fn(), goBack: jest.fn() };
+  const navigate = jest.fn();
+  const moves = { navigate, endAt: navigate, goBack: jest.fn() };
   return { ...moves, screenInFront: () => moves };
 });
 jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));

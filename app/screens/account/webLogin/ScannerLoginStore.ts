@@ -69,7 +69,7 @@ export class ScannerLoginStore {
     if (invalid) return this.setFailMode(true);
     if (loginSucceed === undefined) return;
     notice.text(loginSucceed ? '登录成功' : '登录失败', 1);
-    if (loginSucceed) this.screen.navigate('ChatHomeScreen');
+    if (loginSucceed) this.screen.endAt('ChatHomeScreen');
     else this.screen.goBack();
   };
 

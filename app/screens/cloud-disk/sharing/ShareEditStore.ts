@@ -57,10 +57,10 @@ export class ShareEditStore {
     await LazyRequest(async () => {
       await (editShared ? CloudDiskApi.SharedUpdate(share) : CloudDiskApi.SharedToOther(share));
       succeed(editShared ? '修改共享成功' : '共享成功');
-      if (!front.isInFront()) return;
+      const stays = front.isInFront();
       // The editor is done with: back leads from the shared space to where it was opened.
       front.goBack();
-      openSpace({ type: CloudDiskScreenType.Share });
+      if (stays) openSpace({ type: CloudDiskScreenType.Share });
     }, '共享中...');
   });
 }

@@ -31,7 +31,7 @@ export class MyGroupCreatGroupStore {
       const group = conversation?.isGroup ? conversation : undefined;
       const people = group ? selection.newPeople : selection.otherPeople;
       if (!people.length) return void Toast.info('请选择群成员', undefined, undefined, false);
-      if (!group) return openNewChat(await createChat(people), this.navigation);
+      if (!group) return openNewChat(createChat(people), this.navigation);
       const screen = screenInFront();
       await (group.needVerify ? askManagers(group, selection) : addMembers(group, people));
       screen.goBack();

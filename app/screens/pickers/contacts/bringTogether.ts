@@ -4,7 +4,8 @@ import { ConversationUtils } from '../../../im/ConversationUtils';
 import { FriendApi } from '../../../im/FriendApi';
 import { awaitConnection } from '../../../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
-import type { ScreenProps } from '../../../navigation/routeTypes';
+import { screenInFront } from '../../../navigation/NavigationService';
+import type { RouteKey, ScreenProps } from '../../../navigation/routeTypes';
 import { openConversation, privateChatWith } from '../../../stores/openChat';
 import { showSuccess } from '../../../ui/attempt';
 import type { SelectContactStore } from './SelectContactStore';
@@ -18,8 +19,11 @@ export async function createGroup(people: MemberInfo[]) {
 
 export const createChat = (people: MemberInfo[]) => (people.length === 1 ? privateChatWith(people[0]) : createGroup(people));
 
-/** With nothing but the stack's first screen below it. */
-export function openNewChat(conversation: Conversation, navigation: ScreenProps['navigation']) {
+/** With nothing but the stack's first screen below it. Whoever has gone elsewhere meanwhile finds it in the list of chats. */
+export async function openNewChat(making: Promise<Conversation>, navigation: ScreenProps['navigation']) {
+  const screen = screenInFront();
+  const conversation = await making;
+  if (!screen.isInFront()) return screen.endAt(navigation.getState().routes[0].name as RouteKey);
   navigation.popToTop();
   openConversation(conversation);
 }

@@ -21,8 +21,8 @@ function closePicker(navigation: Navigation) {
 export const confirmSelection = (selection: SelectContactStore, navigation: Navigation) =>
   selection.confirm(async () => {
     const { conversation, newPeople, otherPeople } = selection;
-    if (!conversation) return openNewChat(await loading('正在创建聊天', createChat(newPeople)), navigation);
-    if (!conversation.isGroup) return openNewChat(await createGroup(otherPeople), navigation);
+    if (!conversation) return openNewChat(loading('正在创建聊天', createChat(newPeople)), navigation);
+    if (!conversation.isGroup) return openNewChat(createGroup(otherPeople), navigation);
     if (conversation.needVerify) await askManagers(conversation, selection);
     else await loading('正在添加', addMembers(conversation, newPeople));
     closePicker(navigation);
