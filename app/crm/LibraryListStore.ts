@@ -43,7 +43,10 @@ export abstract class LibraryListStore<Row extends { id: string }, Filter extend
     return this.selection.rows.map(({ id }) => id);
   }
 
-  /** They belong to the other tab now. Where some were ticked in another search, the next page tells how many this one has. */
+  /**
+   * They belong to the other tab now. Where some were ticked in another search, the next page tells how many this one has.
+   * A load that is under way may still bring them as they were, and begins anew.
+   */
   @action protected takeAway(ids: string[]) {
     const gone = new Set(ids);
     const left = this.pageData.filter(({ id }) => !gone.has(id));
@@ -51,6 +54,7 @@ export abstract class LibraryListStore<Row extends { id: string }, Filter extend
     this.pageData = left;
     this.total -= taken;
     this.selection.clear();
+    if (this.loading) return void this.onRefresh();
     if (this.total <= left.length) return;
     if (!left.length) void this.onRefresh();
     else if (taken < ids.length) void this.onLoading();
@@ -61,5 +65,6 @@ export abstract class LibraryListStore<Row extends { id: string }, Filter extend
     const given = new Set(ids);
     this.pageData = this.pageData.map((row) => (given.has(row.id) ? { ...row, ...owner } : row));
     this.selection.clear();
+    if (this.loading) void this.onRefresh();
   }
 }

@@ -134,3 +134,34 @@ test('a list by offset learns with each page how many there are, so that rows ta
   expect(list.pageData).toEqual([0, 1, 2]);
   expect(list.allLoaded).toBe(true);
 });
+
+test('a page by offset that was on its way while rows before it were taken away is asked for again, and skips none', async () => {
+  let people = rows(6);
+  const requests: (() => void)[] = [];
+  class Library extends PagedListStore<number> {
+    protected readonly byOffset = true;
+    createIterator() {
+      const fetch = (_: object, offset: number, size: number) =>
+        new Promise<Page<number>>((resolve) =>
+          requests.push(() => resolve({ total: people.length, data: people.slice(offset, offset + size) })),
+        );
+      this.$iterator = createAsyncIteratorByOffset(fetch, {}, 3);
+    }
+  }
+  const answer = async () => {
+    await settle();
+    requests.shift()!();
+    await settle();
+  };
+  const list = new Library();
+  void list.initIterator();
+  await answer();
+  void list.onLoading();
+  await settle();
+  people = people.slice(2);
+  list.setPageData(list.pageData.slice(2));
+  await answer();
+  await answer();
+  expect(list.pageData).toEqual([2, 3, 4, 5]);
+  expect(list.allLoaded).toBe(true);
+});

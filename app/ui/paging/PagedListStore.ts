@@ -10,6 +10,8 @@ export interface PagedList {
 }
 
 interface ClearableSearchBar {
+  /** What it shows: a text that is too long is refused. */
+  readonly text?: string;
   clearText(): void;
 }
 
@@ -152,11 +154,19 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
   private async appendPage(iterator: PageIterator<Row>) {
     this.pageUnderWay = iterator;
     try {
-      const page = await iterator.next(this.pageData.length);
+      const page = await this.nextPage(iterator);
       if (iterator === this.shown) this.showNextPage(page);
     } finally {
       if (this.pageUnderWay === iterator) this.pageUnderWay = undefined;
     }
+  }
+
+  /** Rows that were taken away while it was on its way have moved its beginning: it is asked for again. */
+  private async nextPage(iterator: PageIterator<Row>): Promise<PageResult<Row>> {
+    const offset = this.pageData.length;
+    const page = await iterator.next(offset);
+    const hasMoved = this.byOffset && iterator === this.shown && offset !== this.pageData.length;
+    return hasMoved ? this.nextPage(iterator) : page;
   }
 
   /** The client has told the user of the failure. */
