@@ -1,6 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, StyleSheet, TouchableOpacity } from 'react-native';
-import { goBack } from '../../navigation/NavigationService';
 import { Header } from '../../navigation/ScreenFrame';
 import { Icon } from '../icons';
 import { theme } from '../theme';
@@ -19,9 +19,12 @@ interface PickedPeopleProps extends Pick<PersonFrameProps, 'defaultPicture'> {
 /** Who is picked so far, to take some out again. */
 export function PickedPeople({ people, fixed, defaultPicture, onConfirm }: PickedPeopleProps) {
   const [removed, setRemoved] = useState<readonly string[]>([]);
+  const navigation = useNavigation();
   const confirm = () => {
+    // A second tap comes while the screen is already on its way out.
+    if (!navigation.isFocused()) return;
     onConfirm([...removed]);
-    goBack();
+    navigation.goBack();
   };
   const headerRight = () => (
     <AppHeaderButtons>
