@@ -50,6 +50,14 @@ test('a text that was typed goes with the next load', async () => {
   expect(store.asked).toEqual([{ name: '王' }]);
 });
 
+test('a text that the field has refused is not searched for', async () => {
+  const { store } = await open();
+  store.onSearchBarRef({ text: '北京', clearText: jest.fn() });
+  store.onSearchChange('北京市海淀区中关村第三小学万柳校区附属学校');
+  await store.onRefresh();
+  expect(store.asked).toEqual([{ name: '北京' }]);
+});
+
 test('a submit and a cancel ask once each, though both leave the field as well', async () => {
   const { store } = await open();
   for (const act of [() => submit(store, '王'), () => cancel(store), () => submit(store, ''), () => store.onBlur()]) {

@@ -61,7 +61,7 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
   }
 
   @action.bound onSearchChange(text: string) {
-    this.searchString = text;
+    this.searchString = this.$searchBar?.text ?? text;
     this.isSubmitted = false;
   }
 

@@ -18,6 +18,10 @@ export interface SearchBarViewProps extends Omit<SearchInputProps, 'ref' | 'icon
 export class SearchBarView extends Component<SearchBarViewProps> {
   store = new SearchBarStore(this.props.inputLengthLimit, this.props.keepsPunctuation);
 
+  get text() {
+    return this.store.value;
+  }
+
   clearText = () => this.store.onChange('');
   setText = (text: string) => this.store.onChange(text);
 
