@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { StuSignedType } from '../app/services/crm/StudentRecord';
 import { userIdOf } from '../sandbox/school/people';
 import { choose as turnWheels } from './pickers';
-import { back, expect, seen, shown, tap, test } from './support';
+import { back, button, expect, seen, shown, tap, test } from './support';
 
 const choose = (phone: Page, text: string) => shown(phone, text).last().click();
 
@@ -111,6 +111,8 @@ test("a student's scores are read by subject and day, as a list and as a chart; 
   const { scores, students } = sandbox.world.school;
   const student = students.find(({ id }) => id === scores[0].studentId)!;
   Object.assign(student, { name: '沈小满', signedStatus: StuSignedType.contract });
+  const old = { ...scores[0], examName: '去年的测验', subject: '物理', examDate: '2025-03-01T00:00:00Z' };
+  scores.push(...Array.from({ length: 8 }, (_, index) => ({ ...old, id: `old-${index}` })));
   const phone = await signIn(6);
   const chart = phone.frameLocator('iframe').locator('svg');
   const total = (count: number) => expect(seen(phone, `共有成绩(条)：${count}`)).toBeVisible();
@@ -130,12 +132,13 @@ test("a student's scores are read by subject and day, as a list and as a chart; 
   await tap(phone, '学员成绩单');
   await expect(seen(phone, '添加人员：')).toHaveCount(4);
   await tap(phone, '查看更多');
-  await total(6);
+  await total(14);
   await search(phone, '期中', '请输入测试名称或操作人姓名');
   await total(1);
   await search(phone, '', '请输入测试名称或操作人姓名');
-  await total(6);
+  await total(14);
 
+  await seen(phone, '去年的测验').last().scrollIntoViewIfNeeded();
   await tap(phone, '+添加成绩');
   await phone.getByLabel('测试名称').fill('补考');
   await tap(phone, '测试科目');
@@ -145,7 +148,8 @@ test("a student's scores are read by subject and day, as a list and as a chart; 
   await turnWheels(phone.getByText('测试时间').filter({ visible: true }));
   await phone.getByText('是', { exact: true }).filter({ visible: true }).click();
   await tap(phone, '提交');
-  await total(7);
+  await total(15);
+  await expect(button(phone, /^补考/)).toBeInViewport();
   await onlyToday('数学');
   await total(1);
 

@@ -19,7 +19,7 @@ const renderRow = (score: ListedScore) => <StuScoreItem data={score} />;
 
 export const StuScoreListTab = ({ store, student }: StuScoreListTabProps) => (
   <>
-    <OnEventInFront name="MyStuScoreListRefresh" run={store.initIterator} />
+    <OnEventInFront name="MyStuScoreListRefresh" run={store.reload} />
     <AutoFocusSearchBar placeholder="请输入测试名称或操作人姓名" isFocus={false} onSubmit={store.onSubmit} onCancel={store.endSearch} />
     <ListPage
       store={store}
