@@ -20,7 +20,7 @@ export function ProfileTopBar({ onDeleteFriend }: { onDeleteFriend?: () => void 
         </TouchableOpacity>
       )}
       <Modal transparent visible={isMenuOpen} animationType="fade" onRequestClose={() => setMenuOpen(false)}>
-        <TouchableWithoutFeedback onPress={() => setMenuOpen(false)}>
+        <TouchableWithoutFeedback accessible={false} onPress={() => setMenuOpen(false)}>
           <View style={[styles.cover, { paddingTop: top + HEADER_HEIGHT }]}>
             <TouchableOpacity
               accessibilityRole="menuitem"

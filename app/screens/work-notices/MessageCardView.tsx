@@ -95,6 +95,8 @@ export const MessageCardView = observer(({ record, time, isLastCard, store }: Me
           <TouchableOpacity
             {...holdable}
             ref={box}
+            // An iPhone's screen reader finds no button inside another one.
+            accessible={false}
             activeOpacity={0.8}
             style={[holdable.style, styles.box]}
             onLongPress={isWaitHandle ? askHandled : showMenu}

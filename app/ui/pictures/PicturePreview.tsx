@@ -52,7 +52,7 @@ function OpenPreview({ previewImages, currentIndex, setCurrentIndex }: Required<
     >
       {isMenuOpen && (
         // In the viewer's own window: what the app shows elsewhere lies below it.
-        <Pressable accessibilityLabel="取消" style={styles.shade} onPress={closeMenu}>
+        <Pressable accessible={false} style={styles.shade} onPress={closeMenu}>
           <View accessibilityRole="menu" style={styles.menu}>
             <Pressable accessibilityRole="menuitem" style={styles.item} onPress={save}>
               <Text style={styles.itemText}>保存图片</Text>
