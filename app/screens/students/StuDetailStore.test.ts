@@ -28,7 +28,7 @@ test('a student of whom one part did not load shows nothing, and each part loads
   jest.spyOn(MyStudentApi, 'getStuContacts').mockResolvedValue({ contacts: [], otherContacts: [] });
   jest.spyOn(MyStudentApi, 'getStudentTags').mockResolvedValue({ tags: [], remarkTags: ['喜欢画画'] });
   jest.spyOn(OrderPermissionApi, 'myOrderPermissionsAuth').mockResolvedValue(true);
-  jest.spyOn(MyStudentApi, 'getDutyMember').mockRejectedValue(new AxiosError('offline'));
+  jest.spyOn(MyStudentApi, 'getDutyMember').mockRejectedValueOnce(new AxiosError('offline')).mockResolvedValue({});
   const store = new StuDetailStore({ stuId: 's1' });
   await store.fetchData();
   expect([store.basicInfo, store.contactInfo, store.isPromissions, store.tags.isLoaded]).toEqual([{}, undefined, false, false]);
@@ -36,6 +36,11 @@ test('a student of whom one part did not load shows nothing, and each part loads
   for (const tab of [0, 2, 4]) store.refreshTab(tab);
   await new Promise((resolve) => setTimeout(resolve));
   expect([store.basicInfo.name, store.contactInfo?.contacts, store.tags.remarkTags]).toEqual(['郭子涵', [], ['喜欢画画']]);
+
+  const PERIOD_CARDS = 3;
+  store.refreshTab(PERIOD_CARDS);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(store.isPromissions).toBe(true);
 });
 
 test('a student who did not load is asked for again before anything is added to them', async () => {

@@ -51,6 +51,7 @@ export class StuDetailStore {
   @observable.ref accessor dutyMember: DutyTeam = {};
   /** The user may create orders. */
   @observable accessor isPromissions = false;
+  private areRightsKnown = false;
   readonly tags: StuTagsStore;
 
   constructor(private readonly params: Partial<StuDetailParams>) {
@@ -101,11 +102,11 @@ export class StuDetailStore {
     return !!this.basicInfo.name && !!this.contactInfo;
   }
 
-  /** For the tabs that show what this store holds; the others load by themselves, and only need to know the student. */
+  /** For the tabs that show what this store holds; the others load by themselves, and need to know the student and what the user may. */
   refreshTab = (index: number) => {
     const refresh = { 0: this.refreshStuInfo, 1: this.refreshPromissions, 2: this.refreshContact, 4: this.tags.refreshTags }[index];
     if (refresh) void refresh();
-    else if (!this.isKnown) void this.fetchData();
+    else if (!this.isKnown || !this.areRightsKnown) void this.fetchData();
   };
 
   addContact = () => navigate('StuAddFamilyMemberScreen', { stuId: this.stuId, callBack: this.refreshContact });
@@ -155,6 +156,7 @@ export class StuDetailStore {
 
   @action private setDuties(mayOrder: boolean, dutyMember: DutyTeam) {
     this.isPromissions = !!mayOrder;
+    this.areRightsKnown = true;
     this.dutyMember = dutyMember;
   }
 }
