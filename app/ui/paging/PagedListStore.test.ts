@@ -111,9 +111,13 @@ test.each<[string, (list: People) => Promise<void>]>([
   list.isOffline = true;
   await fail(list);
   expect(list.pageData).toEqual(rows(20));
+  const view = { scrollTo: jest.fn() };
+  await list.onLoading(view);
+  expect(view.scrollTo).not.toHaveBeenCalled();
   list.isOffline = false;
-  await list.onLoading();
+  await list.onLoading(view);
   expect(list.pageData).toEqual(rows(10));
+  expect(view.scrollTo).toHaveBeenCalledWith({ y: 0 }, false);
   await list.onLoading();
   expect(list.pageData).toEqual(rows(20));
 });

@@ -101,8 +101,11 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
 
   @action.bound async onLoading(list?: PagedList) {
     try {
-      if (this.isOutdated) await this.onRefresh();
-      else if (this.shown && this.shown !== this.pageUnderWay) await this.appendPage(this.shown);
+      if (this.isOutdated) {
+        await this.onRefresh();
+        // Other rows stand there now.
+        if (!this.isOutdated) list?.scrollTo?.({ y: 0 }, false);
+      } else if (this.shown && this.shown !== this.pageUnderWay) await this.appendPage(this.shown);
     } catch {
       // The same page is asked for at the next pull.
     } finally {
