@@ -78,6 +78,17 @@ test('a filter loads the list anew from its top, if it differs', async () => {
   expect(scrollTo).toHaveBeenCalledWith({ y: 0 }, true);
 });
 
+test('a filter whose load failed can be confirmed again', async () => {
+  const { store } = await open();
+  jest.spyOn(console, 'log').mockImplementationOnce(() => {});
+  store.fetch.mockRejectedValueOnce(new Error('offline'));
+  for (const _ of ['fails', 'loads', 'is the same']) {
+    store.setFilter({ grades: [1] });
+    await settle();
+  }
+  expect(store.asked).toHaveLength(2);
+});
+
 test.each<[boolean, object]>([
   [false, {}],
   [false, { grades: [], name: '', tags: {}, noAll: false, status: undefined }],

@@ -53,9 +53,9 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
     this.scrollToTop();
   };
 
-  /** The same filter again loads nothing. */
+  /** The same filter again loads nothing, unless its rows are still missing. */
   @action.bound setFilter(filter: Filter) {
-    if (comparer.structural(filter, this.params)) return;
+    if (comparer.structural(filter, this.params) && !this.isOutdated) return;
     this.params = filter;
     void this.initIterator().then(() => this.scrollToTop(true));
   }

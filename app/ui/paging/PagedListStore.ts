@@ -37,7 +37,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
   @observable.shallow accessor pageData: Row[] = [];
   @observable accessor loading = true;
   /** The newest load failed: the rows answer an older question, and the end of the list asks the new one again. */
-  @observable private accessor isOutdated = false;
+  @observable protected accessor isOutdated = false;
 
   abstract createIterator(arg?: unknown): void | Promise<void>;
 
