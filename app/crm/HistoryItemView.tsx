@@ -47,9 +47,9 @@ export function HistoryItemView({ recordItem, isFirst, isLast, checked, setDescr
         {checked &&
           changedValues(content).map(([before, after], index) => (
             <View key={index} style={styles.change}>
-              <Text style={styles.value}>{before}</Text>
+              <Text style={[styles.value, after && before.length < after.length && styles.shorter]}>{before}</Text>
               {!!after && <Icon name="youjiantou1" size={11} />}
-              {!!after && <Text style={styles.value}>{after}</Text>}
+              {!!after && <Text style={[styles.value, after.length < before.length && styles.shorter]}>{after}</Text>}
             </View>
           ))}
         <Text numberOfLines={2} style={styles.text}>
@@ -88,4 +88,6 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1, fontSize: 13, color: theme.color_text_paragraph },
   change: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   value: { flexShrink: 1, fontSize: 11, color: GREY },
+  // A long value beside it takes no room from it.
+  shorter: { flexShrink: 0, maxWidth: '45%' },
 });
