@@ -37,6 +37,7 @@ export function HistoryItemView({ recordItem, isFirst, isLast, checked, setDescr
             accessibilityRole={unfold && 'button'}
             aria-expanded={unfold && !!checked}
             disabled={!unfold}
+            hitSlop={6}
             style={styles.description}
             onPress={unfold}
           >
