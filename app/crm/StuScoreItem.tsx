@@ -24,7 +24,7 @@ export function StuScoreItem({ data }: { data: ListedScore }) {
             {subject}
           </Text>
           <Text style={[styles.detail, styles.points]}>
-            <Text style={styles.strong}>{toPoints(Math.max(score, 0))}</Text>/{toPoints(totalScore)}分
+            <Text style={styles.strong}>{toPoints(Math.max(score ?? 0, 0))}</Text>/{toPoints(totalScore)}分
           </Text>
           <Text numberOfLines={1} style={[styles.detail, styles.adder]}>
             添加人员：{operator.name}

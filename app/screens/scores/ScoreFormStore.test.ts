@@ -77,6 +77,7 @@ test.each([
   [855, '85.5'],
   [855.7, '85.57'],
   [0, '0'],
+  [undefined, ''],
 ])('a stored score of %d tenths comes back as %s points', (score, points) => {
   expect(open({ score, totalScore: 1000 }).store.score).toBe(points);
 });

@@ -19,8 +19,8 @@ const MOST_POINTS = 999;
 const LAST_PLACE = 9999;
 const MOST_PICTURES = 9;
 
-/** A number as a text: the full marks, a score or a place. */
-const pointsOf = (tenths: number) => String(toPoints(tenths));
+/** Full marks or a score as a text. A record may lack either. */
+const pointsOf = (tenths?: number) => (tenths == null ? '' : String(toPoints(tenths)));
 
 /** What a score form begins with, and holds on to while somebody types. Each score book says how it saves. */
 export abstract class ScoreFormStore {
