@@ -34,6 +34,22 @@ test('after a failed save the next one still starts from what the platform has',
   expect(saveTags).toHaveBeenLastCalledWith('f1', [], [tag('3'), tag('4')]);
 });
 
+test('what was saved can be taken away again, also when it could not be loaded in between', async () => {
+  const { store, saveTags, saveRemarks } = await open();
+  const load = jest.spyOn(ParentApi, 'getParentTags').mockRejectedValueOnce(new AxiosError('offline'));
+  await store.editStuTags([tag('1'), tag('2'), tag('3')]);
+  load.mockRejectedValueOnce(new AxiosError('offline'));
+  await store.editStuTags([tag('1'), tag('2')]);
+  expect(saveTags).toHaveBeenLastCalledWith('f1', [{ id: '3', parentTagId: 'group' }], []);
+
+  const remarks = (...remarkTags: string[]) => ({ tags: [], remarkTags });
+  load.mockResolvedValueOnce(remarks('周末有空', '价格敏感')).mockRejectedValueOnce(new AxiosError('offline'));
+  await store.editRemarkTags(['周末有空', '价格敏感', '二胎']);
+  load.mockResolvedValue(remarks('周末有空', '价格敏感', '二胎'));
+  await store.editRemarkTags(['周末有空', '价格敏感']);
+  expect(saveRemarks).toHaveBeenLastCalledWith('f1', ['二胎'], [], ['周末有空', '价格敏感']);
+});
+
 test("a colleague's tag that comes to light while the user picks is not deleted", async () => {
   const { store, saveTags } = await open();
   jest.spyOn(ParentApi, 'getParentTags').mockResolvedValue({ tags: [tag('1'), tag('2'), tag('9')], remarkTags: [] });

@@ -22,6 +22,7 @@ export abstract class TagsStore {
   @observable.ref accessor remarkTags: string[] = [];
   /** Saving replaces the remark tags as a whole: unknown ones would be lost. */
   @observable accessor isLoaded = false;
+  /** What the platform is known to have: loaded, or saved since. */
   private oriStuTags: StudentTag[] = [];
   private oriRemarkTags: string[] = [];
   private readonly begin = newestOnly();
@@ -61,7 +62,10 @@ export abstract class TagsStore {
       name,
       style,
     }));
-    return this.save(() => this.saveTags(removed, added));
+    return this.save(async () => {
+      await this.saveTags(removed, added);
+      this.oriStuTags = tags;
+    });
   }
 
   editRemarkTags(tags: string[]) {
@@ -72,6 +76,7 @@ export abstract class TagsStore {
       // The whole list is replaced: what colleagues have written down since it was loaded has to be in it.
       const kept = arrayMinus(removed, (await this.load()).remarkTags ?? [], isSameText);
       await this.saveRemarkTags(removed, added, [...new Set([...kept, ...added])]);
+      this.oriRemarkTags = tags;
     });
   }
 
