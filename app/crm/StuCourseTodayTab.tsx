@@ -7,6 +7,7 @@ import { Icon } from '../ui/icons';
 import { OnPageView } from '../ui/tabs/OnPageView';
 import { theme } from '../ui/theme';
 import { EmptyType, EmptyView } from '../ui/views/EmptyView';
+import { RecordCard } from './CardPage';
 import { MoreButton } from './MoreButton';
 
 interface StuCourseTodayTabProps {
@@ -22,7 +23,7 @@ export function StuCourseTodayTab({ id, stuName }: StuCourseTodayTabProps) {
   return (
     <View style={styles.page}>
       <OnPageView run={load} />
-      <View style={styles.card}>
+      <RecordCard style={styles.card}>
         <View style={styles.head}>
           <Icon name="librarySubject" size={18} />
           <Text style={styles.title}>当日课程</Text>
@@ -38,14 +39,14 @@ export function StuCourseTodayTab({ id, stuName }: StuCourseTodayTabProps) {
           )}
         </ScrollView>
         <MoreButton onPress={() => navigate('StuScheduleScreen', { studentId: id, title: `${stuName}的课表` })} />
-      </View>
+      </RecordCard>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, padding: theme.h_spacing_lg, paddingBottom: theme.h_spacing_lg + FooterHeight },
-  card: { flexShrink: 1, maxHeight: 0.6 * windowHeight, borderRadius: 10, backgroundColor: theme.fill_base, overflow: 'hidden' },
+  card: { flexShrink: 1, maxHeight: 0.6 * windowHeight },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: theme.h_spacing_lg },
   title: { fontSize: 15, fontWeight: 'bold', color: theme.color_text_base },
   lessons: { flexShrink: 1 },

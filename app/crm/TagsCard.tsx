@@ -8,6 +8,7 @@ import { TagChip } from '../ui/filter/TagChip';
 import { tagColors } from '../ui/filter/tagColors';
 import { Icon } from '../ui/icons';
 import { theme } from '../ui/theme';
+import { RecordCard } from './CardPage';
 import type { TagsStore } from './TagsStore';
 
 interface TagsProps {
@@ -61,7 +62,7 @@ export const TagsCard = observer(({ store, whose, tagType, disableEdit }: TagsCa
   };
   const edit = (open: () => void) => (disableEdit ? undefined : isLoaded ? open : fetchTags);
   return (
-    <View style={styles.card}>
+    <RecordCard>
       <Tags title={`${whose}标签`} nothing={disableEdit ? '暂无标签' : '请添加标签'} onAdd={edit(onAddPress)}>
         {stuTags.map((tag) => {
           const { color, backgroundColor } = tagColors(tag.style);
@@ -76,12 +77,11 @@ export const TagsCard = observer(({ store, whose, tagType, disableEdit }: TagsCa
           <TagChip key={index} title={tag} fontSize={10} textColor="#17AAFF" backgroundColor="#fff" style={[styles.tag, styles.remark]} />
         ))}
       </Tags>
-    </View>
+    </RecordCard>
   );
 });
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 10, backgroundColor: theme.fill_base },
   kind: { gap: 12, padding: theme.h_spacing_lg },
   title: { fontSize: 15, color: theme.color_text_base },
   tags: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },

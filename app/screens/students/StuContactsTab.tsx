@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { callColor } from '../../crm/callParent';
-import { CardPage } from '../../crm/CardPage';
+import { CardPage, RecordCard } from '../../crm/CardPage';
 import type { FamilyContact, OtherContact, StudentContacts } from '../../services/crm/StudentRecord';
 import { AppStore } from '../../stores/AppStore';
 import { Icon } from '../../ui/icons';
@@ -58,7 +58,7 @@ const ParentPhone = observer(
 function Parent({ parent, onCall }: { parent: FamilyContact; onCall: (contact: Callable) => void }) {
   const { name, phone, backPhones, address, workName, position, edu, degree } = parent;
   return (
-    <View style={stuTabStyles.card}>
+    <RecordCard style={stuTabStyles.card}>
       <Fact label="家长姓名：">{name}</Fact>
       {phone ? (
         <ParentPhone contact={{ name, phone }} onCall={onCall}>
@@ -84,7 +84,7 @@ function Parent({ parent, onCall }: { parent: FamilyContact; onCall: (contact: C
       <Fact label="职位：">{position}</Fact>
       <Fact label="学历：">{edu}</Fact>
       <Fact label="学位：">{degree}</Fact>
-    </View>
+    </RecordCard>
   );
 }
 
@@ -103,7 +103,7 @@ export function StuContactsTab({ data, ...on }: StuContactsTabProps) {
         <Parent key={index} parent={parent} onCall={on.onParentCall} />
       ))}
       {!!otherContacts?.length && (
-        <View style={stuTabStyles.card}>
+        <RecordCard style={stuTabStyles.card}>
           <Text style={stuTabStyles.title}>其他联系人</Text>
           <View>
             {otherContacts.map((contact, index) => (
@@ -119,7 +119,7 @@ export function StuContactsTab({ data, ...on }: StuContactsTabProps) {
               </View>
             ))}
           </View>
-        </View>
+        </RecordCard>
       )}
       <LGButton colors={['#7ED957', '#4CC764']} style={styles.add} onPress={on.onActionBtnPress}>
         <Text style={styles.addText}>+添加其他联系人</Text>

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import { StyleSheet } from 'react-native';
 import { renderStuTabBar } from '../../crm/parentTabBar';
 import { StuCallBackTab } from '../../crm/StuCallBackTab';
 import { StuCourseTodayTab } from '../../crm/StuCourseTodayTab';
@@ -9,6 +10,7 @@ import { StuScoreTab } from '../../crm/StuScoreTab';
 import { BaseScreen } from '../../navigation/BaseScreen';
 import { StuSignedType } from '../../services/crm/StudentRecord';
 import { SwipeTabs } from '../../ui/tabs/SwipeTabs';
+import { theme } from '../../ui/theme';
 import { OnEventInFront } from '../../ui/views/OnEvent';
 import { StuContactsTab } from './StuContactsTab';
 import { StuDetailStore, type StuDetailParams } from './StuDetailStore';
@@ -35,7 +37,7 @@ export class StuDetailScreen extends BaseScreen<StuDetailParams> {
       <>
         <OnEventInFront name="refreshStuInfo" run={store.refreshStuInfo} />
         <StuHeaderCard student={basicInfo} />
-        <SwipeTabs renderTabBar={renderStuTabBar} initialPage={initialPage} onChangeTab={store.refreshTab}>
+        <SwipeTabs renderTabBar={renderStuTabBar} initialPage={initialPage} onChangeTab={store.refreshTab} style={styles.pages}>
           <StuInfoTab tabLabel="学员信息" data={{ ...basicInfo, id: stuId, isStuLib }} />
           <StuDutyTeamTab tabLabel="助学团" data={dutyMember} />
           <StuContactsTab
@@ -66,3 +68,5 @@ export class StuDetailScreen extends BaseScreen<StuDetailParams> {
     );
   }
 }
+
+const styles = StyleSheet.create({ pages: { backgroundColor: theme.fill_base } });

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { CardPage } from '../../crm/CardPage';
+import { CardPage, RecordCard } from '../../crm/CardPage';
 import type { DutyTeam } from '../../services/crm/StudentRecord';
 import { Icon, type IconName } from '../../ui/icons';
 import { theme } from '../../ui/theme';
@@ -22,7 +22,7 @@ const roles: Role[] = [
 /** Who has a duty towards a student. */
 export const StuDutyTeamTab = ({ data }: { tabLabel: string; data: DutyTeam }) => (
   <CardPage>
-    <View style={stuTabStyles.card}>
+    <RecordCard style={stuTabStyles.card}>
       <Text style={stuTabStyles.title}>助学团成员</Text>
       {roles.map(({ role, label, icons: [held, other] }) => {
         const { highLight, users } = data[role] ?? {};
@@ -34,7 +34,7 @@ export const StuDutyTeamTab = ({ data }: { tabLabel: string; data: DutyTeam }) =
           </View>
         );
       })}
-    </View>
+    </RecordCard>
   </CardPage>
 );
 

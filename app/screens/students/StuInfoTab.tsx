@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { CardPage } from '../../crm/CardPage';
+import { CardPage, RecordCard } from '../../crm/CardPage';
 import { navigate } from '../../navigation/NavigationService';
 import type { StudentRecord } from '../../services/crm/StudentRecord';
 import { Icon } from '../../ui/icons';
@@ -24,7 +24,7 @@ export function StuInfoTab({ data }: StuInfoTabProps) {
   const edit = () => navigate('StuEditInfoScreen', { id, name, gender, grade, address, school });
   return (
     <CardPage>
-      <View style={stuTabStyles.card}>
+      <RecordCard style={stuTabStyles.card}>
         <View style={styles.head}>
           <Text style={stuTabStyles.title}>学员信息</Text>
           {/* What is not known yet would be saved as empty. */}
@@ -38,7 +38,7 @@ export function StuInfoTab({ data }: StuInfoTabProps) {
         <Row label="年级：">{grade}</Row>
         <Row label="学校：">{school || '暂无'}</Row>
         <Row label="家庭住址: ">{address || '暂无'}</Row>
-      </View>
+      </RecordCard>
     </CardPage>
   );
 }
