@@ -122,6 +122,21 @@ test.each<[string, (list: People) => Promise<void>]>([
   expect(list.pageData).toEqual(rows(20));
 });
 
+test.each([24, 18])('a list of 25 of which others leave %i has an end, and counts those that came', async (left) => {
+  let count = 25;
+  class Students extends PagedListStore<number> {
+    createIterator() {
+      this.$iterator = createAsyncIterator((_: object, page: number, size: number) => endpoint(count)({}, page, size));
+    }
+  }
+  const list = new Students();
+  await list.initIterator();
+  count = left;
+  await list.onLoading();
+  await list.onLoading();
+  expect([list.pageData.length, list.total, list.allLoaded]).toEqual([left, left, true]);
+});
+
 test('a list by offset learns with each page how many there are, so that rows taken by others do not keep its end away', async () => {
   let count = 5;
   class Library extends PagedListStore<number> {

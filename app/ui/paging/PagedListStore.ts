@@ -142,10 +142,14 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     this.pageData = value;
   }
 
-  /** An iterator that skips rows counts them anew for each page; one that counts pages remembers its first count. */
-  @action private showNextPage({ total, value }: PageResult<Row>) {
-    if (this.byOffset) this.total = total;
+  /**
+   * An iterator that skips rows counts them anew for each page; one that counts pages remembers its first count, though
+   * others may have taken rows away since: after the last page there are as many as have come.
+   */
+  @action private showNextPage({ done, total, value }: PageResult<Row>) {
     if (value.length) this.pageData = [...this.pageData, ...value];
+    if (this.byOffset) this.total = total;
+    else if (done) this.total = this.pageData.length;
   }
 
   /** One after the other: an iterator that takes long to build never replaces a newer one. */
