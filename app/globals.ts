@@ -5,6 +5,7 @@ import { buildConfig } from './native/buildConfig';
 import { DeviceInfo as deviceInfo, type DeviceFacts } from './native/deviceInfo';
 import { turnOffFontScaling } from './native/fontScaling';
 import { ScreenMetrics } from './native/ScreenMetrics';
+import { limitChosenWords } from './native/wordLimit';
 
 declare global {
   /** True on an iPhone. A browser counts as Android, which draws no status bar over the app. */
@@ -46,3 +47,4 @@ globalThis.userInfo = null;
 globalThis.nickName = '';
 
 turnOffFontScaling();
+limitChosenWords();

@@ -5,6 +5,12 @@ export function followComposing(_field: TextInput, _onChange: (composing: boolea
   return () => {};
 }
 
+/** What input methods write before somebody chooses a word: letters, keys, sounds or strokes. */
+const UNCHOSEN = /[A-Za-z'’\u2006➀-➓ㄅ-ㄯ丨丿丶乛]$/;
+
+/** Whether a text may end with a word that is still to become a shorter one: 总经理 begins as "zong jing li". */
+export const isUnchosen = (text: string) => UNCHOSEN.test(text);
+
 /** For what stands beside a field: pressing it leaves the cursor in the field. On phones it always does. */
 export const keepsFocus: object = {};
 

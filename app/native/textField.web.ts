@@ -12,6 +12,9 @@ export function followComposing(field: TextInput, onChange: (composing: boolean)
   };
 }
 
+/** A browser tells when a word is finished. */
+export const isUnchosen = (_text: string) => false;
+
 export const keepsFocus = { onMouseDown: (event: Event) => event.preventDefault() };
 
 export function fitHeight(field: TextInput | null) {

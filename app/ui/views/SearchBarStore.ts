@@ -1,4 +1,5 @@
 import { action, observable } from 'mobx';
+import { isUnchosen } from '../../native/textField';
 import type { SearchInputHandle } from './SearchInput';
 
 const PUNCTUATION = /[!-,./:-<>-@[\]-`{-~·—‘“”、。《》【】！（），：；？￥]/g;
@@ -22,7 +23,7 @@ export class SearchBarStore {
   /** A text that is too long is refused as a whole; others lose their punctuation. */
   @action.bound onChange(text: string) {
     if (this.before !== undefined) this.value = text;
-    else if (text.length <= this.lengthLimit) this.value = this.keepsPunctuation ? text : text.replace(PUNCTUATION, '');
+    else if (text.length <= this.lengthLimit || isUnchosen(text)) this.value = this.keepsPunctuation ? text : text.replace(PUNCTUATION, '');
   }
 
   /** Half a word is left as it is, or the input method would lose it: 西安 is first written xi'an. */

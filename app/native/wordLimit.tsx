@@ -1,0 +1,55 @@
+import { useState, type ComponentType } from 'react';
+import type { TextInputChangeEvent, TextInputProps } from 'react-native';
+import { isUnchosen } from './textField';
+
+const HALF_AN_EMOJI = /[\uD800-\uDBFF]$/;
+
+/** What fits of a text that is entered: what stood there before stays. */
+function fit(text: string, before: string, maxLength: number) {
+  const excess = text.length - Math.max(maxLength, before.length);
+  if (excess <= 0) return { fitting: text, isOnTheWay: false };
+  let kept = 0;
+  while (kept < before.length && text.at(-1 - kept) === before.at(-1 - kept)) kept++;
+  const entered = text.slice(0, text.length - kept);
+  const fitting = entered.slice(0, -excess).replace(HALF_AN_EMOJI, '') + text.slice(entered.length);
+  return { fitting, isOnTheWay: isUnchosen(entered) };
+}
+
+const limited = (Original: ComponentType<TextInputProps>) =>
+  function TextInput({ maxLength, ...props }: TextInputProps) {
+    const { value, keyboardType = 'default', secureTextEntry, onChange, onChangeText, onBlur } = props;
+    const [unchosen, setUnchosen] = useState<{ text: string; fitting: string }>();
+    if (!maxLength || value === undefined || secureTextEntry || keyboardType !== 'default')
+      return <Original {...props} maxLength={maxLength} />;
+
+    const change = (event: TextInputChangeEvent) => {
+      const { text } = event.nativeEvent;
+      const { fitting, isOnTheWay } = fit(text, value, maxLength);
+      setUnchosen(isOnTheWay ? { text, fitting } : undefined);
+      onChange?.(Object.create(event, { nativeEvent: { value: { ...event.nativeEvent, text: fitting } } }));
+      onChangeText?.(fitting);
+    };
+    return (
+      <Original
+        {...props}
+        value={unchosen?.fitting === value ? unchosen.text : value}
+        onChange={change}
+        onChangeText={undefined}
+        onBlur={(event) => {
+          setUnchosen(undefined);
+          onBlur?.(event);
+        }}
+      />
+    );
+  };
+
+/**
+ * An iPhone counts the letters of a word that nobody has chosen yet: 总经理, which begins as "zong jing li", could not be written
+ * into a field for six characters. There the limit is kept here, for everybody's text fields.
+ */
+export function limitChosenWords(reactNative = require('react-native')) {
+  if (!ios) return;
+  const Original = reactNative.TextInput;
+  const Limited = Object.assign(limited(Original), { State: Original.State });
+  Object.defineProperty(reactNative, 'TextInput', { configurable: true, get: () => Limited });
+}

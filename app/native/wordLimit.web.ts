@@ -1,0 +1,2 @@
+/** Browsers count a word once it is chosen. */
+export function limitChosenWords() {}
