@@ -14,6 +14,7 @@ export const AddButton = ({ text, onPress, disabled, style }: AddButtonProps) =>
   <TouchableOpacity
     accessibilityRole="button"
     disabled={disabled}
+    hitSlop={10}
     style={[styles.button, disabled && styles.disabled, style]}
     onPress={onPress}
   >

@@ -2,7 +2,7 @@ import { Header, type StackHeaderProps } from '@react-navigation/stack';
 import { ErrorBoundary } from './ErrorBoundary';
 
 /** A long title takes the room of the buttons beside it, unless it is held back. */
-const besideButtons = (width: number) => ({ maxWidth: width - 2 * (BUTTONS + TITLE_MARGIN) });
+const besideButtons = (width: number) => ({ maxWidth: width - 2 * (BUTTONS + TITLE_MARGIN), paddingHorizontal: 0 });
 const BUTTONS = 80;
 const TITLE_MARGIN = 16;
 
@@ -12,7 +12,7 @@ function draw({ options, ...props }: StackHeaderProps) {
   const shown = {
     ...options,
     title: typeof title === 'string' ? title : '',
-    headerTitleContainerStyle: [headerRight && besideButtons(props.layout.width), headerTitleContainerStyle],
+    headerTitleContainerStyle: [headerTitleContainerStyle, headerRight && besideButtons(props.layout.width)],
   };
   return <Header {...props} options={shown} />;
 }

@@ -9,6 +9,9 @@ const SIZES: Record<string, { width: number; height: number }> = {
   medium: { width: 0.2, height: 28 },
 };
 
+/** Some are too low for one. */
+const FINGER = { top: 8, bottom: 8 };
+
 interface ButtonProps {
   title?: string;
   size?: 'full' | 'large' | 'medium' | 'small';
@@ -38,7 +41,7 @@ export function Button({
   const { width, height } = SIZES[size] ?? SIZES.large;
   const box = { width: width * windowWidth, height, borderRadius: height / 2, opacity: disabled ? 0.5 : 1 };
   return (
-    <TouchableOpacity accessibilityRole="button" disabled={disabled || !onPress} onPress={onPress} style={wrapperStyle}>
+    <TouchableOpacity accessibilityRole="button" disabled={disabled || !onPress} hitSlop={FINGER} onPress={onPress} style={wrapperStyle}>
       <LinearGradient colors={colors} start={linearStart} end={linearEnd} style={[styles.box, box, style]}>
         <Text style={[styles.text, textStyle]}>{title}</Text>
       </LinearGradient>

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { savePicture } from '../../native/savePicture';
 import { theme } from '../theme';
+import { useWindowInsets } from '../windowInsets';
 import { PictureViewer } from './PictureViewer';
 
 interface PicturePreviewProps {
@@ -26,6 +27,7 @@ export function PicturePreview({ previewImages = [], currentIndex = -1, setCurre
 function OpenPreview({ previewImages, currentIndex, setCurrentIndex }: Required<PicturePreviewProps>) {
   const [message, setMessage] = useState('');
   const [isMenuOpen, setMenuOpen] = useState(false);
+  const { bottom } = useWindowInsets();
   const closeMenu = () => setMenuOpen(false);
 
   useEffect(() => {
@@ -53,7 +55,7 @@ function OpenPreview({ previewImages, currentIndex, setCurrentIndex }: Required<
       {isMenuOpen && (
         // In the viewer's own window: what the app shows elsewhere lies below it.
         <Pressable accessible={false} style={styles.shade} onPress={closeMenu}>
-          <View accessibilityRole="menu" style={styles.menu}>
+          <View accessibilityRole="menu" style={[styles.menu, { paddingBottom: bottom }]}>
             <Pressable accessibilityRole="menuitem" style={styles.item} onPress={save}>
               <Text style={styles.itemText}>保存图片</Text>
             </Pressable>
@@ -74,7 +76,7 @@ function OpenPreview({ previewImages, currentIndex, setCurrentIndex }: Required<
 
 const styles = StyleSheet.create({
   shade: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  menu: { paddingBottom: FooterHeight, backgroundColor: theme.fill_base },
+  menu: { backgroundColor: theme.fill_base },
   item: { height: 52, alignItems: 'center', justifyContent: 'center' },
   last: { borderTopWidth: 6, borderTopColor: theme.fill_body, height: 58 },
   itemText: { fontSize: 17, color: theme.color_text_base },

@@ -14,7 +14,7 @@ interface ImageViewProps {
   style?: StyleProp<ImageStyle>;
 }
 
-/** A picture with a fallback. */
+/** A small picture with a fallback. */
 export function ImageView(props: ImageViewProps) {
   return <Picture key={props.source?.uri} {...props} />;
 }
@@ -22,5 +22,15 @@ export function ImageView(props: ImageViewProps) {
 function Picture({ source, defaultSource = ImageDefaultType.DefaultPeriod, resizeMode = 'cover', style }: ImageViewProps) {
   const [failed, setFailed] = useState(false);
   const uri = source?.uri;
-  return <Image source={uri && !failed ? { uri } : defaultSource} resizeMode={resizeMode} style={style} onError={() => setFailed(true)} />;
+  const isOwn = !!uri && !failed;
+  return (
+    <Image
+      source={isOwn ? { uri } : defaultSource}
+      // Photos are stored as large as they were taken: Android would hold each of them whole.
+      resizeMethod={isOwn ? 'resize' : 'auto'}
+      resizeMode={resizeMode}
+      style={style}
+      onError={() => setFailed(true)}
+    />
+  );
 }
