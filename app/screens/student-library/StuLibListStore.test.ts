@@ -86,6 +86,23 @@ test('who gets an owner or loses theirs goes to the other tab, who changes their
   expect(events).toEqual(['StuLibAllotScreenRefresh', 'StuLibUnAllotScreenRefresh', 'StuLibUnAllotScreenRefresh']);
 });
 
+test('a refresh that was under way does not bring back whoever was given away meanwhile', async () => {
+  jest.spyOn(StudentLibraryApi, 'allotOwner').mockResolvedValue(null);
+  const store = await open(false, 0);
+  let answer!: () => void;
+  jest
+    .spyOn(StudentLibraryApi, 'getStuListByOffset')
+    .mockReturnValueOnce(new Promise((resolve) => (answer = () => resolve({ total: 3, data: rows as StudentRecord[] }))))
+    .mockResolvedValue({ total: 2, data: rows.slice(1) as StudentRecord[] });
+  void store.onRefresh();
+  await settle();
+  store.addOwner();
+  await pick({ userId: 'u0008', name: '黄志强' });
+  answer();
+  await settle();
+  expect([store.total, store.pageData.map(({ id }) => id)]).toEqual([2, ['s2', 's3']]);
+});
+
 test('a refused change leaves rows and ticks', async () => {
   jest.spyOn(StudentLibraryApi, 'allotOwner').mockRejectedValue(new Error('refused'));
   const store = await open(false, 1);
