@@ -29,6 +29,7 @@ if (ios) {
 
   test.each([
     ['a chosen word that is too long is cut at once', '总经理', '总经理办公室主任', '总经理办公室'],
+    ['of a text that repeats itself the end is cut', '总经理', '总经理经理总经理', '总经理经理总'],
     ['in the middle of a full field nothing more is taken, and nothing lost', '总经理办公室', '总副经理办公室', '总经理办公室'],
     ['half an emoji is none', '总经理办公', '总经理办公😀', '总经理办公'],
     ['a longer text of old can be shortened', '总经理办公室主任', '总经理办公室主', '总经理办公室主'],

@@ -8,8 +8,10 @@ const HALF_AN_EMOJI = /[\uD800-\uDBFF]$/;
 function fit(text: string, before: string, maxLength: number) {
   const excess = text.length - Math.max(maxLength, before.length);
   if (excess <= 0) return { fitting: text, isOnTheWay: false };
+  let same = 0;
+  while (same < before.length && text[same] === before[same]) same++;
   let kept = 0;
-  while (kept < before.length && text.at(-1 - kept) === before.at(-1 - kept)) kept++;
+  while (kept < before.length - same && text.at(-1 - kept) === before.at(-1 - kept)) kept++;
   const entered = text.slice(0, text.length - kept);
   const fitting = entered.slice(0, -excess).replace(HALF_AN_EMOJI, '') + text.slice(entered.length);
   return { fitting, isOnTheWay: isUnchosen(entered) };
