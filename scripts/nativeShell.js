@@ -1,4 +1,11 @@
-const { withAndroidManifest, withAppDelegate, withDangerousMod, withInfoPlist, withMainActivity } = require('expo/config-plugins');
+const {
+  withAndroidManifest,
+  withAppDelegate,
+  withDangerousMod,
+  withInfoPlist,
+  withMainActivity,
+  withMainApplication,
+} = require('expo/config-plugins');
 const { mkdirSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 const chartPage = require('../app/ui/charts/chartPage');
@@ -14,6 +21,17 @@ const rename = (config) => {
   );
   return config;
 };
+
+/** The app is drawn for light alone: in Android's dark mode an input would write white on white. iPhones know without this. */
+const stayLight = (config) =>
+  withMainApplication(config, (shell) => {
+    const theme = 'androidx.appcompat.app.AppCompatDelegate';
+    shell.modResults.contents = shell.modResults.contents.replace(
+      'super.onCreate()\n',
+      `$&    ${theme}.setDefaultNightMode(${theme}.MODE_NIGHT_NO)\n`,
+    );
+    return shell;
+  });
 
 /** The servers of test builds stand in the office and speak plain HTTP. */
 const allowPlainHttp = (config) => {
@@ -40,4 +58,4 @@ const addChartPage = (config) =>
     },
   ]);
 
-module.exports = (config) => addChartPage(allowPlainHttp(withAppDelegate(withMainActivity(config, rename), rename)));
+module.exports = (config) => stayLight(addChartPage(allowPlainHttp(withAppDelegate(withMainActivity(config, rename), rename))));
