@@ -76,7 +76,7 @@ function Gallery({
 
   return (
     <GestureDetector gesture={gesture}>
-      <View style={styles.fill} accessibilityRole="imagebutton" accessibilityLabel={`图片${index + 1}/${pictures.length}`}>
+      <View accessible style={styles.fill} accessibilityRole="imagebutton" accessibilityLabel={`图片${index + 1}/${pictures.length}`}>
         <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor }, backdrop]} />
         <Animated.View style={[StyleSheet.absoluteFill, pages]}>
           {[index - 1, index, index + 1].map(
