@@ -21,7 +21,7 @@ function Tile({ message, onPress }: { message: MessageRow; onPress: () => void }
   const uri = isVideo ? poster : url;
   return (
     <TouchableOpacity accessibilityRole="imagebutton" accessibilityLabel={isVideo ? '视频' : '图片'} style={styles.tile} onPress={onPress}>
-      {!!uri && <Image source={{ uri }} style={{ width: WIDTH, height: (WIDTH * height) / width }} />}
+      {!!uri && <Image source={{ uri }} resizeMethod="resize" style={{ width: WIDTH, height: (WIDTH * height) / width }} />}
       {isVideo && (
         <View style={styles.play}>
           <PlayMark size={44} />

@@ -15,19 +15,28 @@ export const FOUND_CONTACT_HEIGHT = 65;
 
 export function FoundContact({ contact: { name, avatar, phone }, onPress, onCall, onOpenProfile }: FoundContactProps) {
   return (
-    <TouchableHighlight accessibilityLabel={name} underlayColor={theme.fill_tap} onPress={onPress}>
-      <View style={styles.row}>
-        <AvatarView uri={avatar} name={name} size={40} inThumb />
-        <View style={styles.text}>
-          <Text numberOfLines={1} style={styles.name}>
-            {name}
-          </Text>
-          <Text style={styles.phone}>{phone}</Text>
+    <View style={styles.row}>
+      <TouchableHighlight
+        accessibilityRole="button"
+        accessibilityLabel={name}
+        underlayColor={theme.fill_tap}
+        style={styles.contact}
+        onPress={onPress}
+      >
+        <View style={styles.person}>
+          <AvatarView uri={avatar} name={name} size={40} inThumb />
+          <View style={styles.text}>
+            <Text numberOfLines={1} style={styles.name}>
+              {name}
+            </Text>
+            <Text style={styles.phone}>{phone}</Text>
+          </View>
         </View>
-        <Way label="打电话" picture={require('../../images/contact_call.png')} onPress={onCall} />
-        <Way label="个人信息" picture={require('../../images/contact_profile.png')} onPress={onOpenProfile} />
-      </View>
-    </TouchableHighlight>
+      </TouchableHighlight>
+      {/* Within the contact's own button an iPhone's screen reader would not find them. */}
+      <Way label="打电话" picture={require('../../images/contact_call.png')} onPress={onCall} />
+      <Way label="个人信息" picture={require('../../images/contact_profile.png')} onPress={onOpenProfile} />
+    </View>
   );
 }
 
@@ -43,12 +52,12 @@ const styles = StyleSheet.create({
   row: {
     height: FOUND_CONTACT_HEIGHT,
     flexDirection: 'row',
-    alignItems: 'center',
-    paddingLeft: theme.h_spacing_lg,
     backgroundColor: theme.fill_base,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: theme.border_color_base,
   },
+  contact: { flex: 1 },
+  person: { height: '100%', flexDirection: 'row', alignItems: 'center', paddingLeft: theme.h_spacing_lg, backgroundColor: theme.fill_base },
   text: { flex: 1 },
   name: { fontSize: 16, color: theme.color_text_paragraph },
   phone: { marginTop: 5, fontSize: 11, color: theme.color_text_caption },

@@ -23,7 +23,7 @@ export class SimpleTextEditScreen extends BaseScreen<SimpleTextEdit> {
   store = new SimpleTextEditStore(this.params.callBack!);
 
   renderSave = () => (
-    <TouchableOpacity accessibilityRole="button" style={styles.save} onPress={this.store.onSave}>
+    <TouchableOpacity accessibilityRole="button" hitSlop={9} style={styles.save} onPress={this.store.onSave}>
       <Text style={styles.saveText}>保存</Text>
     </TouchableOpacity>
   );

@@ -9,12 +9,15 @@ interface SmallButtonProps {
   onPress: () => void;
 }
 
+const FINGER = { top: 6, bottom: 6 };
+
 /** The answer that can be given within a row. */
 export function SmallButton({ text, fill, color = '#fff', disabled, style, onPress }: SmallButtonProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
       disabled={disabled}
+      hitSlop={FINGER}
       style={[styles.button, { backgroundColor: fill }, disabled && styles.disabled, style]}
       onPress={onPress}
     >

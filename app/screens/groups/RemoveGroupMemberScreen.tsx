@@ -17,6 +17,7 @@ const ConfirmButton = observer(function ConfirmButton({ store }: { store: Remove
       <TouchableOpacity
         accessibilityRole="button"
         disabled={!length}
+        hitSlop={9}
         style={[styles.button, !length && styles.pale]}
         onPress={store.confirm}
       >

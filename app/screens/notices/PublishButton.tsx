@@ -4,7 +4,13 @@ import { theme } from '../../ui/theme';
 import type { GroupNoticeEditStore } from './GroupNoticeEditStore';
 
 export const PublishButton = observer(({ store: { isEmpty, publish } }: { store: GroupNoticeEditStore }) => (
-  <TouchableOpacity accessibilityRole="button" disabled={isEmpty} style={[styles.button, isEmpty && styles.idle]} onPress={publish}>
+  <TouchableOpacity
+    accessibilityRole="button"
+    disabled={isEmpty}
+    hitSlop={8}
+    style={[styles.button, isEmpty && styles.idle]}
+    onPress={publish}
+  >
     <Text style={styles.text}>发布</Text>
   </TouchableOpacity>
 ));

@@ -43,6 +43,26 @@ function useNaturalSize(url: string, area: Size) {
   return known?.url === url ? known.size : area;
 }
 
+interface PictureProps {
+  url: string;
+  area: Size;
+  onError?: () => void;
+}
+
+/** Android draws no photo of more than 26 megapixels, which many a phone takes: those are shown smaller. */
+function Picture({ url, area, onError }: PictureProps) {
+  const [isTooLarge, setTooLarge] = useState(false);
+  return (
+    <Image
+      source={{ uri: url }}
+      resizeMode="contain"
+      resizeMethod={isTooLarge ? 'resize' : 'auto'}
+      style={area}
+      onError={({ nativeEvent }) => (/too large/.test(nativeEvent.error) ? setTooLarge(true) : onError?.())}
+    />
+  );
+}
+
 function Gallery({
   area,
   pictures,
@@ -83,7 +103,7 @@ function Gallery({
             (at) =>
               pictures[at] && (
                 <Animated.View key={at} style={[styles.page, area, { left: at * area.width }, at === index && shown]}>
-                  <Image source={{ uri: pictures[at].url }} resizeMode="contain" style={area} onError={onError} />
+                  <Picture url={pictures[at].url} area={area} onError={onError} />
                   <View style={[StyleSheet.absoluteFill, styles.over]}>{renderOver?.(at)}</View>
                 </Animated.View>
               ),

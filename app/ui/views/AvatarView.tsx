@@ -22,7 +22,7 @@ function Avatar({ uri, name, size, color }: { uri?: string | null; name: string;
   return (
     <View aria-hidden style={[styles.disc, box, !hasPicture && { backgroundColor: color }]}>
       {!hasPicture && <Text style={[styles.text, { fontSize: size * 0.36 }]}>{getStructName(name)}</Text>}
-      {!!uri && <Image source={{ uri }} style={[styles.picture, box]} onLoad={() => setShown(uri)} />}
+      {!!uri && <Image source={{ uri }} resizeMethod="resize" style={[styles.picture, box]} onLoad={() => setShown(uri)} />}
     </View>
   );
 }

@@ -4,6 +4,9 @@ import type { SearchInputHandle } from './SearchInput';
 
 const PUNCTUATION = /[!-,./:-<>-@[\]-`{-~·—‘“”、。《》【】！（），：；？￥]/g;
 
+/** On phones 西安 may just be written as xi'an. */
+const withoutPunctuation = (text: string) => text.replace(PUNCTUATION, (sign) => (sign === "'" && isUnchosen(text) ? sign : ''));
+
 export class SearchBarStore {
   @observable accessor value = '';
   searchBar: SearchInputHandle | null = null;
@@ -23,7 +26,7 @@ export class SearchBarStore {
   /** A text that is too long is refused as a whole; others lose their punctuation. */
   @action.bound onChange(text: string) {
     if (this.before !== undefined) this.value = text;
-    else if (text.length <= this.lengthLimit || isUnchosen(text)) this.value = this.keepsPunctuation ? text : text.replace(PUNCTUATION, '');
+    else if (text.length <= this.lengthLimit || isUnchosen(text)) this.value = this.keepsPunctuation ? text : withoutPunctuation(text);
   }
 
   /** Half a word is left as it is, or the input method would lose it: 西安 is first written xi'an. */

@@ -11,14 +11,23 @@ interface PictureBubbleProps {
   isVideo?: boolean;
 }
 
-/** While a picture that was just sent is loaded again from the service, the one of this phone stays. */
+/**
+ * While a picture that was just sent is loaded again from the service, the one of this phone stays. Photos go out as large as they were
+ * taken, and Android would hold each of them whole.
+ */
 export function PictureBubble({ uri, isVideo, ...size }: PictureBubbleProps) {
   const [shown, setShown] = useState(uri);
   return (
     <View style={[styles.picture, fitPicture(size)]}>
       {!isVideo && <Icon name="zhaopian" size={30} color="#b4bfc8" />}
       {[...new Set([shown, uri])].map((source) => (
-        <Image key={source} source={{ uri: source }} style={StyleSheet.absoluteFill} onLoad={() => setShown(source)} />
+        <Image
+          key={source}
+          source={{ uri: source }}
+          resizeMethod="resize"
+          style={StyleSheet.absoluteFill}
+          onLoad={() => setShown(source)}
+        />
       ))}
       {isVideo && (
         <View>
