@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     borderBottomColor: theme.border_color_base,
   },
   contact: { flex: 1 },
-  person: { height: '100%', flexDirection: 'row', alignItems: 'center', paddingLeft: theme.h_spacing_lg, backgroundColor: theme.fill_base },
+  person: { height: '100%', flexDirection: 'row', alignItems: 'center', paddingLeft: theme.h_spacing_lg },
   text: { flex: 1 },
   name: { fontSize: 16, color: theme.color_text_paragraph },
   phone: { marginTop: 5, fontSize: 11, color: theme.color_text_caption },
