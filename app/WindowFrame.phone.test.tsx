@@ -1,5 +1,6 @@
+import { Modal } from '@ant-design/react-native';
 import { act, render, screen } from '@testing-library/react-native';
-import { StyleSheet, Text } from 'react-native';
+import { DeviceEventEmitter, StyleSheet, Text } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useWindowInsets } from './ui/windowInsets';
 import { WindowFrame } from './WindowFrame';
@@ -26,4 +27,20 @@ test('the app keeps clear of bars whose measures come late', async () => {
   screen.getByText(`left to the screen ${ios ? '30 48' : '0 0'}, to a window of its own 30 48`);
   const paddings = screen.root.findAll(({ props }) => StyleSheet.flatten(props.style)?.paddingTop === 30);
   expect(paddings.length > 0).toBe(android);
+});
+
+test('a dialog stands in the middle of what the keyboard leaves, and comes back', () => {
+  const KEYBOARD = 336;
+  render(
+    <Modal transparent visible modalType="view" title="重命名">
+      <Text>采购清单.xlsx</Text>
+    </Modal>,
+  );
+  const roomAfter = (event: string) => {
+    act(() => void DeviceEventEmitter.emit(event, { endCoordinates: { screenY: windowHeight - KEYBOARD } }));
+    return screen.root.findAll(({ props }) => StyleSheet.flatten(props.style)?.paddingBottom === KEYBOARD).length > 0;
+  };
+  // Android gives way with the whole app.
+  expect(roomAfter('keyboardWillShow')).toBe(ios);
+  expect(roomAfter('keyboardWillHide')).toBe(false);
 });

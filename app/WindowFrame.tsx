@@ -5,6 +5,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardCover } from './native/keyboardCover';
 import { statusBar } from './ui/statusBar';
+import { AboveKeyboard } from './ui/views/AboveKeyboard';
 import { WindowInsets } from './ui/windowInsets';
 
 /** An iPhone has no key that closes the keyboard: a tap beside the input does. */
@@ -12,6 +13,9 @@ const keyboardCloser = ios && { onStartShouldSetResponder: () => true, onRespond
 
 /** The strip of the status bar darkens with the screen below a dialog. */
 Object.assign(ModalView.defaultProps, { maskStyle: { top: -100, backgroundColor: '#000', opacity: 0.5 } });
+
+/** The component kit's dialogs are all that takes it. */
+if (ios) Object.defineProperty(require('react-native'), 'KeyboardAvoidingView', { configurable: true, get: () => AboveKeyboard });
 
 /** Android draws the app under its bars and its keyboard: the app, with all that opens over it, keeps clear of them as a whole. */
 export const WindowFrame = observer(function WindowFrame({ children }: { children: ReactNode }) {
