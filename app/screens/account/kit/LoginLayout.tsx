@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View, type LayoutChangeEvent } from 'react-native';
+import { useCallback, useEffect, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { LoginBackground } from '../../../images/LoginBackground';
 import { Icon } from '../../../ui/icons';
+import { useWindowInsets } from '../../../ui/windowInsets';
 import { SessionService } from '../SessionService';
 import { AccountStyles } from './AccountStyles';
 
@@ -23,12 +24,11 @@ export function LoginLayout({ jumpName, loginMethodsToggle, onFocus, children }:
   useFocusEffect(useCallback(() => onFocus(), [onFocus]));
 
   // The page shrinks while a keyboard is open; the picture stays at the foot of the window.
-  const [height, setHeight] = useState(0);
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => setHeight((tallest) => Math.max(tallest, nativeEvent.layout.height));
+  const { bottom, keyboard } = useWindowInsets();
 
   return (
-    <View style={AccountStyles.container} onLayout={measure}>
-      <View style={[styles.picture, { top: height - PICTURE_HEIGHT }]}>
+    <View style={AccountStyles.container}>
+      <View style={[styles.picture, { bottom: Math.min(0, bottom - keyboard) }]}>
         <LoginBackground width={windowWidth} height={PICTURE_HEIGHT} />
       </View>
       <ScrollView scrollEnabled={false} contentContainerStyle={AccountStyles.scrollView} keyboardShouldPersistTaps="handled">

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { theme } from '../../../ui/theme';
 import { LGButton } from '../../../ui/views/LGButton';
@@ -19,20 +19,22 @@ export class UserRegisterScreen extends BaseScreen<{ phoneNumber: string }> {
     return (
       <AccountPage title="用户注册">
         <PhoneCodeForm store={store} phoneNumber={this.params.phoneNumber} areaCode />
-        <TouchableOpacity
-          style={styles.consent}
-          activeOpacity={0.6}
-          onPress={store.setAgreement}
-          accessibilityRole="checkbox"
-          accessibilityState={{ checked: store.agree }}
-          aria-checked={store.agree}
-        >
-          <SvgView checked={store.agree} name={['yixuanzhong', 'weixuanzhong1']} color={[ACCOUNT_COLORS[0], '#B8BDCC']} size={16} />
-          <Text style={styles.text}>
+        <View style={styles.consent}>
+          <TouchableOpacity
+            hitSlop={12}
+            onPress={store.setAgreement}
+            accessibilityRole="checkbox"
+            accessibilityLabel="我已阅读并同意服务协议和隐私政策"
+            aria-checked={store.agree}
+          >
+            <SvgView checked={store.agree} name={['yixuanzhong', 'weixuanzhong1']} color={[ACCOUNT_COLORS[0], '#B8BDCC']} size={16} />
+          </TouchableOpacity>
+          {/* Within the button VoiceOver would not find the agreements. */}
+          <Text style={styles.text} onPress={store.setAgreement}>
             我已阅读并同意 <Agreement store={store} type={AgreementType.service} name="服务协议" /> 和{' '}
             <Agreement store={store} type={AgreementType.secrecy} name="隐私政策" />
           </Text>
-        </TouchableOpacity>
+        </View>
         <LGButton colors={ACCOUNT_COLORS} style={AccountStyles.loginButton} onPress={store.nextStep}>
           下一步
         </LGButton>
