@@ -3,6 +3,9 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { theme } from '../../ui/theme';
 
 const SIZE = 250;
+const TOP = 0.35 * windowWidth;
+/** Where the frame ends in its parent. */
+export const FRAME_END = TOP + SIZE;
 const TRAVEL = 2200;
 const CORNERS = [
   { top: 0, left: 0, borderTopWidth: 3, borderLeftWidth: 3 },
@@ -35,7 +38,7 @@ export function ScanFrame({ isMoving }: { isMoving: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', paddingTop: '35%', pointerEvents: 'none' },
+  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', paddingTop: TOP, pointerEvents: 'none' },
   frame: { width: SIZE, height: SIZE, boxShadow: '0 0 0 1000px #00000080' },
   corner: { position: 'absolute', width: 22, height: 22, borderColor: theme.brand_primary },
   line: { height: 2, marginHorizontal: 8, borderRadius: 1, backgroundColor: theme.brand_primary },

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CodeCamera } from '../../native/CodeCamera';
-import { ScanFrame } from './ScanFrame';
+import { FRAME_END, ScanFrame } from './ScanFrame';
 
 /** Until the same code, still in view, counts again. */
 const REST = 2000;
@@ -40,5 +40,14 @@ export function ScannerView({ onScanResult, isShowScanBar }: ScannerViewProps) {
 
 const styles = StyleSheet.create({
   view: { flex: 1, backgroundColor: '#000', overflow: 'hidden' },
-  hint: { position: 'absolute', left: 40, right: 40, top: '68%', fontSize: 14, lineHeight: 20, textAlign: 'center', color: '#ffffffcc' },
+  hint: {
+    position: 'absolute',
+    left: 40,
+    right: 40,
+    top: FRAME_END + 24,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: '#ffffffcc',
+  },
 });
