@@ -42,6 +42,9 @@ test('a text raises the badge and is answered live', async ({ signIn }) => {
   await expect(shown(li, '明天的家长会几点开始？')).toBeVisible();
   await button(li, '表情').click();
   await button(li, '好的').click();
+  // The back key closes the panel, not the chat.
+  await li.keyboard.press('Escape');
+  await expect(button(li, '好的')).toHaveCount(0);
   await button(li, '发送').click();
   await say(li, '七点');
   await expect(shown(wang, '七点')).toBeVisible();

@@ -17,7 +17,14 @@ export class AddFriendScreen extends BaseScreen {
     const { searchData, isAsking, onChange, onSearch, onPressFriend, setAsking } = this.store;
     return (
       <ScrollView keyboardShouldPersistTaps="handled">
-        <SearchBarView placeholder="请输入手机号" onChange={onChange} onCancel={onChange} onSubmit={onSearch} />
+        <SearchBarView
+          placeholder="请输入手机号"
+          // An iPhone's keyboard for phone numbers has no key that searches.
+          keyboardType={ios ? 'numbers-and-punctuation' : 'phone-pad'}
+          onChange={onChange}
+          onCancel={onChange}
+          onSubmit={onSearch}
+        />
         {searchData ? (
           <View style={styles.found}>
             <PersonRow avatar={searchData.avatar} name={searchData.name} onPress={onPressFriend} />

@@ -19,7 +19,7 @@ export function ProfileTopBar({ onDeleteFriend }: { onDeleteFriend?: () => void 
           <Icon name="gengduo" size={20} color="white" />
         </TouchableOpacity>
       )}
-      <Modal transparent visible={isMenuOpen} animationType="fade" onRequestClose={() => setMenuOpen(false)}>
+      <Modal transparent statusBarTranslucent visible={isMenuOpen} animationType="fade" onRequestClose={() => setMenuOpen(false)}>
         <TouchableWithoutFeedback accessible={false} onPress={() => setMenuOpen(false)}>
           <View style={[styles.cover, { paddingTop: top + HEADER_HEIGHT }]}>
             <TouchableOpacity

@@ -1,5 +1,6 @@
 import { Modal, Provider } from '@ant-design/react-native';
 import { act, render, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { NamePrompt } from './NamePrompt';
 
@@ -13,7 +14,7 @@ test('on an iPhone the buttons below a dialog’s text field are not under the k
   );
   const raisedAfter = (event: string) => {
     act(() => void DeviceEventEmitter.emit(event, { endCoordinates: { screenY: windowHeight - KEYBOARD } }));
-    return -screen.UNSAFE_getByType(Modal).props.style.top;
+    return -screen.UNSAFE_getByType(Modal as ComponentType<any>).props.style.top;
   };
   expect(raisedAfter('keyboardWillShow')).toBe(ios ? KEYBOARD / 2 : 0);
   expect(raisedAfter('keyboardWillHide')).toBe(0);

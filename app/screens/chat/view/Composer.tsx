@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
 import {
   Keyboard,
@@ -9,6 +10,7 @@ import {
   type TextInputKeyPressEventData,
 } from 'react-native';
 import { enterSends, fitHeight, keepsFocus } from '../../../native/textField';
+import { useBackKey } from '../../../ui/backKey';
 import { charactersToCodes, withoutLastCharacter } from '../../../ui/emoji/emojiCodes';
 import { theme } from '../../../ui/theme';
 import { useWindowInsets } from '../../../ui/windowInsets';
@@ -40,6 +42,7 @@ type Mode = 'text' | 'voice' | 'emoji' | 'more';
 
 export function Composer({ ref, view, covered, send }: ComposerProps) {
   const { keyboard } = useWindowInsets();
+  const isFocused = useIsFocused();
   const [text, setText] = useState(view.draft);
   const [mode, setMode] = useState<Mode>('text');
   const field = useRef<TextInput>(null);
@@ -111,6 +114,8 @@ export function Composer({ ref, view, covered, send }: ComposerProps) {
   );
 
   const hasPanel = mode === 'emoji' || mode === 'more';
+  // It closes the keyboard, whose place the panel has taken.
+  useBackKey(() => setMode('text'), hasPanel && isFocused);
   return (
     <View style={styles.composer}>
       <View style={styles.bar}>
