@@ -72,6 +72,7 @@ function PhoneLines(props: PhoneLinesProps & { value?: Phone[]; onChange?: (phon
               placeholder={placeholder}
               initialValue={phone}
               rules={[{ pattern: Rules.phone, message: '请输入正确的手机号码' }]}
+              keyboardType="phone-pad"
               maxLength={LONGEST_NUMBER}
               multiline
               autoFocus={!phone && index === lines.length - 1}

@@ -44,9 +44,9 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     columnGap: 6,
     paddingHorizontal: theme.h_spacing_lg,
-    paddingVertical: theme.v_spacing_sm,
     backgroundColor: theme.fill_body,
   },
-  crumb: { paddingVertical: 4, fontSize: 14, color: '#6C6C6C' },
+  // High enough for a finger.
+  crumb: { paddingVertical: 4 + theme.v_spacing_sm, fontSize: 14, color: '#6C6C6C' },
   current: { color: '#17AAFF' },
 });

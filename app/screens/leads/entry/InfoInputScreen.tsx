@@ -41,7 +41,15 @@ export class InfoInputScreen extends BaseScreen {
         <DynamicForm ref={onFormRef}>
           <GreySpacer />
           <Input id="parentName" label="家长姓名" placeholder="请输入" required rules={nameRules} />
-          <Input id="phoneNumber" label="联系方式" placeholder="请输入" required rules={phoneRules} onChange={setPhone} />
+          <Input
+            id="phoneNumber"
+            label="联系方式"
+            placeholder="请输入"
+            required
+            keyboardType="phone-pad"
+            rules={phoneRules}
+            onChange={setPhone}
+          />
           <VkMultiInput id="backPhones" label="备用电话" placeholder="请输入" maxLine={5} initialValue={[]} last />
           <GreySpacer />
           <Textarea id="address" label="家庭住址" placeholder="请输入" count={50} last />

@@ -8,7 +8,7 @@ export function AddedTag({ name, onDelete }: { name: string; onDelete: () => voi
   const items = [{ title: <Text style={styles.delete}>删除</Text>, onPress: onDelete }];
   const ask = () => tag.current!.measureInWindow((x, y, width, height) => PopView.show({ x, y, width, height }, items));
   return (
-    <TouchableOpacity ref={tag} accessibilityRole="button" style={styles.tag} onPress={ask}>
+    <TouchableOpacity ref={tag} accessibilityRole="button" hitSlop={5} style={styles.tag} onPress={ask}>
       <Text style={styles.name}>{name}</Text>
     </TouchableOpacity>
   );

@@ -41,7 +41,7 @@ export class ParentTagScreen extends BaseScreen<ParentTagParams> {
     const isOpen = foldStatus[index];
     return (
       <View key={id} style={styles.group}>
-        <TouchableOpacity accessibilityRole="button" style={styles.head} onPress={() => updateFoldStatus(index)}>
+        <TouchableOpacity accessibilityRole="button" hitSlop={12} style={styles.head} onPress={() => updateFoldStatus(index)}>
           <Text style={styles.name}>{name}</Text>
           <Icon name={isOpen ? 'shangjiantou' : 'xialajiantou1'} size={20} color={GREY} />
         </TouchableOpacity>
