@@ -1,6 +1,9 @@
 import type { PickerActions } from '@ant-design/react-native/lib/picker/Picker';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { stopWheels } from '../native/turningWheels';
 import { useBackKey } from './backKey';
+
+const okButtonProps = { onPressIn: stopWheels };
 
 /**
  * For a row that opens one of the kit's wheels. A wheel closes the keyboard as soon as it is mounted, also while somebody types
@@ -15,5 +18,5 @@ export function useWheel() {
   }, [isMounted]);
   const open = useCallback(() => (ref.current ? ref.current.open() : setMounted(true)), []);
   useBackKey(() => ref.current?.close(), isOpen);
-  return { wheel: { ref, onVisibleChange }, isMounted, open };
+  return { wheel: { ref, onVisibleChange, okButtonProps }, isMounted, open };
 }

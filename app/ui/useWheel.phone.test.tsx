@@ -1,0 +1,42 @@
+import { Picker, Provider } from '@ant-design/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text, View } from 'react-native';
+import { useWheel } from './useWheel';
+
+// The app takes the kit from one folder, tests from another.
+jest.mock('@ant-design/react-native/es/picker-view/Wheel', () => jest.requireActual('@ant-design/react-native/lib/picker-view/Wheel'));
+
+const ROW = 34;
+const GRADES = ['初一', '初二', '初三'].map((label) => ({ label, value: label }));
+
+function Grade({ onChange }: { onChange: (grades: any[]) => void }) {
+  const { wheel, isMounted, open } = useWheel();
+  return (
+    <>
+      {isMounted && <Picker {...wheel} data={GRADES} cols={1} value={['初一']} itemHeight={ROW} onChange={onChange} />}
+      <Text onPress={open}>年级</Text>
+    </>
+  );
+}
+
+test('whoever confirms while the wheel still turns gets what stands in its middle', () => {
+  jest.useFakeTimers();
+  const onChange = jest.fn();
+  render(
+    <Provider>
+      <Grade onChange={onChange} />
+    </Provider>,
+  );
+  fireEvent.press(screen.getByText('年级'));
+  act(() => jest.runAllTimers());
+  const at = (y: number) => ({ nativeEvent: { contentOffset: { x: 0, y } } });
+  const [wheels] = screen.UNSAFE_getAllByType(View).filter(({ props }) => props.onLayout);
+  fireEvent(wheels, 'layout', { nativeEvent: { layout: { height: 7 * ROW } } });
+  const row = screen.getByText('初三');
+  fireEvent(row, 'scrollBeginDrag', at(0));
+  fireEvent(row, 'momentumScrollBegin', at(20));
+  fireEvent.scroll(row, at(2 * ROW - 5));
+  fireEvent(screen.getByText('确定'), 'pressIn');
+  fireEvent.press(screen.getByText('确定'));
+  expect(onChange).toHaveBeenLastCalledWith(['初三'], expect.anything());
+});
