@@ -1,6 +1,6 @@
 import { Modal } from '@ant-design/react-native';
 import { useImperativeHandle, useState, type Ref } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Keyboard, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useBackKey } from '../../ui/backKey';
 import { theme } from '../../ui/theme';
 import { SvgView } from '../../ui/views/SvgView';
@@ -28,6 +28,11 @@ export function VKMultiSelectView({ ref, label, required, placeholder, options =
   const [open, setOpen] = useState(false);
   const chosen = value || nothing;
   const close = () => setOpen(false);
+  const openSheet = () => {
+    // An iPhone's keyboard would cover the sheet.
+    Keyboard.dismiss();
+    setOpen(true);
+  };
   useBackKey(close, open);
   useImperativeHandle(ref, () => ({ clearSelected: () => onChange?.([]) }));
 
@@ -37,13 +42,7 @@ export function VKMultiSelectView({ ref, label, required, placeholder, options =
 
   return (
     <>
-      <PickRow
-        label={label}
-        required={required}
-        text={chosen.map(labelOf).join('、')}
-        placeholder={placeholder}
-        onPress={() => setOpen(true)}
-      />
+      <PickRow label={label} required={required} text={chosen.map(labelOf).join('、')} placeholder={placeholder} onPress={openSheet} />
       <Modal popup visible={open} animationType="slide-up" animateAppear={false} maskClosable onClose={close}>
         <View style={styles.header}>
           <Text style={styles.title}>{label}</Text>

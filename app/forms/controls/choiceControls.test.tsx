@@ -72,6 +72,15 @@ test('a choice that appears while somebody types leaves them the keyboard, and o
   screen.getByText('确定');
 });
 
+test('the sheet with several options takes the place of the keyboard', () => {
+  show(<Input key="1" id="name" label="姓名" />, <VkMultiSelect key="2" id="levels" label="等级" options={levels} />);
+  const name = screen.getByRole('textbox');
+  act(() => name.focus());
+  fireEvent.click(screen.getByText('等级'));
+  expect(document.activeElement).not.toBe(name);
+  screen.getByText('确定');
+});
+
 test('of several options each comes back as it was given', () => {
   const view = createRef<MultiSelectRef>();
   const form = show(
