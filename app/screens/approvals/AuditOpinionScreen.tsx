@@ -27,7 +27,7 @@ export class AuditOpinionScreen extends BaseScreen<AuditOpinionParams> {
   }
 
   render() {
-    const { contacts = [], onInputChange, clickShare, onButtonClick } = this.store;
+    const { text, contacts = [], onInputChange, clickShare, onButtonClick } = this.store;
     const word = wordFor(this.params.opinionType);
     return (
       <View style={styles.page}>
@@ -37,6 +37,7 @@ export class AuditOpinionScreen extends BaseScreen<AuditOpinionParams> {
           placeholder={`请输入${word}意见`}
           placeholderTextColor={theme.color_text_placeholder}
           style={styles.opinion}
+          value={text}
           onChangeText={onInputChange}
         />
         <View style={styles.foot}>

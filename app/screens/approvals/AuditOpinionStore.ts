@@ -20,7 +20,8 @@ export interface Contact {
 }
 
 export class AuditOpinionStore {
-  @observable accessor inputValue = '';
+  /** As it stands in the field. */
+  @observable accessor text = '';
   /** Whom the approval is shared with. The picker hands back nothing when nobody is chosen. */
   @observable.ref accessor contacts: Contact[] | undefined = [];
 
@@ -34,9 +35,13 @@ export class AuditOpinionStore {
     this.contacts = contacts;
   }
 
-  /** Some keyboards paste a line break as the two characters that stand for it. */
   @action.bound onInputChange(text: string) {
-    this.inputValue = text.replaceAll('\\n', '').trim();
+    this.text = text;
+  }
+
+  /** Some keyboards paste a line break as the two characters that stand for it. */
+  get inputValue() {
+    return this.text.replaceAll('\\n', '').trim();
   }
 
   clickShare = () => navigate('ContactSelectScreen', { selectedContacts: this.contacts, callBack: this.setContacts });
