@@ -1,5 +1,5 @@
 import { Toast } from '@ant-design/react-native';
-import { pickFormPictures, takeFormPhoto, type PickedMedia } from '../native/pickMedia';
+import { allowCamera, pickFormPictures, takeFormPhoto, type PickedMedia } from '../native/pickMedia';
 import { notice } from '../services/notice';
 import { showLoading } from '../ui/loading';
 import { offer } from '../ui/offer';
@@ -22,14 +22,21 @@ async function pickFromAlbum(most: number) {
   return fault ? [] : pictures;
 }
 
+async function photograph() {
+  if (await allowCamera()) return takeFormPhoto();
+  // After the first refusal phones ask no more: the button would seem dead.
+  notice.text('没有相机权限，无法拍照');
+  return [];
+}
+
 /** Asks for pictures of the album or a new photo, and hands over what was chosen. */
 export function choosePictures(most: number, onChosen: (pictures: PickedMedia[]) => void, onlyCamera?: boolean) {
   const take = async (choice: Promise<PickedMedia[]>) => {
     const pictures = await choice.catch(() => []);
     if (pictures.length) onChosen(pictures);
   };
-  if (onlyCamera) return void take(takeFormPhoto());
-  offer(['相册', '拍照'], (index) => void take(index ? takeFormPhoto() : pickFromAlbum(most)));
+  if (onlyCamera) return void take(photograph());
+  offer(['相册', '拍照'], (index) => void take(index ? photograph() : pickFromAlbum(most)));
 }
 
 /** Resolves with the addresses in the order of the pictures; with nothing unless all of them were stored. */

@@ -46,9 +46,12 @@ export async function pickFromGallery() {
   return (assets ?? []).map(media);
 }
 
+export const allowCamera = async () => (await requestCameraPermissionsAsync()).granted;
+
 export async function takePhoto(settings?: ImagePickerOptions) {
-  const { granted } = await requestCameraPermissionsAsync();
-  const { assets } = granted ? await launchCameraAsync({ mediaTypes: ['images'], quality: QUALITY, ...settings }) : { assets: null };
+  const { assets } = (await allowCamera())
+    ? await launchCameraAsync({ mediaTypes: ['images'], quality: QUALITY, ...settings })
+    : { assets: null };
   return (assets ?? []).map(media);
 }
 

@@ -19,7 +19,9 @@ jest.mock('@ant-design/react-native', () => ({
 }));
 
 const album: Partial<PickedMedia>[] = [];
+let mockMayUseCamera = true;
 jest.mock('../../native/pickMedia', () => ({
+  allowCamera: async () => mockMayUseCamera,
   takeFormPhoto: async () => album,
   pickFormPictures: async (most: number) => album.slice(0, most),
 }));
@@ -54,6 +56,14 @@ async function addFromAlbum(button: HTMLElement, ...names: string[]) {
   fireEvent.click(await screen.findByText('相册'));
   await waitFor(() => expect(screen.queryByText('相册')).toBeNull());
 }
+
+test('whoever has refused the camera is told why no photo can be taken', async () => {
+  mockMayUseCamera = false;
+  show({}, <VkImagePicker key="1" id="photos" takePhotoUpload />);
+  fireEvent.click(screen.getByLabelText('添加图片'));
+  await screen.findByText('没有相机权限，无法拍照');
+  mockMayUseCamera = true;
+});
 
 test('pictures from before stay beside new ones, and only the file of a removed new one is deleted', async () => {
   const deleted: string[] = [];
