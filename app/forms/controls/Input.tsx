@@ -16,7 +16,16 @@ export const Input = control<InputProps>(function Input(props) {
   return (
     <FieldRow error={form.getFieldError(id)} last={last} isInput>
       <FieldLabel label={label} icon={icon} required={required} />
-      {bind(<TextEntry accessibilityLabel={label} {...entry} textAlign={textAlign} style={[height ? { height } : undefined, style]} />)}
+      {bind(
+        <TextEntry
+          accessibilityLabel={label}
+          // The keyboard's key ends the input also where the text may wrap: a number or a name has no lines.
+          submitBehavior="blurAndSubmit"
+          {...entry}
+          textAlign={textAlign}
+          style={[height ? { height } : undefined, style]}
+        />,
+      )}
     </FieldRow>
   );
 });
