@@ -30,6 +30,7 @@ export function PickedBar({ count, capacity, disabled, onPressCount, onConfirm, 
         <TouchableOpacity
           accessibilityRole="button"
           disabled={disabled}
+          hitSlop={12}
           style={[styles.confirm, disabled && styles.disabled]}
           onPress={onConfirm}
         >

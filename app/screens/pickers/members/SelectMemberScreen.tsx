@@ -50,7 +50,7 @@ export class SelectMemberScreen extends BaseScreen<SelectMemberParams> {
           ListEmptyComponent={<EmptyView loading={!isLoaded} emptyText="没有找到相关结果~" />}
           keyboardShouldPersistTaps="handled"
           style={styles.page}
-          contentContainerStyle={!shown.length && styles.empty}
+          contentContainerStyle={[!shown.length && styles.empty, !multiple && styles.last]}
         />
         {multiple && (
           <View style={styles.bar}>
@@ -70,6 +70,7 @@ export class SelectMemberScreen extends BaseScreen<SelectMemberParams> {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   empty: { flexGrow: 1 },
+  last: { paddingBottom: FooterHeight },
   bar: {
     height: windowHeight * 0.08 + FooterHeight,
     paddingBottom: FooterHeight,
