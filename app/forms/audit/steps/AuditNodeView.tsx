@@ -51,7 +51,7 @@ export function AuditNodeView(props: AuditNodeViewProps) {
       </View>
       <Pressable
         accessibilityRole={members.length ? 'button' : undefined}
-        accessibilityState={{ expanded: !contentFolding }}
+        accessibilityState={members.length ? { expanded: !contentFolding } : undefined}
         style={styles.body}
         onPress={onAccordionButtonPress}
       >
