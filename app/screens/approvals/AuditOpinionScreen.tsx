@@ -58,7 +58,16 @@ export class AuditOpinionScreen extends BaseScreen<AuditOpinionParams> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.fill_base },
-  opinion: { flex: 1, padding: theme.h_spacing_lg, fontSize: 16, lineHeight: 24, textAlignVertical: 'top', color: theme.color_text_base },
+  // On a small phone the keyboard leaves no room for all: what is written stays in view.
+  opinion: {
+    flex: 1,
+    minHeight: 80,
+    padding: theme.h_spacing_lg,
+    fontSize: 16,
+    lineHeight: 24,
+    textAlignVertical: 'top',
+    color: theme.color_text_base,
+  },
   foot: {
     marginBottom: 32 + FooterHeight,
     paddingHorizontal: theme.h_spacing_lg,
