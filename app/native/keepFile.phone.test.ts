@@ -1,0 +1,32 @@
+import { Platform } from 'react-native';
+import { keepFile } from './keepFile';
+
+const mockKept: unknown[] = [];
+const mockShared: string[] = [];
+let mockIsFull = false;
+
+jest.mock('expo-file-system', () => ({ File: class {} }));
+jest.mock('expo-sharing', () => ({ shareAsync: async (uri: string) => void mockShared.push(uri) }));
+jest.mock('react-native-blob-util', () => ({
+  MediaCollection: {
+    async copyToMediaStore({ name }: { name: string }, place: string, path: string) {
+      if (mockIsFull) throw new Error('File could not be created');
+      mockKept.push([name, place, path]);
+    },
+  },
+}));
+
+const uri = 'file:///cache/%E8%AE%A1%E5%88%92%20100%25.docx';
+
+test.each([
+  [35, false, true],
+  [35, true, false],
+  [28, false, false],
+])('Android of version %i, full: %j; iPhones ask where a file shall go', async (version, isFull, isKept) => {
+  if (!ios) jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
+  mockIsFull = isFull;
+  await keepFile(uri, '计划 100%.docx');
+  const isInDownloads = isKept && !ios;
+  expect(mockKept.splice(0)).toEqual(isInDownloads ? [['计划 100%.docx', 'Download', '/cache/计划 100%.docx']] : []);
+  expect(mockShared.splice(0)).toEqual(isInDownloads ? [] : [uri]);
+});
