@@ -27,7 +27,7 @@ test('an appointment is deleted, another one marked as missed: the lists and the
 
   const upcoming = appointment(phone, '徐丽娜', 1);
   const time = (await upcoming.getByText('添加时间').textContent())!;
-  await upcoming.getByRole('button', { name: '删除预约' }).click();
+  await upcoming.locator('..').getByRole('button', { name: '删除预约' }).click();
   await seen(phone, '确定').last().click();
   await expect(seen(phone, '记录总数(条):49')).toBeVisible();
   await expect(seen(phone, time)).toHaveCount(0);

@@ -30,32 +30,46 @@ const askToDelete = (id: string, onDeleted?: (id: string) => void) =>
 
 /** An appointment. Until the parent has come or stayed away it can be deleted. */
 export function ParentApntItemView({ item, disableEdit, parentId, delCallback, style }: ParentApntItemProps) {
+  const canDelete = item.status === VisitListType.reservation;
   return (
-    <VisitFrame
-      visit={item}
-      style={style}
-      onPress={() => navigate('ParentApntDetailScreen', { data: item, disableEdit, ...(parentId && { parentId }) })}
-    >
-      <View style={styles.below}>
-        <View style={styles.texts}>
+    <View>
+      <VisitFrame
+        visit={item}
+        style={style}
+        onPress={() => navigate('ParentApntDetailScreen', { data: item, disableEdit, ...(parentId && { parentId }) })}
+      >
+        <View style={[styles.texts, canDelete && styles.besideButton]}>
           <Text numberOfLines={1} style={visitStyles.detail}>
             邀约人:{item.inviter}
           </Text>
           <Text style={visitStyles.faint}>添加时间:{visitTime(item.createdAt)}</Text>
         </View>
-        {item.status === VisitListType.reservation && (
-          <TouchableOpacity accessibilityRole="button" style={styles.delete} onPress={() => askToDelete(item.id, delCallback)}>
+      </VisitFrame>
+      {/* Within the row's own button a screen reader would not find it. */}
+      {canDelete && (
+        <View style={styles.place}>
+          <TouchableOpacity accessibilityRole="button" hitSlop={10} style={styles.delete} onPress={() => askToDelete(item.id, delCallback)}>
             <Text style={styles.deleteText}>删除预约</Text>
           </TouchableOpacity>
-        )}
-      </View>
-    </VisitFrame>
+        </View>
+      )}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  below: { flexDirection: 'row', alignItems: 'center' },
-  texts: { flex: 1, gap: 4 },
+  texts: { gap: 4 },
+  besideButton: { paddingRight: 80 },
+  /** Beside the lines below the first one. */
+  place: {
+    position: 'absolute',
+    right: theme.h_spacing_lg,
+    top: 0,
+    bottom: 0,
+    paddingTop: 24,
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
   delete: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 12, borderWidth: 1, borderColor: theme.border_color_base },
   deleteText: { fontSize: 12, color: theme.color_text_paragraph },
 });

@@ -15,7 +15,13 @@ const call = ({ phone = '', pubFamilyId = '', pubFamilyName = '' }: Partial<Pare
 /** The parent's number; a tap offers the ways to dial it. */
 export const PhoneToCall = ({ visit }: { visit: Partial<ParentVisitRecord> }) =>
   visit.phone ? (
-    <TouchableOpacity accessibilityRole="button" accessibilityLabel={`呼叫${visit.phone}`} style={styles.phone} onPress={() => call(visit)}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={`呼叫${visit.phone}`}
+      hitSlop={10}
+      style={styles.phone}
+      onPress={() => call(visit)}
+    >
       <Text style={styles.number}>{visit.phone}</Text>
       <Icon name="dianhua" size={15} />
     </TouchableOpacity>

@@ -9,8 +9,11 @@ import type { ParentVisitStore } from './ParentVisitStore';
 
 const text: TextStyle = { fontSize: theme.font_size_subhead, lineHeight: 22 };
 
+/** A finger also finds it beside the text. */
+const action: TextStyle = { margin: -10, padding: 10, color: theme.brand_primary };
+
 const Action = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <Text accessibilityRole="button" style={[text, { color: theme.brand_primary }]} onPress={onPress}>
+  <Text accessibilityRole="button" style={[text, action]} onPress={onPress}>
     {title}
   </Text>
 );
