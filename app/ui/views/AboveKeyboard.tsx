@@ -10,6 +10,14 @@ const heightBelow = (top = windowHeight) => Math.max(0, windowHeight - top);
  */
 export function AboveKeyboard({ children }: { children?: ReactNode }) {
   const [height, setHeight] = useState(() => heightBelow(Keyboard.metrics()?.screenY));
-  useEffect(() => followKeyboardTop((top) => setHeight(heightBelow(top))), []);
+  useEffect(() => {
+    const stop = followKeyboardTop((top) => setHeight(heightBelow(top)));
+    // A keyboard that was on its way out when the dialog opened says no more than this.
+    const closed = Keyboard.addListener('keyboardDidHide', () => setHeight(0));
+    return () => {
+      stop();
+      closed.remove();
+    };
+  }, []);
   return <View style={{ paddingBottom: height }}>{children}</View>;
 }
