@@ -1,10 +1,9 @@
-import { Toast } from '@ant-design/react-native';
+import { Modal, Toast } from '@ant-design/react-native';
 import { useRef, useState } from 'react';
 import type { TextInputProps } from 'react-native';
 import { useBackKey } from '../backKey';
 import { theme } from '../theme';
 import { DialogInput } from './DialogInput';
-import { InputDialog } from './InputDialog';
 
 interface NamePromptProps extends Pick<TextInputProps, 'placeholder' | 'maxLength'> {
   title: string;
@@ -34,8 +33,8 @@ export function NamePrompt({ title, name, check, onClose, onConfirm, ...input }:
     { text: '确定', onPress: confirm },
   ];
   return (
-    <InputDialog title={title} footer={footer}>
+    <Modal transparent visible title={title} footer={footer}>
       <DialogInput autoFocus {...input} style={{ marginTop: theme.v_spacing_md }} value={text} onChangeText={setText} />
-    </InputDialog>
+    </Modal>
   );
 }

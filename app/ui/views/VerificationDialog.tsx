@@ -1,9 +1,9 @@
+import { Modal } from '@ant-design/react-native';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, type TextInputProps } from 'react-native';
 import { useBackKey } from '../backKey';
 import { theme } from '../theme';
 import { DialogInput } from './DialogInput';
-import { InputDialog } from './InputDialog';
 
 interface VerificationDialogProps extends TextInputProps {
   onCancel: () => void;
@@ -20,11 +20,11 @@ export function VerificationDialog({ onCancel, onVerify, children, ...input }: V
     { text: '验证', onPress: onVerify },
   ];
   return (
-    <InputDialog title="添加好友" footer={footer}>
+    <Modal transparent visible title="添加好友" footer={footer}>
       <Text style={styles.message}>请输入验证消息</Text>
       <DialogInput accessibilityLabel="验证消息" placeholder="请输入验证信息" {...input} />
       {children}
-    </InputDialog>
+    </Modal>
   );
 }
 
