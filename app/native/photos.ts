@@ -1,5 +1,5 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
+import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 import { Platform } from 'react-native';
 
 export interface Photo {
@@ -18,9 +18,8 @@ export interface Crop {
 /** An iPhone's picker is still closing when it answers, and what opens meanwhile over the whole screen never shows. */
 const CLOSES_IN = Platform.OS === 'ios' ? 700 : 0;
 
-/** Nothing when the user thinks better of it, or does not allow the camera. */
+/** Nothing when the user thinks better of it. The camera has been allowed before. */
 export async function takePhoto(from: 'camera' | 'gallery'): Promise<Photo | undefined> {
-  if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted) return;
   const { assets } = await (from === 'camera' ? launchCameraAsync : launchImageLibraryAsync)({ mediaTypes: ['images'] });
   if (!assets) return;
   const closed = new Promise((resolve) => setTimeout(resolve, CLOSES_IN));
