@@ -7,7 +7,7 @@ import { AppStore } from '../stores/AppStore';
 import { Icon } from '../ui/icons';
 import { theme } from '../ui/theme';
 import { callColor, callParent } from './callParent';
-import { CardPage } from './CardPage';
+import { CardPage, RecordCard } from './CardPage';
 import type { ParentTab } from './ParentTab';
 
 const NOTHING = '暂无';
@@ -32,7 +32,7 @@ interface CardProps {
 }
 
 const Card = ({ title, onEdit, children }: CardProps) => (
-  <View style={styles.card}>
+  <RecordCard style={styles.card}>
     <View style={styles.head}>
       <Text style={styles.title}>{title}</Text>
       {onEdit && (
@@ -42,7 +42,7 @@ const Card = ({ title, onEdit, children }: CardProps) => (
       )}
     </View>
     {children}
-  </View>
+  </RecordCard>
 );
 
 /** A number of the parent; the whole row calls it. */
@@ -128,7 +128,7 @@ export function ParentInfoTabView({ id, parentDetail: parent, disableEdit }: Par
 }
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: theme.h_spacing_lg, paddingBottom: theme.v_spacing_lg, borderRadius: 10, backgroundColor: theme.fill_base },
+  card: { paddingHorizontal: theme.h_spacing_lg, paddingBottom: theme.v_spacing_lg },
   head: {
     height: 46,
     flexDirection: 'row',

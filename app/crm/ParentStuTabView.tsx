@@ -7,7 +7,7 @@ import { theme } from '../ui/theme';
 import { EmptyType, EmptyView } from '../ui/views/EmptyView';
 import { BLUE_GRADIENT, LGButton } from '../ui/views/LGButton';
 import { OnEventInFront } from '../ui/views/OnEvent';
-import { CardPage } from './CardPage';
+import { CardPage, RecordCard } from './CardPage';
 import { ParentStudentsStore } from './ParentStudentsStore';
 import type { ParentTab } from './ParentTab';
 import { StudentCard } from './StudentCard';
@@ -23,7 +23,11 @@ export const ParentStuTabView = observer(({ id, disableEdit }: ParentTab) => {
       {data.map((student) => (
         <StudentCard key={student.id} student={student} canAddOrder={!disableEdit} mayOrder={isPromissions} />
       ))}
-      {!data.length && <EmptyView inCard emptyType={EmptyType.EmptyTypeNoStudent} emptyText="家长暂未绑定学员哦～" style={styles.empty} />}
+      {!data.length && (
+        <RecordCard>
+          <EmptyView inCard emptyType={EmptyType.EmptyTypeNoStudent} emptyText="家长暂未绑定学员哦～" />
+        </RecordCard>
+      )}
       {!disableEdit && (
         <LGButton colors={BLUE_GRADIENT} style={styles.add} onPress={() => navigate('AddStudentScreen', { id })}>
           +添加学生
@@ -34,6 +38,5 @@ export const ParentStuTabView = observer(({ id, disableEdit }: ParentTab) => {
 });
 
 const styles = StyleSheet.create({
-  empty: { borderRadius: 10 },
   add: { marginTop: theme.v_spacing_md, marginHorizontal: 40 },
 });

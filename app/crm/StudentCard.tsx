@@ -4,6 +4,7 @@ import { StuSignedType, type StudentRecord } from '../services/crm/StudentRecord
 import { Icon, type IconName } from '../ui/icons';
 import { theme } from '../ui/theme';
 import { CardAction, CardActions } from './CardActions';
+import { RecordCard } from './CardPage';
 
 interface StudentCardProps {
   student: StudentRecord;
@@ -28,7 +29,7 @@ export function StudentCard({ student, canAddOrder, mayOrder }: StudentCardProps
   const hasOrders = signedStatus !== StuSignedType.unContract;
   const about = { name, gender, grade, id };
   return (
-    <View style={styles.card}>
+    <RecordCard>
       <Text style={styles.number}>学员编号： {sn}</Text>
       <View style={styles.person}>
         <Image source={avatar ? { uri: avatar } : require('../images/stu_default_avartar.png')} style={styles.avatar} />
@@ -51,12 +52,11 @@ export function StudentCard({ student, canAddOrder, mayOrder }: StudentCardProps
           />
         )}
       </CardActions>
-    </View>
+    </RecordCard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 10, overflow: 'hidden', backgroundColor: theme.fill_base },
   number: {
     paddingHorizontal: theme.h_spacing_lg,
     paddingVertical: theme.v_spacing_md,
