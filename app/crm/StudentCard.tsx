@@ -1,8 +1,9 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { navigate } from '../navigation/NavigationService';
 import { StuSignedType, type StudentRecord } from '../services/crm/StudentRecord';
 import { Icon, type IconName } from '../ui/icons';
 import { theme } from '../ui/theme';
+import { ImageDefaultType, ImageView } from '../ui/views/ImageView';
 import { CardAction, CardActions } from './CardActions';
 import { RecordCard } from './CardPage';
 
@@ -32,7 +33,7 @@ export function StudentCard({ student, canAddOrder, mayOrder }: StudentCardProps
     <RecordCard>
       <Text style={styles.number}>学员编号： {sn}</Text>
       <View style={styles.person}>
-        <Image source={avatar ? { uri: avatar } : require('../images/stu_default_avartar.png')} style={styles.avatar} />
+        <ImageView source={{ uri: avatar }} defaultSource={ImageDefaultType.DefaultStuUrl} style={styles.avatar} />
         <Text numberOfLines={1} style={styles.name}>
           {name}
         </Text>
