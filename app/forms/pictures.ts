@@ -1,8 +1,9 @@
 import { Toast } from '@ant-design/react-native';
-import { allowCamera, pickFormPictures, takeFormPhoto, type PickedMedia } from '../native/pickMedia';
+import { pickFormPictures, takeFormPhoto, type PickedMedia } from '../native/pickMedia';
 import { notice } from '../services/notice';
 import { showLoading } from '../ui/loading';
 import { offer } from '../ui/offer';
+import { mayTakePhoto } from '../ui/pictures/mayTakePhoto';
 import type { EngineServices } from './contract';
 
 const LARGEST = 20 * 1024 * 1024;
@@ -22,12 +23,7 @@ async function pickFromAlbum(most: number) {
   return fault ? [] : pictures;
 }
 
-async function photograph() {
-  if (await allowCamera()) return takeFormPhoto();
-  // After the first refusal phones ask no more: the button would seem dead.
-  notice.text('没有相机权限，无法拍照');
-  return [];
-}
+const photograph = async () => ((await mayTakePhoto()) ? takeFormPhoto() : []);
 
 /** Asks for pictures of the album or a new photo, and hands over what was chosen. */
 export function choosePictures(most: number, onChosen: (pictures: PickedMedia[]) => void, onlyCamera?: boolean) {

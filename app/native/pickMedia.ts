@@ -48,10 +48,9 @@ export async function pickFromGallery() {
 
 export const allowCamera = async () => (await requestCameraPermissionsAsync()).granted;
 
+/** The camera has been allowed before. */
 export async function takePhoto(settings?: ImagePickerOptions) {
-  const { assets } = (await allowCamera())
-    ? await launchCameraAsync({ mediaTypes: ['images'], quality: QUALITY, ...settings })
-    : { assets: null };
+  const { assets } = await launchCameraAsync({ mediaTypes: ['images'], quality: QUALITY, ...settings });
   return (assets ?? []).map(media);
 }
 

@@ -5,7 +5,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
-import { openRoute, withoutScreen } from './openRoute';
+import { holds, openRoute, withoutScreen } from './openRoute';
 import type { RouteKey } from './routeTypes';
 
 type State = NavigationState | PartialState<NavigationState>;
@@ -122,11 +122,8 @@ export function getCurrentRoute(state?: State | null): LeafRoute | undefined {
 /** The screen in front. */
 export const currentRoute = () => getCurrentRoute(navigator?.getRootState());
 
-const holds = (state: State | undefined, key: string): boolean =>
-  !!state?.routes.some((route) => route.key === key || holds(route.state, key));
-
 /** Whether a screen is still there, in front or below others. */
-export const isOpen = (key: string) => holds(navigator?.getRootState(), key);
+export const isOpen = (key: string) => !!navigator?.getRootState()?.routes.some((route) => holds(route, (inner) => inner.key === key));
 
 export const NavigationService = {
   setTopLevelNavigator,

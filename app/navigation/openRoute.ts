@@ -127,7 +127,8 @@ export function openRoute(root: AnyState, name: string, params?: object): AnySta
   return withRoutes(root, [{ ...account, state: openInStack(stack, name, params) }]);
 }
 
-const holds = (route: AnyRoute, isIt: (route: AnyRoute) => boolean): boolean =>
+/** Whether a route, or one within it, is the one in question. */
+export const holds = (route: AnyRoute, isIt: (route: AnyRoute) => boolean): boolean =>
   isIt(route) || !!(route.state && routesOf(route.state).some((inner) => holds(inner, isIt)));
 
 /**

@@ -1,6 +1,7 @@
 import { Image } from 'react-native';
 import { pickDocument, pickFromGallery, takePhoto, type PickedMedia } from '../../native/pickMedia';
 import { videoPoster } from '../../native/videoPoster';
+import { mayTakePhoto } from '../../ui/pictures/mayTakePhoto';
 
 type Size = { width: number; height: number };
 
@@ -25,7 +26,9 @@ export class ChatMedia {
 
   onSelectFromGallery = async () => this.sendAll(await pickFromGallery());
 
-  onSelectFromCamera = async () => this.sendAll(await takePhoto());
+  onSelectFromCamera = async () => {
+    if (await mayTakePhoto()) await this.sendAll(await takePhoto());
+  };
 
   /** A picture or a video goes out as one, as long as its size can be told. */
   onSelectFromDocument = async () => {

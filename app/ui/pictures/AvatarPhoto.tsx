@@ -1,9 +1,8 @@
 import { action, observable } from 'mobx';
 import { observer } from 'mobx-react';
-import { allowCamera } from '../../native/pickMedia';
 import { cropPhoto, takePhoto, type Crop, type Photo } from '../../native/photos';
-import { notice } from '../../services/notice';
 import { offer } from '../offer';
+import { mayTakePhoto } from './mayTakePhoto';
 import { PhotoCropper } from './PhotoCropper';
 
 const AVATAR_SIZE = 500;
@@ -25,8 +24,7 @@ export class AvatarPhoto {
   choose = () => offer(['拍一张照片', '从相册中选择一张'], (index) => void this.pick(SOURCES[index]));
 
   private async pick(source: (typeof SOURCES)[number]) {
-    // After the first refusal phones ask no more: the choice would seem dead.
-    if (source === 'camera' && !(await allowCamera())) return notice.text('没有相机权限，无法拍照');
+    if (source === 'camera' && !(await mayTakePhoto())) return;
     this.setPhoto(await takePhoto(source).catch(() => undefined));
   }
 
