@@ -12,7 +12,7 @@ import { DoubleTapGuard } from './navigation/DoubleTapGuard';
 import { getCurrentRoute, leafOf, setTopLevelNavigator } from './navigation/NavigationService';
 import { Overlays } from './Overlays';
 import startUpdateCheck from './services/updateCheck';
-import { AppStore } from './stores/AppStore';
+import { AppStore } from './services/AppStore';
 import { theme } from './ui/theme';
 import { WindowFrame } from './WindowFrame';
 

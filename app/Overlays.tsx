@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react';
 import { DevHelper } from './devtools/DevHelper';
 import { ErrorBoundary } from './navigation/ErrorBoundary';
-import { CodePushDialog } from './screens/about/CodePushDialog';
-import { NativeAppUpdateDialog } from './screens/about/NativeAppUpdateDialog';
+import { CodePushDialog } from './screens/account/about/CodePushDialog';
+import { NativeAppUpdateDialog } from './screens/account/about/NativeAppUpdateDialog';
 import { DialWaySheet } from './screens/calls/DialWaySheet';
-import { GlobalPopWindow } from './screens/work-notices/GlobalPopWindow';
+import { GlobalPopWindow } from './screens/workbench/notices/GlobalPopWindow';
 import { BaseUrlMap } from './services/settings';
-import { AppStore } from './stores/AppStore';
+import { AppStore } from './services/AppStore';
 
 const SERVERS = [BaseUrlMap.staging, BaseUrlMap.debug, BaseUrlMap.prerelease, BaseUrlMap.release];
 

@@ -1,6 +1,6 @@
 import { handleBackPress } from './handleBackPress';
 import { showSystemToast } from './native/systemToast';
-import { AppStore } from './stores/AppStore';
+import { AppStore } from './services/AppStore';
 
 jest.mock('./native/systemToast', () => ({ showSystemToast: jest.fn() }));
 

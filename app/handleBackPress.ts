@@ -1,7 +1,7 @@
 import { showSystemToast } from './native/systemToast';
 import { canGoBack, goBack } from './navigation/NavigationService';
 import { RouteNames } from './navigation/RouteNames';
-import { AppStore } from './stores/AppStore';
+import { AppStore } from './services/AppStore';
 
 const EXIT_WINDOW = 2000;
 

@@ -13,7 +13,7 @@ import { setJSExceptionHandler, setNativeExceptionHandler } from './services/exc
 import { onTokenExpired } from './services/HttpClient';
 import { setNotice } from './services/notice';
 import { ERROR_REPORT_SERVER } from './services/settings';
-import { AppStore } from './stores/AppStore';
+import { AppStore } from './services/AppStore';
 import { kitNotice } from './ui/notice';
 
 const UNKNOWN = '未捕获的异常';

@@ -9,7 +9,8 @@ import { receivedReports } from './errorReports';
 import { hotUpdates, type Publication } from './hotUpdates';
 import { sendPush } from './push';
 import { smsCodes } from './smsCodes';
-import { scannedForms } from './school/formTemplates';
+import { scannedForms } from './school/approvals/formTemplates';
+import { testActions } from './testActions';
 import { nativeVersion } from './updates';
 import type { World } from './world';
 
@@ -45,6 +46,18 @@ export function testPage(server: FastifyInstance, world: World) {
       Object.entries(keys).map(([buildType, key]) => ({ name: `${platform} ${buildType}`, key })),
     ),
   );
+
+  server.get('/sandbox/actions', () =>
+    testActions.map(({ run: _run, fields, ...action }) => ({
+      ...action,
+      fields: fields.map(({ options, ...field }) => ({ ...field, options: options?.(world) })),
+    })),
+  );
+  server.post('/sandbox/actions/:name', async ({ params, body }, reply) => {
+    const action = testActions.find(({ name }) => name === (params as { name: string }).name);
+    if (!action) return reply.code(404).send({ message: 'There is no such action' });
+    return { message: (await action.run(world, body as Record<string, string>)) ?? 'done' };
+  });
 
   const post = <Body>(name: string, act: (body: Body, origin: string) => unknown) =>
     server.post(`/sandbox/${name}`, async ({ body, headers }, reply) => {

@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
-import type { TagKey } from '../services/crm/ParentApi';
-import type { StudentTag } from '../services/crm/StudentRecord';
+import type { TagKey } from '../services/parents/ParentApi';
+import type { StudentTag } from '../services/students/StudentRecord';
 import { newestOnly } from '../services/newestOnly';
 import { attempt } from '../ui/attempt';
 

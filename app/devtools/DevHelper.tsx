@@ -2,7 +2,7 @@ import { action, observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import type { RequestLog } from '../stores/AppStore';
+import type { RequestLog } from '../services/AppStore';
 import { DeploymentPanel, type Deployment } from './DeploymentPanel';
 import { EnvironmentPanel } from './EnvironmentPanel';
 import { FloatBall } from './FloatBall';

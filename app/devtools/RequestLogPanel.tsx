@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { endpointOf } from '../services/HttpClient';
 import { JSONParse } from '../services/utils';
-import type { RequestLog } from '../stores/AppStore';
+import type { RequestLog } from '../services/AppStore';
 import { JsonTree } from './JsonTree';
 import { SlidingPage } from './SlidingPage';
 

@@ -1,5 +1,5 @@
 import { navigate, screenInFront } from '../navigation/NavigationService';
-import { FormApi } from '../services/FormApi';
+import { FormApi } from '../services/approvals/FormApi';
 import { setNotice, type Notice } from '../services/notice';
 import { StorageHelper } from '../services/StorageHelper';
 import { ChoiceAlert } from '../ui/ChoiceAlert';

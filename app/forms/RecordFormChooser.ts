@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
 import { navigate, screenInFront } from '../navigation/NavigationService';
-import { FormApi, type FormSubmission, type FormTemplateRef } from '../services/FormApi';
+import { FormApi, type FormSubmission, type FormTemplateRef } from '../services/approvals/FormApi';
 import { notice } from '../services/notice';
 import { StorageHelper } from '../services/StorageHelper';
 import { ChoiceAlert } from '../ui/ChoiceAlert';

@@ -1,6 +1,6 @@
-import { AddressBookApi } from '../services/AddressBookApi';
-import { FormApi } from '../services/FormApi';
-import { InfoLibApi } from '../services/InfoLibApi';
+import { AddressBookApi } from '../services/contacts/AddressBookApi';
+import { FormApi } from '../services/approvals/FormApi';
+import { InfoLibApi } from '../services/parents/InfoLibApi';
 import { Qiniu } from '../services/utils';
 import type { EngineServices } from './contract';
 

@@ -1,5 +1,5 @@
 import { Cloud } from 'leancloud-storage/core';
-import type { MemberDetail } from '../services/AddressBookApi';
+import type { MemberDetail } from '../services/contacts/AddressBookApi';
 import { apiClient } from '../services/HttpClient';
 import type { FriendRequestStatus } from './friendRequestStatus';
 import type { MemberInfo } from './messages';

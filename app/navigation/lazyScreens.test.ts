@@ -18,5 +18,5 @@ test('starting the app evaluates no screen, and opening a route evaluates its ow
 
   const { routesOfStack } = require('./routeTable') as typeof import('./routeTable');
   expect(routesOfStack('ContactsStack').ContactsHomeScreen.load()).toBeInstanceOf(Function);
-  expect(evaluated).toEqual(['contacts/ContactsHomeScreen.tsx']);
+  expect(evaluated).toEqual(['contacts/home/ContactsHomeScreen.tsx']);
 });

@@ -1,33 +1,20 @@
-import { routes as about } from '../screens/about/routes';
 import { routes as account } from '../screens/account/routes';
 import { routes as approvals } from '../screens/approvals/routes';
-import { routes as chat } from '../screens/chat/routes';
-import { routes as chatSearch } from '../screens/chat-search/routes';
+import { routes as attendance } from '../screens/attendance/routes';
+import { routes as calls } from '../screens/calls/routes';
 import { routes as cloudDisk } from '../screens/cloud-disk/routes';
 import { routes as contacts } from '../screens/contacts/routes';
-import { routes as documents } from '../screens/documents/routes';
-import { routes as forms } from '../screens/forms/routes';
-import { routes as groups } from '../screens/groups/routes';
-import { routes as infoLibrary } from '../screens/info-library/routes';
-import { routes as leads } from '../screens/leads/routes';
-import { routes as maintenance } from '../screens/maintenance/routes';
-import { routes as mine } from '../screens/mine/routes';
-import { routes as myStudents } from '../screens/my-students/routes';
-import { routes as notices } from '../screens/notices/routes';
-import { routes as parentRecords } from '../screens/parent-records/routes';
+import { routes as lessons } from '../screens/lessons/routes';
+import { routes as messenger } from '../screens/messenger/routes';
+import { routes as orders } from '../screens/orders/routes';
 import { routes as parents } from '../screens/parents/routes';
-import { routes as pickers } from '../screens/pickers/routes';
-import { routes as reports } from '../screens/reports/routes';
-import { routes as scanner } from '../screens/scanner/routes';
-import { routes as scores } from '../screens/scores/routes';
+import { routes as personnel } from '../screens/personnel/routes';
 import { routes as shared } from '../screens/shared/routes';
-import { routes as studentEditing } from '../screens/student-editing/routes';
-import { routes as studentHistory } from '../screens/student-history/routes';
-import { routes as studentLibrary } from '../screens/student-library/routes';
-import { routes as studentOrders } from '../screens/student-orders/routes';
 import { routes as students } from '../screens/students/routes';
-import { routes as studentStatistics } from '../screens/student-statistics/routes';
-import { routes as workNotices } from '../screens/work-notices/routes';
+import { routes as tasks } from '../screens/tasks/routes';
+import { routes as timetables } from '../screens/timetables/routes';
+import { routes as visits } from '../screens/visits/routes';
+import { routes as warehouse } from '../screens/warehouse/routes';
 import { routes as workbench } from '../screens/workbench/routes';
 import type { AreaRoutes, RouteEntry, StackName } from './routeTypes';
 
@@ -39,37 +26,24 @@ const mainTabs: AreaRoutes = {
 
 const areas: AreaRoutes[] = [
   mainTabs,
-  about,
-  account,
-  approvals,
-  chat,
-  chatSearch,
-  cloudDisk,
-  contacts,
-  documents,
-  forms,
-  groups,
-  infoLibrary,
-  leads,
-  maintenance,
-  mine,
-  myStudents,
-  notices,
-  parentRecords,
-  parents,
-  pickers,
-  reports,
-  scanner,
-  scores,
+  ...account,
+  ...messenger,
+  ...contacts,
+  ...workbench,
+  ...approvals,
+  ...cloudDisk,
+  ...parents,
+  ...students,
+  ...orders,
+  ...timetables,
+  ...lessons,
+  ...visits,
+  ...calls,
+  ...attendance,
+  ...personnel,
+  ...tasks,
+  ...warehouse,
   shared,
-  studentEditing,
-  studentHistory,
-  studentLibrary,
-  studentOrders,
-  students,
-  studentStatistics,
-  workbench,
-  workNotices,
 ];
 
 export const initialRoutes: Record<StackName, string> = {

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppStore } from '../stores/AppStore';
+import { AppStore } from '../services/AppStore';
 import { Icon } from '../ui/icons';
 import { Badge } from '../ui/views/Badge';
 import type { TabKey } from './tabs';

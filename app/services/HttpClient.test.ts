@@ -2,7 +2,7 @@ import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import dayjs from 'dayjs';
 import { inspect } from 'node:util';
 import { connectSandbox } from '../../sandbox/inProcess';
-import { AppStore } from '../stores/AppStore';
+import { AppStore } from './AppStore';
 import { apiClient, apiHzClient, clientAddress, endpointOf, onTokenExpired, RequestType } from './HttpClient';
 import { setNotice, type Notice } from './notice';
 import { ResponseErrorCode } from './refusal';

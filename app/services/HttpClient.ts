@@ -1,5 +1,5 @@
 import axios, { type AxiosError, type AxiosRequestConfig, type InternalAxiosRequestConfig } from 'axios';
-import { AppStore } from '../stores/AppStore';
+import { AppStore } from './AppStore';
 import { getBaseUrl } from './baseUrl';
 import { notice } from './notice';
 import { plainText } from './plainCopy';

@@ -1,6 +1,6 @@
 import { hotUpdate } from '../native/hotUpdate';
 import { SyncStatus } from '../native/hotUpdateClient';
-import { AppStore } from '../stores/AppStore';
+import { AppStore } from './AppStore';
 import { deploymentKeys } from './settings';
 
 const LINES: Record<SyncStatus, string> = {

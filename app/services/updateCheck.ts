@@ -1,5 +1,5 @@
 import { AppState } from 'react-native';
-import { AppStore } from '../stores/AppStore';
+import { AppStore } from './AppStore';
 import { syncImmediate } from './hotUpdates';
 import { StorageHelper } from './StorageHelper';
 import { updater } from './updater';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { AuditDetailViews } from '../forms/audit/AuditDetailViews';
 import type { ScreenProps } from '../navigation/routeTypes';
-import { AuditApi } from '../services/AuditApi';
+import { AuditApi } from '../services/approvals/AuditApi';
 import { theme } from '../ui/theme';
 
 const records = {

@@ -2,7 +2,7 @@ import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { BaseScreen } from '../navigation/BaseScreen';
-import { InfoLibApi, type InfoListFilter, type InfoPubRecord } from '../services/InfoLibApi';
+import { InfoLibApi, type InfoListFilter, type InfoPubRecord } from '../services/parents/InfoLibApi';
 import { FilterButton } from '../ui/filter/FilterButton';
 import { FilterPage } from '../ui/filter/FilterPage';
 import { FilterStore, type FilterParams } from '../ui/filter/FilterStore';

@@ -8,7 +8,7 @@ import { setTopLevelNavigator } from '../navigation/NavigationService';
 import type { ScreenProps } from '../navigation/routeTypes';
 import { frameOf } from '../navigation/ScreenFrame';
 import { defaultStackConfig, screenOptions } from '../navigation/stackOptions';
-import { routes as pickerRoutes } from '../screens/pickers/routes';
+import { routes as pickerRoutes } from '../screens/contacts/pickers/routes';
 import { theme } from '../ui/theme';
 import { ApprovalScreen } from './ApprovalScreen';
 import { ChatShowcase } from './chat/ChatShowcase';

@@ -8,7 +8,7 @@ import { ConversationVisibility } from '../im/ConversationVisibility';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import { Collection } from '../im/store/Collection';
 import { SyncMessageType } from '../im/syncTypes';
-import { AppStore } from './AppStore';
+import { AppStore } from '../services/AppStore';
 import { IMStore } from './IMStore';
 
 const [ME, OTHER, THIRD] = ['u0030', 'u0029', 'u0028'];

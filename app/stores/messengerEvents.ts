@@ -9,7 +9,7 @@ import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { AnyConversation } from '../im/store/messages';
 import { formatMessage, type MessageRow } from '../im/store/rows';
 import { SyncMessageType } from '../im/syncTypes';
-import { AppStore } from './AppStore';
+import { AppStore } from '../services/AppStore';
 import { tellOfMessage } from './messageNotices';
 import { outgoing } from './OutgoingMessages';
 

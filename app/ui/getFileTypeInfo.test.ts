@@ -1,4 +1,4 @@
-import { CloudDiskItemType, OpenType } from '../services/cloudDisk';
+import { CloudDiskItemType, OpenType } from '../services/cloud-disk/cloudDisk';
 import { getFileTypeInfo } from './getFileTypeInfo';
 
 test.each([

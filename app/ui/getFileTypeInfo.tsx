@@ -1,4 +1,4 @@
-import { CloudDiskItemType, FileCategory, OpenType } from '../services/cloudDisk';
+import { CloudDiskItemType, FileCategory, OpenType } from '../services/cloud-disk/cloudDisk';
 import { Icon, type IconName } from './icons';
 
 type Kind = [icon: IconName, openType: OpenType];

@@ -1,4 +1,4 @@
-import type { Constants, DictionaryType, Region } from '../../app/services/AddressBookApi';
+import type { Constants, DictionaryType, Region } from '../../app/services/contacts/AddressBookApi';
 import { Refused, type Call, type Endpoints } from './endpoint';
 
 type Regions = Record<string, Record<string, string>>;

@@ -5,75 +5,47 @@ import { control } from '../control';
 import { organisationsOf } from '../school/membership';
 import { sessions } from '../sessions';
 import type { World } from '../world';
-import { about } from './about';
-import { account } from './account';
-import { approvalLists } from './approvalLists';
-import { approvals } from './approvals';
-import { calls } from './calls';
-import { cloudDisk } from './cloudDisk';
 import { platformConstants } from './constants';
+import { account } from './account';
+import { approvals } from './approvals';
+import { attendance } from './attendance';
+import { calls } from './calls';
+import { cloudDisk } from './cloud-disk';
 import { contacts } from './contacts';
-import { Refused, type Call, type Endpoints } from './endpoint';
-import { formFilling } from './formFilling';
-import { formSubmission } from './formSubmission';
-import { friends } from './friends';
-import { groups } from './groups';
-import { infoLibrary } from './infoLibrary';
-import { leadEntry } from './leadEntry';
-import { maintenance } from './maintenance';
-import { mine } from './mine';
-import { myStudents } from './myStudents';
-import { reports } from './reports';
+import { lessons } from './lessons';
+import { messenger } from './messenger';
+import { orders } from './orders';
 import { parents } from './parents';
-import { parentRecords } from './parentRecords';
-import { scores } from './scores';
-import { staff } from './staff';
-import { studentCards } from './studentCards';
-import { studentEditing } from './studentEditing';
-import { studentHistory } from './studentHistory';
-import { studentLibrary } from './studentLibrary';
-import { studentOrders } from './studentOrders';
+import { personnel } from './personnel';
 import { students } from './students';
-import { studentStatistics } from './studentStatistics';
-import { tenants } from './tenants';
-import { uploads } from './uploads';
+import { tasks } from './tasks';
+import { timetables } from './timetables';
+import { visits } from './visits';
+import { warehouse } from './warehouse';
 import { workbench } from './workbench';
-import { workNotices } from './workNotices';
+import { Refused, type Call, type Endpoints } from './endpoint';
+import { uploads } from './uploads';
 
 const areas: Endpoints[] = [
-  about,
-  account,
-  approvalLists,
-  approvals,
-  calls,
-  cloudDisk,
-  contacts,
-  formFilling,
-  formSubmission,
-  friends,
-  groups,
-  infoLibrary,
-  leadEntry,
-  maintenance,
-  mine,
-  myStudents,
-  parents,
-  parentRecords,
   platformConstants,
-  reports,
-  scores,
-  staff,
-  studentCards,
-  studentEditing,
-  studentHistory,
-  studentLibrary,
-  studentOrders,
-  students,
-  studentStatistics,
-  tenants,
   uploads,
-  workbench,
-  workNotices,
+  ...account,
+  ...messenger,
+  ...contacts,
+  ...workbench,
+  ...approvals,
+  ...cloudDisk,
+  ...parents,
+  ...students,
+  ...orders,
+  ...timetables,
+  ...lessons,
+  ...visits,
+  ...calls,
+  ...attendance,
+  ...personnel,
+  ...tasks,
+  ...warehouse,
 ];
 
 /** Called before anybody has logged in; a phone also tells of its version then. */

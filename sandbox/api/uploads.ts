@@ -1,5 +1,5 @@
 import { keyOf, storage } from '../objectStorage';
-import { checkReader } from './cloudDisk';
+import { checkReader } from './cloud-disk/cloudDisk';
 import { Refused, type Call, type Endpoints } from './endpoint';
 
 export const uploads: Endpoints = {

@@ -1,5 +1,5 @@
 import { ResponseErrorCode } from '../../app/services/refusal';
-import type { Family } from '../school/families';
+import type { Family } from '../school/parents/families';
 import { postOf } from '../school/functions';
 import { membersOf, organisationsOf, withChildren, withParents, type Member } from '../school/membership';
 import { rootOf } from '../school/organisations';

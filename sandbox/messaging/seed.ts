@@ -1,5 +1,5 @@
 import { FriendRequestStatus } from '../../app/im/friendRequestStatus';
-import { chats, type ChatScript } from '../school/chats';
+import { chats, type ChatScript } from '../school/messenger/chats';
 import { userIdOf } from '../school/people';
 import type { World } from '../world';
 import { functions } from './functions';

@@ -1,10 +1,19 @@
 import { approvalFunctions } from './approvals/functions';
 import type { School } from '.';
-import { customerFunctions } from './customerFunctions';
+import { ordersFunctions } from './orders/functions';
+import { timetablesFunctions } from './timetables/functions';
+import { lessonsFunctions } from './lessons/functions';
+import { visitsFunctions } from './visits/functions';
+import { callsFunctions } from './calls/functions';
+import { attendanceFunctions } from './attendance/functions';
+import { personnelFunctions } from './personnel/functions';
+import { tasksFunctions } from './tasks/functions';
+import { warehouseFunctions } from './warehouse/functions';
+import { customerFunctions } from './parents/functions';
 import { campusOf } from './membership';
 import type { Organisation } from './organisations';
-import { reportFunctions } from './reports';
-import { studentFunctions } from './studentFunctions';
+import { reportFunctions } from './workbench/reports';
+import { studentFunctions } from './students/functions';
 
 /** What somebody is in one organisation that they work for. */
 export interface Post {
@@ -25,7 +34,21 @@ export interface FunctionGroup {
   }[];
 }
 
-const areas: FunctionGroup[] = [customerFunctions, studentFunctions, approvalFunctions, reportFunctions];
+const areas: FunctionGroup[] = [
+  customerFunctions,
+  studentFunctions,
+  ordersFunctions,
+  timetablesFunctions,
+  lessonsFunctions,
+  visitsFunctions,
+  callsFunctions,
+  attendanceFunctions,
+  personnelFunctions,
+  tasksFunctions,
+  warehouseFunctions,
+  approvalFunctions,
+  reportFunctions,
+].filter(({ functions }) => functions.length);
 
 /** An institution that is new to the app: only its administrators hold functions. */
 const NEW_INSTITUTION = 't3';

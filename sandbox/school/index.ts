@@ -1,23 +1,23 @@
 import { createApprovals } from './approvals';
-import { createCloudDisk } from './cloudDisk';
-import { createFamilies } from './families';
-import { createFamilyChanges } from './familyChanges';
-import { createFormTemplates } from './formTemplates';
-import { createFriendships } from './friendships';
+import { createCloudDisk } from './cloud-disk';
+import { createFamilies } from './parents/families';
+import { createFamilyChanges } from './parents/familyChanges';
+import { createFormTemplates } from './approvals/formTemplates';
+import { createFriendships } from './contacts/friendships';
 import { institutionPlans } from './institutions';
-import { createCandidates } from './invitations';
-import { createLessons } from './lessons';
-import { createMaintenance } from './maintenance';
+import { createCandidates } from './contacts/invitations';
+import { createLessons } from './timetables/lessons';
+import { createMaintenance } from './students/maintenance';
 import { found, type Organisations } from './organisations';
 import { createPeople } from './people';
-import { createPeriodCards } from './periodCards';
-import { createReports } from './reports';
-import { createParentRecords } from './parentRecords';
-import { createScores } from './scores';
-import { createStudentChanges } from './studentChanges';
-import { createStudents } from './students';
+import { createPeriodCards } from './orders/periodCards';
+import { createReports } from './workbench/reports';
+import { createParentRecords } from './parents/parentRecords';
+import { createScores } from './students/scores';
+import { createStudentChanges } from './students/studentChanges';
+import { createStudents } from './students/students';
 
-export type { Candidate } from './invitations';
+export type { Candidate } from './contacts/invitations';
 export type { Institution, Organisation, Position } from './organisations';
 export type { Person } from './people';
 

@@ -1,4 +1,4 @@
-import type { FlowTask } from '../../app/services/AuditDetailInterFace';
+import type { FlowTask } from '../../app/services/approvals/AuditDetailInterFace';
 import { MessageCategoryType, MessageWorkType } from '../../app/im/syncTypes';
 import type { School } from '../school';
 import type { Approval } from '../school/approvals';

@@ -13,7 +13,8 @@ export interface WorkNotice {
   workType: MessageWorkType;
   category: MessageCategoryType;
   functionName: string;
-  icon: 'approvals' | 'cloudDisk' | 'parents' | 'staff' | 'students';
+  /** A picture in `icons/`. */
+  icon: string;
   title: string;
   alert: string[];
   /** What "查看详情" opens. */
@@ -29,16 +30,13 @@ interface Reminder {
 }
 
 /** Phones load no picture from the sandbox without knowing its address, which a stored message cannot name. */
-const pictureOf = (icon: WorkNotice['icon']) =>
-  `data:image/png;base64,${readFileSync(join(__dirname, `icons/${icon}.png`)).toString('base64')}`;
+const pictures = new Map<string, string>();
 
-const pictures = {
-  approvals: pictureOf('approvals'),
-  cloudDisk: pictureOf('cloudDisk'),
-  parents: pictureOf('parents'),
-  staff: pictureOf('staff'),
-  students: pictureOf('students'),
-};
+function pictureOf(icon: string) {
+  if (!pictures.has(icon))
+    pictures.set(icon, `data:image/png;base64,${readFileSync(join(__dirname, `icons/${icon}.png`)).toString('base64')}`);
+  return pictures.get(icon)!;
+}
 
 function contentOf({
   workType,
@@ -56,7 +54,7 @@ function contentOf({
     isRead,
     isLaterDeal: false,
     isDelete: false,
-    viewMessage: { title, alert, functionName, functionLogo: pictures[icon] },
+    viewMessage: { title, alert, functionName, functionLogo: pictureOf(icon) },
     actionMessage: { functionId, functionParam, functionCategory: category },
   };
   return { _lctype: MsgType.WORK_REMIND, ...fields };

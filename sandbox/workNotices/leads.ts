@@ -1,7 +1,7 @@
 import { MessageCategoryType, MessageWorkType } from '../../app/im/syncTypes';
-import { FunctionIds } from '../../app/screens/work-notices/FunctionIds';
+import { FunctionIds } from '../../app/screens/workbench/notices/FunctionIds';
 import type { School } from '../school';
-import type { Family } from '../school/families';
+import type { Family } from '../school/parents/families';
 import { campusOf } from '../school/membership';
 import type { World } from '../world';
 import { workNotices } from '.';

@@ -1,8 +1,8 @@
 import { MessageCategoryType, MessageWorkType } from '../../app/im/syncTypes';
-import { FunctionIds } from '../../app/screens/work-notices/FunctionIds';
+import { FunctionIds } from '../../app/screens/workbench/notices/FunctionIds';
 import { namesOf } from '../api/names';
 import type { School } from '../school';
-import type { Family } from '../school/families';
+import type { Family } from '../school/parents/families';
 import { heardIn } from '../school/membership';
 import type { World } from '../world';
 import { workNotices, type WorkNotice } from '.';

@@ -4,10 +4,19 @@ import { membersOf, organisationsOf, withChildren } from '../school/membership';
 import type { World } from '../world';
 import { workNotices } from '.';
 import { noticesOfApproval, toldOfApprovals, type DatedNotice } from './approvals';
-import { noticesOfShares } from './cloudDisk';
+import { noticesOfShares } from './cloud-disk';
 import { noticesOfLeads } from './leads';
 import { noticesOfParents } from './parents';
 import { noticesOfStudents } from './studentHistory';
+import { noticesOfOrders } from './orders';
+import { noticesOfTimetables } from './timetables';
+import { noticesOfLessons } from './lessons';
+import { noticesOfVisits } from './visits';
+import { noticesOfCalls } from './calls';
+import { noticesOfAttendance } from './attendance';
+import { noticesOfPersonnel } from './personnel';
+import { noticesOfTasks } from './tasks';
+import { noticesOfWarehouse } from './warehouse';
 
 const DAY = 24 * 60 * 60 * 1000;
 const MOST = 60;
@@ -48,6 +57,15 @@ function noticesOf(school: School) {
     ...noticesOfLeads(school),
     ...noticesOfParents(school),
     ...noticesOfStudents(school),
+    ...noticesOfOrders(school),
+    ...noticesOfTimetables(school),
+    ...noticesOfLessons(school),
+    ...noticesOfVisits(school),
+    ...noticesOfCalls(school),
+    ...noticesOfAttendance(school),
+    ...noticesOfPersonnel(school),
+    ...noticesOfTasks(school),
+    ...noticesOfWarehouse(school),
   ].sort((one, other) => one.at - other.at);
 }
 

@@ -1,5 +1,5 @@
 import type { School } from '../school';
-import type { Student } from '../school/students';
+import type { Student } from '../school/students/students';
 import type { DatedNotice } from './approvals';
 import { allocatorsOf, noticeOfStudents, type StudentEvent } from './students';
 

@@ -1,9 +1,9 @@
 import { MessageCategoryType, MessageWorkType } from '../../app/im/syncTypes';
-import { FunctionIds } from '../../app/screens/work-notices/FunctionIds';
+import { FunctionIds } from '../../app/screens/workbench/notices/FunctionIds';
 import { namesOf } from '../api/names';
 import type { School } from '../school';
 import { campusOf, heardIn } from '../school/membership';
-import type { Student } from '../school/students';
+import type { Student } from '../school/students/students';
 import type { World } from '../world';
 import { workNotices, type WorkNotice } from '.';
 

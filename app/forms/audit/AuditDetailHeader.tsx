@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { theme } from '../../ui/theme';
 import { AvatarView } from '../../ui/views/AvatarView';
 import { Artwork, stamps } from './artwork';
-import { AuditStatus } from '../../services/AuditDetailInterFace';
+import { AuditStatus } from '../../services/approvals/AuditDetailInterFace';
 
 const underWay = { text: '审批中', color: '#F5A623' };
 

@@ -15,7 +15,7 @@ import {
   FormDetailNavigateType,
   type AuditRecord,
   type FlowTask,
-} from '../../services/AuditDetailInterFace';
+} from '../../services/approvals/AuditDetailInterFace';
 import { getAuditStatus, stepsOf } from './AuditStepDataUtil';
 
 export interface AuditDetailParams {

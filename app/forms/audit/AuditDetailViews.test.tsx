@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { connectSandbox } from '../../../sandbox/inProcess';
-import { AuditApi } from '../../services/AuditApi';
+import { AuditApi } from '../../services/approvals/AuditApi';
 import { onAppEvent } from '../../services/appEvents';
 import { setNotice } from '../../services/notice';
 import { StorageHelper } from '../../services/StorageHelper';

@@ -1,4 +1,4 @@
-import type { AuditRecord, FlowTask, FlowTaskCandidate } from '../../services/AuditDetailInterFace';
+import type { AuditRecord, FlowTask, FlowTaskCandidate } from '../../services/approvals/AuditDetailInterFace';
 import { stepsOf } from './AuditStepDataUtil';
 
 const noon = new Date(2026, 4, 6, 12).toISOString();

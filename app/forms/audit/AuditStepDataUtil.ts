@@ -9,7 +9,7 @@ import {
   type FlowTask,
   type FlowTaskCandidate,
   type Time,
-} from '../../services/AuditDetailInterFace';
+} from '../../services/approvals/AuditDetailInterFace';
 
 const nodeStatus: Partial<Record<AuditStatus, LocalAuditNodeStatus>> = {
   [AuditStatus.CREATED]: LocalAuditNodeStatus.WAIT,

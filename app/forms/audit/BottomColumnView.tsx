@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Icon } from '../../ui/icons';
 import { theme } from '../../ui/theme';
-import { AuditStatus, FormDetailNavigateType, LocalAuditNodeStatus } from '../../services/AuditDetailInterFace';
+import { AuditStatus, FormDetailNavigateType, LocalAuditNodeStatus } from '../../services/approvals/AuditDetailInterFace';
 
 interface BottomColumnViewProps {
   auditStatus: `${AuditStatus}`;

@@ -4,7 +4,7 @@ import { Icon, type IconName } from '../../ui/icons';
 import { tickedDisc } from '../../ui/icons/marks/choice';
 import { stamp } from '../../ui/icons/marks/stamps';
 import { svg } from '../../ui/icons/svg';
-import { AuditStatus, LocalAuditNodeStatus } from '../../services/AuditDetailInterFace';
+import { AuditStatus, LocalAuditNodeStatus } from '../../services/approvals/AuditDetailInterFace';
 
 const disc = (mark: string) =>
   svg(

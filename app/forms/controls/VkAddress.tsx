@@ -1,6 +1,6 @@
 import { Picker } from '@ant-design/react-native';
 import { useMemo, useState } from 'react';
-import type { Region } from '../../services/AddressBookApi';
+import type { Region } from '../../services/contacts/AddressBookApi';
 import { theme } from '../../ui/theme';
 import { useWheel } from '../../ui/useWheel';
 import { bindField } from '../bindField';

@@ -1,4 +1,4 @@
-import type { Region } from '../../services/AddressBookApi';
+import type { Region } from '../../services/contacts/AddressBookApi';
 import { listOf, textOf } from './shapes';
 
 /** Chosen instead of a place on a level that doesn't matter. */

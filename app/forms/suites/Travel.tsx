@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import type { Region } from '../../services/AddressBookApi';
+import type { Region } from '../../services/contacts/AddressBookApi';
 import { Textarea } from '../controls/Textarea';
 import { VkContact, type Person } from '../controls/VkContact';
 import { DynamicForm } from '../DynamicForm';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import type { Region } from '../../services/AddressBookApi';
+import type { Region } from '../../services/contacts/AddressBookApi';
 import { theme } from '../../ui/theme';
 import { VkAddress } from '../controls/VkAddress';
 import { VkSelect } from '../controls/VkSelect';

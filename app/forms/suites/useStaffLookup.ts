@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { StaffDetail } from '../../services/InfoLibApi';
+import type { StaffDetail } from '../../services/parents/InfoLibApi';
 import { newestOnly } from '../../services/newestOnly';
 import type { Person } from '../controls/VkContact';
 import type { EngineServices } from '../contract';

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { Region } from '../../services/AddressBookApi';
+import type { Region } from '../../services/contacts/AddressBookApi';
 import type { FormItem } from '../DynamicForm';
 import { restoredValue } from '../record/storedValues';
 import { Rules, type Rule } from '../rules';

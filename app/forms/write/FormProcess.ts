@@ -1,5 +1,5 @@
 import { action, comparer, computed, observable, reaction } from 'mobx';
-import type { FilledValue, PlannedTask, ProcessField } from '../../services/FormApi';
+import type { FilledValue, PlannedTask, ProcessField } from '../../services/approvals/FormApi';
 import { tellRefusal } from '../../services/tellRefusal';
 import type { Person } from '../controls/VkContact';
 import type { FormItem } from '../DynamicForm';

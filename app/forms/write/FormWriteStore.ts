@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import type { FilledValue, PlannedTask } from '../../services/FormApi';
+import type { FilledValue, PlannedTask } from '../../services/approvals/FormApi';
 import { notice } from '../../services/notice';
 import { oneAtATime } from '../../services/oneAtATime';
 import { tellRefusal } from '../../services/tellRefusal';

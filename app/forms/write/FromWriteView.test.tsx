@@ -1,6 +1,6 @@
 import { Provider } from '@ant-design/react-native';
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import type { FormTemplateModel, PlannedTask } from '../../services/FormApi';
+import type { FormTemplateModel, PlannedTask } from '../../services/approvals/FormApi';
 import { setNotice, type Notice } from '../../services/notice';
 import { getComponentSettings } from '../template';
 import type { TemplateItem } from '../template/settings';

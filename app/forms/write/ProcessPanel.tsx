@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import type { PlannedTask } from '../../services/FormApi';
+import type { PlannedTask } from '../../services/approvals/FormApi';
 import { Icon } from '../../ui/icons';
 import { theme } from '../../ui/theme';
 import { AvatarView } from '../../ui/views/AvatarView';

@@ -1,6 +1,6 @@
-import { AddressBookApi, type Region } from '../../services/AddressBookApi';
-import { FormApi, type FilledValue, type FormTemplateModel, type PlannedTask } from '../../services/FormApi';
-import { InfoLibApi } from '../../services/InfoLibApi';
+import { AddressBookApi, type Region } from '../../services/contacts/AddressBookApi';
+import { FormApi, type FilledValue, type FormTemplateModel, type PlannedTask } from '../../services/approvals/FormApi';
+import { InfoLibApi } from '../../services/parents/InfoLibApi';
 import type { EngineServices } from '../contract';
 import type { StoredItem } from '../record/storedValues';
 

@@ -1,4 +1,4 @@
-import { AppStore } from '../../stores/AppStore';
+import { AppStore } from '../../services/AppStore';
 import { setNotice } from '../../services/notice';
 import { MsgType } from '../constants';
 import type { Conversation } from '../Conversation';

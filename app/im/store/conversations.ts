@@ -1,4 +1,4 @@
-import { AppStore } from '../../stores/AppStore';
+import { AppStore } from '../../services/AppStore';
 import type { Conversation } from '../Conversation';
 import type { IMClientWrapper } from '../IMClientWrapper';
 import { awaitConnection } from '../IMConnectionMonitor';

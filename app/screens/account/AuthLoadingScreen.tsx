@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { splash } from '../../native/splash';
 import { BaseScreen, type ScreenProperties } from '../../navigation/BaseScreen';
 import { navigate } from '../../navigation/NavigationService';
-import { AppStore } from '../../stores/AppStore';
+import { AppStore } from '../../services/AppStore';
 import { theme } from '../../ui/theme';
 import { resumeAtStart } from './resumeSession';
 

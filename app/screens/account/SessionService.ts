@@ -4,11 +4,11 @@ import { whenIdle } from '../../native/whenIdle';
 import { navigate } from '../../navigation/NavigationService';
 import type { RouteKey } from '../../navigation/routeTypes';
 import { dropWaitingNotices } from '../../pushNotices';
-import { unRegisterCallVox } from '../../services/callSeat';
+import { unRegisterCallVox } from '../../services/calls/callSeat';
 import { TenantEnv } from '../../services/TenantEnv';
-import { AppStore } from '../../stores/AppStore';
+import { AppStore } from '../../services/AppStore';
 import { IMStore } from '../../stores/IMStore';
-import { MineUserStore } from '../mine/MineUserStore';
+import { MineUserStore } from './mine/MineUserStore';
 import { UserApi } from './api';
 
 let forgetting = Promise.resolve();

@@ -1,5 +1,5 @@
 import { digest } from '../../services/digest';
-import { getCallSignData, verifyStaffStatus } from '../../services/callSeat';
+import { getCallSignData, verifyStaffStatus } from '../../services/calls/callSeat';
 import { apiClient } from '../../services/HttpClient';
 import { SocketUrlMap } from '../../services/settings';
 import { StorageHelper } from '../../services/StorageHelper';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { holdable } from '../../native/holdable';
-import type { CloudDiskItem } from '../../services/cloudDisk';
+import type { CloudDiskItem } from '../../services/cloud-disk/cloudDisk';
 import { getFileTypeInfo } from '../../ui/getFileTypeInfo';
 import { theme } from '../../ui/theme';
 import { SvgView } from '../../ui/views/SvgView';

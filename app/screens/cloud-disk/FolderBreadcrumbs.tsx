@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { FolderCrumb } from '../../services/cloudDisk';
+import type { FolderCrumb } from '../../services/cloud-disk/cloudDisk';
 import { theme } from '../../ui/theme';
 
 const SHOWN = 3;

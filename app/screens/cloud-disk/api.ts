@@ -1,6 +1,6 @@
-import { AddressBookApi } from '../../services/AddressBookApi';
+import { AddressBookApi } from '../../services/contacts/AddressBookApi';
 import { apiHzClient } from '../../services/HttpClient';
-import type { CloudDiskItem, CloudDiskItemType, FolderCrumb } from '../../services/cloudDisk';
+import type { CloudDiskItem, CloudDiskItemType, FolderCrumb } from '../../services/cloud-disk/cloudDisk';
 import type { FetchPage, Page } from '../../ui/paging';
 
 export interface TypeFilter {

@@ -1,5 +1,5 @@
 import { navigate } from '../../navigation/NavigationService';
-import type { CloudDiskItem, CloudDiskScreenType } from '../../services/cloudDisk';
+import type { CloudDiskItem, CloudDiskScreenType } from '../../services/cloud-disk/cloudDisk';
 
 export interface SpaceParams {
   type: CloudDiskScreenType;

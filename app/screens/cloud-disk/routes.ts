@@ -2,23 +2,25 @@ import type { AreaRoutes, RouteEntry } from '../../navigation/routeTypes';
 
 const spaceList: RouteEntry = { load: () => require('./spaces/CloudDiskSpaceList').CloudDiskSpaceList };
 
-export const routes: AreaRoutes = {
-  MainStack: {
-    CloudDiskListScreen: spaceList,
-    CloudDiskFilterScreen: { load: () => require('./spaces/CloudDiskFilterScreen').CloudDiskFilterScreen, header: { title: '筛选' } },
-    CloudDiskPreviewScreen: { load: () => require('./preview/CloudDiskPreviewScreen').CloudDiskPreviewScreen },
-  },
-  CloudDiskStack: {
-    CloudDiskMainScreen: { load: () => require('./home/CloudDiskMainScreen').CloudDiskMainScreen, header: { title: '云盘' } },
-    CloudDiskCollectionScreen: spaceList,
-    CloudDiskSearchScreen: { load: () => require('./spaces/CloudDiskSearchScreen').CloudDiskSearchScreen, header: { title: '搜索' } },
-    CloudDiskMoveFilesScreen: {
-      load: () => require('./moving/CloudDiskMoveFilesScreen').CloudDiskMoveFilesScreen,
-      header: { title: '文件夹' },
+export const routes: AreaRoutes[] = [
+  {
+    MainStack: {
+      CloudDiskListScreen: spaceList,
+      CloudDiskFilterScreen: { load: () => require('./spaces/CloudDiskFilterScreen').CloudDiskFilterScreen, header: { title: '筛选' } },
+      CloudDiskPreviewScreen: { load: () => require('./preview/CloudDiskPreviewScreen').CloudDiskPreviewScreen },
     },
-    CloudDiskToSharedScreen: {
-      load: () => require('./sharing/CloudDiskToSharedScreen').CloudDiskToSharedScreen,
-      header: { title: '共享' },
+    CloudDiskStack: {
+      CloudDiskMainScreen: { load: () => require('./home/CloudDiskMainScreen').CloudDiskMainScreen, header: { title: '云盘' } },
+      CloudDiskCollectionScreen: spaceList,
+      CloudDiskSearchScreen: { load: () => require('./spaces/CloudDiskSearchScreen').CloudDiskSearchScreen, header: { title: '搜索' } },
+      CloudDiskMoveFilesScreen: {
+        load: () => require('./moving/CloudDiskMoveFilesScreen').CloudDiskMoveFilesScreen,
+        header: { title: '文件夹' },
+      },
+      CloudDiskToSharedScreen: {
+        load: () => require('./sharing/CloudDiskToSharedScreen').CloudDiskToSharedScreen,
+        header: { title: '共享' },
+      },
     },
   },
-};
+];

@@ -1,7 +1,7 @@
 import { apiClient, apiHzClient } from '../../services/HttpClient';
 import type { Page } from '../../ui/paging';
 import { UserApi } from '../account/api';
-import type { CompanyInviteStatus } from './CompanyInviteStatus';
+import type { CompanyInviteStatus } from './organisations/CompanyInviteStatus';
 
 export interface Invitation {
   id: string;

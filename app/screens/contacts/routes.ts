@@ -1,48 +1,52 @@
 import type { AreaRoutes, RouteEntry } from '../../navigation/routeTypes';
 import { openLevels } from '../../ui/people/openLevels';
-import type { ArchLevel } from './CompanyArchScreen';
+import type { ArchLevel } from './organisations/CompanyArchScreen';
+import { routes as pickers } from './pickers/routes';
 
-const friendApply: RouteEntry = { load: () => require('./FriendApplyScreen').FriendApplyScreen, header: { title: '好友申请' } };
-const addFriend: RouteEntry = { load: () => require('./AddFriendScreen').AddFriendScreen, header: { title: '添加好友' } };
+const friendApply: RouteEntry = { load: () => require('./friends/FriendApplyScreen').FriendApplyScreen, header: { title: '好友申请' } };
+const addFriend: RouteEntry = { load: () => require('./friends/AddFriendScreen').AddFriendScreen, header: { title: '添加好友' } };
 
 /** Screens that the address book and the messages each open on top of themselves. */
 const shared: AreaRoutes['ContactsStack'] = {
-  MemberInfoScreen: { load: () => require('./MemberInfoScreen').MemberInfoScreen, header: { headerShown: false } },
+  MemberInfoScreen: { load: () => require('./profile/MemberInfoScreen').MemberInfoScreen, header: { headerShown: false } },
   SimpleTextEditScreen: {
-    load: () => require('./SimpleTextEditScreen').SimpleTextEditScreen,
+    load: () => require('./profile/SimpleTextEditScreen').SimpleTextEditScreen,
     header: ({ route }) => ({ title: route.params?.title ?? '编辑' }),
   },
 };
 
-export const routes: AreaRoutes = {
-  ContactsStack: {
-    ...shared,
-    ContactsHomeScreen: { load: () => require('./ContactsHomeScreen').ContactsHomeScreen, header: { title: '通讯录' } },
-    CreateEnterpriseScreen: {
-      load: () => require('./CreateEnterpriseScreen').CreateEnterpriseScreen,
-      header: { title: '创建企业' },
+export const routes: AreaRoutes[] = [
+  {
+    ContactsStack: {
+      ...shared,
+      ContactsHomeScreen: { load: () => require('./home/ContactsHomeScreen').ContactsHomeScreen, header: { title: '通讯录' } },
+      CreateEnterpriseScreen: {
+        load: () => require('./organisations/CreateEnterpriseScreen').CreateEnterpriseScreen,
+        header: { title: '创建企业' },
+      },
+      CompanyInviteListScreen: {
+        load: () => require('./organisations/CompanyInviteListScreen').CompanyInviteListScreen,
+        header: { title: '企业邀请' },
+      },
+      CompanyUserSearchScreen: {
+        load: () => require('./organisations/CompanyUserSearchScreen').CompanyUserSearchScreen,
+        header: { title: '成员搜索' },
+      },
+      CompanyArchScreen: {
+        load: () => require('./organisations/CompanyArchScreen').CompanyArchScreen,
+        header: (props) => ({ title: openLevels<ArchLevel>(props)[0]?.org.name }),
+      },
+      ContactSearchScreen: { load: () => require('./home/ContactSearchScreen').ContactSearchScreen, header: { headerShown: false } },
+      FriendsScreen: { load: () => require('./friends/FriendsScreen').FriendsScreen, header: { title: '我的好友' } },
+      MyGroupsScreen: { load: () => require('./friends/MyGroupsScreen').MyGroupsScreen, header: { title: '我的群组' } },
+      FriendApplyScreen: friendApply,
+      MyFriendAddFriendScreen: addFriend,
     },
-    CompanyInviteListScreen: {
-      load: () => require('./CompanyInviteListScreen').CompanyInviteListScreen,
-      header: { title: '企业邀请' },
+    ChatStack: {
+      ...shared,
+      ChatFriendApplyScreen: friendApply,
+      FriendAddScreen: addFriend,
     },
-    CompanyUserSearchScreen: {
-      load: () => require('./CompanyUserSearchScreen').CompanyUserSearchScreen,
-      header: { title: '成员搜索' },
-    },
-    CompanyArchScreen: {
-      load: () => require('./CompanyArchScreen').CompanyArchScreen,
-      header: (props) => ({ title: openLevels<ArchLevel>(props)[0]?.org.name }),
-    },
-    ContactSearchScreen: { load: () => require('./ContactSearchScreen').ContactSearchScreen, header: { headerShown: false } },
-    FriendsScreen: { load: () => require('./FriendsScreen').FriendsScreen, header: { title: '我的好友' } },
-    MyGroupsScreen: { load: () => require('./MyGroupsScreen').MyGroupsScreen, header: { title: '我的群组' } },
-    FriendApplyScreen: friendApply,
-    MyFriendAddFriendScreen: addFriend,
   },
-  ChatStack: {
-    ...shared,
-    ChatFriendApplyScreen: friendApply,
-    FriendAddScreen: addFriend,
-  },
-};
+  pickers,
+];

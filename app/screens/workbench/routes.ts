@@ -1,8 +1,5 @@
-import type { AreaRoutes } from '../../navigation/routeTypes';
+import { routes as home } from './home/routes';
+import { routes as notices } from './notices/routes';
+import { routes as reports } from './reports/routes';
 
-export const routes: AreaRoutes = {
-  WorkBenchStack: {
-    WorkbenchScreen: { load: () => require('./WorkbenchScreen').WorkbenchScreen, header: { headerShown: false } },
-    WorkbenchSearchScreen: { load: () => require('./WorkbenchSearchScreen').WorkbenchSearchScreen, header: { headerShown: false } },
-  },
-};
+export const routes = [home, notices, reports];

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { chatLook } from '../../screens/chat/chatLook';
-import { ChatView } from '../../screens/chat/view/ChatView';
+import { chatLook } from '../../screens/messenger/chat/chatLook';
+import { ChatView } from '../../screens/messenger/chat/view/ChatView';
 import type { ChatBubble } from '../../stores/chatBubbles';
 import { exampleMessages, me } from './examples';
 

@@ -8,8 +8,8 @@ import { platformServices } from '../../forms/platformServices';
 import { storedValues, type StoredItem } from '../../forms/record/storedValues';
 import { TemplateFormatter } from '../../forms/template';
 import { pickerRoutes } from '../../forms/write/contract';
-import { AuditApi } from '../../services/AuditApi';
-import { InfoLibApi } from '../../services/InfoLibApi';
+import { AuditApi } from '../../services/approvals/AuditApi';
+import { InfoLibApi } from '../../services/parents/InfoLibApi';
 
 const EVERY_FIELD = 'approval-14';
 

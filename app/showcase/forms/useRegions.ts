@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import type { Region } from '../../services/AddressBookApi';
-import { InfoLibApi } from '../../services/InfoLibApi';
+import type { Region } from '../../services/contacts/AddressBookApi';
+import { InfoLibApi } from '../../services/parents/InfoLibApi';
 
 export function useRegions() {
   const [regions, setRegions] = useState<Region[]>();

@@ -10,7 +10,7 @@ import { ListThumb, SvgInThumb } from '../../ui/views/ListThumb';
 import { LoadingSpinner } from '../../ui/views/LoadingSpinner';
 import { MarkdownFileView } from '../../ui/views/MarkdownFileView';
 import { ShadowView } from '../../ui/views/ShadowView';
-import { StudentPickCard } from '../../ui/views/StudentPickCard';
+import { StudentPickCard } from '../../crm/students/StudentPickCard';
 import { SvgView } from '../../ui/views/SvgView';
 
 const noop = () => {};

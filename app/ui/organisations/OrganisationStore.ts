@@ -1,5 +1,5 @@
 import { action, computed, observable, runInAction } from 'mobx';
-import { unRegisterCallVox } from '../../services/callSeat';
+import { unRegisterCallVox } from '../../services/calls/callSeat';
 import { StorageHelper } from '../../services/StorageHelper';
 import { TenantEnv, type Org } from '../../services/TenantEnv';
 import { verifyLoginStatus } from '../../services/userEnv';

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
-import type { OrgEntry } from '../../services/AddressBookApi';
+import type { OrgEntry } from '../../services/contacts/AddressBookApi';
 import { theme } from '../theme';
 
 /** An organisation in its level of the tree; opens the next one. */

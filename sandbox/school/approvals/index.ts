@@ -1,8 +1,8 @@
-import type { AuditRecord, FlowTask, FlowTaskCandidate } from '../../../app/services/AuditDetailInterFace';
+import type { AuditRecord, FlowTask, FlowTaskCandidate } from '../../../app/services/approvals/AuditDetailInterFace';
 import type { StoredItem } from '../../../app/forms/record/storedValues';
 import type { TemplateItem } from '../../../app/forms/template/settings';
-import type { FunctionLink } from '../../../app/services/FormApi';
-import type { FormTemplate } from '../formTemplates';
+import type { FunctionLink } from '../../../app/services/approvals/FormApi';
+import type { FormTemplate } from './formTemplates';
 import { userIdOf, type Person } from '../people';
 import { createArchive } from './archive';
 import * as filled from './filled';

@@ -1,4 +1,4 @@
-import type { AuditStatus, AuditTaskType } from '../../../app/services/AuditDetailInterFace';
+import type { AuditStatus, AuditTaskType } from '../../../app/services/approvals/AuditDetailInterFace';
 import type { Filled } from './filled';
 
 /** What one candidate of a step does, by place in the list of people. */

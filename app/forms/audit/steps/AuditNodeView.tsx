@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../../ui/icons';
 import { DashedLine } from '../../record/views/DashedLine';
 import { Artwork, badges } from '../artwork';
-import { LocalAuditNodeStatus } from '../../../services/AuditDetailInterFace';
+import { LocalAuditNodeStatus } from '../../../services/approvals/AuditDetailInterFace';
 import { MemberFold } from './MemberFold';
 
 interface AuditNodeViewProps {

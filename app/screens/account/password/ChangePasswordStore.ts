@@ -1,5 +1,5 @@
 import { computed } from 'mobx';
-import { MineApi } from '../../mine/api';
+import { MineApi } from '../mine/api';
 import { ChangedPasswordStore } from './ChangedPasswordStore';
 
 export class ChangePasswordStore extends ChangedPasswordStore {

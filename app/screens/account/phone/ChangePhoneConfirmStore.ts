@@ -1,6 +1,6 @@
 import { action } from 'mobx';
 import { attempt, showSuccess } from '../../../ui/attempt';
-import { MineApi } from '../../mine/api';
+import { MineApi } from '../mine/api';
 import { PhoneCodeStore } from '../kit/PhoneCodeStore';
 import { SessionService } from '../SessionService';
 

@@ -4,7 +4,7 @@ import { PhoneShield } from '../../../images/PhoneShield';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { theme } from '../../../ui/theme';
 import { LGButton } from '../../../ui/views/LGButton';
-import { MineUserStore } from '../../mine/MineUserStore';
+import { MineUserStore } from '../mine/MineUserStore';
 import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
 import { ChangePhoneStore } from './ChangePhoneStore';
 

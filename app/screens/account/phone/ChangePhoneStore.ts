@@ -1,7 +1,7 @@
 import { Modal, Toast } from '@ant-design/react-native';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { LazyRequest } from '../../../ui/loading';
-import { MineApi } from '../../mine/api';
+import { MineApi } from '../mine/api';
 
 const TITLE = '更改手机号前需要验证你的登录密码';
 const MESSAGE = '如果忘记原密码，请点击“修改密码”“忘记密码”，设置新密码后，重新登录后更换手机号码';

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentType } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { navigate } from '../../../navigation/NavigationService';
-import { CloudDiskScreenType } from '../../../services/cloudDisk';
+import { CloudDiskScreenType } from '../../../services/cloud-disk/cloudDisk';
 import { theme } from '../../../ui/theme';
 import { openSpace } from '../openSpace';
 

@@ -1,5 +1,5 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import type { CloudDiskItem } from '../../../services/cloudDisk';
+import type { CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { CloudDiskApi } from '../api';

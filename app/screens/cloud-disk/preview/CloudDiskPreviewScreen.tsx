@@ -4,7 +4,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { goBack } from '../../../navigation/NavigationService';
 import type { HeaderOptions } from '../../../navigation/routeTypes';
 import { Header } from '../../../navigation/ScreenFrame';
-import { OpenType, PreviewSourceType } from '../../../services/cloudDisk';
+import { OpenType, PreviewSourceType } from '../../../services/cloud-disk/cloudDisk';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { askForCellular } from './askForCellular';
 import { CloudDiskPreviewStore, type PreviewParams } from './CloudDiskPreviewStore';

@@ -1,10 +1,10 @@
-import { OpenType, PreviewSourceType, type CloudDiskItem } from '../../../services/cloudDisk';
-import { localCopy } from '../../../services/fileCopies';
+import { OpenType, PreviewSourceType, type CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
+import { localCopy } from '../../../services/cloud-disk/fileCopies';
 import { notice } from '../../../services/notice';
 import { CloudDiskApi } from '../api';
 import { CloudDiskPreviewStore } from './CloudDiskPreviewStore';
 
-jest.mock('../../../services/fileCopies', () => ({ localCopy: jest.fn() }));
+jest.mock('../../../services/cloud-disk/fileCopies', () => ({ localCopy: jest.fn() }));
 jest.mock('../../../services/notice', () => ({ notice: { fail: jest.fn() } }));
 jest.mock('../../../ui/loading', () => ({ LazyRequest: (work: () => Promise<void>) => work().catch(() => {}) }));
 

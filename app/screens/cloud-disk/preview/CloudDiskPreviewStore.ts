@@ -8,8 +8,8 @@ import {
   type CloudDiskItem,
   type CloudDiskScreenType,
   type FavouriteStatus,
-} from '../../../services/cloudDisk';
-import { localCopy } from '../../../services/fileCopies';
+} from '../../../services/cloud-disk/cloudDisk';
+import { localCopy } from '../../../services/cloud-disk/fileCopies';
 import { LazyRequest } from '../../../ui/loading';
 import { CloudDiskApi } from '../api';
 import { escapeOnce } from './addresses';

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FilePage } from '../../../native/FilePage';
 import { PdfFile } from '../../../native/PdfFile';
 import { goBack } from '../../../navigation/NavigationService';
-import { OpenType } from '../../../services/cloudDisk';
+import { OpenType } from '../../../services/cloud-disk/cloudDisk';
 import { PictureGallery } from '../../../ui/pictures/PictureGallery';
 import { theme } from '../../../ui/theme';
 import { MarkdownFileView } from '../../../ui/views/MarkdownFileView';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
-import { CloudDiskScreenType, FavouriteStatus, PreviewSourceType } from '../../../services/cloudDisk';
+import { CloudDiskScreenType, FavouriteStatus, PreviewSourceType } from '../../../services/cloud-disk/cloudDisk';
 import { PopoverMenu } from '../../../ui/views/PopoverMenu';
 import { CloudDiskFileActions } from '../operations/CloudDiskFileActions';
 import { CloudDiskTool } from '../operations/CloudDiskTool';

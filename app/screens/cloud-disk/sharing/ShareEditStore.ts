@@ -1,7 +1,7 @@
 import type { Department } from '../../../forms/controls/VkDepartment';
 import type { FormObject } from '../../../forms/FormObject';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { CloudDiskItemType, CloudDiskScreenType, DEPARTMENT_RECEIVER, type CloudDiskItem } from '../../../services/cloudDisk';
+import { CloudDiskItemType, CloudDiskScreenType, DEPARTMENT_RECEIVER, type CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
 import { oneAtATime } from '../../../services/oneAtATime';
 import { LazyRequest } from '../../../ui/loading';
 import { CloudDiskApi } from '../api';

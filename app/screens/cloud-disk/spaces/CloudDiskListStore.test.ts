@@ -1,6 +1,6 @@
 import { control } from '../../../../sandbox/control';
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { CloudDiskScreenType, type CloudDiskItem } from '../../../services/cloudDisk';
+import { CloudDiskScreenType, type CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
 import { setNotice } from '../../../services/notice';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { TenantEnv, type Tenant } from '../../../services/TenantEnv';

@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { CloudDiskScreenType, CloudDiskSpaceType, type CloudDiskItem, type FolderCrumb } from '../../../services/cloudDisk';
+import { CloudDiskScreenType, CloudDiskSpaceType, type CloudDiskItem, type FolderCrumb } from '../../../services/cloud-disk/cloudDisk';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import { CloudDiskApi, type FolderFilter } from '../api';
 import { CloudDiskTool } from '../operations/CloudDiskTool';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { CloudDiskScreenType, OpenType, type CloudDiskItem } from '../../../services/cloudDisk';
+import { CloudDiskScreenType, OpenType, type CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
 import { getFileTypeInfo } from '../../../ui/getFileTypeInfo';
 import { ListPage } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';

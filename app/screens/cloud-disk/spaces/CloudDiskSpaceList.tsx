@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { BaseScreen, type ScreenProperties } from '../../../navigation/BaseScreen';
 import { Header } from '../../../navigation/ScreenFrame';
-import { CloudDiskScreenType, OpenType, type CloudDiskItem } from '../../../services/cloudDisk';
+import { CloudDiskScreenType, OpenType, type CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
 import { FilterButton } from '../../../ui/filter/FilterButton';
 import { getFileTypeInfo } from '../../../ui/getFileTypeInfo';
 import { ListPage } from '../../../ui/paging';

@@ -1,0 +1,43 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { navigate } from '../../navigation/NavigationService';
+import type { PeriodCardRecord } from '../../services/orders/PeriodCardRecord';
+import { TagChip } from '../../ui/filter/TagChip';
+import { Icon } from '../../ui/icons';
+import { theme } from '../../ui/theme';
+
+const Outlined = ({ title, color }: { title: string; color: string }) => (
+  <TagChip title={title} fontSize={10} textColor={color} style={[styles.chip, styles.outlined, { borderColor: color }]} />
+);
+
+/** One card of a student's lesson hours. It opens to be read. */
+export function PeriodCardRow({ card }: { card: PeriodCardRecord }) {
+  const { id, name, subject, residuePeriod, enableScheduling } = card;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      style={styles.row}
+      onPress={() => navigate('PeriodCardDetailScreen', { id, hideActions: true })}
+    >
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <View style={styles.chips}>
+          <TagChip title={subject} fontSize={10} textColor="#6AC116" backgroundColor="rgb(229,243,220)" style={styles.chip} />
+          <Outlined title={`${residuePeriod}课时`} color={theme.brand_primary} />
+          {enableScheduling ? <Outlined title="可排课" color="#FF781B" /> : <Outlined title="不可排课" color="#FF3F56" />}
+        </View>
+      </View>
+      <Icon name="youjiantou" size={14} color={theme.color_icon_base} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: theme.h_spacing_lg, paddingVertical: 12 },
+  texts: { flex: 1, gap: 8 },
+  name: { fontSize: 15, color: theme.color_text_base },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  chip: { height: 20 },
+  outlined: { borderWidth: 1 },
+});

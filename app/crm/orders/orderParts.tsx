@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+import { navigate } from '../../navigation/NavigationService';
+import { OrderStatus, orderStatusNames, type OrderRecord } from '../../services/orders/OrderRecord';
+import { TagChip } from '../../ui/filter/TagChip';
+
+/** Shows an order to be read only. */
+export const openOrder = ({ id, status }: OrderRecord) =>
+  navigate(status === OrderStatus.paid ? 'MyOrderPaidDetailScreen' : 'MyOrderDetailScreen', {
+    orderId: id,
+    type: status,
+    hideActions: true,
+  });
+
+export const OrderStatusChip = ({ status, fontSize }: { status: OrderStatus; fontSize: number }) => (
+  <TagChip title={orderStatusNames[status]} fontSize={fontSize} textColor="#FF781B" backgroundColor="#fff" style={styles.chip} />
+);
+
+const styles = StyleSheet.create({ chip: { height: 20, borderWidth: 1, borderColor: '#FF781B' } });

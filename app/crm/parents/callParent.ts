@@ -1,0 +1,13 @@
+import type { ParentRecord } from '../../services/parents/ParentRecord';
+import { AppStore, CalledParty } from '../../services/AppStore';
+
+/** Lets the user choose how to call a parent, at one of their numbers. */
+export const callParent = ({ id, name, phone }: Pick<ParentRecord, 'id' | 'name' | 'phone'>, needUpdate?: boolean) =>
+  AppStore.offerCall(CalledParty.parent, { phone, id, name, needUpdate, callingOptions: () => ({ key: id, name, familyId: id }) });
+
+/** Of a parent's call buttons: green while nobody is called, red for whoever is. */
+export function callColor(id: string) {
+  const { key } = AppStore.isCalling;
+  if (!key) return '#95E031';
+  return key === id ? '#FF3F56' : '#A7A7A7';
+}

@@ -1,0 +1,43 @@
+import { action, observable } from 'mobx';
+import { runningUpdate } from '../../../services/hotUpdates';
+import { notice } from '../../../services/notice';
+import { updater } from '../../../services/updater';
+import { AppStore } from '../../../services/AppStore';
+
+const UP_TO_DATE = '当前已是最新版本';
+
+export class AboutAppStore {
+  /** Right of the row "检查更新". */
+  @observable accessor msg = '';
+  @observable.ref accessor hotInfo: { codePushVersion?: string; codePushDesc?: string } = {};
+
+  @action.bound setMsg(msg: string) {
+    this.msg = msg;
+  }
+
+  @action.bound setHotInfo(hotInfo: AboutAppStore['hotInfo']) {
+    this.hotInfo = hotInfo;
+  }
+
+  readHotInfo() {
+    const running = runningUpdate();
+    if (running) this.setHotInfo({ codePushVersion: running.label, codePushDesc: running.description });
+  }
+
+  async checkVersionSilent() {
+    const isNewer = await updater.checkVersion().catch(() => true);
+    if (!isNewer) this.setMsg(UP_TO_DATE);
+  }
+
+  checkVersion = async () => {
+    const remove = notice.loading('正在获取最新版本');
+    try {
+      if (await updater.checkVersion()) AppStore.showNativeAppUpdateDialog();
+      else notice.alert('', UP_TO_DATE);
+    } catch (error) {
+      notice.alert('', (error as Error).message);
+    } finally {
+      remove();
+    }
+  };
+}

@@ -1,0 +1,19 @@
+import { computed } from 'mobx';
+import { versionHistory, type VersionEntry } from '../../../services/versionHistory';
+import { ListStore } from '../../../ui/paging';
+
+export class HistoryVersionStore extends ListStore<VersionEntry> {
+  fetch = versionHistory.list;
+
+  request() {
+    return { version: DeviceInfo.version };
+  }
+
+  @computed get dataLengthIndex() {
+    return this.pageData.length - 1;
+  }
+
+  @computed get dataEmpty() {
+    return this.pageData.length === 0;
+  }
+}

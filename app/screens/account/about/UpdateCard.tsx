@@ -1,0 +1,62 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Airplane } from '../../../images/Airplane';
+import { useBackKey } from '../../../ui/backKey';
+import { theme } from '../../../ui/theme';
+import { LGButton } from '../../../ui/views/LGButton';
+
+const CONTENT_WIDTH = windowWidth * 0.75;
+
+interface UpdateCardProps {
+  title: string;
+  facts: string[];
+  notes: string[];
+  action: string;
+  onPress: () => void;
+}
+
+/** Covers the whole app until the offered update is taken. */
+export function UpdateCard({ title, facts, notes, action, onPress }: UpdateCardProps) {
+  useBackKey();
+  return (
+    <View style={styles.cover}>
+      <View style={styles.card}>
+        <Airplane width={CONTENT_WIDTH} />
+        <Text style={styles.title}>{title}</Text>
+        <ScrollView style={styles.details} showsVerticalScrollIndicator={false}>
+          {facts.map((fact) => (
+            <Text key={fact} style={styles.fact}>
+              {fact}
+            </Text>
+          ))}
+          <Text style={styles.heading}>更新内容：</Text>
+          {notes.map((note, index) => (
+            <Text key={index} style={styles.note}>
+              {note}
+            </Text>
+          ))}
+        </ScrollView>
+        <LGButton colors={['#5A90EB', '#BF8BF6']} style={styles.button} onPress={onPress}>
+          {action}
+        </LGButton>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, justifyContent: 'center', alignItems: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  card: {
+    width: '85%',
+    height: '65%',
+    alignItems: 'center',
+    paddingVertical: theme.v_spacing_xl,
+    borderRadius: 16,
+    backgroundColor: theme.fill_base,
+  },
+  title: { marginVertical: theme.v_spacing_lg, fontSize: 18, fontWeight: 'bold', color: theme.color_text_base },
+  details: { flex: 1, width: CONTENT_WIDTH },
+  fact: { fontSize: 14, lineHeight: 22, color: theme.color_text_caption },
+  heading: { marginTop: theme.v_spacing_md, fontSize: 15, lineHeight: 26, fontWeight: '600', color: theme.color_text_base },
+  note: { fontSize: 14, lineHeight: 24, color: theme.color_text_paragraph },
+  button: { width: CONTENT_WIDTH, marginTop: theme.v_spacing_lg },
+});

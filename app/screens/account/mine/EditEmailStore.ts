@@ -1,0 +1,26 @@
+import { action, observable } from 'mobx';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { RegExp } from '../../../services/utils';
+import { attempt } from '../../../ui/attempt';
+import { MineApi } from './api';
+import { MineUserStore } from './MineUserStore';
+
+const isValid = (email: string) => !email || RegExp.email.test(email);
+
+export class EditEmailStore {
+  @observable accessor errorTip = '';
+  private email = MineUserStore.userData.email ?? '';
+
+  @action.bound setEmail(email: string) {
+    this.email = email;
+    this.errorTip = isValid(email) ? '' : '邮箱格式不正确';
+  }
+
+  onSave = async () => {
+    const { email } = this;
+    if (!isValid(email)) return;
+    const send = email ? MineApi.modifyUserData : MineApi.clearEmail;
+    const screen = screenInFront();
+    if (await attempt('提交中', () => MineUserStore.save({ email }, send))) screen.goBack();
+  };
+}

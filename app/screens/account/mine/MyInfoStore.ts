@@ -1,0 +1,40 @@
+import { computed } from 'mobx';
+import { navigate } from '../../../navigation/NavigationService';
+import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
+import { notice } from '../../../services/notice';
+import { Qiniu } from '../../../services/utils';
+import { attempt } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/loading';
+import { AvatarPhoto } from '../../../ui/pictures/AvatarPhoto';
+import { MineApi } from './api';
+import { MineUserStore } from './MineUserStore';
+import { saveIdentity } from './profile';
+
+export class MyInfoStore {
+  readonly photo = new AvatarPhoto((path) => this.upLoadToQiniu(path));
+
+  /** As the picker has it; empty while it is not set. */
+  @computed get gender() {
+    const { gender } = MineUserStore.userData;
+    return gender === 0 || gender === 1 ? [String(gender)] : [];
+  }
+
+  async upLoadToQiniu(path: string) {
+    let avatar = '' as string | void;
+    await LazyRequest(async () => {
+      const token = await AddressBookApi.getUploadToken();
+      avatar = await Qiniu.uploadFile(path, token).catch(() => notice.fail('上传失败'));
+    }, '上传中...');
+    if (avatar) await saveIdentity({ avatar });
+  }
+
+  onChangeGender = async ([gender]: (string | number)[]) => {
+    await attempt('提交中', () =>
+      MineUserStore.save({ gender: Number(gender) }, (record) => MineApi.modifyUserData({ ...record, gender: String(gender) })),
+    );
+  };
+
+  openName = () => navigate('EditNameScreen');
+  openPhone = () => navigate('ChangePhoneScreen');
+  openEmail = () => navigate('EditEmailScreen');
+}

@@ -1,0 +1,35 @@
+import { FromWriteView } from '../../../forms/write/FromWriteView';
+import { formRequests, type FormFillResult } from '../../../forms/write/contract';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { screenOf } from '../../../navigation/NavigationService';
+import { FormMapKeys } from '../../../services/settings';
+import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
+import { submissionOf, type LocalFormPageParams } from './submission';
+
+/** A form that is handed back to whoever opened it: they send it with a request of their own. */
+export class LocalFormDetailScreen extends BaseScreen<LocalFormPageParams> {
+  handBack = (result: FormFillResult) => {
+    this.params.callBack?.(submissionOf(this.params, result));
+    // Finding out who decides takes time, and a notice may have been opened meanwhile.
+    screenOf(this.props.route.key).goBack();
+  };
+
+  render() {
+    const { formId = '', fillData, refundApproveValue } = this.params;
+    return (
+      <>
+        <FocusStatusBar />
+        <FromWriteView
+          formId={formId}
+          {...FormMapKeys}
+          info={{ ...userInfo!, name: nickName || userInfo!.name }}
+          navigation={this.props.navigation}
+          requests={formRequests}
+          callBack={this.handBack}
+          fillData={fillData}
+          refundApproveValue={refundApproveValue}
+        />
+      </>
+    );
+  }
+}

@@ -1,0 +1,70 @@
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet } from 'react-native';
+import DynamicForm from '../../../forms';
+import { formRequests, pickerRoutes } from '../../../forms/write/contract';
+import { servicesOf } from '../../../forms/write/FromWriteView';
+import { ProcessPanel } from '../../../forms/write/ProcessPanel';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { leaveScanner } from '../../../navigation/leaveScanner';
+import { Header } from '../../../navigation/ScreenFrame';
+import { theme } from '../../../ui/theme';
+import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
+import { OnEvent } from '../../../ui/views/OnEvent';
+import { FormPreviewStore, type FormPreviewParams } from './FormPreviewStore';
+
+const services = servicesOf(formRequests);
+
+/** Apart from the form, which is not drawn again when others are to decide. */
+const Process = observer(function Process({ store, open }: { store: FormPreviewStore; open: (params: object) => void }) {
+  return <ProcessPanel data={store.data} onAdd={() => store.addContacts(open)} />;
+});
+
+/** A form whose code was scanned, to be tried: it shows who would decide, and is submitted nowhere. */
+@observer
+export class PreviewFormDetailScreen extends BaseScreen<FormPreviewParams> {
+  store = new FormPreviewStore(this.params, (title) => this.props.navigation.setParams({ title }));
+
+  componentDidMount() {
+    leaveScanner(this.props.navigation);
+    void this.store.initData();
+  }
+
+  renderRefresh = () => (
+    <AppHeaderButtons>
+      <Item title="刷新" onPress={this.store.onRefresh} />
+    </AppHeaderButtons>
+  );
+
+  openContacts = (params: object) => this.props.navigation.navigate(pickerRoutes.contactSelectScreen, params);
+
+  render() {
+    const { dynamicForm, onChange, getProlInstance } = this.store;
+    return (
+      <ScrollView
+        style={styles.page}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+      >
+        <Header headerRight={this.renderRefresh} />
+        <OnEvent name="elementName" run={getProlInstance} />
+        {dynamicForm.length > 0 && (
+          <DynamicForm
+            items={dynamicForm}
+            noBorder
+            navigation={this.props.navigation}
+            {...pickerRoutes}
+            {...services}
+            onChange={onChange}
+          />
+        )}
+        <Process store={this.store} open={this.openContacts} />
+      </ScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.fill_body },
+  content: { paddingBottom: FooterHeight },
+});

@@ -1,0 +1,19 @@
+import type { AreaRoutes, ScreenProps } from '../../../navigation/routeTypes';
+
+const titled =
+  (otherwise: string) =>
+  ({ route }: ScreenProps) => ({ title: (route.params as { title?: string } | undefined)?.title ?? otherwise });
+
+export const routes: AreaRoutes = {
+  MainStack: {
+    FormDetailScreen: { load: () => require('./FormDetailScreen').FormDetailScreen, header: titled('') },
+    LocalFormDetailScreen: { load: () => require('./LocalFormDetailScreen').LocalFormDetailScreen, header: titled('') },
+    FormScreen: { load: () => require('./FormScreen').FormScreen, header: { title: '动态表单' } },
+  },
+  ChatStack: {
+    PreviewFormDetailScreen: {
+      load: () => require('./PreviewFormDetailScreen').PreviewFormDetailScreen,
+      header: titled('自定义表单预览'),
+    },
+  },
+};

@@ -1,0 +1,39 @@
+import type { FormFillResult } from '../../../forms/write/contract';
+import type { FilledValue, FormSubmission, PlannedTask } from '../../../services/approvals/FormApi';
+
+export interface FormPageParams {
+  formId: string;
+  /** Under which name the form is submitted. */
+  name?: string;
+  /** The kind of record. */
+  routeId?: string;
+  /** The function that the record belongs to. */
+  parentId?: string;
+  recordId?: string;
+  callRecordId?: string;
+  title?: string;
+  callBack?: (submission: FormSubmission) => void;
+}
+
+export interface LocalFormPageParams extends FormPageParams {
+  /** What was handed back before. */
+  fillData?: { formValue: FilledValue[]; tasks: PlannedTask[] };
+  refundApproveValue?: Record<string, any>;
+}
+
+/** What a form page makes of a filled-in form. */
+export function submissionOf(
+  params: Partial<FormPageParams>,
+  { formValues, ...result }: Omit<FormFillResult, 'suiteType'>,
+): FormSubmission {
+  const { name, parentId, routeId, recordId, callRecordId } = params;
+  return {
+    templateId: result.templateId,
+    startUserName: name,
+    formInstFuncRelDto: { funcSecondId: parentId, funcSubId: routeId, recordId },
+    callRecordId,
+    templateKey: result.templateKey,
+    formValue: formValues,
+    tasks: result.tasks,
+  };
+}

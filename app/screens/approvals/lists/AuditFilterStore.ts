@@ -1,0 +1,18 @@
+import { FilterStore } from '../../../ui/filter/FilterStore';
+import type { AuditFilter } from './AuditListStore';
+
+type Choices = { [field in keyof AuditFilter]: AuditFilter[field] | Date };
+
+/** The list hears of times as texts, and of nothing that wasn't chosen. */
+const chosen = (choices: Choices): AuditFilter =>
+  Object.fromEntries(
+    Object.entries(choices)
+      .filter(([, value]) => value)
+      .map(([field, value]) => [field, value instanceof Date ? value.toISOString() : value]),
+  );
+
+export class AuditFilterStore extends FilterStore<Choices> {
+  constructor(filter: AuditFilter | undefined, callBack: (filter: AuditFilter) => void) {
+    super(filter, (choices) => callBack(chosen(choices)));
+  }
+}

@@ -1,0 +1,48 @@
+import { connectSandbox } from '../../../../sandbox/inProcess';
+import { onAppEvent } from '../../../services/appEvents';
+import { setNotice, type Notice } from '../../../services/notice';
+import { StorageHelper } from '../../../services/StorageHelper';
+import { AuditOpinionStore } from './AuditOpinionStore';
+
+jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn() }));
+jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
+
+const said = jest.fn();
+setNotice({ text: said } as Partial<Notice> as Notice);
+const lists = jest.fn();
+onAppEvent('AuditListScreenNeedChange', lists);
+
+/** The head of the school decides on a request for leave. */
+async function open() {
+  const { world, signIn } = connectSandbox();
+  await StorageHelper.setMany({ loginInfo: signIn(1), tenantId: 't1' });
+  const [approval] = world.school.approvals;
+  const [, task] = approval.flowTaskList!;
+  const leave = jest.fn();
+  const store = new AuditOpinionStore({ procId: approval.procId, taskId: task.taskId, opinionType: 'approved' }, leave);
+  return { approval, decision: task.candidateList![0], leave, store };
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+test('an opinion is sent without what surrounds it, also when the picker handed back nobody', async () => {
+  const { approval, decision, leave, store } = await open();
+  store.onInputChange(' \u00a0好好\\n休息\n早日康复\n');
+  store.setContacts([{ userId: 'u0009', name: '周婷' }]);
+  store.setContacts();
+  await store.sendAuditOptionRequest();
+  expect(decision).toMatchObject({ status: 'approved', remark: '好好休息\n早日康复' });
+  expect(decision.sharePersonList).toBeUndefined();
+  expect(approval.status).toBe('approved');
+  expect(leave).toHaveBeenCalledTimes(1);
+  expect(lists).toHaveBeenCalledTimes(1);
+});
+
+test('a refusal is told, once, and the opinion stays for another try', async () => {
+  const { approval, leave, store } = await open();
+  approval.status = 'cancel';
+  await store.sendAuditOptionRequest();
+  expect(said.mock.calls).toEqual([['陈思雨已撤销该申请']]);
+  expect(leave).not.toHaveBeenCalled();
+  expect(lists).not.toHaveBeenCalled();
+});

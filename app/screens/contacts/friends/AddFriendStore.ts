@@ -1,0 +1,47 @@
+import { Toast } from '@ant-design/react-native';
+import { action, observable } from 'mobx';
+import { FriendApi, type FoundUser } from '../../../im/FriendApi';
+import { goBack, screenInFront } from '../../../navigation/NavigationService';
+import { openConversation, privateChatWith } from '../../../stores/openChat';
+import { showLoading } from '../../../ui/loading';
+
+export class AddFriendStore {
+  @observable.ref accessor searchData: FoundUser | undefined;
+  @observable accessor isAsking = false;
+
+  /** A result belongs to the number that it was found with. */
+  @action.bound onChange() {
+    this.searchData = undefined;
+  }
+
+  onSearch = async (phone: string) => {
+    const removeLoading = showLoading('查询中');
+    try {
+      const user = await FriendApi.getUserByPhone(phone);
+      this.show(user || undefined);
+      if (!user) Toast.fail('无法找到该用户，请检查手机号是否正确', undefined, undefined, false);
+    } catch (error) {
+      console.log('[AddFriendScreen]', error);
+    } finally {
+      removeLoading();
+    }
+  };
+
+  onPressFriend = async () => {
+    const user = this.searchData!;
+    if (!user.friend) return this.setAsking(true);
+    const screen = screenInFront();
+    const conversation = await privateChatWith(user).catch(() => undefined);
+    if (!conversation || !screen.isInFront()) return;
+    goBack();
+    openConversation(conversation);
+  };
+
+  @action.bound setAsking(value: boolean) {
+    this.isAsking = value;
+  }
+
+  @action private show(user?: FoundUser) {
+    this.searchData = user;
+  }
+}

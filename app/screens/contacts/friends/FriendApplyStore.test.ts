@@ -1,0 +1,27 @@
+import { connectSandbox } from '../../../../sandbox/inProcess';
+import { ConversationUtils } from '../../../im/ConversationUtils';
+import { FriendRequestStatus } from '../../../im/friendRequestStatus';
+import { StorageHelper } from '../../../services/StorageHelper';
+import { FriendApplyStore, otherParty } from './FriendApplyStore';
+
+jest.mock('../../../im/ConversationUtils', () => ({ ConversationUtils: { createConversation: jest.fn() } }));
+jest.mock('../../../im/ConversationVisibility', () => ({}));
+jest.mock('../../../ui/loading', () => ({ showLoading: () => jest.fn() }));
+
+test('after an agreement the list is right even though the first message failed', async () => {
+  const { signIn, world } = connectSandbox();
+  await StorageHelper.set('loginInfo', signIn(1));
+  globalThis.userInfo = { ...world.school.people[0] };
+  jest.mocked(ConversationUtils.createConversation).mockRejectedValue(new Error('offline'));
+
+  const store = new FriendApplyStore({} as never);
+  await store.getFriendApplyList();
+  const request = store.data.find(({ status, receiver }) => status === FriendRequestStatus.waitting && receiver.id === userInfo!.userId)!;
+  await store.agree(request);
+  expect(store.data.find(({ id }) => id === request.id)).toMatchObject({ status: FriendRequestStatus.added });
+  expect(store.data.map((item) => otherParty(item).id)).not.toContain(userInfo!.userId);
+});
+
+test('a second tap on the button that deletes a request finds nothing to delete', async () => {
+  await expect(new FriendApplyStore({} as never).deleteFriendApply()).resolves.toBeUndefined();
+});

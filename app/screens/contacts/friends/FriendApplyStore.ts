@@ -1,0 +1,108 @@
+import { leancloud } from '@velku/im';
+import { action, observable } from 'mobx';
+import { ConversationUtils } from '../../../im/ConversationUtils';
+import { FriendApi, type FriendRequest } from '../../../im/FriendApi';
+import { FriendRequestStatus } from '../../../im/friendRequestStatus';
+import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
+import type { ScreenProperties } from '../../../navigation/BaseScreen';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { popOwnStack } from '../../../navigation/popOwnStack';
+import { AppStore } from '../../../services/AppStore';
+import { openConversation, privateChatWith } from '../../../stores/openChat';
+import { showLoading } from '../../../ui/loading';
+
+export const isOwn = ({ createdBy }: FriendRequest) => createdBy.id === userInfo?.userId;
+
+/** The one who is not the user. */
+export const otherParty = (request: FriendRequest) => (isOwn(request) ? request.receiver : request.createdBy);
+
+const log = (error: unknown) => console.log('[FriendApplyScreen]', error);
+
+export class FriendApplyStore {
+  @observable.ref accessor data: FriendRequest[] = [];
+  @observable accessor isRefreshing = false;
+  /** The request that a long press chose for deletion. */
+  @observable.ref accessor deleteItem: FriendRequest | undefined;
+
+  constructor(private readonly navigation: ScreenProperties<object>['navigation']) {}
+
+  initData = async () => {
+    await this.getFriendApplyList();
+    await this.markSeen().catch(log);
+  };
+
+  getFriendApplyList = async () => {
+    this.setRefreshing(true);
+    try {
+      this.show(await FriendApi.getFriendApplyList());
+    } catch (error) {
+      log(error);
+    } finally {
+      this.setRefreshing(false);
+    }
+  };
+
+  agree = async ({ id, createdBy }: FriendRequest) => {
+    const removeLoading = showLoading('提交中');
+    try {
+      await FriendApi.agreeFriendApply(id);
+      // The two are friends from here on, whether or not the first message gets through.
+      await this.greet(createdBy).catch(log);
+      await this.getFriendApplyList();
+    } catch (error) {
+      log(error);
+    } finally {
+      removeLoading();
+    }
+  };
+
+  resendApply = ({ verification, receiver }: FriendRequest) => ConversationUtils.createFriendRequest(verification, receiver.id).catch(log);
+
+  onPressFriend = async (request: FriendRequest) => {
+    if (request.status !== FriendRequestStatus.added) return;
+    const screen = screenInFront();
+    const conversation = await privateChatWith(otherParty(request)).catch(log);
+    if (!conversation || !screen.isInFront()) return;
+    popOwnStack(this.navigation);
+    openConversation(conversation);
+  };
+
+  @action.bound onLongPress(request: FriendRequest) {
+    this.deleteItem = request;
+  }
+
+  @action.bound closeModal() {
+    this.deleteItem = undefined;
+  }
+
+  deleteFriendApply = async () => {
+    const request = this.deleteItem;
+    // A second tap finds the dialog on its way out.
+    if (!request) return;
+    this.closeModal();
+    await FriendApi.deleteFriendApply(request.id).then(this.getFriendApplyList, log);
+  };
+
+  private async greet(person: FriendRequest['createdBy']) {
+    const conversation = await ConversationUtils.createConversation(person);
+    await conversation.appSend({ type: leancloud.MsgType.TEXT, content: '我通过了你的朋友验证，现在我们可以开始聊天了' });
+  }
+
+  /** Takes away the badge, and lets the senders of the requests just seen ask again. */
+  private async markSeen() {
+    const conversation = await ConversationUtils.getFriendApplySysConByUserId(userInfo!.userId);
+    if (!conversation) return;
+    await conversation.read();
+    await conversation.set('requestUserList', []);
+    await ChatLocalDb.insertConversations([conversation]);
+    AppStore.setUnreadFriendApplyNum(0);
+  }
+
+  @action private show(requests: FriendRequest[]) {
+    this.data = requests;
+  }
+
+  @action private setRefreshing(value: boolean) {
+    this.isRefreshing = value;
+  }
+}

@@ -1,0 +1,22 @@
+import { action, observable } from 'mobx';
+import { FriendApi, type Friend } from '../../../im/FriendApi';
+import { newestOnly } from '../../../services/newestOnly';
+import { LazyRequest } from '../../../ui/loading';
+
+export class FriendsStore {
+  private begin = newestOnly();
+
+  @observable.ref accessor friendList: Friend[] = [];
+
+  getFriendList = (keyword = '') => {
+    const isNewest = this.begin();
+    return LazyRequest(async () => {
+      const friends = await FriendApi.getFriendList(keyword);
+      if (isNewest()) this.show(friends);
+    }, '加载中');
+  };
+
+  @action private show(friends: Friend[]) {
+    this.friendList = friends;
+  }
+}

@@ -1,0 +1,55 @@
+import { useRef, useState, type ReactElement } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { PullToRefresh } from '../../../native/PullToRefresh';
+import { PERSONS_PER_SCREEN } from '../../../ui/people/PersonRow';
+import { theme } from '../../../ui/theme';
+import { SearchBarView } from '../../../ui/views';
+
+interface SearchableListProps<Row> {
+  data: Row[];
+  keyOf: (row: Row) => string;
+  renderRow: (row: Row) => ReactElement;
+  /** Hears every change and resolves when the list is there; an empty text asks for everything. */
+  onSearch: (text: string) => Promise<void>;
+}
+
+/** A list below the search bar that filters it while the user types. Pulling it down ends the search. */
+export function SearchableList<Row>({ data, keyOf, renderRow, onSearch }: SearchableListProps<Row>) {
+  const [isRefreshing, setRefreshing] = useState(false);
+  const searchBar = useRef<SearchBarView>(null);
+
+  const refresh = async () => {
+    searchBar.current?.clearText();
+    setRefreshing(true);
+    await onSearch('');
+    setRefreshing(false);
+  };
+  return (
+    <View style={styles.page}>
+      <SearchBarView
+        ref={searchBar}
+        placeholder="搜索"
+        inputLengthLimit={1000}
+        keepsPunctuation
+        onChange={onSearch}
+        onCancel={() => onSearch('')}
+      />
+      <FlatList
+        initialNumToRender={PERSONS_PER_SCREEN}
+        data={data}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => renderRow(item)}
+        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        style={styles.page}
+        contentContainerStyle={styles.list}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { paddingTop: theme.v_spacing_md, paddingBottom: FooterHeight },
+});

@@ -1,0 +1,53 @@
+import { Toast } from '@ant-design/react-native';
+import { action, computed, observable } from 'mobx';
+import { AddressBookApi, type OrgMember } from '../../../services/contacts/AddressBookApi';
+import { newestOnly } from '../../../services/newestOnly';
+import { showLoadingLate } from '../../../ui/loading';
+
+export class ContactSearchStore {
+  private begin = newestOnly();
+
+  @observable accessor searchString = '';
+  @observable.ref accessor listData: OrgMember[] = [];
+  @observable accessor searched = false;
+
+  constructor(
+    private readonly tenantId: string,
+    private readonly orgId?: string,
+  ) {}
+
+  @computed get wrappedData() {
+    return this.listData.length ? [{ items: this.listData }] : [];
+  }
+
+  @computed get nothingFound() {
+    return this.searched && !!this.searchString && !this.listData.length;
+  }
+
+  @action.bound setSearchString(text: string) {
+    this.searchString = text;
+    if (!text) this.searched = false;
+  }
+
+  onCancel = () => this.setSearchString('');
+
+  onSubmit = async (text: string) => {
+    if (!text) return void Toast.info('请输入搜索内容', undefined, undefined, false);
+    const removeLoading = showLoadingLate('搜索中...');
+    const isNewest = this.begin();
+    this.show([], false);
+    try {
+      const members = await AddressBookApi.getMemberInOrg(this.tenantId, this.orgId, text);
+      if (isNewest()) this.show(members, true);
+    } catch {
+      // The client has told the user.
+    } finally {
+      removeLoading();
+    }
+  };
+
+  @action private show(members: OrgMember[], searched: boolean) {
+    this.listData = members;
+    this.searched = searched;
+  }
+}

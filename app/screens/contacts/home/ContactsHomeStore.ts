@@ -1,0 +1,34 @@
+import { action, observable } from 'mobx';
+import { navigate } from '../../../navigation/NavigationService';
+import { AddressBookApi, type AddressBookTenant } from '../../../services/contacts/AddressBookApi';
+import { LazyRequest } from '../../../ui/loading';
+import { ContactsInviteApi } from '../api';
+
+export class ContactsHomeStore {
+  private opened = false;
+
+  @observable accessor unReadCompanyInviteCount = 0;
+  @observable.ref accessor tenantList: AddressBookTenant[] = [];
+
+  initData = (silent = false) => (silent ? this.load().catch(() => {}) : LazyRequest(this.load, '数据加载中'));
+
+  refresh = () => this.initData(true);
+
+  /** The first focus comes with the opening, which loads by itself. */
+  onFocus = () => {
+    if (this.opened) void this.refresh();
+    this.opened = true;
+  };
+
+  onClickArch = (tenant: AddressBookTenant) => navigate('CompanyArchScreen', { org: tenant, tenantId: tenant.id });
+
+  private load = async () => {
+    const [{ count }, tenants] = await Promise.all([ContactsInviteApi.getUnReadInviteCount(), AddressBookApi.getAllTenants()]);
+    this.show(count, tenants);
+  };
+
+  @action private show(count: number, tenants: AddressBookTenant[]) {
+    this.unReadCompanyInviteCount = count;
+    this.tenantList = tenants;
+  }
+}

@@ -1,0 +1,44 @@
+import { DeviceEventEmitter } from 'react-native';
+import { control } from '../../../../sandbox/control';
+import { connectSandbox } from '../../../../sandbox/inProcess';
+import { setNotice } from '../../../services/notice';
+import { StorageHelper } from '../../../services/StorageHelper';
+import { UserEnvChangedType } from '../../../services/userEnvChanged';
+import { ModalAlert } from '../../../ui/ModalAlert';
+import { CompanyInviteListStore } from './CompanyInviteListStore';
+import { CompanyInviteStatus } from './CompanyInviteStatus';
+
+jest.mock('../../../ui/loading', () => ({
+  showLoading: () => jest.fn(),
+  LazyRequest: (request: () => Promise<unknown>) => request().catch(() => {}),
+}));
+jest.mock('../../../ui/ModalAlert', () => ({ ...jest.requireActual('../../../ui/ModalAlert'), ModalAlert: jest.fn() }));
+
+const announced = jest.fn();
+const { world, signIn } = connectSandbox();
+
+beforeAll(async () => {
+  setNotice({ text: jest.fn(), fail: jest.fn(), loading: () => jest.fn(), alert: jest.fn() });
+  await StorageHelper.set('loginInfo', signIn(1));
+  DeviceEventEmitter.addListener('UserEnvChangedNoti', announced);
+});
+
+test('an answer counts although the list cannot be read again', async () => {
+  const store = new CompanyInviteListStore();
+  await store.initData();
+  control(world).failures.push({ path: 'invite/list', status: 400, body: { code: 1, message: '稍后再试' }, times: 1 });
+  await store.handleInvite(store.dataList[0].id, true);
+  expect(store.dataList.map(({ status }) => status)).toEqual([CompanyInviteStatus.agree, CompanyInviteStatus.waitHandle]);
+  expect(announced).toHaveBeenCalledWith(UserEnvChangedType.org);
+});
+
+test('an invitation that was taken back is told by the page, and is gone after that', async () => {
+  const store = new CompanyInviteListStore();
+  await store.initData();
+  announced.mockClear();
+  await store.handleInvite(store.dataList[1].id, false);
+  expect(ModalAlert).toHaveBeenCalledWith(expect.objectContaining({ content: '该邀请已被撤回' }));
+  expect(announced).not.toHaveBeenCalled();
+  await jest.mocked(ModalAlert).mock.calls[0][0].onPress!();
+  expect(store.dataList).toHaveLength(1);
+});

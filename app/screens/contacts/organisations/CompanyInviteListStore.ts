@@ -1,0 +1,46 @@
+import { action, observable } from 'mobx';
+import type { RequestError } from '../../../services/HttpClient';
+import { ResponseErrorCode } from '../../../services/refusal';
+import { announceUserEnvChanged, UserEnvChangedType } from '../../../services/userEnvChanged';
+import { LazyRequest, showLoading } from '../../../ui/loading';
+import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
+import { ContactsInviteApi, type Invitation } from '../api';
+import { CompanyInviteStatus } from './CompanyInviteStatus';
+
+export class CompanyInviteListStore {
+  @observable.ref accessor dataList: Invitation[] = [];
+
+  initData = () => LazyRequest(this.load, '数据加载中...');
+
+  handleInvite = async (id: string, isAgree: boolean) => {
+    const removeLoading = showLoading();
+    try {
+      await ContactsInviteApi.handleInvite(id, isAgree);
+      this.markAnswered(id, isAgree);
+      await this.load().catch(() => {});
+      announceUserEnvChanged(UserEnvChangedType.org);
+    } catch (error) {
+      this.explain(error as RequestError);
+    } finally {
+      removeLoading();
+    }
+  };
+
+  private load = async () => this.show(await ContactsInviteApi.getInviteList());
+
+  @action private show(invitations: Invitation[]) {
+    this.dataList = invitations;
+  }
+
+  /** The answer stands, even if the list cannot be read again now. */
+  private markAnswered(id: string, isAgree: boolean) {
+    const status = isAgree ? CompanyInviteStatus.agree : CompanyInviteStatus.refuse;
+    this.show(this.dataList.map((invitation) => (invitation.id === id ? { ...invitation, status } : invitation)));
+  }
+
+  /** Only this refusal is the page's to tell, such as that the invitation was taken back. */
+  private explain({ response }: RequestError) {
+    if (response?.data?.code !== ResponseErrorCode.PAGE_HANDLE) return;
+    ModalAlert({ type: ModalType.onlyOne, content: response.data.message, onPress: this.initData });
+  }
+}

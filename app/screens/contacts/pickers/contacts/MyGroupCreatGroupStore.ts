@@ -1,0 +1,39 @@
+import { Toast } from '@ant-design/react-native';
+import type { Conversation } from '@velku/im';
+import { action, observable } from 'mobx';
+import type { Friend } from '../../../../im/FriendApi';
+import { screenInFront } from '../../../../navigation/NavigationService';
+import type { ScreenProps } from '../../../../navigation/routeTypes';
+import { LazyRequest } from '../../../../ui/loading';
+import { addMembers, askManagers, createChat, openNewChat } from './bringTogether';
+import { SelectContactStore } from './SelectContactStore';
+
+export class MyGroupCreatGroupStore {
+  @observable.ref accessor friendList: Friend[] = [];
+  readonly selection: SelectContactStore;
+
+  constructor(
+    private readonly conversation: Conversation | undefined,
+    private readonly navigation: ScreenProps['navigation'],
+  ) {
+    this.selection = new SelectContactStore(conversation);
+  }
+
+  initData = () => LazyRequest(async () => this.show(await this.selection.getFriendList()), '加载中');
+
+  @action private show(friends: Friend[]) {
+    this.friendList = friends;
+  }
+
+  onConfirm = () =>
+    this.selection.confirm(async () => {
+      const { conversation, selection } = this;
+      const group = conversation?.isGroup ? conversation : undefined;
+      const people = group ? selection.newPeople : selection.otherPeople;
+      if (!people.length) return void Toast.info('请选择群成员', undefined, undefined, false);
+      if (!group) return openNewChat(createChat(people), this.navigation);
+      const screen = screenInFront();
+      await (group.needVerify ? askManagers(group, selection) : addMembers(group, people));
+      screen.goBack();
+    });
+}

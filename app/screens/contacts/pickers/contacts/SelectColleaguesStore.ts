@@ -1,0 +1,89 @@
+import type { MemberInfo } from '@velku/im';
+import { action, computed, observable } from 'mobx';
+import { AddressBookApi, type OrgEntry, type OrgMember } from '../../../../services/contacts/AddressBookApi';
+import { LazyRequest } from '../../../../ui/loading';
+import { toPerson, type SelectContactStore } from './SelectContactStore';
+
+export type ColleagueRow = { org: OrgEntry } | { member: OrgMember } | { title: string };
+
+/** Everybody in an organisation and below it. */
+interface OrgPeople {
+  ids: ReadonlySet<string>;
+  data: MemberInfo[];
+}
+
+/** One level of an institution's tree, in which people are picked one by one or by whole organisations. */
+export class SelectColleaguesStore {
+  @observable.ref accessor orgList: OrgEntry[] = [];
+  @observable.ref accessor officialUser: OrgMember[] = [];
+  private readonly people = observable.map<string, OrgPeople>([], { deep: false });
+
+  /** The institution's own id stands for its first level. */
+  constructor(
+    private readonly selection: SelectContactStore,
+    private readonly tenantId: string,
+    private readonly orgId: string,
+  ) {}
+
+  @computed get rows(): ColleagueRow[] {
+    return [
+      ...this.orgList.map((org) => ({ org })),
+      ...(this.officialUser.length ? [{ title: '组织成员' }] : []),
+      ...this.officialUser.map((member) => ({ member })),
+    ];
+  }
+
+  initData = () =>
+    LazyRequest(async () => {
+      const { tenantId, orgId } = this;
+      if (orgId === tenantId) this.show(await AddressBookApi.getOrgsInRootTenant(tenantId), []);
+      else this.show(await AddressBookApi.getSubOrgsInOrg(tenantId, orgId), await AddressBookApi.getUsersInOrg(tenantId, orgId));
+      for (const { id } of this.orgList) void this.loadPeople(id);
+    }, '数据加载中...');
+
+  @action private show(orgs: OrgEntry[], members: OrgMember[]) {
+    this.orgList = orgs;
+    this.officialUser = members;
+  }
+
+  private async loadPeople(orgId: string) {
+    try {
+      const data = await this.selection.getOrgPeople(this.tenantId, orgId);
+      this.setPeople(orgId, { data, ids: new Set(data.map(({ id }) => id)) });
+    } catch {
+      // The client has told the user; the organisation cannot be picked as a whole then.
+    }
+  }
+
+  @action private setPeople(orgId: string, people: OrgPeople) {
+    this.people.set(orgId, people);
+  }
+
+  orgState({ id }: OrgEntry) {
+    const people = this.people.get(id);
+    return people ? this.selection.checkState(people.ids) : '';
+  }
+
+  toggleOrg(org: OrgEntry) {
+    const people = this.people.get(org.id);
+    if (people) this.selection.toggleMultiPerson(people.data, this.orgState(org));
+  }
+
+  @computed private get everybody() {
+    const below = [...this.people.values()].flatMap(({ data }) => data);
+    return new Set([...this.officialUser, ...below].map(({ id }) => id));
+  }
+
+  @computed get allState() {
+    return this.selection.checkState(this.everybody);
+  }
+
+  toggleAll = () => {
+    const shown = this.allState;
+    return LazyRequest(async () => {
+      this.selection.toggleMultiPerson(await this.selection.getOrgPeople(this.tenantId, this.orgId), shown);
+    }, '数据加载中...');
+  };
+
+  toggleMember = (member: OrgMember) => this.selection.toggle(toPerson(member));
+}

@@ -1,0 +1,110 @@
+import type { Conversation, MemberInfo } from '@velku/im';
+import { action, computed, observable } from 'mobx';
+import { FriendApi } from '../../../../im/FriendApi';
+import { AddressBookApi, type OrgMember } from '../../../../services/contacts/AddressBookApi';
+import type { CheckState } from '../../../../ui/rows/CheckMark';
+import { askOnce } from './askOnce';
+
+/** The most people that a chat holds. */
+const MOST_MEMBERS = 500;
+
+const ownEntry = (): MemberInfo => ({ id: userInfo!.userId, name: userInfo!.name, avatar: userInfo!.avatar });
+
+/** An institution may call its people by names of its own; a chat shows everybody theirs. */
+export const toPerson = ({ id, platformName, avatar }: OrgMember): MemberInfo => ({ id, name: platformName, avatar });
+
+/** Who is picked on the screens of one contact picker: for a new chat, or to join the conversation that it was opened for. */
+export class SelectContactStore {
+  /** The user, or everybody who is in the conversation: they count as picked, and stay so. */
+  readonly disList: ReadonlySet<string>;
+  private readonly present: MemberInfo[];
+  private isConfirming = false;
+  private readonly picks = observable.map<string, MemberInfo>([], { deep: false });
+
+  /** Several screens need the same, and a whole organisation can be large. */
+  readonly getFriendList = askOnce(() => FriendApi.getFriendList());
+  readonly getOrgPeople = askOnce(async (tenantId: string, orgId: string) =>
+    (await AddressBookApi.getOrgAllMembers(tenantId, orgId)).map(toPerson),
+  );
+
+  constructor(readonly conversation?: Conversation) {
+    this.disList = new Set(conversation ? conversation.members : [userInfo!.userId]);
+    this.present = conversation ? (conversation.memberInfo ?? []).filter(({ id }) => this.disList.has(id)) : [ownEntry()];
+  }
+
+  get isAddMember() {
+    return !!this.conversation;
+  }
+
+  /** In the order in which they were picked. */
+  @computed get newPeople() {
+    return [...this.picks.values()];
+  }
+
+  get selectedList() {
+    return [...this.present, ...this.newPeople];
+  }
+
+  get otherPeople() {
+    return this.selectedList.filter(({ id }) => id !== userInfo!.userId);
+  }
+
+  @computed private get pickedIds() {
+    return [...this.disList, ...this.picks.keys()];
+  }
+
+  has(id: string) {
+    return this.disList.has(id) || this.picks.has(id);
+  }
+
+  /** Of everybody whom one box stands for. */
+  checkState(ids: ReadonlySet<string>): CheckState {
+    const picked = this.pickedIds.filter((id) => ids.has(id)).length;
+    if (!picked) return '';
+    return picked === ids.size ? 'all' : 'half';
+  }
+
+  @action.bound toggle({ id, name, avatar }: MemberInfo) {
+    if (!this.disList.has(id) && !this.picks.delete(id)) this.picks.set(id, { id, name, avatar });
+  }
+
+  @action.bound addMultiPerson(people: MemberInfo[]) {
+    for (const person of people) if (!this.has(person.id)) this.picks.set(person.id, person);
+  }
+
+  @action.bound removeMultiPerson(ids: Iterable<string>) {
+    for (const id of ids) this.picks.delete(id);
+  }
+
+  /** A tap on a box that stands for all these people and shows this state. */
+  toggleMultiPerson(people: MemberInfo[], shown: CheckState) {
+    if (shown === 'all') this.removeMultiPerson(people.map(({ id }) => id));
+    else this.addMultiPerson(people);
+  }
+
+  /** A new chat counts the user too. */
+  get count() {
+    return this.picks.size + (this.isAddMember ? 0 : 1);
+  }
+
+  get capacity() {
+    return this.isAddMember ? MOST_MEMBERS - this.disList.size : MOST_MEMBERS;
+  }
+
+  get canConfirm() {
+    return this.picks.size > 0 && this.count <= this.capacity;
+  }
+
+  /** Runs what ends the picker, once however often it is tapped. A service that fails has told the user. */
+  async confirm(end: () => Promise<void>) {
+    if (this.isConfirming) return;
+    this.isConfirming = true;
+    try {
+      await end();
+    } catch (error) {
+      console.log('[pickers]', error);
+    } finally {
+      this.isConfirming = false;
+    }
+  }
+}

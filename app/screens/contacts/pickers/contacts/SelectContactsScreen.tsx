@@ -1,0 +1,68 @@
+import type { Conversation } from '@velku/im';
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BaseScreen, type ScreenProperties } from '../../../../navigation/BaseScreen';
+import { navigate } from '../../../../navigation/NavigationService';
+import type { AddressBookTenant } from '../../../../services/contacts/AddressBookApi';
+import { AutoFocusSearchBar } from '../../../../ui/views/AutoFocusSearchBar';
+import { PlaceRow } from './PlaceRow';
+import { SelectConfirmBar } from './SelectConfirmBar';
+import { SelectContactStore } from './SelectContactStore';
+import type { ColleaguesParams } from './SelectColleaguesScreen';
+import { SelectTenantRow } from './SelectTenantRow';
+import { SelectTenantsStore } from './SelectTenantsStore';
+
+/** What the screens of one picker share. */
+export interface PickerParams {
+  selection: SelectContactStore;
+}
+
+interface SelectContactsParams {
+  conversation: Conversation;
+}
+
+/** Where a picker is open already and is opened for another conversation, it starts anew. */
+export const SelectContactsScreen = (props: ScreenProperties<SelectContactsParams>) => (
+  <ContactPicker key={props.route.params?.conversation.id} {...props} />
+);
+
+/** Begins a new chat, or brings people into the conversation that it was opened for. */
+@observer
+class ContactPicker extends BaseScreen<SelectContactsParams> {
+  selection = new SelectContactStore(this.params.conversation);
+  store = new SelectTenantsStore();
+
+  componentDidMount() {
+    void this.store.initData();
+  }
+
+  openTenant = ({ id }: AddressBookTenant) =>
+    this.props.navigation.push('SelectColleaguesScreen', {
+      selection: this.selection,
+      tenantId: id,
+      orgId: id,
+      name: '组织架构',
+    } satisfies ColleaguesParams);
+
+  render() {
+    const { selection } = this;
+    return (
+      <View style={styles.page}>
+        <AutoFocusSearchBar placeholder="搜索好友、联系人" onPress={() => navigate('SelectContactsSearchAllScreen', { selection })} />
+        <ScrollView style={styles.page} showsVerticalScrollIndicator={false}>
+          <PlaceRow
+            picture={require('../../../../images/my_friends_icon.png')}
+            title="我的好友"
+            onPress={() => navigate('SelectFriendsScreen', { selection })}
+          />
+          {this.store.tenantList.map((tenant) => (
+            <SelectTenantRow key={tenant.id} tenantLogo={tenant.img} tenantName={tenant.name} onPress={() => this.openTenant(tenant)} />
+          ))}
+        </ScrollView>
+        <SelectConfirmBar selection={selection} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,28 @@
+import { connectSandbox } from '../../../../../sandbox/inProcess';
+import { StorageHelper } from '../../../../services/StorageHelper';
+import { SelectContactStore } from './SelectContactStore';
+import { searchKinds, SelectContactsSearchStore } from './SelectContactsSearchStore';
+
+jest.mock('../../../../ui/loading', () => ({ showLoadingLate: () => jest.fn() }));
+
+const { signIn } = connectSandbox();
+
+beforeAll(async () => {
+  await StorageHelper.set('loginInfo', signIn(1));
+  globalThis.userInfo = { userId: 'u0001', name: '王静', avatar: '' } as typeof userInfo;
+});
+
+/** 彭雨薇 is a friend from another institution, whom the user calls 彭校长; 李明 is a friend and a colleague. */
+test.each([
+  ['Friends', '彭校', ['u0031']],
+  ['Friends', '雨薇', []],
+  ['Friends', '李明', ['u0002']],
+  ['Friends', '', []],
+  ['Colleagues', '彭', []],
+  ['Colleagues', '李明', ['u0002']],
+  ['All', '彭', ['u0031']],
+])('a search among %s for "%s"', async (kind, text, ids) => {
+  const store = new SelectContactsSearchStore(searchKinds[`SelectContactsSearch${kind}Screen`], new SelectContactStore());
+  await store.onSubmit(text);
+  expect(store.found.map((found) => ('friendId' in found ? found.friendId : found.id))).toEqual(ids);
+});

@@ -1,0 +1,51 @@
+import type { MemberInfo } from '@velku/im';
+import { action, computed, observable } from 'mobx';
+import type { Friend } from '../../../../im/FriendApi';
+import { initialOf } from '../../../../services/utils/pinyin';
+import { LazyRequest } from '../../../../ui/loading';
+import type { SelectContactStore } from './SelectContactStore';
+
+export type FriendRow = { letter: string } | { friend: Friend };
+
+export const friendName = ({ remark, friendName }: Friend) => remark || friendName;
+
+/** A remark is for the user's own eyes: a chat shows the friend's name. */
+export const friendToPerson = ({ friendId, friendName, avatar }: Friend): MemberInfo => ({ id: friendId, name: friendName, avatar });
+
+export class SelectFriendsStore {
+  @observable.ref accessor friendList: Friend[] = [];
+
+  constructor(private readonly selection: SelectContactStore) {}
+
+  initData = () => LazyRequest(async () => this.show(await this.selection.getFriendList()), '加载中');
+
+  @action private show(friends: Friend[]) {
+    this.friendList = friends;
+  }
+
+  /** By the first letters of the names that the user knows them by. */
+  @computed private get sections() {
+    const sections = new Map<string, Friend[]>();
+    for (const friend of this.friendList) {
+      const letter = initialOf(friendName(friend));
+      const section = sections.get(letter);
+      if (section) section.push(friend);
+      else sections.set(letter, [friend]);
+    }
+    return [...sections].sort(([left], [right]) => (left < right ? -1 : 1));
+  }
+
+  @computed get rows(): FriendRow[] {
+    return this.sections.flatMap(([letter, friends]) => [{ letter }, ...friends.map((friend) => ({ friend }))]);
+  }
+
+  @computed private get people() {
+    return this.sections.flatMap(([, friends]) => friends.map(friendToPerson));
+  }
+
+  @computed get allState() {
+    return this.selection.checkState(new Set(this.people.map(({ id }) => id)));
+  }
+
+  toggleAll = () => this.selection.toggleMultiPerson(this.people, this.allState);
+}

@@ -1,0 +1,13 @@
+import { action, observable } from 'mobx';
+import { AddressBookApi, type AddressBookTenant } from '../../../../services/contacts/AddressBookApi';
+import { LazyRequest } from '../../../../ui/loading';
+
+export class SelectTenantsStore {
+  @observable.ref accessor tenantList: AddressBookTenant[] = [];
+
+  initData = () => LazyRequest(async () => this.show(await AddressBookApi.getAllTenants()), '数据加载中');
+
+  @action private show(tenants: AddressBookTenant[]) {
+    this.tenantList = tenants;
+  }
+}

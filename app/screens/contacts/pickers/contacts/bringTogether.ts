@@ -1,0 +1,56 @@
+import type { Conversation, MemberInfo } from '@velku/im';
+import { Cloud } from 'leancloud-storage/core';
+import { ConversationUtils } from '../../../../im/ConversationUtils';
+import { FriendApi } from '../../../../im/FriendApi';
+import { awaitConnection } from '../../../../im/IMConnectionMonitor';
+import { ChatLocalDb } from '../../../../im/store/ChatLocalDb';
+import { screenInFront } from '../../../../navigation/NavigationService';
+import type { RouteKey, ScreenProps } from '../../../../navigation/routeTypes';
+import { openConversation, privateChatWith } from '../../../../stores/openChat';
+import { showSuccess } from '../../../../ui/attempt';
+import type { SelectContactStore } from './SelectContactStore';
+
+export async function createGroup(people: MemberInfo[]) {
+  const group = await ConversationUtils.createGroupConversation(people);
+  // It exists now, and a second try would make another one.
+  await ChatLocalDb.insertConversations([group]).catch(() => {});
+  return group;
+}
+
+export const createChat = (people: MemberInfo[]) => (people.length === 1 ? privateChatWith(people[0]) : createGroup(people));
+
+/** With nothing but the stack's first screen below it. Whoever has gone elsewhere meanwhile finds it in the list of chats. */
+export async function openNewChat(making: Promise<Conversation>, navigation: ScreenProps['navigation']) {
+  const screen = screenInFront();
+  const conversation = await making;
+  if (!screen.isInFront()) return screen.endAt(navigation.getState().routes[0].name as RouteKey);
+  navigation.popToTop();
+  openConversation(conversation);
+}
+
+/**
+ * In a group that admits by approval nobody joins before a manager agrees. Whoever was asked for is picked no more: after a
+ * failure the next try asks for the others.
+ */
+export async function askManagers(group: Conversation, selection: SelectContactStore) {
+  await awaitConnection();
+  for (const person of selection.newPeople) {
+    await Cloud.run('groupVerify', {
+      userInfo: person,
+      verification: `${userInfo!.name}邀请${person.name}入群`,
+      groupConvId: group.id,
+      toClients: group.managers,
+    });
+    selection.removeMultiPerson([person.id]);
+  }
+  await showSuccess('发送成功,等待管理员确认', 3);
+}
+
+export async function addMembers(group: Conversation, people: MemberInfo[]) {
+  await awaitConnection();
+  await ConversationUtils.groupJoinMembers(group, people);
+  const inviter = group.memberInfo?.find(({ id }) => id === userInfo!.userId) ?? userInfo!;
+  const names = people.map(({ name }) => name).join(',');
+  // They have joined, whether or not the chat says so.
+  await FriendApi.sendGroupNotice(group.id, `${inviter.name} 邀请 ${names} 加入了群聊`).catch(() => {});
+}

@@ -1,0 +1,74 @@
+import { action, computed, observable } from 'mobx';
+import type { Department } from '../../../../forms/controls/VkDepartment';
+import { screenInFront } from '../../../../navigation/NavigationService';
+import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
+import { LazyRequest } from '../../../../ui/loading';
+import { Selection } from '../../../../ui/paging';
+
+export interface DepartmentSelectParams {
+  selectedDepartments?: Department[];
+  multiple?: boolean;
+  /** Gets an empty list when none is chosen. */
+  callBack: (departments: Department[]) => void;
+}
+
+export interface DepartmentRecord extends Department {
+  number: number;
+}
+
+export class DepartmentSelectStore {
+  @observable.ref private accessor departments: DepartmentRecord[] = [];
+  @observable private accessor searchString = '';
+  readonly selection = new Selection<DepartmentRecord>();
+  private screen = screenInFront();
+  private isLoaded = false;
+
+  constructor(readonly params: DepartmentSelectParams) {}
+
+  fetchData = () => {
+    this.screen = screenInFront();
+    return LazyRequest(async () => this.setDepartments(await InfoLibApi.userList()), '获取联系人');
+  };
+
+  /** Two campuses may each have a department of the same name. */
+  @action private setDepartments(groups: Awaited<ReturnType<typeof InfoLibApi.userList>>) {
+    this.isLoaded = true;
+    this.departments = groups.map(({ id, dep, count }) => ({ id, name: dep, number: count }));
+    const chosen = new Set(this.params.selectedDepartments?.map(({ id }) => id));
+    this.departments.filter(({ id }) => chosen.has(id)).forEach(this.check);
+  }
+
+  @computed get departListData() {
+    const text = this.searchString.trim();
+    return this.departments.filter(({ name }) => name.includes(text));
+  }
+
+  @action.bound onSubmit(text: string) {
+    this.searchString = text;
+  }
+
+  onCancel = () => this.onSubmit('');
+
+  check = (department: DepartmentRecord) => {
+    if (!this.params.multiple && !this.selection.has(department)) this.selection.clear();
+    this.selection.toggle(department);
+  };
+
+  @computed get selectAllFlag() {
+    return this.selection.hasAll(this.departListData);
+  }
+
+  /** Whatever the search hides stays as it is. */
+  @action.bound selectedAll() {
+    if (this.selectAllFlag) this.selection.remove(this.departListData.map(({ id }) => id));
+    else this.selection.toggleAll(this.departListData);
+  }
+
+  allotAction = () => {
+    // A second tap comes when the picker is closing already.
+    if (!this.screen.isInFront()) return;
+    this.screen.goBack();
+    // Without a list none was taken out of the choice.
+    if (this.isLoaded) this.params.callBack(this.selection.rows.map(({ id, name }) => ({ id, name })));
+  };
+}

@@ -1,0 +1,87 @@
+import { action, computed, observable } from 'mobx';
+import { goBack } from '../../../../navigation/NavigationService';
+import { LazyRequest } from '../../../../ui/loading';
+import { MemberApi, type StaffMember } from './api';
+
+export interface SelectMemberParams {
+  multiple?: boolean;
+  /** Chosen the last time. */
+  value?: StaffMember[];
+  callback: (people: StaffMember[], names?: string) => void;
+}
+
+export class SelectMemberStore {
+  @observable accessor isLoaded = false;
+  @observable accessor searchString = '';
+  @observable.ref private accessor staff: StaffMember[] = [];
+  @observable.ref accessor personValue: StaffMember[];
+
+  constructor(private readonly params: SelectMemberParams) {
+    this.personValue = params.value ?? [];
+  }
+
+  initData = () => LazyRequest(async () => this.show(await MemberApi.getMemberList()), '数据加载中...').then(this.setLoaded);
+
+  /** Everybody once. */
+  @action private show(groups: { users: StaffMember[] }[]) {
+    const users = groups.flatMap((group) => group.users);
+    this.staff = [...new Map(users.map((user) => [user.userId, user])).values()];
+  }
+
+  @action.bound private setLoaded() {
+    this.isLoaded = true;
+  }
+
+  @computed get shown() {
+    const text = this.searchString;
+    return text ? this.staff.filter(({ name, phone }) => name.includes(text) || phone?.includes(text)) : this.staff;
+  }
+
+  @computed private get chosenIds() {
+    return new Set(this.personValue.map(({ userId }) => userId));
+  }
+
+  isChosen = ({ userId }: StaffMember) => this.chosenIds.has(userId);
+
+  /** Of those that are shown. */
+  @computed get count() {
+    return this.shown.filter(this.isChosen).length;
+  }
+
+  get isAllChosen() {
+    return this.shown.length > 0 && this.count === this.shown.length;
+  }
+
+  /** Changing the text ends the search; the next one begins when it is submitted. */
+  @action.bound onChange() {
+    this.searchString = '';
+  }
+
+  @action.bound onSubmit(text: string) {
+    this.searchString = text.trim();
+  }
+
+  /** People whom the search hides stay as they are. */
+  @action private choose(isChosen: (member: StaffMember) => boolean) {
+    this.personValue = this.staff.filter(isChosen);
+  }
+
+  toggle = (member: StaffMember) => {
+    const others = this.params.multiple ? this.isChosen : () => false;
+    const next = !this.isChosen(member);
+    this.choose((other) => (other === member ? next : others(other)));
+  };
+
+  toggleAll = () => {
+    const next = !this.isAllChosen;
+    const shown = new Set(this.shown);
+    this.choose((member) => (shown.has(member) ? next : this.isChosen(member)));
+  };
+
+  confirm = () => {
+    const { multiple, callback } = this.params;
+    const names = this.personValue.map(({ name }) => name);
+    callback(this.personValue, multiple ? names.join(',') : names[0]);
+    goBack();
+  };
+}

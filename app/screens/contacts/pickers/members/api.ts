@@ -1,0 +1,13 @@
+import { apiClient } from '../../../../services/HttpClient';
+
+export interface StaffMember {
+  userId: string;
+  name: string;
+  avatar: string;
+  phone?: string;
+}
+
+export const MemberApi = {
+  /** A person stands in every group that they belong to. */
+  getMemberList: () => apiClient.get<{ users: StaffMember[] }[]>('/transfer/org/repeat/with-phone'),
+};

@@ -1,0 +1,41 @@
+import { BaseScreen } from '../../../../navigation/BaseScreen';
+import { Header } from '../../../../navigation/ScreenFrame';
+import { SelectPersonListView } from './SelectPersonListView';
+import { SwipeTabs } from '../../../../ui/tabs/SwipeTabs';
+import { AppHeaderButtons, Item } from '../../../../ui/views/AppHeaderButtons';
+import { SelectPersonTopTabStore, type SelectPersonTopTabParams } from './SelectPersonTopTabStore';
+
+/** One person: somebody of the staff, a parent or a student. */
+export class SelectPersonTopTabScreen extends BaseScreen<SelectPersonTopTabParams> {
+  store = new SelectPersonTopTabStore(this.params as SelectPersonTopTabParams);
+
+  componentDidMount() {
+    this.store.onOpen();
+  }
+
+  confirmButton = () => (
+    <AppHeaderButtons>
+      <Item title="确定" onPress={this.store.confirm} />
+    </AppHeaderButtons>
+  );
+
+  render() {
+    const { personSelectType, setSelectPerson, params } = this.store;
+    return (
+      <>
+        <Header headerRight={this.confirmButton} />
+        <SwipeTabs>
+          {personSelectType.map(({ name, type }) => (
+            <SelectPersonListView
+              key={type}
+              tabLabel={name}
+              type={type}
+              selectedContacts={params.selectedContacts}
+              callBack={setSelectPerson}
+            />
+          ))}
+        </SwipeTabs>
+      </>
+    );
+  }
+}

@@ -1,0 +1,38 @@
+import { Toast } from '@ant-design/react-native';
+import { action, observable } from 'mobx';
+import { screenInFront } from '../../../../navigation/NavigationService';
+import { PersonResourceType } from '../../../../services/contacts/personKinds';
+import type { PickedPerson } from './SelectPersonListStore';
+
+export interface SelectPersonTopTabParams {
+  selectedContacts: PickedPerson[];
+  callBack: (persons: PickedPerson[]) => void;
+}
+
+export class SelectPersonTopTabStore {
+  readonly personSelectType = [
+    { name: '成员', type: PersonResourceType.employee },
+    { name: '家长', type: PersonResourceType.parent },
+    { name: '学生', type: PersonResourceType.student },
+  ];
+  @observable.ref private accessor person: PickedPerson[] | undefined;
+  private screen = screenInFront();
+
+  constructor(readonly params: SelectPersonTopTabParams) {}
+
+  onOpen = () => {
+    this.screen = screenInFront();
+  };
+
+  /** A list that loads names whom it was given, which replaces nobody who was picked in another one. */
+  @action.bound setSelectPerson(persons: PickedPerson[]) {
+    if (!this.person || persons !== this.params.selectedContacts) this.person = persons;
+  }
+
+  confirm = () => {
+    if (!this.person) return void Toast.info('请选择当前类型里的人', undefined, undefined, false);
+    if (!this.screen.isInFront()) return;
+    this.screen.goBack();
+    this.params.callBack(this.person);
+  };
+}

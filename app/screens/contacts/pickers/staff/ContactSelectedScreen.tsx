@@ -1,0 +1,16 @@
+import { BaseScreen } from '../../../../navigation/BaseScreen';
+import type { StaffUser } from '../../../../services/parents/InfoLibApi';
+import { PickedPeople } from '../../../../ui/people/PickedPeople';
+
+interface ContactSelectedParams {
+  data: StaffUser[];
+  callback: (removed: string[]) => void;
+}
+
+export class ContactSelectedScreen extends BaseScreen<ContactSelectedParams> {
+  people = this.params.data!.map(({ userId, name, avatar }) => ({ id: userId, name, avatar }));
+
+  render() {
+    return <PickedPeople people={this.people} onConfirm={this.params.callback!} />;
+  }
+}

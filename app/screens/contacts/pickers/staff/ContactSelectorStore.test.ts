@@ -1,0 +1,67 @@
+import { Toast } from '@ant-design/react-native';
+import { connectSandbox } from '../../../../../sandbox/inProcess';
+import { StorageHelper } from '../../../../services/StorageHelper';
+import { ModalAlert } from '../../../../ui/ModalAlert';
+import { ContactSelectorStore, type ContactSelectorParams } from './ContactSelectorStore';
+
+jest.mock('@ant-design/react-native', () => ({ Toast: { info: jest.fn() } }));
+jest.mock('../../../../ui/loading', () => ({ LazyRequest: (request: () => Promise<unknown>) => request() }));
+jest.mock('../../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn(({ onPress }) => onPress()) }));
+
+const { signIn } = connectSandbox();
+
+beforeAll(async () => {
+  await StorageHelper.set('loginInfo', signIn(1));
+  await StorageHelper.set('tenantId', 't1');
+});
+
+async function open(params: Partial<ContactSelectorParams>) {
+  const callback = jest.fn();
+  const store = new ContactSelectorStore({ limitNum: 2, title: '是否确定选择', callback, ...params });
+  await store.initData();
+  return { store, callback };
+}
+
+/** u0005 works in two departments. */
+const users = ['u0005', 'u0003', 'u0005', 'left long ago'].map((userId) => ({ userId }));
+
+test.each([
+  [
+    'several people',
+    { users },
+    [[expect.objectContaining({ userId: 'u0003' }), expect.objectContaining({ userId: 'u0005' })], '张晓慧、陈思雨'],
+  ],
+  ['one for a form', { limitNum: 1, isFormGoPage: true, value: 'u0003' }, ['u0003', '张晓慧']],
+  ['several for a form', { isFormGoPage: true, value: ['u0005', 'u0003'] }, [['u0003', 'u0005'], '张晓慧、陈思雨']],
+  ['somebody who is no longer there', { limitNum: 1, users }, []],
+])('hands back %s, as given at the start', async (_, params, result) => {
+  const { store, callback } = await open(params);
+  store.onConfirm();
+  expect(callback).toHaveBeenCalledWith(...result);
+  expect(ModalAlert).toHaveBeenCalledTimes(result.length ? 1 : 0);
+  jest.mocked(ModalAlert).mockClear();
+});
+
+test.each([
+  [1, ['u0002', 'u0003', 'u0003'], ['u0003'], 0],
+  [2, ['u0002', 'u0003', 'u0004', 'u0002', 'u0004'], ['u0003', 'u0004'], 1],
+])('at most %i can be chosen', async (limitNum, taps, chosen, refusals) => {
+  jest.mocked(Toast.info).mockClear();
+  const { store } = await open({ limitNum });
+  taps.forEach(store.changeSelected);
+  expect(store.selectedArr.map(({ userId }) => userId)).toEqual(chosen);
+  expect(Toast.info).toHaveBeenCalledTimes(refusals);
+});
+
+test.each([
+  ['晓慧', ['张晓慧']],
+  ['ZXH', ['张晓慧']],
+  ['zengxiangrui', []],
+  ['luoyuhang', ['罗宇航']],
+  ['', []],
+])('a search for "%s" finds %j', async (text, names) => {
+  const { store } = await open({});
+  store.onFocus();
+  store.setSearchString(text);
+  expect(store.searchResultList.map(({ name }) => name)).toEqual(names);
+});

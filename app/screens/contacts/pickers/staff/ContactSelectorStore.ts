@@ -1,0 +1,40 @@
+import { action } from 'mobx';
+import { navigate } from '../../../../navigation/NavigationService';
+import type { StaffUser } from '../../../../services/parents/InfoLibApi';
+import { StaffListStore, type ListedStaff, type StaffListParams } from './StaffListStore';
+
+export interface ContactSelectorParams extends StaffListParams {
+  limitNum: number;
+  title: string;
+  navigationTitle?: string;
+  /** Chosen at the start. */
+  users?: { userId: string }[];
+  /** For a form row, which keeps user ids: one, or a list of them where several can be chosen. */
+  isFormGoPage?: boolean;
+  value?: string | string[];
+  /** Gets nothing when nobody is chosen. */
+  callback: (result?: StaffUser[] | string[] | string, names?: string) => void;
+}
+
+export class ContactSelectorStore extends StaffListStore<ContactSelectorParams> {
+  protected given() {
+    const { users = [], isFormGoPage, value = [] } = this.params;
+    return users.map(({ userId }) => userId).concat(isFormGoPage ? value : []);
+  }
+
+  @action.bound removeSelected(userIds: string[]) {
+    for (const userId of userIds) this.selected.delete(userId);
+  }
+
+  review = () => {
+    if (this.selectedArr.length) navigate('ContactSelectedScreen', { data: this.selectedArr, callback: this.removeSelected });
+  };
+
+  protected answer(chosen: ListedStaff[]) {
+    const { isFormGoPage, limitNum, callback } = this.params;
+    if (!chosen.length) return callback();
+    const ids = chosen.map(({ userId }) => userId);
+    const formValue = limitNum === 1 ? ids[0] : ids;
+    callback(isFormGoPage ? formValue : chosen, chosen.map(({ name }) => name).join('、'));
+  }
+}

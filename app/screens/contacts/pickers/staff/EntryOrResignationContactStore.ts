@@ -1,0 +1,30 @@
+import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
+import { ContactSelectStore, type ContactSelectParams } from './ContactSelectStore';
+import type { FoundStaff } from './StaffListStore';
+
+export interface EntryOrResignationContactParams extends ContactSelectParams {
+  /** 0 lists those who have not begun to work, anything else those who are at work. */
+  status?: number;
+}
+
+/** Whoever enters the current organisation, or leaves it. */
+export class EntryOrResignationContactStore extends ContactSelectStore {
+  protected everybody = InfoLibApi.userList;
+
+  constructor(private readonly own: EntryOrResignationContactParams) {
+    super(own);
+  }
+
+  protected async fetchStaff() {
+    const wanted = this.own.status === 0 ? 0 : 1;
+    return (await super.fetchStaff()).map((group) => {
+      const users = (group.users ?? []).filter(({ status }) => status === wanted);
+      return { ...group, users, count: users.length };
+    });
+  }
+
+  /** Only one is needed: whoever is found is the answer. */
+  chooseFound(found: FoundStaff) {
+    this.finish(() => this.params.callBack?.([{ ...found, selected: true }]));
+  }
+}

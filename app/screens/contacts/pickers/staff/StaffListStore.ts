@@ -1,0 +1,191 @@
+import { Toast } from '@ant-design/react-native';
+import { action, computed, observable } from 'mobx';
+import { screenInFront } from '../../../../navigation/NavigationService';
+import { InfoLibApi, type StaffGroup, type StaffUser } from '../../../../services/parents/InfoLibApi';
+import type { ContactSelectorOwnerType } from '../../../../services/contacts/personKinds';
+import { spell } from '../../../../services/utils/pinyin';
+import { LazyRequest } from '../../../../ui/loading';
+import { ModalAlert } from '../../../../ui/ModalAlert';
+import type { SearchBarView } from '../../../../ui/views';
+
+export interface StaffListParams {
+  /** The most people that can be chosen. With 1, choosing another one drops the first. */
+  limitNum?: number;
+  /** What is asked before the choice counts. */
+  title?: string;
+  description?: string;
+  /** Lists only those who may own such records. */
+  ownerType?: ContactSelectorOwnerType;
+}
+
+/** With the first department that they stand in. */
+export interface ListedStaff extends StaffUser {
+  dep: string;
+}
+
+export interface FoundStaff extends ListedStaff {
+  lowerPinyin: string;
+  firstLetter: string;
+}
+
+export type StaffRow = { section: number; group: StaffGroup } | { user: StaffUser } | { found: FoundStaff };
+
+/** Staff by department, to be searched and chosen from. Each picker adds its own rules, and what it hands back. */
+export abstract class StaffListStore<Params extends StaffListParams = StaffListParams> {
+  @observable.ref accessor data: StaffGroup[] = [];
+  /** The department that is open. */
+  @observable accessor activeSection: number | undefined;
+  @observable accessor searchBarFocus = false;
+  /** Undefined until something is searched for. */
+  @observable accessor searchString: string | undefined;
+  /** Whether an emptied field lists everybody. */
+  protected readonly emptyFindsAll: boolean = false;
+  protected readonly selected = observable.set<string>();
+  private searchBar: SearchBarView | null = null;
+  private screen = screenInFront();
+  private isLoaded = false;
+  private isAsking = false;
+
+  constructor(readonly params: Params) {}
+
+  /** Ids of those who are chosen at the start. */
+  protected abstract given(): string[];
+
+  /** Nobody may be chosen. */
+  protected abstract answer(chosen: ListedStaff[]): void;
+
+  /** Whose staff are listed unless an owner is looked for. */
+  protected everybody = InfoLibApi.userList;
+
+  protected fetchStaff(): Promise<StaffGroup[]> {
+    const { ownerType } = this.params;
+    return ownerType ? InfoLibApi.ownerList(ownerType) : this.everybody();
+  }
+
+  initData = () => {
+    this.screen = screenInFront();
+    return LazyRequest(async () => {
+      this.begin(await this.fetchStaff());
+      this.isLoaded = true;
+    }, '获取联系人');
+  };
+
+  @action private begin(groups: StaffGroup[]) {
+    const { limitNum = Infinity } = this.params;
+    this.data = groups;
+    if (limitNum === 1) return void this.selected.replace(this.given().slice(-1));
+    const given = new Set(this.given());
+    const present = this.staff.filter(({ userId }) => given.has(userId));
+    const room = limitNum - this.count;
+    this.selected.replace(present.slice(0, room).map(({ userId }) => userId));
+    if (present.length > room) this.refuseMore();
+  }
+
+  /** Everybody once, also those who work in several departments. */
+  @computed get staff() {
+    const staff = new Map<string, ListedStaff>();
+    for (const { dep, users } of this.data)
+      for (const user of users ?? []) if (!staff.has(user.userId)) staff.set(user.userId, { ...user, dep });
+    return [...staff.values()];
+  }
+
+  /** In the order of the list, whatever the order of the taps. */
+  @computed get selectedArr() {
+    return this.staff.filter(({ userId }) => this.selected.has(userId));
+  }
+
+  /** How many count against the limit. */
+  get count() {
+    return this.selectedArr.length;
+  }
+
+  isSelected = (userId: string) => this.selected.has(userId);
+
+  @action.bound changeSelected(userId: string) {
+    const { limitNum = Infinity } = this.params;
+    if (limitNum === 1) this.selected.replace(this.afterTap(userId));
+    else if (this.selected.delete(userId)) return;
+    else if (this.count < limitNum) this.selected.add(userId);
+    else this.refuseMore();
+  }
+
+  /** Who is chosen where only one can be. */
+  protected afterTap(userId: string) {
+    return [userId];
+  }
+
+  private refuseMore() {
+    Toast.info(`联系人最多可以选择${this.params.limitNum}人`, undefined, undefined, false);
+  }
+
+  @action.bound onPannelChange(section: number) {
+    this.activeSection = section === this.activeSection ? undefined : section;
+  }
+
+  onSearchBarRef = (searchBar: SearchBarView | null) => {
+    this.searchBar = searchBar;
+  };
+
+  @action.bound onFocus() {
+    this.searchBarFocus = true;
+  }
+
+  @action.bound setSearchString(text: string) {
+    this.searchString = text;
+  }
+
+  @action.bound onCancel() {
+    this.searchString = '';
+    this.searchBarFocus = false;
+  }
+
+  /** The departments come back, and the next search begins with an empty field. */
+  protected endSearch() {
+    this.searchBar?.store.onCancel();
+    this.onCancel();
+  }
+
+  /** Thousands of names take a moment, which only a search is worth. */
+  @computed({ keepAlive: true }) private get searchDataList() {
+    return this.staff.map((user): FoundStaff => ({ ...user, ...spell(user.name) }));
+  }
+
+  @computed get searchResultList() {
+    const text = this.searchString?.toLowerCase();
+    if (text === undefined || (!text && !this.emptyFindsAll)) return [];
+    return this.searchDataList.filter(({ name, lowerPinyin, firstLetter }) =>
+      [name.toLowerCase(), lowerPinyin, firstLetter].some((spelling) => spelling.includes(text)),
+    );
+  }
+
+  @computed get rows(): StaffRow[] {
+    if (this.searchBarFocus) return this.searchResultList.map((found) => ({ found }));
+    return this.data.flatMap((group, section) => [
+      { section, group },
+      ...(section === this.activeSection ? (group.users ?? []).map((user) => ({ user })) : []),
+    ]);
+  }
+
+  onConfirm = () => {
+    const { limitNum = Infinity, title, description } = this.params;
+    const chosen = this.selectedArr;
+    if (chosen.length > limitNum) return this.refuseMore();
+    const confirm = () => this.finish(() => this.answer(chosen));
+    if (!chosen.length) return confirm();
+    if (this.isAsking) return;
+    this.isAsking = true;
+    const answered = (then?: () => void) => () => {
+      this.isAsking = false;
+      then?.();
+    };
+    ModalAlert({ title, content: description, onPress: answered(confirm), cancelOnPress: answered() });
+  };
+
+  protected finish(tell: () => void) {
+    // A second tap comes when the picker is closing already.
+    if (!this.screen.isInFront()) return;
+    this.screen.goBack();
+    // Without a list nobody was taken out of the choice.
+    if (this.isLoaded) tell();
+  }
+}

@@ -1,0 +1,106 @@
+import { Modal } from '@ant-design/react-native';
+import { action, observable } from 'mobx';
+import { ConversationUtils } from '../../../im/ConversationUtils';
+import { FriendApi, type ContactDetail } from '../../../im/FriendApi';
+import type { ScreenProperties } from '../../../navigation/BaseScreen';
+import { navigate, screenInFront } from '../../../navigation/NavigationService';
+import { oneAtATime } from '../../../services/oneAtATime';
+import { openConversation, privateChatWith } from '../../../stores/openChat';
+import { showSuccess } from '../../../ui/attempt';
+import { LazyRequest, showLoading } from '../../../ui/loading';
+import { endFriendship } from '../friends/endFriendship';
+import type { SimpleTextEdit } from './SimpleTextEditScreen';
+
+export interface MemberInfoParams {
+  /** Any record of the person. */
+  member: { id: string };
+  /** The screen was opened within the messages tab. */
+  chatTab?: boolean;
+}
+
+const REMARK_RULES = [{ pattern: /^.{0,10}$/, message: '备注最多10个字' }];
+
+export class MemberInfoStore {
+  @observable.ref accessor member: Partial<ContactDetail> = {};
+  @observable accessor remark = '';
+  @observable accessor isAddingFriend = false;
+
+  constructor(
+    readonly id: string,
+    private readonly navigation: ScreenProperties<object>['navigation'],
+    private readonly chatTab?: boolean,
+  ) {}
+
+  get isSelf() {
+    return this.id === userInfo?.userId;
+  }
+
+  @action.bound setAddingFriend(value: boolean) {
+    this.isAddingFriend = value;
+  }
+
+  fetchData = () => LazyRequest(async () => this.show(await FriendApi.getContactDetail(this.id)), '数据加载中...');
+
+  onEditRemark = () =>
+    navigate('SimpleTextEditScreen', {
+      title: '编辑备注名',
+      oriText: this.remark,
+      placeholder: '请输入备注名',
+      rules: REMARK_RULES,
+      callBack: this.updateRemark,
+    } satisfies SimpleTextEdit);
+
+  updateRemark = async (remark: string) => {
+    const removeLoading = showLoading('修改备注中...');
+    try {
+      await FriendApi.updateMemberRemark(this.id, remark);
+      await ConversationUtils.getRemarksList();
+      this.setRemark(remark);
+    } catch (error) {
+      console.log('[MemberInfoScreen]', error);
+    } finally {
+      removeLoading();
+    }
+  };
+
+  /** Leads to the messages tab, with the list of chats below the chat. */
+  sendMessage = async () => {
+    if (!this.member.id) return;
+    const screen = screenInFront();
+    const conversation = await privateChatWith(this.member as ContactDetail).catch(() => undefined);
+    if (!conversation || !screen.isInFront()) return;
+    if (this.chatTab) this.navigation.reset({ index: 0, routes: [{ name: 'ChatHomeScreen' }] });
+    else navigate('MainStack');
+    openConversation(conversation);
+  };
+
+  deleteFriend = () =>
+    Modal.alert('删除好友后，会一并删除与对方的会话记录。确定删除吗？', '', [
+      { text: '取消', style: 'cancel' },
+      { text: '删除', onPress: () => void this.unfriend() },
+    ]);
+
+  private unfriend = oneAtATime(async () => {
+    const screen = screenInFront();
+    const removeLoading = showLoading('提交中');
+    try {
+      await endFriendship(this.id);
+    } catch (error) {
+      console.log('[MemberInfoScreen]', error);
+      return void this.fetchData();
+    } finally {
+      removeLoading();
+    }
+    await showSuccess('删除成功');
+    screen.goBack();
+  });
+
+  @action private show(member: ContactDetail) {
+    this.member = member;
+    this.remark = member.remark ?? '';
+  }
+
+  @action private setRemark(remark: string) {
+    this.remark = remark;
+  }
+}

@@ -1,0 +1,40 @@
+import { apiClient } from '../../services/HttpClient';
+
+export interface GroupNoticeRecord {
+  id: string;
+  content: string;
+  /** Who published, edited or deleted it last. */
+  updatedBy: string;
+  updatedAt: string;
+  isDelete?: boolean;
+}
+
+const PATH = 'message/group/notice';
+
+/** Notices that a group's owner and managers publish. */
+export class GroupNoticeApi {
+  static getNoticeList(filter: { conversationId: string }, page: number, size: number) {
+    return apiClient.get<{ total: number; data: GroupNoticeRecord[] }>(`${PATH}/list`, { params: { ...filter, page, size } });
+  }
+
+  static getNotice(id: string) {
+    return apiClient.get<GroupNoticeRecord>(PATH, { params: { id } });
+  }
+
+  static addNotice(conversationId: string, content: string) {
+    return apiClient.post<GroupNoticeRecord>(PATH, { conversationId, content });
+  }
+
+  static editNotice(id: string, content: string) {
+    return apiClient.put(PATH, { id, content });
+  }
+
+  static delNotice(id: string) {
+    return apiClient.delete(PATH, { params: { id } });
+  }
+
+  /** All notices of a group that is dissolved. */
+  static delGroupNotice(conversationId: string) {
+    return apiClient.delete(`${PATH}/delete`, { params: { conversationId } });
+  }
+}

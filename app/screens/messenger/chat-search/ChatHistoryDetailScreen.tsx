@@ -1,0 +1,22 @@
+import { observer } from 'mobx-react';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { ChatHistoryDetailStore, type ChatHistoryDetailParams } from './ChatHistoryDetailStore';
+import { FoundMessages } from './FoundMessages';
+import { MoreResultsHeader } from './MoreResultsHeader';
+import { ResultsPage } from './ResultsPage';
+
+/** What was found in one conversation. */
+@observer
+export class ChatHistoryDetailScreen extends BaseScreen<ChatHistoryDetailParams> {
+  store = new ChatHistoryDetailStore(this.params as ChatHistoryDetailParams);
+
+  render() {
+    const { foundFor, conversation, name, messages, onPressChatItem } = this.store;
+    return (
+      <ResultsPage>
+        <MoreResultsHeader search={this.store} prefix={name} placeholder="查找聊天记录" />
+        <FoundMessages name={name} conversation={conversation} messages={messages} searchString={foundFor} onPress={onPressChatItem} />
+      </ResultsPage>
+    );
+  }
+}

@@ -1,0 +1,31 @@
+import type { Conversation } from '@velku/im';
+import { ConversationUtils } from '../../../im/ConversationUtils';
+import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
+import type { MessageRow } from '../../../im/store/rows';
+import { navigate } from '../../../navigation/NavigationService';
+import { TypedSearch } from './TypedSearch';
+
+export interface ChatHistoryDetailParams {
+  conversation: Conversation;
+  messages: MessageRow[];
+  searchString: string;
+}
+
+/** What a text finds in one conversation. */
+export class ChatHistoryDetailStore extends TypedSearch<MessageRow> {
+  readonly conversation: Conversation;
+  readonly name: string;
+
+  constructor({ conversation, messages, searchString }: ChatHistoryDetailParams) {
+    super((text) => ChatLocalDb.getChatHistory(text, conversation), searchString, messages);
+    this.conversation = conversation;
+    this.name = ConversationUtils.getConversationName(conversation);
+  }
+
+  get messages() {
+    return this.found;
+  }
+
+  onPressChatItem = (message: MessageRow) =>
+    navigate('ChatHistoryConTextScreen', { title: this.name, conversation: this.conversation, message });
+}

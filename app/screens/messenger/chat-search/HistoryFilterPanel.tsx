@@ -1,0 +1,62 @@
+import { Button, List } from '@ant-design/react-native';
+import dayjs from 'dayjs';
+import { observer } from 'mobx-react';
+import { StyleSheet, Text, View } from 'react-native';
+import { DateEntry, type DateEntryProps } from '../../../forms/rows/DateEntry';
+import { FieldRow, rowInField } from '../../../forms/rows';
+import { theme } from '../../../ui/theme';
+import { AvatarView } from '../../../ui/views';
+import type { SearchChatHistoryStore } from './SearchChatHistoryStore';
+
+const IconPlus = require('@tabler/icons-react-native/IconCirclePlus').default;
+
+const EARLIEST = new Date(2015, 7, 6);
+
+const DateRow = (props: DateEntryProps) => (
+  <FieldRow>
+    <DateEntry {...props} placeholder="请选择" minDate={EARLIEST} maxDate={dayjs().endOf('day')} />
+  </FieldRow>
+);
+
+/** Who said it, and when. */
+export const HistoryFilterPanel = observer(({ store }: { store: SearchChatHistoryStore }) => {
+  const { selectedPerson, startDate, endDate } = store;
+  return (
+    <View style={styles.cover}>
+      <View style={styles.panel}>
+        <FieldRow>
+          <List.Item arrow="horizontal" styles={rowInField} onPress={store.onSelectSender}>
+            <View style={styles.senders}>
+              <Text style={styles.label}>发送人</Text>
+              {selectedPerson.length ? (
+                selectedPerson.map(({ id, name, avatar }) => <AvatarView key={id} uri={avatar} name={name} size={30} />)
+              ) : (
+                <IconPlus size={26} color={theme.color_icon_base} strokeWidth={1.5} />
+              )}
+            </View>
+          </List.Item>
+        </FieldRow>
+        {/* Both days belong to the range. */}
+        <DateRow label="开始日期" value={startDate} onChange={(day) => store.onChangeStartDate(dayjs(day).startOf('day').toDate())} />
+        <DateRow label="截至日期" value={endDate} onChange={(day) => store.onChangeEndDate(dayjs(day).endOf('day').toDate())} />
+        <View style={styles.buttons}>
+          <Button style={styles.button} onPress={store.onResetCondition}>
+            重置条件
+          </Button>
+          <Button type="primary" style={styles.button} onPress={store.onConfirm}>
+            确定
+          </Button>
+        </View>
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: '#00000080' },
+  panel: { backgroundColor: theme.fill_base },
+  senders: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  label: { flex: 1, fontSize: theme.font_size_heading, color: theme.color_text_base },
+  buttons: { flexDirection: 'row', gap: theme.h_spacing_lg, padding: theme.h_spacing_lg },
+  button: { flex: 1 },
+});

@@ -1,0 +1,57 @@
+import { FriendApi, type ContactSearchRecord } from '../../../im/FriendApi';
+import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
+import type { ChatHistoryEntry, FoundGroup } from '../../../im/store/search';
+import { openFoundContact, openFoundGroup, openFoundHistory } from './openFound';
+import { TypedSearch } from './TypedSearch';
+
+interface Searched {
+  searchString: string;
+}
+
+export interface MoreFriendsParams extends Searched {
+  friendList: readonly ContactSearchRecord[];
+}
+
+export class MoreFriendsPageStore extends TypedSearch<ContactSearchRecord> {
+  constructor({ searchString, friendList }: Partial<MoreFriendsParams>) {
+    super(FriendApi.getContactList, searchString, friendList);
+  }
+
+  get friendList() {
+    return this.found;
+  }
+
+  onCreateConversation = openFoundContact;
+}
+
+export interface MoreGroupsParams extends Searched {
+  groupList: readonly FoundGroup[];
+}
+
+export class MoreGroupsPageStore extends TypedSearch<FoundGroup> {
+  constructor({ searchString, groupList }: Partial<MoreGroupsParams>) {
+    super(ChatLocalDb.getGroup, searchString, groupList);
+  }
+
+  get groupList() {
+    return this.found;
+  }
+
+  onPressConversation = (row: FoundGroup) => openFoundGroup(row, this.searchAgain);
+}
+
+export interface MoreChatHistoryParams extends Searched {
+  chatHistory: readonly ChatHistoryEntry[];
+}
+
+export class MoreChatHistoryPageStore extends TypedSearch<ChatHistoryEntry> {
+  constructor({ searchString, chatHistory }: Partial<MoreChatHistoryParams>) {
+    super((text) => ChatLocalDb.getChatHistory(text), searchString, chatHistory);
+  }
+
+  get chatHistory() {
+    return this.found;
+  }
+
+  onPressChatHistory = (entry: ChatHistoryEntry) => openFoundHistory(entry, this.searchString, this.searchAgain);
+}

@@ -1,0 +1,30 @@
+import { leancloud, type Conversation } from '@velku/im';
+import { action, observable } from 'mobx';
+import type { MessageRow } from '../../../im/store/rows';
+import { navigate } from '../../../navigation/NavigationService';
+import { newestOnly } from '../../../services/newestOnly';
+import { searchChat } from './searchChat';
+
+/** The files of a conversation. */
+export class SearchChatHistoryFileStore {
+  @observable.ref accessor messages: MessageRow[] = [];
+
+  private begin = newestOnly();
+
+  constructor(private readonly conversation: Conversation) {}
+
+  /** Those whose names hold the text; without one, all. */
+  initMsg = async (filter = '') => {
+    const isNewest = this.begin();
+    const messages = await searchChat(this.conversation, { type: [leancloud.MsgType.FILE], keywords: filter });
+    if (isNewest()) this.show(messages);
+  };
+
+  onCancel = () => this.initMsg();
+
+  onPress = (message: MessageRow) => navigate('DocViewerScreen', { msg: message });
+
+  @action private show(messages: MessageRow[]) {
+    this.messages = messages;
+  }
+}

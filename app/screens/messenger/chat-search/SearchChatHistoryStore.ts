@@ -1,0 +1,95 @@
+import type { MemberInfo } from '@velku/im';
+import dayjs from 'dayjs';
+import { action, computed, observable } from 'mobx';
+import type { MessageRow } from '../../../im/store/rows';
+import { navigate } from '../../../navigation/NavigationService';
+import { newestOnly } from '../../../services/newestOnly';
+import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
+import { searchChat } from './searchChat';
+
+/** Finds what was said in the open conversation, by its words, its senders and its time. */
+export class SearchChatHistoryStore {
+  @observable accessor searchString = '';
+  @observable accessor isShowFilter = false;
+  @observable.ref accessor selectedPerson: MemberInfo[] = [];
+  @observable.ref accessor startDate: Date | undefined;
+  @observable.ref accessor endDate: Date | undefined;
+  @observable.ref accessor messages: MessageRow[] = [];
+
+  private begin = newestOnly();
+
+  constructor(private readonly session: ChatSessionStore) {}
+
+  @computed get summary() {
+    const people = this.selectedPerson.length ? `${this.selectedPerson.length}人` : '';
+    return this.startDate ? `${people}/从${dayjs(this.startDate).format('YYYY-MM-DD')}起` : people;
+  }
+
+  @action.bound onChange(text: string) {
+    this.searchString = text;
+  }
+
+  onSubmit = () => this.getMessages();
+
+  @action.bound onCancel() {
+    this.searchString = '';
+    void this.getMessages();
+  }
+
+  @action.bound onPressFilter() {
+    this.isShowFilter = !this.isShowFilter;
+  }
+
+  @action.bound onChangeStartDate(date: Date) {
+    this.startDate = date;
+  }
+
+  @action.bound onChangeEndDate(date: Date) {
+    this.endDate = date;
+  }
+
+  @action.bound selectedPersonCb(people: MemberInfo[]) {
+    this.selectedPerson = people;
+  }
+
+  @action.bound onResetCondition() {
+    this.selectedPerson = [];
+    this.startDate = undefined;
+    this.endDate = undefined;
+    void this.getMessages();
+  }
+
+  @action.bound onConfirm() {
+    this.isShowFilter = false;
+    void this.getMessages();
+  }
+
+  /** Dates alone search nothing. */
+  async getMessages() {
+    const isNewest = this.begin();
+    if (!this.selectedPerson.length && !this.searchString.trim()) return this.show([]);
+    const messages = await searchChat(this.session.conversation, {
+      keywords: this.searchString,
+      from: this.selectedPerson.map(({ id }) => id),
+      startDate: this.startDate?.getTime(),
+      endDate: this.endDate?.getTime(),
+    });
+    if (isNewest()) this.show(messages);
+  }
+
+  onSelectSender = () =>
+    navigate('SelectSendPersonScreen', {
+      session: this.session,
+      selectedPerson: this.selectedPerson.map(({ id }) => id),
+      selectedPersonCb: this.selectedPersonCb,
+    });
+
+  onPressChatItem = (message: MessageRow) => {
+    const { title, conversation } = this.session;
+    navigate('ChatHistoryConTextScreen', { title, conversation, message });
+  };
+
+  @action private show(messages: MessageRow[]) {
+    this.messages = messages;
+  }
+}

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
+import { SearchBarView } from '../../../ui/views';
+import { BackButton } from '../../../navigation/BackButton';
+import { ResultsPage } from './ResultsPage';
+import { SearchContactGroupStore } from './SearchContactGroupStore';
+import { SearchAllTabView, SearchChatHistoryTabView, SearchFriendTabView, SearchGroupTabView } from './SearchTabs';
+
+/** Finds people, groups and messages with one text. */
+export class SearchContactGroupScreen extends BaseScreen {
+  store = new SearchContactGroupStore();
+
+  render() {
+    const { store } = this;
+    return (
+      <ResultsPage>
+        <View style={styles.top}>
+          <BackButton />
+          <View style={styles.bar}>
+            <SearchBarView
+              autoFocus
+              keepsPunctuation
+              placeholder="请输入您要搜索的内容"
+              onChange={store.onChange}
+              onCancel={store.onCancel}
+            />
+          </View>
+        </View>
+        <SwipeTabs>
+          <SearchAllTabView tabLabel="全部" store={store} />
+          <SearchGroupTabView tabLabel="群组" store={store} />
+          <SearchFriendTabView tabLabel="联系人" store={store} />
+          <SearchChatHistoryTabView tabLabel="聊天记录" store={store} />
+        </SwipeTabs>
+      </ResultsPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  top: { flexDirection: 'row', alignItems: 'center' },
+  bar: { flex: 1 },
+});

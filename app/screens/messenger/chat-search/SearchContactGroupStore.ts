@@ -1,0 +1,54 @@
+import { computed } from 'mobx';
+import { FriendApi, type ContactSearchRecord } from '../../../im/FriendApi';
+import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
+import type { ChatHistoryEntry, FoundGroup } from '../../../im/store/search';
+import { navigate } from '../../../navigation/NavigationService';
+import { openFoundContact, openFoundGroup, openFoundHistory } from './openFound';
+import { TypedSearch } from './TypedSearch';
+
+/** One text, searched among the people, the groups and all that was said. */
+export class SearchContactGroupStore {
+  private friends = new TypedSearch<ContactSearchRecord>(FriendApi.getContactList);
+  private groups = new TypedSearch<FoundGroup>(ChatLocalDb.getGroup);
+  private history = new TypedSearch<ChatHistoryEntry>((text) => ChatLocalDb.getChatHistory(text));
+
+  get searchString() {
+    return this.history.searchString;
+  }
+
+  get friendList() {
+    return this.friends.found;
+  }
+
+  get groupList() {
+    return this.groups.found;
+  }
+
+  get chatHistory() {
+    return this.history.found;
+  }
+
+  @computed get isEmpty() {
+    return !this.friendList.length && !this.groupList.length && !this.chatHistory.length;
+  }
+
+  /** What the phone knows does not wait for the platform. */
+  onChange = (text: string) => {
+    for (const search of [this.history, this.groups, this.friends]) void search.onChange(text);
+  };
+
+  onCancel = () => this.onChange('');
+
+  onCreateConversation = openFoundContact;
+
+  /** The way back from the chat leads to the list of conversations. */
+  onPressConversation = (row: FoundGroup) => openFoundGroup(row, this.groups.searchAgain, () => navigate('ChatHomeScreen'));
+
+  onPressChatHistory = (entry: ChatHistoryEntry) => openFoundHistory(entry, this.searchString, this.history.searchAgain);
+
+  onMoreFriend = () => navigate('MoreFriendsScreen', { searchString: this.searchString, friendList: this.friendList });
+
+  onMoreGroup = () => navigate('MoreGroupsScreen', { searchString: this.searchString, groupList: this.groupList });
+
+  onMoreChatHistory = () => navigate('MoreChatHistoryScreen', { searchString: this.searchString, chatHistory: this.chatHistory });
+}

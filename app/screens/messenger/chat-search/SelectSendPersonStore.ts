@@ -1,0 +1,61 @@
+import { Toast } from '@ant-design/react-native';
+import type { MemberInfo } from '@velku/im';
+import { action, computed, observable } from 'mobx';
+import { goBack } from '../../../navigation/NavigationService';
+import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
+
+export interface SelectSendPersonParams extends ChatSessionParams {
+  /** Ids of those who are chosen already. */
+  selectedPerson: string[];
+  selectedPersonCb: (people: MemberInfo[]) => void;
+}
+
+export interface SendPerson extends MemberInfo {
+  isShow: boolean;
+  isChecked: boolean;
+  remark?: string;
+}
+
+export const MOST_SENDERS = 5;
+
+export class SelectSendPersonStore {
+  /** Who is in the conversation now. */
+  @observable.ref accessor memberInfo: SendPerson[];
+
+  constructor(private readonly params: SelectSendPersonParams) {
+    const { memberInfo = [], members } = params.session.conversation;
+    this.memberInfo = memberInfo
+      .filter(({ id }) => members.includes(id))
+      .map((member) => ({
+        ...member,
+        isShow: true,
+        isChecked: params.selectedPerson.includes(member.id),
+        remark: globalThis.remarksList?.find(({ id }) => id === member.id)?.remark,
+      }));
+  }
+
+  @computed get shown() {
+    return this.memberInfo.filter(({ isShow }) => isShow);
+  }
+
+  @computed get checked() {
+    return this.memberInfo.filter(({ isChecked }) => isChecked);
+  }
+
+  @action.bound onChange(text: string) {
+    this.memberInfo = this.memberInfo.map((member) => ({ ...member, isShow: member.name.includes(text) }));
+  }
+
+  onCancel = () => this.onChange('');
+
+  @action.bound onPressItem(id: string) {
+    const isNew = !this.checked.some((member) => member.id === id);
+    if (isNew && this.checked.length === MOST_SENDERS) return void Toast.fail('最多选五个人', 2, undefined, false);
+    this.memberInfo = this.memberInfo.map((member) => (member.id === id ? { ...member, isChecked: isNew } : member));
+  }
+
+  onConfirm = () => {
+    this.params.selectedPersonCb(this.checked);
+    goBack();
+  };
+}

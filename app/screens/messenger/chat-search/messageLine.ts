@@ -1,0 +1,21 @@
+import type { MemberInfo } from '@velku/im';
+import { ConversationUtils } from '../../../im/ConversationUtils';
+import type { MessageRow } from '../../../im/store/rows';
+import { codesToCharacters } from '../../../ui/emoji/emojiCodes';
+
+const BEFORE_WORD = 6;
+
+/** What a message says, or the kind of one without words. */
+export function messageText(message: MessageRow, memberInfo?: MemberInfo[]) {
+  const { text, fileName } = message;
+  if (text || fileName) return text ? codesToCharacters(text) : fileName!;
+  return ConversationUtils.getConversationSummary({ memberInfo, lastMessage: message }) as string;
+}
+
+/** One line of a text, beginning shortly before the word that was found: far behind it would be cut off. */
+export function lineAround(text: string, word: string) {
+  const line = text.replace(/\s+/g, ' ');
+  const before = [...line.slice(0, Math.max(0, line.indexOf(word)))];
+  if (before.length <= 2 * BEFORE_WORD) return line;
+  return `…${before.slice(-BEFORE_WORD).join('')}${line.slice(line.indexOf(word))}`;
+}

@@ -1,0 +1,47 @@
+import { Toast } from '@ant-design/react-native';
+import type { Conversation } from '@velku/im';
+import { ConversationUtils } from '../../../im/ConversationUtils';
+import type { ContactSearchRecord } from '../../../im/FriendApi';
+import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
+import type { ConversationRow } from '../../../im/store/rows';
+import type { ChatHistoryEntry } from '../../../im/store/search';
+import { navigate, screenInFront } from '../../../navigation/NavigationService';
+import { openConversation, openPrivateChat } from '../../../stores/openChat';
+import { LazyRequest } from '../../../ui/loading';
+
+/** Opens a conversation as the service has it now. One that is gone there goes from the phone too. */
+const openCurrent = (row: ConversationRow, open: (conversation: Conversation) => unknown, searchAgain: () => void) =>
+  LazyRequest(async () => {
+    const screen = screenInFront();
+    const conversation = await ConversationUtils.getConversationById(row.id);
+    if (conversation) return screen.isInFront() ? open(conversation) : undefined;
+    await ChatLocalDb.deleteConversation(row);
+    Toast.fail('该会话不存在', 2, searchAgain, false);
+  }, '加载中');
+
+export const openFoundContact = ({ id, sysName, avatar }: ContactSearchRecord) =>
+  LazyRequest(() => openPrivateChat({ id, name: sysName, avatar }), '加载中');
+
+export const openFoundGroup = (row: ConversationRow, searchAgain: () => void, leaveSearch = () => {}) =>
+  openCurrent(
+    row,
+    (group) => {
+      group.read().catch(() => {});
+      leaveSearch();
+      openConversation(group);
+    },
+    searchAgain,
+  );
+
+/** One message opens among its neighbours, several open as a list. */
+export const openFoundHistory = ({ conversation: row, message, count }: ChatHistoryEntry, searchString: string, searchAgain: () => void) =>
+  openCurrent(
+    row,
+    async (conversation) => {
+      const title = ConversationUtils.getConversationName(conversation);
+      if (count === 1) return navigate('ChatHistoryConTextScreen', { conversation, message, title });
+      const messages = await ChatLocalDb.getChatHistory(searchString, conversation);
+      navigate('ChatHistoryDetailScreen', { conversation, messages, searchString });
+    },
+    searchAgain,
+  );

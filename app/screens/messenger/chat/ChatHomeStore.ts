@@ -1,0 +1,164 @@
+import { Toast } from '@ant-design/react-native';
+import { Cloud } from 'leancloud-storage/core';
+import { action, computed, observable } from 'mobx';
+import { ConversationUtils } from '../../../im/ConversationUtils';
+import { ConversationVisibility } from '../../../im/ConversationVisibility';
+import { FriendApi } from '../../../im/FriendApi';
+import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
+import type { ConversationRow } from '../../../im/store/rows';
+import { SyncMessageType } from '../../../im/syncTypes';
+import { navigate, screenInFront } from '../../../navigation/NavigationService';
+import { IMStore } from '../../../stores/IMStore';
+import { storedMessages } from '../../../stores/ChatMessages';
+import { openConversation } from '../../../stores/openChat';
+import { showLoading, showLoadingLate } from '../../../ui/loading';
+
+export class ChatHomeStore {
+  @observable accessor isRefreshing = false;
+  /** Another one after each load: the names that the user gave, and today's date, may have changed too. */
+  @observable.ref accessor load: object | undefined;
+  private isOpening = false;
+
+  /** The pinned conversations and the others, each the newest first. */
+  @computed get conversationListObj() {
+    const pinned = new Set(IMStore.conversationTopIdArr.map(({ conversationId }) => conversationId));
+    const rows = IMStore.conversationList;
+    return { top: rows.filter(({ id }) => pinned.has(id)), normal: rows.filter(({ id }) => !pinned.has(id)) };
+  }
+
+  /** Work notices of an organisation. */
+  isSystemConversation = ({ system, creator }: ConversationRow) => system && creator === 'org';
+
+  /** Until then nobody knows whether the list is empty. */
+  @computed get isKnown() {
+    return Boolean(this.load) && !IMStore.isInitializing;
+  }
+
+  onFocus = () => {
+    void IMStore.init();
+    void this.initData();
+  };
+
+  initData = async () => {
+    await this.getConversationList().catch((error) => console.log('[ChatHomeScreen]', error));
+    this.endLoad();
+  };
+
+  /** What the phone has is shown also while the platform does not answer. */
+  getConversationList = async () => {
+    await Promise.all([IMStore.getConversationsFromLocal(), IMStore.getConversationTopIds()]);
+  };
+
+  onRefresh = async () => {
+    this.setRefreshing(true);
+    try {
+      await ChatLocalDb.insertConversations();
+      await this.getConversationList();
+    } catch (error) {
+      console.log('[ChatHomeScreen]', error);
+    } finally {
+      this.setRefreshing(false);
+    }
+  };
+
+  onSearchContactGroup = () => navigate('SearchContactGroupScreen');
+
+  onPressConversation = async (row: ConversationRow) => {
+    if (this.isOpening) return;
+    this.isOpening = true;
+    const removeToast = showLoadingLate('加载中');
+    try {
+      await this.open(row);
+    } catch (error) {
+      console.log('[ChatHomeScreen]', error);
+    } finally {
+      removeToast();
+      this.isOpening = false;
+    }
+  };
+
+  private async open(row: ConversationRow) {
+    const screen = screenInFront();
+    const messages = storedMessages(row);
+    const [conversation, stored] = await Promise.all([
+      ConversationUtils.getConversationById(row.id),
+      ChatLocalDb.selectConversationById(row.id),
+    ]);
+    if (!conversation) {
+      await ChatLocalDb.deleteConversation(row);
+      return void Toast.fail('该会话不存在', 2, this.initData, false);
+    }
+    // What nobody looks at stays unread.
+    if (!screen.isInFront()) return;
+    await Promise.all([conversation.read(), conversation.fetchReceiptTimestamps()]);
+    if (!screen.isInFront()) return;
+    // Of a service's conversation only the list knows it, of one that was not fetched yet only the service.
+    if (Number(stored?.lastMessageAt) > Number(conversation.lastMessageAt ?? 0)) conversation.lastMessageAt = stored!.lastMessageAt;
+    if (this.isSystemConversation(row)) return navigate('OrgMessageListScreen', { conversation });
+    if (row.system) return navigate('JoinGroupApplyScreen', { conversation });
+    if (conversation.isSys) return navigate('ChatFriendApplyScreen');
+    openConversation(conversation, messages);
+  }
+
+  onTopConversationList = (id: string) => this.changeTop(id, FriendApi.setTopConversation);
+
+  onCancelConversationList = (id: string) => this.changeTop(id, FriendApi.cancelTopConversation);
+
+  private async changeTop(id: string, save: (id: string) => Promise<unknown>) {
+    const removeToast = showLoading('请求中');
+    try {
+      const conversation = await ConversationUtils.getConversationById(id);
+      await save(id);
+      void this.initData();
+      // The user's other devices hear of it; nobody else does.
+      if (conversation?.system) this.sendSyncMessage(SyncMessageType.SET_TOP);
+      else await conversation?.set('refresh', String(Date.now()));
+    } catch (error) {
+      console.log('[ChatHomeScreen]', error);
+    } finally {
+      removeToast();
+    }
+  }
+
+  /** It is gone at once, and back when the service could not be told. */
+  removeConversation = async (row: ConversationRow) => {
+    await this.setShown(row, false);
+    // Nobody can write into a conversation of the service.
+    if (row.system) {
+      void this.markRead(row);
+      return this.sendSyncMessage(SyncMessageType.DELETE, row.id);
+    }
+    try {
+      await ConversationVisibility.rmConversations([row]);
+    } catch {
+      return this.setShown(row, true);
+    }
+    await this.markRead(row);
+    // A list that was fetched meanwhile has brought it back.
+    await ChatLocalDb.insertConversations([row]).catch(() => {});
+    await IMStore.getConversationsFromLocal();
+  };
+
+  /** What is unread in it would bring it back at the next start. */
+  private async markRead({ id }: ConversationRow) {
+    const conversation = await velkuIM.IMClient?.getConversation(id).catch(() => undefined);
+    await conversation?.read().catch(() => {});
+  }
+
+  private async setShown(row: ConversationRow, isShow: boolean) {
+    await ChatLocalDb.updateConversationFields(row, { isShow });
+    await Promise.all([IMStore.getConversationsFromLocal(), ChatLocalDb.initUnreadMsg()]);
+  }
+
+  sendSyncMessage(laterType: SyncMessageType, conversationId?: string) {
+    Cloud.run('sendSyncMessage', { clientId: velkuIM.IMClient?.id, laterType, conversationId }).catch(() => {});
+  }
+
+  @action private setRefreshing(value: boolean) {
+    this.isRefreshing = value;
+  }
+
+  @action private endLoad() {
+    this.load = {};
+  }
+}

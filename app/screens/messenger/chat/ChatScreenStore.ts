@@ -1,0 +1,110 @@
+import { action, observable, reaction } from 'mobx';
+import { ConversationUtils } from '../../../im/ConversationUtils';
+import type { ScreenProperties } from '../../../navigation/BaseScreen';
+import { goBack, navigate } from '../../../navigation/NavigationService';
+import { refreshChatHome } from '../../../stores/chatEvents';
+import type { ChatSessionParams, ChatSessionStore } from '../../../stores/ChatSessionStore';
+import { ChatMedia } from './ChatMedia';
+import { ChatPlayback } from './ChatPlayback';
+import { ChatRecording } from './ChatRecording';
+import { MessageActions } from './MessageActions';
+import type { ChatViewHandle } from './view/types';
+
+export interface ChatParams extends ChatSessionParams {
+  title: string;
+  /** Messages are being chosen. */
+  multipleSelect?: boolean;
+  closeMultipleSelect?: () => void;
+}
+
+export class ChatScreenStore {
+  /** What the picture viewer shows, and what the video player plays. */
+  @observable accessor preImage: string | undefined;
+  @observable accessor preVideo: string | undefined;
+  currentImageViewerIndex = 0;
+  chat: ChatViewHandle | undefined;
+
+  recording = new ChatRecording();
+  playback = new ChatPlayback();
+  media = new ChatMedia((kind, content) => this.chat!._sendMessage(kind, content));
+  actions = new MessageActions(this);
+
+  private stops: (() => void)[] = [];
+
+  constructor(
+    private navigation: ScreenProperties<ChatParams>['navigation'],
+    readonly session: ChatSessionStore,
+  ) {}
+
+  onChatRef = (chat: ChatViewHandle | null) => {
+    if (chat) this.chat = chat;
+  };
+
+  start() {
+    // Where this screen took the place of another chat's, the route still holds the choice that was begun there.
+    this.navigation.setParams({ multipleSelect: false, closeMultipleSelect: this.closeMultipleSelect });
+    this.session.enter();
+    this.stops = [
+      // Somebody may rename the group while it is open.
+      reaction(
+        () => this.session.title,
+        (title) => this.navigation.setParams({ title }),
+      ),
+      this.navigation.addListener('focus', this.willFocus),
+    ];
+  }
+
+  stop() {
+    this.session.leave();
+    this.playback.releaseSound();
+    this.actions.removeToast();
+    for (const stop of this.stops) stop();
+    refreshChatHome();
+  }
+
+  willFocus = async () => {
+    const { session } = this;
+    session.markRead();
+    const conversation = await ConversationUtils.getConversationById(session.id).catch(() => null);
+    if (conversation === null) return;
+    if (conversation?.members.includes(userInfo!.userId)) session.setConversation(conversation);
+    // Whoever is somewhere else by now hears of it when they come back.
+    else if (this.navigation.isFocused()) this.leave();
+  };
+
+  /** A chat that was opened above another screen has no list below it. */
+  private leave() {
+    if (this.navigation.getState().index) this.navigation.popToTop();
+    else goBack();
+  }
+
+  closeMultipleSelect = () => {
+    this.navigation.setParams({ multipleSelect: false });
+    this.chat?._closeMultipleSelect();
+  };
+
+  startMultipleSelect = () => this.navigation.setParams({ multipleSelect: true });
+
+  onInputAt = () => {
+    const { memberInfo, members } = this.session.conversation;
+    navigate('SelectMentionFriendScreen', {
+      // The entries of people who left stay behind.
+      memberInfo: memberInfo?.filter(({ id }) => members.includes(id)),
+      callback: (name: string) => this.chat?._onMention(name),
+    });
+  };
+
+  pressAvatar = (_isOwn: boolean, memberId: string) => {
+    const member = this.session.conversation.memberInfo?.find(({ id }) => id === memberId);
+    if (member) navigate('MemberInfoScreen', { chatTab: true, member });
+  };
+
+  @action.bound previewImage(url?: string) {
+    this.currentImageViewerIndex = this.session.imageMessagesUrl.findIndex((entry) => entry.url === url);
+    this.preImage = url;
+  }
+
+  @action.bound previewVideo(url?: string) {
+    this.preVideo = url;
+  }
+}

@@ -1,0 +1,41 @@
+import { List } from '@ant-design/react-native';
+import type { MemberInfo } from '@velku/im';
+import { FlatList, StyleSheet } from 'react-native';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { goBack } from '../../../navigation/NavigationService';
+import { theme } from '../../../ui/theme';
+import { AvatarView } from '../../../ui/views';
+
+interface MentionParams {
+  memberInfo: MemberInfo[];
+  callback: (name: string) => void;
+}
+
+/** Whom a text shall mention. */
+export class SelectMentionFriendScreen extends BaseScreen<MentionParams> {
+  renderThumb = ({ avatar, name }: MemberInfo) => <AvatarView uri={avatar} name={name} inThumb color="#3c9ffa" size={34} />;
+
+  onSelectFriend = ({ name }: MemberInfo) => {
+    goBack();
+    this.params.callback!(name);
+  };
+
+  renderMember = ({ item }: { item: MemberInfo }) => (
+    <List.Item thumb={this.renderThumb(item)} onPress={() => this.onSelectFriend(item)}>
+      {item.name}
+    </List.Item>
+  );
+
+  render() {
+    return (
+      <FlatList
+        data={this.params.memberInfo}
+        keyExtractor={({ id }) => id}
+        renderItem={this.renderMember}
+        contentContainerStyle={styles.list}
+      />
+    );
+  }
+}
+
+const styles = StyleSheet.create({ list: { paddingTop: theme.v_spacing_lg, paddingBottom: theme.v_spacing_lg + FooterHeight } });

@@ -1,0 +1,175 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
+import {
+  Keyboard,
+  StyleSheet,
+  TextInput,
+  TouchableOpacity,
+  View,
+  type NativeSyntheticEvent,
+  type TextInputKeyPressEventData,
+} from 'react-native';
+import { enterSends, fitHeight, keepsFocus } from '../../../../native/textField';
+import { useBackKey } from '../../../../ui/backKey';
+import { charactersToCodes, withoutLastCharacter } from '../../../../ui/emoji/emojiCodes';
+import { theme } from '../../../../ui/theme';
+import { useWindowInsets } from '../../../../ui/windowInsets';
+import { EmojiPanel } from './EmojiPanel';
+import { completeMention, mentionBegun, withoutBrokenMention } from './mentions';
+import { MorePanel } from './MorePanel';
+import { TalkButton } from './TalkButton';
+import type { ChatViewProps } from './types';
+
+const PANEL_HEIGHT = 270;
+/** By then the keyboard has taken the panel's place. */
+const KEYBOARD_TIME = 300;
+
+export interface ComposerHandle {
+  mention(name: string): void;
+  /** Puts the keyboard and the panels away. */
+  rest(): void;
+}
+
+interface ComposerProps {
+  ref: Ref<ComposerHandle>;
+  view: ChatViewProps;
+  /** What the keyboard covers of the chat. */
+  covered: number;
+  send(kind: string, content: unknown): Promise<unknown>;
+}
+
+type Mode = 'text' | 'voice' | 'emoji' | 'more';
+
+export function Composer({ ref, view, covered, send }: ComposerProps) {
+  const { keyboard } = useWindowInsets();
+  const isFocused = useIsFocused();
+  const [text, setText] = useState(view.draft);
+  const [mode, setMode] = useState<Mode>('text');
+  const field = useRef<TextInput>(null);
+  const cursor = useRef(0);
+  const mentionAt = useRef(0);
+  const hasSpoken = useRef(false);
+  useLayoutEffect(() => fitHeight(field.current), [text, mode]);
+  const { onDraft } = view;
+  useEffect(() => void onDraft(text), [onDraft, text]);
+
+  useImperativeHandle(ref, () => ({
+    mention(name) {
+      setText((last) => completeMention(last, mentionAt.current, name));
+      setTimeout(() => field.current?.focus(), KEYBOARD_TIME);
+    },
+    rest() {
+      Keyboard.dismiss();
+      setMode((last) => (last === 'voice' ? last : 'text'));
+    },
+  }));
+
+  const change = (typed: string) => {
+    const at = view.chatType === 'group' ? mentionBegun(text, typed) : undefined;
+    setText(withoutBrokenMention(text, typed));
+    if (at === undefined) return;
+    mentionAt.current = at;
+    view.onInputAt();
+  };
+
+  const insert = (character: string) => {
+    const at = Math.min(cursor.current, text.length);
+    cursor.current = at + character.length;
+    setText(text.slice(0, at) + character + text.slice(at));
+  };
+
+  const deleteLast = () => {
+    const at = Math.min(cursor.current, text.length);
+    const rest = withoutLastCharacter(text.slice(0, at));
+    cursor.current = rest.length;
+    setText(rest + text.slice(at));
+  };
+
+  const submit = () => {
+    if (!text.trim()) return;
+    setText('');
+    cursor.current = 0;
+    // Whoever is told that it cannot be sent now needs not write it again.
+    send('text', charactersToCodes(text)).catch(() => setText((last) => last || text));
+  };
+
+  const submitOnEnter = (event: NativeSyntheticEvent<TextInputKeyPressEventData>) => {
+    if (!enterSends(event)) return;
+    event.preventDefault();
+    submit();
+  };
+
+  const turnTo = (next: Mode) => {
+    const target = mode === next ? 'text' : next;
+    setMode(target);
+    hasSpoken.current ||= target === 'voice';
+    if (target === 'text') field.current?.focus();
+    else Keyboard.dismiss();
+  };
+
+  const button = (label: string, icon: React.ReactElement, onPress: () => void) => (
+    <TouchableOpacity {...keepsFocus} accessibilityRole="button" accessibilityLabel={label} style={styles.button} onPress={onPress}>
+      {icon}
+    </TouchableOpacity>
+  );
+
+  const hasPanel = mode === 'emoji' || mode === 'more';
+  // It closes the keyboard, whose place the panel has taken.
+  useBackKey(() => setMode('text'), hasPanel && isFocused);
+  return (
+    <View style={styles.composer}>
+      <View style={styles.bar}>
+        {mode === 'voice'
+          ? button('切换到键盘', view.keyboardIcon, () => turnTo('text'))
+          : button('切换到语音', view.voiceIcon, () => turnTo('voice'))}
+        {mode === 'voice' ? (
+          <TalkButton recording={view} onSend={(voice) => send('voice', voice).catch(() => {})} />
+        ) : (
+          <TextInput
+            ref={field}
+            multiline
+            autoFocus={hasSpoken.current && mode === 'text'}
+            accessibilityLabel="消息"
+            style={styles.field}
+            value={text}
+            onChangeText={change}
+            onSelectionChange={({ nativeEvent }) => (cursor.current = nativeEvent.selection.end)}
+            onKeyPress={submitOnEnter}
+            onFocus={() => setTimeout(() => setMode('text'), KEYBOARD_TIME)}
+          />
+        )}
+        {mode === 'emoji'
+          ? button('切换到键盘', view.keyboardIcon, () => turnTo('text'))
+          : button('表情', view.emojiIcon, () => turnTo('emoji'))}
+        {text.trim() && mode !== 'voice' ? button('发送', view.sendIcon, submit) : button('更多', view.plusIcon, () => turnTo('more'))}
+      </View>
+      <View style={[styles.panel, { height: Math.max(covered, (hasPanel ? PANEL_HEIGHT : 0) + FooterHeight - keyboard) }]}>
+        {mode === 'emoji' && <EmojiPanel onPick={insert} onDelete={deleteLast} />}
+        {mode === 'more' && <MorePanel entries={view.panelSource} onChoose={() => setMode('text')} />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  composer: { backgroundColor: '#f7f9fa', borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#dde3e8' },
+  bar: { flexDirection: 'row', alignItems: 'flex-end', paddingHorizontal: 6, paddingVertical: 7 },
+  panel: { overflow: 'hidden', paddingBottom: FooterHeight },
+  button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  field: {
+    flex: 1,
+    minHeight: 40,
+    maxHeight: 118,
+    marginHorizontal: 2,
+    paddingHorizontal: 10,
+    paddingTop: 9,
+    paddingBottom: 9,
+    borderRadius: 8,
+    backgroundColor: '#fff',
+    // A smaller text makes a phone's browser zoom in.
+    fontSize: 16,
+    lineHeight: 22,
+    color: theme.color_text_base,
+    textAlignVertical: 'center',
+  },
+});

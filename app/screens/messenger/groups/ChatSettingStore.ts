@@ -1,0 +1,120 @@
+import type { Conversation, MemberInfo } from '@velku/im';
+import { action, observable } from 'mobx';
+import { ConversationUtils } from '../../../im/ConversationUtils';
+import { FriendApi } from '../../../im/FriendApi';
+import { isOwner } from '../../../im/groupRoles';
+import { storedConversation } from '../../../im/storedConversation';
+import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
+import { emitAppEvent } from '../../../services/appEvents';
+import { GroupNoticeApi } from '../GroupNoticeApi';
+import { ChatEvents } from '../../../stores/chatEvents';
+import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
+import { showLoading } from '../../../ui/loading';
+import { ModalAlert } from '../../../ui/ModalAlert';
+import { announce } from './announce';
+import { groupAction } from './groupAction';
+import { handOver } from './handOver';
+import { ownName, presentMembers } from './members';
+import { fetchGroup, refreshGroup } from './fetchGroup';
+
+/** The user's other devices load the conversation anew; nobody else minds. */
+const tellOwnDevices = (conversation: Conversation) => void conversation.set('refresh', String(Date.now())).catch(() => {});
+
+export class ChatSettingStore {
+  @observable accessor topConversation = false;
+  @observable accessor isRenaming = false;
+
+  constructor(private readonly session: ChatSessionStore) {}
+
+  initData = async () => {
+    const pinned = await FriendApi.getTopConversationList().catch(() => []);
+    this.setTop(pinned.some(({ conversationId }) => conversationId === this.session.id));
+  };
+
+  onSettingTopConversation = groupAction(async (value: boolean) => {
+    const { id, conversation } = this.session;
+    await (value ? FriendApi.setTopConversation(id) : FriendApi.cancelTopConversation(id));
+    this.setTop(value);
+    tellOwnDevices(conversation);
+  });
+
+  onSettingMuted = groupAction(async (value: boolean) => {
+    const { conversation } = this.session;
+    await (value ? conversation.mute() : conversation.unmute());
+    this.session.refresh();
+    tellOwnDevices(conversation);
+    await ChatLocalDb.insertConversations([conversation]);
+  });
+
+  onChangeGroupName = groupAction(async (name: string) => {
+    await ConversationUtils.setConversationName(this.session.conversation, name);
+    const group = await fetchGroup(this.session);
+    if (group.name === name) announce(group.id, `${ownName(group)} 将群聊名称修改为"${name}"`);
+  });
+
+  handleRemoveFriend = (members: MemberInfo[]) => {
+    const names = members.map(({ name }) => name).join(',');
+    ModalAlert({
+      title: '移除成员',
+      content: `${names}将无法收到该群聊的消息，确定继续？`,
+      onPress: () => void this.removeMembers(members, names).then(() => refreshGroup(this.session)),
+    });
+  };
+
+  private removeMembers = groupAction(async (members: MemberInfo[], names: string) => {
+    const group = this.session.conversation;
+    await group.remove(members.map(({ id }) => id));
+    if (!group.isNamed) await ConversationUtils.setConversationDefaultName(group);
+    announce(group.id, `${names} 被移除群聊`);
+  });
+
+  /** An owner hands the group over first; the last member takes it along. */
+  onQuitGroup = groupAction(async () => {
+    const group = await fetchGroup(this.session);
+    if (isOwner(group)) {
+      const { userId } = userInfo!;
+      const heir = [...presentMembers(group).map(({ id }) => id), ...group.members].find((id) => id !== userId);
+      if (!heir) return this.onDeleteGroup();
+      await handOver(group, heir);
+      await fetchGroup(this.session);
+    }
+    await group.quit();
+    announce(group.id, `${ownName(group)} 已退出群聊`);
+    await this.leave(group);
+  });
+
+  onDeleteGroup = groupAction(async () => {
+    const group = this.session.conversation;
+    await GroupNoticeApi.delGroupNotice(group.id);
+    await storedConversation(group.id).destroy();
+    announce(group.id, '群聊已经解散');
+    await this.leave(group);
+  });
+
+  private async leave(group: Conversation) {
+    await ChatLocalDb.deleteConversation(group);
+    this.session.leaveForList();
+  }
+
+  clearHistoryMessage = async () => {
+    const { conversation } = this.session;
+    const removeToast = showLoading('清空中');
+    try {
+      await ChatLocalDb.deleteAllMessages(conversation);
+      await ChatLocalDb.insertConversationClearAt(conversation);
+      emitAppEvent(ChatEvents.ClearHistoryMessage, conversation.id);
+    } catch (error) {
+      console.log('[ChatSettingScreen]', error);
+    } finally {
+      removeToast();
+    }
+  };
+
+  @action.bound setRenaming(value: boolean) {
+    this.isRenaming = value;
+  }
+
+  @action private setTop(value: boolean) {
+    this.topConversation = value;
+  }
+}

@@ -1,0 +1,50 @@
+import type { MemberInfo } from '@velku/im';
+import { observer } from 'mobx-react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
+import { PersonRow } from '../../../ui/people/PersonRow';
+import { PickedBar } from '../../../ui/people/PickedBar';
+import { AutoFocusSearchBar } from '../../../ui/views/AutoFocusSearchBar';
+import { GroupAdminAddStore } from './GroupAdminAddStore';
+import { MOST_MANAGERS } from './managers';
+
+/** The owner picks members who shall lead the group too. */
+@observer
+export class GroupAdminAddScreen extends BaseScreen<ChatSessionParams> {
+  store = new GroupAdminAddStore(this.params.session!.conversation);
+
+  renderMember = ({ item: { id, name, avatar } }: { item: MemberInfo }) => {
+    const { selectedId, isManager, onPressItem } = this.store;
+    const leads = isManager(id);
+    return (
+      <View style={leads && styles.pale}>
+        <PersonRow
+          avatar={avatar}
+          name={name}
+          checked={leads || selectedId.includes(id)}
+          onPress={leads ? undefined : () => onPressItem(id)}
+        />
+      </View>
+    );
+  };
+
+  render() {
+    const { found, selectedId, total, onSubmit, onCancel, confirm } = this.store;
+    return (
+      <>
+        <AutoFocusSearchBar placeholder="搜索" isFocus={false} onSubmit={onSubmit} onCancel={onCancel} />
+        <FlatList
+          data={found}
+          extraData={selectedId}
+          keyExtractor={({ id }) => id}
+          renderItem={this.renderMember}
+          keyboardShouldPersistTaps="handled"
+        />
+        <PickedBar count={total} capacity={MOST_MANAGERS} disabled={!selectedId.length} onConfirm={confirm} />
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ pale: { opacity: 0.5 } });

@@ -1,0 +1,46 @@
+import type { Conversation, MemberInfo } from '@velku/im';
+import { action, computed, observable } from 'mobx';
+import { isOwner } from '../../../im/groupRoles';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { groupAction } from './groupAction';
+import { managersBesideOwner, MOST_MANAGERS } from './managers';
+import { presentMembers } from './members';
+import { MemberSearchStore } from './MemberSearchStore';
+
+export class GroupAdminAddStore extends MemberSearchStore {
+  /** In the order of picking. */
+  @observable.ref accessor selectedId: string[] = [];
+
+  private isSaved = false;
+  private readonly managers: string[];
+  readonly memberInfo: MemberInfo[];
+
+  constructor(private readonly group: Conversation) {
+    super();
+    this.managers = managersBesideOwner(group);
+    this.memberInfo = presentMembers(group).filter(({ id }) => !isOwner(group, id));
+  }
+
+  @computed get found() {
+    return this.memberInfo.filter(({ name }) => name.includes(this.searchString));
+  }
+
+  @computed get total() {
+    return this.selectedId.length + this.managers.length;
+  }
+
+  isManager = (id: string) => this.managers.includes(id);
+
+  @action.bound onPressItem(id: string) {
+    if (this.selectedId.includes(id)) this.selectedId = this.selectedId.filter((picked) => picked !== id);
+    else if (this.total < MOST_MANAGERS) this.selectedId = [...this.selectedId, id];
+  }
+
+  confirm = groupAction(async () => {
+    if (this.isSaved) return;
+    const screen = screenInFront();
+    await this.group.set('managers', [...this.selectedId, ...(this.group.managers ?? [])]);
+    this.isSaved = true;
+    screen.goBack();
+  });
+}

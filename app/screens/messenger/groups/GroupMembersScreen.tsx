@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react';
+import { FlatList, StyleSheet } from 'react-native';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { navigate } from '../../../navigation/NavigationService';
+import { Header } from '../../../navigation/ScreenFrame';
+import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
+import { PersonRow } from '../../../ui/people/PersonRow';
+import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
+import { AutoFocusSearchBar } from '../../../ui/views/AutoFocusSearchBar';
+import { OnFocus } from '../../../ui/views/OnFocus';
+import { GroupMemberListStore } from './GroupMemberListStore';
+import type { GroupMember } from './members';
+import { RoleName } from './RoleName';
+
+const renderMember = ({ item }: { item: GroupMember }) => (
+  <PersonRow avatar={item.avatar} name={item.showName} extra={<RoleName identify={item.identify} />} />
+);
+
+interface GroupMembersParams extends ChatSessionParams {
+  canAdd: boolean;
+}
+
+@observer
+export class GroupMembersScreen extends BaseScreen<GroupMembersParams> {
+  session = this.params.session!;
+  store = new GroupMemberListStore(this.session);
+
+  addMembers = () => (
+    <AppHeaderButtons>
+      <Item title="添加" onPress={() => navigate('SelectContactsScreen', { conversation: this.session.conversation })} />
+    </AppHeaderButtons>
+  );
+
+  render() {
+    const { found, onSubmit, onCancel, refreshConversion } = this.store;
+    return (
+      <>
+        {this.params.canAdd && <Header headerRight={this.addMembers} />}
+        <OnFocus run={refreshConversion} />
+        <AutoFocusSearchBar placeholder="搜索" isFocus={false} onSubmit={onSubmit} onCancel={onCancel} />
+        <FlatList
+          data={found}
+          keyExtractor={({ id }) => id}
+          renderItem={renderMember}
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          contentContainerStyle={styles.list}
+        />
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ list: { paddingBottom: FooterHeight } });

@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react';
+import { FlatList, StyleSheet } from 'react-native';
+import { ConversationUtils } from '../../../im/ConversationUtils';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
+import { PersonRow } from '../../../ui/people/PersonRow';
+import { theme } from '../../../ui/theme';
+import { SearchBarView } from '../../../ui/views';
+import { GroupTransferStore } from './GroupTransferStore';
+
+/** The owner hands the group to another member. */
+@observer
+export class GroupTransferScreen extends BaseScreen<ChatSessionParams> {
+  store = new GroupTransferStore(this.params.session!);
+
+  render() {
+    const { found, onChange, onCancel, onPress } = this.store;
+    return (
+      <>
+        <SearchBarView placeholder="搜索" inputLengthLimit={1000} keepsPunctuation onChange={onChange} onCancel={onCancel} />
+        <FlatList
+          data={found}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => (
+            <PersonRow avatar={item.avatar} name={ConversationUtils.getFriendName(item)} onPress={() => onPress(item)} />
+          )}
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          contentContainerStyle={styles.list}
+        />
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ list: { paddingTop: theme.v_spacing_md, paddingBottom: FooterHeight } });

@@ -1,0 +1,42 @@
+import type { MemberInfo } from '@velku/im';
+import { action, computed, observable } from 'mobx';
+import { isOwner } from '../../../im/groupRoles';
+import { screenInFront } from '../../../navigation/NavigationService';
+import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
+import { ModalAlert } from '../../../ui/ModalAlert';
+import { fetchGroup } from './fetchGroup';
+import { groupAction } from './groupAction';
+import { handOver } from './handOver';
+import { presentMembers } from './members';
+
+export class GroupTransferStore {
+  @observable accessor searchString = '';
+
+  constructor(private readonly session: ChatSessionStore) {}
+
+  @computed get found() {
+    const group = this.session.conversation;
+    return presentMembers(group).filter(({ id, name }) => !isOwner(group, id) && name.includes(this.searchString));
+  }
+
+  @action.bound onChange(text: string) {
+    this.searchString = text;
+  }
+
+  @action.bound onCancel() {
+    this.searchString = '';
+  }
+
+  onPress = (entry: MemberInfo) =>
+    ModalAlert({ title: `确定将群主转让给：${entry.name}?`, onPress: () => void this.confirmTransfer(entry) });
+
+  confirmTransfer = groupAction(async ({ id }: MemberInfo) => {
+    const screen = screenInFront();
+    const group = await fetchGroup(this.session);
+    // A group whose owner has left it could be led by nobody.
+    if (!isOwner(group) || !group.members.includes(id)) return;
+    await handOver(group, id);
+    screen.goBack();
+    await fetchGroup(this.session);
+  });
+}

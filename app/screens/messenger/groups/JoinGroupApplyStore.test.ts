@@ -1,0 +1,61 @@
+/** @jest-environment ./sandbox/connectedEnvironment.ts */
+import { conversations } from '../../../../sandbox/messaging/conversations';
+import { functions, platformConversations } from '../../../../sandbox/messaging/functions';
+import { startMessaging } from '../../../../sandbox/messaging/testPhone';
+import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
+import { JoinApplyState, JoinGroupApplyStore } from './JoinGroupApplyStore';
+
+const [ME, APPLICANT] = ['u0030', 'u0027'];
+
+let phone: Awaited<ReturnType<typeof startMessaging>>;
+
+beforeAll(async () => {
+  phone = await startMessaging();
+  await phone.signIn(ME);
+});
+
+afterAll(() => phone.close());
+
+const newGroup = () => phone.people.group({ members: [ME], needVerify: true });
+
+function ask({ id }: { id: string }, verification = '') {
+  const body = { userInfo: { id: APPLICANT, name: '邓丽华' }, verification, groupConvId: id, toClients: [ME] };
+  functions.groupVerify({ world: phone.world, userId: APPLICANT, body });
+}
+
+async function openRequests() {
+  const conversation = await phone.open(platformConversations(phone.world).joinRequests);
+  await ChatLocalDb.insertConversations([conversation]);
+  const store = new JoinGroupApplyStore(conversation);
+  await store.initData();
+  return store;
+}
+
+test('a request is agreed to when the person is in the group, and not before', async () => {
+  const group = newGroup();
+  group.blocked.add(APPLICANT);
+  ask(group);
+  const store = await openRequests();
+  await store.agree(store.msg[0]);
+  expect(store.msg[0].state).toBe(JoinApplyState.WAITING);
+
+  group.blocked.clear();
+  await store.agree(store.msg[0]);
+  expect(store.msg[0].state).toBe(JoinApplyState.AGREE);
+  expect(group.members).toContain(APPLICANT);
+});
+
+test('requests to a group that is gone are not listed, nor those that were cleared', async () => {
+  const [gone, group] = [newGroup(), newGroup()];
+  ask(gone, '一');
+  ask(group, '二');
+  conversations(phone.world).remove(gone);
+  const store = await openRequests();
+  const shown = ({ msg }: JoinGroupApplyStore) => msg.map(({ verification }) => verification).filter(Boolean);
+  expect(shown(store)).toEqual(['二']);
+
+  await store.removeJoinApply();
+  expect((await openRequests()).msg).toEqual([]);
+  ask(group, '三');
+  expect(shown(await openRequests())).toEqual(['三']);
+});

@@ -1,0 +1,81 @@
+import type { Conversation } from '@velku/im';
+import { Cloud } from 'leancloud-storage/core';
+import { action, observable } from 'mobx';
+import { MsgType } from '../../../im/constants';
+import { ConversationUtils } from '../../../im/ConversationUtils';
+import { isManager } from '../../../im/groupRoles';
+import type { GroupVerifyFields } from '../../../im/messages';
+import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
+import type { MessageRow } from '../../../im/store/rows';
+import { LazyRequest, showLoading } from '../../../ui/loading';
+import { announce } from './announce';
+import { groupAction } from './groupAction';
+
+export enum JoinApplyState {
+  WAITING = 0,
+  AGREE = 1,
+}
+
+export type JoinApply = Omit<MessageRow, keyof GroupVerifyFields> &
+  GroupVerifyFields & {
+    /** The group that is asked. */
+    conversation: Conversation;
+  };
+
+const MOST = 200;
+
+export class JoinGroupApplyStore {
+  /** Newest first. */
+  @observable.ref accessor msg: JoinApply[] = [];
+
+  constructor(private readonly conversation: Conversation) {}
+
+  initData = () =>
+    LazyRequest(async () => {
+      await ChatLocalDb.syncMessages(this.conversation);
+      await this.loadMessages();
+    }, '加载中');
+
+  /** What is asked of a group that is gone is left out. */
+  private async loadMessages() {
+    const rows = await ChatLocalDb.selectMessages({ conversation: this.conversation, type: MsgType.GROUP_VERIFY, limit: MOST });
+    const ids = [...new Set(rows.map(({ groupConvId }) => groupConvId!))];
+    const groups = new Map((await velkuIM.IMClient!.getConversations(ids)).map((group) => [group.id, group]));
+    const asked = rows.filter(({ groupConvId }) => groups.has(groupConvId!));
+    this.show(asked.map((row) => ({ ...row, conversation: groups.get(row.groupConvId!)! }) as JoinApply).reverse());
+  }
+
+  agree = groupAction(async ({ conversation: _, ...request }: JoinApply) => {
+    const { userInfo: person, groupConvId } = request;
+    const group = await ConversationUtils.getConversationById(groupConvId);
+    if (!group || !isManager(group)) return this.loadMessages();
+    // Another manager may have been quicker.
+    if (!group.members.includes(person.id)) {
+      await ConversationUtils.groupJoinMembers(group, [person]);
+      announce(group.id, `${person.name}加入了群聊`);
+    }
+    this.setAgreed(request.id);
+    await Cloud.run('updateVerifiedMsg', { oldMessage: request, toClients: group.managers });
+  });
+
+  removeJoinApply = async () => {
+    const removeToast = showLoading('清空中');
+    try {
+      await ChatLocalDb.deleteAllMessages(this.conversation);
+      await ChatLocalDb.insertConversationClearAt(this.conversation);
+      this.show([]);
+    } catch (error) {
+      console.log('[JoinGroupApplyScreen]', error);
+    } finally {
+      removeToast();
+    }
+  };
+
+  @action private setAgreed(id: string) {
+    this.msg = this.msg.map((request) => (request.id === id ? { ...request, state: JoinApplyState.AGREE } : request));
+  }
+
+  @action private show(requests: JoinApply[]) {
+    this.msg = requests;
+  }
+}

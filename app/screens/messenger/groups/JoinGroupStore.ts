@@ -1,0 +1,48 @@
+import type { Conversation } from '@velku/im';
+import { action, observable } from 'mobx';
+import { ConversationUtils } from '../../../im/ConversationUtils';
+import type { ScreenProperties } from '../../../navigation/BaseScreen';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { announce } from './announce';
+import { groupAction } from './groupAction';
+
+export interface JoinParams {
+  conversationId: string;
+}
+
+export class JoinGroupStore {
+  @observable.ref accessor conversation: Conversation | undefined;
+
+  constructor(
+    private conversationId: string,
+    private navigation: ScreenProperties<JoinParams>['navigation'],
+  ) {
+    void this.initData();
+  }
+
+  initData = groupAction(() => this.load());
+
+  joinGroup = groupAction(async () => {
+    const screen = screenInFront();
+    const group = await this.load();
+    if (!group || group.needVerify) return;
+    const { userId: id, name, avatar } = userInfo!;
+    if (!group.members.includes(id)) {
+      await ConversationUtils.groupJoinMembers(group, { id, name, avatar });
+      announce(group.id, `${name}加入了群聊`);
+    }
+    screen.endAt('ChatHomeScreen');
+  });
+
+  /** The group may ask its managers by now, whatever it did when its code was scanned. */
+  private async load() {
+    const group = await ConversationUtils.getConversationById(this.conversationId);
+    this.show(group);
+    if (group?.needVerify) this.navigation.replace('QRCodeJoinVerifyONScreen', { conversationId: group.id });
+    return group;
+  }
+
+  @action private show(group?: Conversation) {
+    this.conversation = group;
+  }
+}

@@ -1,0 +1,30 @@
+import { Cloud } from 'leancloud-storage/core';
+import { action, observable } from 'mobx';
+import { ConversationUtils } from '../../../im/ConversationUtils';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { showSuccess } from '../../../ui/attempt';
+import { groupAction } from './groupAction';
+
+export class JoinGroupVerifyStore {
+  @observable accessor inputValue = `我是${userInfo!.name}`;
+
+  constructor(private conversationId: string) {}
+
+  @action.bound onChange(text: string) {
+    this.inputValue = text;
+  }
+
+  joinGroup = groupAction(async () => {
+    const screen = screenInFront();
+    const group = await ConversationUtils.getConversationById(this.conversationId);
+    const { userId: id, name, avatar } = userInfo!;
+    await Cloud.run('groupVerify', {
+      userInfo: { name, id, avatar },
+      verification: this.inputValue,
+      groupConvId: group!.id,
+      toClients: group!.managers,
+    });
+    await showSuccess('发送成功', 3);
+    screen.endAt('ChatHomeScreen');
+  });
+}

@@ -1,0 +1,42 @@
+import type { Conversation } from '@velku/im';
+import { action, computed, observable } from 'mobx';
+import { isOwner, mayManageGroup } from '../../../im/groupRoles';
+import { goBack } from '../../../navigation/NavigationService';
+import { MemberIdentify, membersByRole, type GroupMember } from './members';
+import { MemberSearchStore } from './MemberSearchStore';
+
+export interface RemoveMemberParams {
+  conversation: Conversation;
+  /** Asks once more and removes them. */
+  selectedPersonCb: (members: GroupMember[]) => void;
+}
+
+/** The owner removes everybody else, a helping manager the ordinary members. */
+function removable(group: Conversation) {
+  if (!mayManageGroup(group)) return [];
+  return membersByRole(group).filter(({ identify }) => !identify || (identify === MemberIdentify.MANAGER && isOwner(group)));
+}
+
+export class RemoveGroupMemberStore extends MemberSearchStore {
+  /** In the order of picking. */
+  @observable.ref accessor delIds: string[] = [];
+  readonly memberInfo: GroupMember[];
+
+  constructor(private params: RemoveMemberParams) {
+    super();
+    this.memberInfo = removable(params.conversation);
+  }
+
+  @computed get found() {
+    return this.memberInfo.filter(({ showName }) => showName.includes(this.searchString));
+  }
+
+  @action.bound onPressItem(id: string) {
+    this.delIds = this.delIds.includes(id) ? this.delIds.filter((picked) => picked !== id) : [...this.delIds, id];
+  }
+
+  confirm = () => {
+    goBack();
+    this.params.selectedPersonCb(this.memberInfo.filter(({ id }) => this.delIds.includes(id)));
+  };
+}

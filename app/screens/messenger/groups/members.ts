@@ -1,0 +1,34 @@
+import type { Conversation, MemberInfo } from '@velku/im';
+import { ConversationUtils } from '../../../im/ConversationUtils';
+import { isManager, isOwner } from '../../../im/groupRoles';
+
+export enum MemberIdentify {
+  MANAGER = 1,
+  CREATOR = 2,
+}
+
+export interface GroupMember extends MemberInfo {
+  /** The user's own word for them, or else their name. */
+  showName: string;
+  identify?: MemberIdentify;
+}
+
+function identify(group: Conversation, id: string) {
+  if (isOwner(group, id)) return MemberIdentify.CREATOR;
+  return isManager(group, id) ? MemberIdentify.MANAGER : undefined;
+}
+
+/** Entries of people who left stay with the conversation. */
+export function presentMembers({ memberInfo = [], members }: Conversation) {
+  const present = new Set(members);
+  return memberInfo.filter(({ id }) => present.has(id));
+}
+
+/** The owner, the managers, then everybody else. */
+export function membersByRole(group: Conversation): GroupMember[] {
+  return presentMembers(group)
+    .map((entry) => ({ ...entry, showName: ConversationUtils.getFriendName(entry), identify: identify(group, entry.id) }))
+    .sort((left, right) => (right.identify ?? 0) - (left.identify ?? 0));
+}
+
+export const ownName = ({ memberInfo }: Conversation) => memberInfo?.find(({ id }) => id === userInfo!.userId)?.name ?? userInfo!.name;

@@ -1,0 +1,19 @@
+import { action, observable } from 'mobx';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { GroupNoticeApi, type GroupNoticeRecord } from '../GroupNoticeApi';
+import { LazyRequest } from '../../../ui/loading';
+import { askToDelete } from './deleteNotice';
+
+export class GroupNoticeDetailStore {
+  @observable.ref accessor message: GroupNoticeRecord | undefined;
+
+  constructor(private readonly id: string) {}
+
+  getNotification = () => void LazyRequest(async () => this.setMessage(await GroupNoticeApi.getNotice(this.id)), '加载中');
+
+  deleteNotification = (id: string) => askToDelete(id, screenInFront().goBack);
+
+  @action private setMessage(message: GroupNoticeRecord) {
+    this.message = message;
+  }
+}

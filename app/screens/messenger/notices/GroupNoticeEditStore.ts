@@ -1,0 +1,76 @@
+import { Toast } from '@ant-design/react-native';
+import { leancloud } from '@velku/im';
+import { action, computed, observable } from 'mobx';
+import { requireConnection } from '../../../im/IMConnectionMonitor';
+import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { GroupNoticeApi, type GroupNoticeRecord } from '../GroupNoticeApi';
+import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
+import { showLoading } from '../../../ui/loading';
+import { regSpaceWrap } from '../../../ui/regSpaceWrap';
+
+export class GroupNoticeEditStore {
+  @observable accessor inputString: string;
+  submitting = false;
+  /** The text is saved: leaving loses nothing. */
+  isPublished = false;
+  private id: string | undefined;
+
+  constructor(
+    private readonly session: ChatSessionStore,
+    private readonly message?: GroupNoticeRecord,
+  ) {
+    this.inputString = message?.content ?? '';
+    this.id = message?.id;
+  }
+
+  @computed get isEmpty() {
+    return !this.inputString.trim();
+  }
+
+  get isChanged() {
+    return !this.isPublished && this.inputString.trim() !== (this.message?.content ?? '').trim();
+  }
+
+  @action.bound onChange(text: string) {
+    this.inputString = text;
+  }
+
+  publish = async () => {
+    if (this.isEmpty) return void Toast.fail('内容不能为空', 2, undefined, false);
+    if (this.submitting) return;
+    this.submitting = true;
+    const screen = screenInFront();
+    let removeToast = () => {};
+    try {
+      requireConnection();
+      removeToast = showLoading('提交中');
+      await this.modifyRealTime(await this.save());
+      screen.goBack();
+    } catch (error) {
+      console.log('[GroupNotificationEditScreen]', error);
+    } finally {
+      removeToast();
+      this.submitting = false;
+    }
+  };
+
+  /** Yields the notice's id. When only the chat could not be told of it, the next try adds no second one. */
+  private async save() {
+    const content = regSpaceWrap(this.inputString);
+    if (this.id) await GroupNoticeApi.editNotice(this.id, content);
+    else this.id = (await GroupNoticeApi.addNotice(this.session.id, content)).id;
+    return this.id;
+  }
+
+  /** Tells everybody in the group's chat. */
+  private async modifyRealTime(tavroId: string) {
+    const group = this.session.conversation;
+    const content = { text: this.inputString, tavroId };
+    const sent = await group.appSend({ type: leancloud.MsgType.NOTIFICATION, content, mentionAll: true });
+    this.session.show([sent!]);
+    await ChatLocalDb.insertMessage({ ...sent! });
+    await ChatLocalDb.insertConversations([group]);
+    this.isPublished = true;
+  }
+}

@@ -1,0 +1,26 @@
+import { action } from 'mobx';
+import { GroupNoticeApi, type GroupNoticeRecord } from '../GroupNoticeApi';
+import { showLoadingLate } from '../../../ui/loading';
+import { ListStore, skipRows } from '../../../ui/paging';
+import { askToDelete } from './deleteNotice';
+
+export class GroupNoticeListStore extends ListStore<GroupNoticeRecord> {
+  byOffset = true;
+  fetch = skipRows(GroupNoticeApi.getNoticeList);
+  showToast = () => showLoadingLate('加载中');
+
+  constructor(private readonly conversationId: string) {
+    super();
+  }
+
+  request() {
+    return { conversationId: this.conversationId };
+  }
+
+  deleteNotification = (id: string) => askToDelete(id, () => this.drop(id));
+
+  @action private drop(id: string) {
+    this.total -= 1;
+    this.setPageData(this.pageData.filter((notice) => notice.id !== id));
+  }
+}

@@ -1,0 +1,67 @@
+import { Button, Input } from '@ant-design/react-native';
+import { observer } from 'mobx-react';
+import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { theme } from '../../../ui/theme';
+import { AvatarView } from '../../../ui/views/AvatarView';
+import { VerificationDialog } from '../../../ui/views/VerificationDialog';
+import { MyQRCodeResultStore } from './MyQRCodeResultStore';
+
+/** The person whose card was scanned. */
+@observer
+export class MyQRCodeResultScreen extends BaseScreen<{ payload: { id: string } }> {
+  store = new MyQRCodeResultStore(this.params.payload!.id);
+
+  renderDialog() {
+    const { verifyMsg, verifyMsgErrorTip, verifyMsgOpacity, onChangeVerifyMsg, onPressVerify, onPressVerifyCancel } = this.store;
+    return (
+      <VerificationDialog value={verifyMsg} onChangeText={onChangeVerifyMsg} onCancel={onPressVerifyCancel} onVerify={onPressVerify}>
+        <Animated.Text style={[styles.messageError, { opacity: verifyMsgOpacity }]}>{verifyMsgErrorTip}</Animated.Text>
+      </VerificationDialog>
+    );
+  }
+
+  render() {
+    const { userData, remark, remarkErrorTip, remarkMsgOpacity, onChangeRemark, onBlur, onPressBtn } = this.store;
+    const { id, name, avatar, phone, isFriend } = userData;
+    if (!id) return null;
+    return (
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+        <View style={styles.person}>
+          <AvatarView uri={avatar} name={name} size={60} />
+          <View style={styles.facts}>
+            <Text style={styles.name}>{name}</Text>
+            <Text style={styles.phone}>{phone}</Text>
+          </View>
+        </View>
+        <Input
+          accessibilityLabel="备注"
+          allowClear
+          prefix={<Text style={styles.label}>备注</Text>}
+          placeholder="请输入备注"
+          style={styles.row}
+          value={remark}
+          onChangeText={onChangeRemark}
+          onBlur={onBlur}
+        />
+        <Animated.Text style={[styles.error, { opacity: remarkMsgOpacity }]}>{remarkErrorTip}</Animated.Text>
+        <Button type="primary" style={styles.button} onPress={onPressBtn}>
+          {isFriend ? '发消息' : '添加好友'}
+        </Button>
+        {this.store.verifyModal && this.renderDialog()}
+      </ScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  person: { flexDirection: 'row', alignItems: 'center', padding: theme.h_spacing_lg, backgroundColor: theme.fill_base },
+  facts: { flex: 1, marginLeft: theme.h_spacing_lg, gap: 6 },
+  name: { fontSize: 18, fontWeight: 'bold', color: theme.color_text_base },
+  phone: { fontSize: 14, color: theme.color_text_caption },
+  row: { height: 50, marginTop: theme.v_spacing_md, paddingHorizontal: theme.h_spacing_lg, backgroundColor: theme.fill_base },
+  label: { width: 60, fontSize: 16, color: theme.color_text_base },
+  error: { height: 30, paddingTop: 6, paddingHorizontal: theme.h_spacing_lg, fontSize: 12, color: theme.brand_error },
+  messageError: { height: 20, paddingTop: 4, fontSize: 12, color: theme.brand_error },
+  button: { marginHorizontal: theme.h_spacing_lg },
+});

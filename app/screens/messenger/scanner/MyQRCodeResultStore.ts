@@ -1,0 +1,95 @@
+import { action, computed, observable } from 'mobx';
+import { Animated, Easing } from 'react-native';
+import { ConversationUtils } from '../../../im/ConversationUtils';
+import { FriendApi } from '../../../im/FriendApi';
+import { AddressBookApi, type MemberDetail } from '../../../services/contacts/AddressBookApi';
+import { openPrivateChat } from '../../../stores/openChat';
+import { showLoading } from '../../../ui/loading';
+
+const LONGEST_REMARK = 10;
+const LONGEST_MESSAGE = 20;
+const TOO_LONG = '超过输入上限';
+
+const introduction = () => `我是${userInfo!.name}`;
+
+/** An error that is already on the screen draws the eye once more. */
+function flash(opacity: Animated.Value) {
+  const fade = (toValue: number) => Animated.timing(opacity, { toValue, duration: 200, easing: Easing.linear, useNativeDriver: true });
+  Animated.sequence([fade(0), fade(1)]).start();
+}
+
+export class MyQRCodeResultStore {
+  @observable.ref accessor userData: Partial<MemberDetail> = {};
+  @observable accessor remark = '';
+  @observable accessor verifyMsg = introduction();
+  @observable accessor verifyModal = false;
+  remarkMsgOpacity = new Animated.Value(1);
+  verifyMsgOpacity = new Animated.Value(1);
+
+  constructor(private readonly id: string) {
+    void this.initData();
+  }
+
+  @computed get remarkErrorTip() {
+    return this.remark.length > LONGEST_REMARK ? TOO_LONG : '';
+  }
+
+  @computed get verifyMsgErrorTip() {
+    return this.verifyMsg.length > LONGEST_MESSAGE ? TOO_LONG : '';
+  }
+
+  async initData() {
+    const person = await AddressBookApi.getMemberDetail(this.id).catch(() => undefined);
+    if (person) this.show(person);
+  }
+
+  @action private show(person: MemberDetail) {
+    this.userData = person;
+    this.remark = person.remark ?? '';
+  }
+
+  @action.bound onChangeRemark(text: string) {
+    this.remark = text;
+  }
+
+  @action.bound onChangeVerifyMsg(text: string) {
+    this.verifyMsg = text;
+  }
+
+  onBlur = () => {
+    if (this.userData.isFriend && !this.remarkErrorTip) void this.updateRemark(this.id, this.remark);
+  };
+
+  onPressBtn = () => (this.userData.isFriend ? openPrivateChat(this.userData as MemberDetail) : this.addFriend());
+
+  @action.bound addFriend() {
+    if (this.remarkErrorTip) flash(this.remarkMsgOpacity);
+    else this.verifyModal = true;
+  }
+
+  onPressVerify = async () => {
+    if (this.verifyMsgErrorTip) return flash(this.verifyMsgOpacity);
+    await ConversationUtils.createFriendRequest(this.verifyMsg, this.id).then(this.closeModal, () => {});
+  };
+
+  @action.bound onPressVerifyCancel() {
+    this.closeModal();
+    this.verifyMsg = introduction();
+  }
+
+  @action.bound private closeModal() {
+    this.verifyModal = false;
+  }
+
+  private async updateRemark(id: string, remark: string) {
+    const removeToast = showLoading('修改备注中...');
+    try {
+      await FriendApi.updateMemberRemark(id, remark);
+      await ConversationUtils.getRemarksList();
+    } catch (error) {
+      console.log('[MyQRCodeResultScreen]', error);
+    } finally {
+      removeToast();
+    }
+  }
+}

@@ -1,0 +1,45 @@
+import { useEffect, useRef } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { theme } from '../../../ui/theme';
+
+const SIZE = 250;
+const TOP = 0.35 * windowWidth;
+/** Where the frame ends in its parent. */
+export const FRAME_END = TOP + SIZE;
+const TRAVEL = 2200;
+const CORNERS = [
+  { top: 0, left: 0, borderTopWidth: 3, borderLeftWidth: 3 },
+  { top: 0, right: 0, borderTopWidth: 3, borderRightWidth: 3 },
+  { bottom: 0, left: 0, borderBottomWidth: 3, borderLeftWidth: 3 },
+  { bottom: 0, right: 0, borderBottomWidth: 3, borderRightWidth: 3 },
+];
+
+/** A clear square in the darkened picture; while it scans a line runs up and down in it. */
+export function ScanFrame({ isMoving }: { isMoving: boolean }) {
+  const place = useRef(new Animated.Value(0)).current;
+  useEffect(() => {
+    const travel = (toValue: number) =>
+      Animated.timing(place, { toValue, duration: TRAVEL, easing: Easing.inOut(Easing.quad), useNativeDriver: true });
+    const run = Animated.loop(Animated.sequence([travel(SIZE - 2), travel(0)]));
+    if (isMoving) run.start();
+    return () => run.stop();
+  }, [isMoving, place]);
+
+  return (
+    <View style={styles.layer}>
+      <View style={styles.frame}>
+        {CORNERS.map((corner, index) => (
+          <View key={index} style={[styles.corner, corner]} />
+        ))}
+        {isMoving && <Animated.View style={[styles.line, { transform: [{ translateY: place }] }]} />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', paddingTop: TOP, pointerEvents: 'none' },
+  frame: { width: SIZE, height: SIZE, boxShadow: '0 0 0 1000px #00000080' },
+  corner: { position: 'absolute', width: 22, height: 22, borderColor: theme.brand_primary },
+  line: { height: 2, marginHorizontal: 8, borderRadius: 1, backgroundColor: theme.brand_primary },
+});

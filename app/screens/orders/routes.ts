@@ -1,0 +1,3 @@
+import type { AreaRoutes } from '../../navigation/routeTypes';
+
+export const routes: AreaRoutes[] = [];

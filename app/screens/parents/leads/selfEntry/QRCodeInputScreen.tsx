@@ -1,0 +1,44 @@
+import { Button } from '@ant-design/react-native';
+import { observer } from 'mobx-react';
+import { ScrollView } from 'react-native';
+import DynamicForm, { VkSelect } from '../../../../forms';
+import { BaseScreen } from '../../../../navigation/BaseScreen';
+import { GreySpacer } from '../../../../ui/views/GreySpacer';
+import { ParentTagsField } from '../fields/ParentTagsField';
+import { sourceRules } from '../fields/settings';
+import { ParentOwnerField, ParentSharerField } from '../fields/staffFields';
+import { submitStyle } from '../submitStyle';
+import { QRCodeInputStore } from './QRCodeInputStore';
+
+@observer
+export class QRCodeInputScreen extends BaseScreen {
+  store = new QRCodeInputStore();
+
+  componentDidMount() {
+    void this.store.initData();
+  }
+
+  submit = async () => {
+    const url = await this.store.onSubmit();
+    if (url) this.props.navigation.replace('QRCodeScreen', { url });
+  };
+
+  render() {
+    const { onFormRef, infoSourceData } = this.store;
+    return (
+      <ScrollView>
+        <DynamicForm ref={onFormRef}>
+          <GreySpacer />
+          <ParentTagsField id="parentTags" />
+          <GreySpacer />
+          <VkSelect id="infoSource" label="信息来源" placeholder="请选择" required rules={sourceRules} options={infoSourceData} />
+          <ParentOwnerField id="owner" />
+          <ParentSharerField id="sharer" last />
+        </DynamicForm>
+        <Button type="primary" style={submitStyle} onPress={this.submit}>
+          提交
+        </Button>
+      </ScrollView>
+    );
+  }
+}

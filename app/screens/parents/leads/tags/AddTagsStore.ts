@@ -1,0 +1,54 @@
+import { action, computed, observable } from 'mobx';
+import { ModalAlert } from '../../../../ui/ModalAlert';
+
+const LONGEST = 6;
+const COLOR = '#17AAFF';
+
+/** A word of the staff's own, beside the tags that the institution has. */
+export interface RemarkTag {
+  name: string;
+  color: string;
+}
+
+export interface AddTagsParams {
+  addedTags?: string[];
+  callBack: (tags: RemarkTag[]) => void;
+}
+
+export class AddTagsStore {
+  @observable accessor inputBuffer = '';
+  @observable.ref accessor tagsData: string[];
+
+  constructor(addedTags: string[] = []) {
+    this.tagsData = addedTags;
+  }
+
+  @computed get confirmButtonEnable() {
+    return this.inputBuffer !== '';
+  }
+
+  @action.bound setInputBuffer(text: string) {
+    this.inputBuffer = text;
+  }
+
+  /** Takes over what was typed, a tag for each word. */
+  @action.bound commit() {
+    const words = this.inputBuffer.split(' ').map((word) => [...word.trim()].slice(0, LONGEST).join(''));
+    this.tagsData = [...this.tagsData, ...words.filter(Boolean)];
+    this.inputBuffer = '';
+  }
+
+  @action.bound delTag(place: number) {
+    this.tagsData = this.tagsData.filter((_, index) => index !== place);
+  }
+
+  @action.bound clearData() {
+    this.tagsData = [];
+  }
+
+  askToClear = () => ModalAlert({ title: '提示', content: '确定清空已添加标签吗？', onPress: this.clearData });
+
+  onFinish(callBack: AddTagsParams['callBack']) {
+    callBack(this.tagsData.map((name) => ({ name, color: COLOR })));
+  }
+}

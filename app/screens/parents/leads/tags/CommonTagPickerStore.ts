@@ -1,0 +1,43 @@
+import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
+import { TagOwner } from '../../../../services/contacts/personKinds';
+import { attempt } from '../../../../ui/attempt';
+import { byGroup, logTagFailure, TagChoice, type SelectedTag, type TagSelectionMap } from '../../../../ui/filter/TagChoice';
+
+export interface CommonTagsParams {
+  selectedTags?: TagSelectionMap | Pick<SelectedTag, 'id' | 'parentTagId'>[];
+  /** Whose tags are picked; by itself those of a parent. */
+  tagType?: TagOwner;
+  callBack: (picked: TagSelectionMap) => void;
+}
+
+/** Tags for one person, of the groups that can still be chosen. */
+export class CommonTagPickerStore {
+  readonly choice: TagChoice;
+
+  constructor(private readonly params: CommonTagsParams) {
+    this.choice = new TagChoice({ tags: params.selectedTags });
+  }
+
+  initData = () =>
+    attempt('加载中...', async () => {
+      const { tagType = TagOwner.parent } = this.params;
+      this.choice.setTagsData(
+        await (tagType === TagOwner.parent ? InfoLibApi.getParentTags() : InfoLibApi.getStuTags()).catch(logTagFailure),
+      );
+    });
+
+  reset = () => this.choice.clearSelection();
+
+  /** Tags of groups that are not offered any more: nobody has seen them here, so nobody has taken them away. */
+  private get notOffered() {
+    const { selectedTags = [] } = this.params;
+    const before = Object.values(selectedTags).flat() as SelectedTag[];
+    return byGroup(before.filter(({ parentTagId }) => !this.choice.tagsData.some(({ id }) => id === parentTagId)));
+  }
+
+  /** Without the groups there was nothing to choose from: an empty choice would take every tag away. */
+  confirm = () => {
+    if (this.choice.isLoaded) this.params.callBack({ ...this.notOffered, ...this.choice.resultMap });
+    return true;
+  };
+}

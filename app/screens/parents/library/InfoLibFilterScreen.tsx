@@ -1,0 +1,29 @@
+import { observer } from 'mobx-react';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { FilterPage } from '../../../ui/filter/FilterPage';
+import { TagFields } from '../../../ui/filter/TagFields';
+import { TagsView } from '../../../ui/filter/TagsView';
+import { InfoLibFilterStore, type InfoLibFilterParams } from './InfoLibFilterStore';
+
+@observer
+export class InfoLibFilterScreen extends BaseScreen<InfoLibFilterParams> {
+  store = new InfoLibFilterStore(this.params as InfoLibFilterParams);
+  signedStates = [
+    { id: 0, name: '未签约' },
+    { id: 1, name: '已签约' },
+  ];
+
+  componentDidMount() {
+    void this.store.initData();
+  }
+
+  render() {
+    const { store, signedStates } = this;
+    return (
+      <FilterPage store={store}>
+        <TagsView last tagTitle="签约状态" tagData={signedStates} {...store.one('signedStatus')} />
+        <TagFields choice={store.choice} />
+      </FilterPage>
+    );
+  }
+}

@@ -1,0 +1,47 @@
+import { action } from 'mobx';
+import { InfoLibApi } from '../../../services/parents/InfoLibApi';
+import { attempt } from '../../../ui/attempt';
+import { FilterStore } from '../../../ui/filter/FilterStore';
+import { logTagFailure, TagChoice } from '../../../ui/filter/TagChoice';
+import type { InfoLibFilter } from './InfoPubListStore';
+
+export interface InfoLibFilterParams {
+  filterParam?: InfoLibFilter;
+  callBack: (filter: InfoLibFilter) => void;
+  /** Whose tags are offered: those of parents (1), unless it says otherwise. */
+  tagType?: number;
+  /** Also groups that hold one tag at most take several. */
+  looseSelection?: boolean;
+}
+
+const PARENTS = 1;
+
+export class InfoLibFilterStore extends FilterStore<InfoLibFilter> {
+  readonly choice: TagChoice;
+  private readonly tagType: number;
+
+  constructor({ filterParam, callBack, tagType, looseSelection }: InfoLibFilterParams) {
+    super(filterParam, callBack);
+    const { signs: tags, noTags, noAll } = this.values;
+    this.choice = new TagChoice({ tags, noTags, noAll }, looseSelection);
+    this.tagType = tagType || PARENTS;
+  }
+
+  initData = () =>
+    attempt('加载中...', async () => {
+      this.choice.setTagsData(
+        await (this.tagType === PARENTS ? InfoLibApi.getParentTags(true) : InfoLibApi.getStuTags(true)).catch(logTagFailure),
+      );
+    });
+
+  @action.bound override reset() {
+    super.reset();
+    this.choice.clearSelection();
+  }
+
+  override confirm() {
+    const { tags: signs, ...without } = this.choice.result;
+    this.change({ signs, ...without });
+    return super.confirm();
+  }
+}

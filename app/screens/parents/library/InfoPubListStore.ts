@@ -1,0 +1,52 @@
+import { action, observable } from 'mobx';
+import { LibraryListStore } from '../../../crm/LibraryListStore';
+import type { SortEntry } from '../../../services/parents/leadConstants';
+import type { InfoListFilter, InfoPubRecord, StaffUser } from '../../../services/parents/InfoLibApi';
+import { notice } from '../../../services/notice';
+import { ContactSelectorOwnerType } from '../../../services/contacts/personKinds';
+import { idsByGroup, type TagSelectionMap } from '../../../ui/filter/TagChoice';
+import { onlyChosen } from '../../../ui/paging';
+
+export interface InfoLibFilter extends Pick<InfoListFilter, 'signedStatus' | 'noTags'> {
+  signs?: TagSelectionMap;
+  /** All groups are in `noTags`. */
+  noAll?: boolean;
+}
+
+/** One tab of the information library. */
+export abstract class InfoPubListStore extends LibraryListStore<InfoPubRecord, InfoLibFilter> {
+  protected readonly reviewRoute = 'InfoLibSelectedParentScreen';
+  abstract readonly sorts: SortEntry[];
+  /** What the button under the list does with the ticked parents. */
+  abstract readonly verb: string;
+
+  @observable accessor sortIndex = 3;
+
+  /** What the rows say besides the parent: since when they stand in this list. */
+  abstract since(parent: InfoPubRecord): { label: string; time?: string };
+
+  /** Whoever is typed into the search field can be looked for in several ways. */
+  protected abstract search(text: string): InfoListFilter['search'];
+
+  protected abstract give(ids: string[], owner: StaffUser): Promise<void>;
+
+  protected request(): InfoListFilter {
+    const { signs, noTags, signedStatus } = this.params;
+    return {
+      orders: this.sorts[this.sortIndex].orders,
+      ...onlyChosen({ signs: idsByGroup(signs), noTags, signedStatus }),
+      search: this.searchString ? this.search(this.searchString) : undefined,
+    };
+  }
+
+  @action.bound setSortIndex(index: number) {
+    if (index === this.sortIndex) return;
+    this.sortIndex = index;
+    void this.reload();
+  }
+
+  chooseOwner = () => {
+    if (!this.selection.rows.length) return notice.text(`请先选择要${this.verb}的家长信息`);
+    this.pickOwner(ContactSelectorOwnerType.Family, '选择人员', (ids, owner) => this.give(ids, owner));
+  };
+}

@@ -1,0 +1,23 @@
+import { InfoLibApi, type InfoChangeRecord } from '../../../../services/parents/InfoLibApi';
+import { endOfDay, startOfDay } from '../../../../services/utils/days';
+import { showLoading } from '../../../../ui/loading';
+import { ListStore } from '../../../../ui/paging';
+
+export interface RecordFilter {
+  startDate?: Date;
+  endDate?: Date;
+  /** Names of actions. */
+  actions?: string[];
+}
+
+/** What the staff did with the library's parents, the latest first. */
+export class InfoLibRecordStore extends ListStore<InfoChangeRecord, RecordFilter> {
+  protected readonly fetch = InfoLibApi.parentInfoChangeRecordList;
+  protected readonly pageSize = 50;
+  protected readonly showToast = () => showLoading('加载中...');
+
+  protected request() {
+    const { startDate, endDate, actions } = this.params;
+    return { name: this.searchString, startDate: startOfDay(startDate), endDate: endOfDay(endDate), actions };
+  }
+}

@@ -1,0 +1,32 @@
+import type { FormObject } from '../../../forms/FormObject';
+import * as photos from '../../../native/photos';
+import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
+import { GradeApi } from '../../../services/students/gradesAndRights';
+import { ParentApi } from '../../../services/parents/ParentApi';
+import { Qiniu } from '../../../services/utils';
+import { AddStudentStore } from './AddStudentStore';
+
+jest.mock('../../../ui/attempt', () => ({
+  attempt: (_: string, work: () => Promise<unknown>) => work().then(() => true),
+  showSuccess: jest.fn(),
+}));
+
+test('a student is added with the picture that is still on its way', async () => {
+  jest.spyOn(GradeApi, 'getGradeList').mockResolvedValue([]);
+  jest.spyOn(AddressBookApi, 'getUploadToken').mockResolvedValue('token');
+  jest.spyOn(photos, 'cropPhoto').mockResolvedValue('square.jpg');
+  let finish = (_: string) => {};
+  jest.spyOn(Qiniu, 'uploadFile').mockReturnValue(new Promise((resolve) => (finish = resolve)));
+  const add = jest.spyOn(ParentApi, 'addStudent').mockResolvedValue(undefined as never);
+
+  const store = new AddStudentStore('f1');
+  const values = { name: '马小跳', gender: 1, grade: ['grade3'], school: '育才小学' };
+  store.onFormRef({ validateFields: async () => values } as unknown as FormObject);
+  void store.photo.onCropped({ originX: 0, originY: 0, width: 9, height: 9 });
+  const submission = store.submit();
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(add).not.toHaveBeenCalled();
+  finish('https://pictures/1.jpg');
+  await submission;
+  expect(add).toHaveBeenCalledWith({ ...values, pubFamilyId: 'f1', grade: 'grade3', avatar: 'https://pictures/1.jpg' });
+});

@@ -1,0 +1,67 @@
+import { action, observable } from 'mobx';
+import type { FormObject } from '../../../forms/FormObject';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
+import { emitAppEvent } from '../../../services/appEvents';
+import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
+import { ParentApi } from '../../../services/parents/ParentApi';
+import { Qiniu } from '../../../services/utils';
+import { attempt, showSuccess } from '../../../ui/attempt';
+import { AvatarPhoto } from '../../../ui/pictures/AvatarPhoto';
+
+/** A new child of a parent. */
+export class AddStudentStore {
+  form: FormObject | null = null;
+  readonly photo = new AvatarPhoto((path) => this.uploadAvatar(path));
+  @observable.ref accessor gradeList: GradeOption[] = [];
+  /** Address of the picture. */
+  @observable accessor avatar = '';
+  private isSaved = false;
+
+  constructor(private readonly pubFamilyId: string) {
+    // The client has told the user of a failure.
+    GradeApi.getGradeList().then(this.setGradeList, () => {});
+  }
+
+  onFormRef = (form: FormObject | null) => {
+    this.form = form;
+  };
+
+  @action.bound setGradeList(grades: GradeOption[]) {
+    this.gradeList = grades;
+  }
+
+  @action.bound setAvatar(address: string) {
+    this.avatar = address;
+  }
+
+  private async uploadAvatar(path: string) {
+    try {
+      this.setAvatar(await Qiniu.uploadFile(path, await AddressBookApi.getUploadToken()));
+    } catch (error) {
+      console.log('[AddStudentStore]', error);
+    }
+  }
+
+  /** Whether leaving loses something; a gender is always chosen. */
+  hasInput = () => {
+    const { name, grade, school } = this.form?.getFieldsValue() ?? {};
+    return !this.isSaved && !!(name || grade?.length || school || this.avatar);
+  };
+
+  submit = async () => {
+    const screen = screenInFront();
+    const values = await this.form!.validateFields();
+    if (!values) return;
+    const { name, gender, grade, school } = values;
+    const isAdded = await attempt('提交中...', async () => {
+      await this.photo.pending.catch(() => {});
+      await ParentApi.addStudent({ pubFamilyId: this.pubFamilyId, avatar: this.avatar, gender, grade: grade[0], name, school });
+    });
+    if (!isAdded) return;
+    this.isSaved = true;
+    await showSuccess('提交成功');
+    emitAppEvent('ParentStuListRefresh');
+    screen.goBack();
+  };
+}

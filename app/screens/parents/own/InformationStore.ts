@@ -1,0 +1,78 @@
+import { action, observable } from 'mobx';
+import type { FormObject } from '../../../forms/FormObject';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { AddressBookApi, type Constants, type Option } from '../../../services/contacts/AddressBookApi';
+import { emitAppEvent } from '../../../services/appEvents';
+import { ParentApi } from '../../../services/parents/ParentApi';
+import type { ParentRecord } from '../../../services/parents/ParentRecord';
+import { notice } from '../../../services/notice';
+import { attempt, showSuccess } from '../../../ui/attempt';
+
+const toOptions = (values: Constants['edu']): Option[] => values.map(({ value }) => ({ label: value, value }));
+
+const choice = (value?: string) => (value ? [value] : undefined);
+
+/** What the staff know of a parent, to be changed. */
+export class InformationStore {
+  form: FormObject | null = null;
+  /** Missing until it is loaded: nothing is saved before. */
+  @observable.ref accessor family: ParentRecord | undefined;
+  @observable.ref accessor eduList: Option[] = [];
+  @observable.ref accessor degreeList: Option[] = [];
+
+  constructor(private readonly id: string) {}
+
+  onFormRef = (form: FormObject | null) => {
+    this.form = form;
+  };
+
+  load = () =>
+    attempt('数据加载中', async () => {
+      const [edu, degree, { family }] = await Promise.all([
+        AddressBookApi.getConst('edu'),
+        AddressBookApi.getConst('degree'),
+        ParentApi.parentDetail(this.id),
+      ]);
+      this.show(toOptions(edu), toOptions(degree), family);
+    });
+
+  @action private show(edu: Option[], degree: Option[], family: ParentRecord) {
+    this.eduList = edu;
+    this.degreeList = degree;
+    this.family = family;
+    this.form?.setFieldsInitialValue({
+      ...family,
+      backPhones: family.backPhones ?? [],
+      edu: choice(family.edu),
+      degree: choice(family.degree),
+      mark: family.note,
+    });
+  }
+
+  save = async () => {
+    const { family } = this;
+    if (!family) return;
+    const screen = screenInFront();
+    const values = await this.form!.validateFields();
+    // The row that says so may lie out of sight, far above the button.
+    if (!values) return notice.text(this.form!.firstError!);
+    const { name, backPhones, address, workName, position, edu, degree, mark } = values;
+    if (!backPhones) return notice.text('请输入正确的手机号');
+    const request = () =>
+      ParentApi.modifyParentDetail(this.id, {
+        name,
+        backPhone: family.backPhone,
+        address,
+        workName,
+        position,
+        edu: edu?.[0],
+        degree: degree?.[0],
+        note: mark,
+        backPhones,
+      });
+    if (!(await attempt('提交中...', request))) return;
+    await showSuccess('修改成功');
+    emitAppEvent('RefreshParent');
+    screen.goBack();
+  };
+}

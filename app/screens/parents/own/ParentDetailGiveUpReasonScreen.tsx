@@ -1,0 +1,43 @@
+import { Button } from '@ant-design/react-native';
+import { observer } from 'mobx-react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import DynamicForm, { Textarea, VkSelect } from '../../../forms';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { notice } from '../../../services/notice';
+import { RadioGroupField } from '../../../ui/rows/RadioGroupField';
+import { GiveUpReasonStore } from './partingStores';
+import { submitStyle } from './submitStyle';
+
+const validities = [
+  { label: '有效', value: true },
+  { label: '无效', value: false },
+];
+
+/** Why parents are given up. */
+@observer
+export class ParentDetailGiveUpReasonScreen extends BaseScreen<{ ids: string[] }> {
+  store = new GiveUpReasonStore(this.params.ids!);
+
+  render() {
+    const { onFormRef, reasonList, reasonRules, areReasonsKnown, phoneValid, setPhoneValid, submit } = this.store;
+    return (
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+        <RadioGroupField title="联系方式是否有效" required data={validities} value={phoneValid} onChange={setPhoneValid} />
+        <View>
+          <DynamicForm ref={onFormRef}>
+            {phoneValid && <VkSelect id="reason" label="放弃原因" placeholder="请选择" required options={reasonList} rules={reasonRules} />}
+            <Textarea id="mark" label="备注" placeholder="请输入" last />
+          </DynamicForm>
+          {phoneValid && areReasonsKnown && !reasonList.length && (
+            <Pressable accessibilityLabel="放弃原因" style={styles.cover} onPress={() => notice.text('请在电脑配置放弃原因')} />
+          )}
+        </View>
+        <Button type="primary" style={submitStyle} onPress={submit}>
+          提交
+        </Button>
+      </ScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ cover: { position: 'absolute', left: 0, right: 0, top: 0, height: 44 } });

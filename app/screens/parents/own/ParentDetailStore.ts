@@ -1,0 +1,91 @@
+import { computed } from 'mobx';
+import { ParentCardStore } from '../tabs/ParentCardStore';
+import { RecordFormChooser } from '../../../forms/RecordFormChooser';
+import { navigate } from '../../../navigation/NavigationService';
+import { ParentApi } from '../../../services/parents/ParentApi';
+import { CustomerRecordRoute } from '../../../services/parents/customerRecords';
+import { ContactSelectorOwnerType } from '../../../services/contacts/personKinds';
+import { attempt } from '../../../ui/attempt';
+import { ModalAlert } from '../../../ui/ModalAlert';
+
+export interface ParentDetailParams {
+  id: string;
+  /** Opened from the parents who have not signed. */
+  isUnsigned?: boolean;
+}
+
+type Chosen = { userId: string }[] | undefined;
+
+const { MyCustomerTrackRecord, MyCustomerConsultationRecord } = CustomerRecordRoute;
+
+/** One parent, and what the user does with them. */
+export class ParentDetailStore extends ParentCardStore {
+  private isOutdated = true;
+  private readonly forms: RecordFormChooser;
+
+  constructor(id: string) {
+    super(id);
+    this.forms = new RecordFormChooser({ recordId: id }, [MyCustomerTrackRecord, MyCustomerConsultationRecord]);
+  }
+
+  @computed get isOwner() {
+    const owner = this.parentDetail?.owner;
+    return !!owner && owner.id === userInfo?.userId;
+  }
+
+  /** Something changed below another screen; whoever was given away is never looked at again. */
+  markOutdated = () => {
+    this.isOutdated = true;
+  };
+
+  loadOutdated = () => {
+    if (!this.isOutdated) return;
+    this.isOutdated = false;
+    void this.load();
+  };
+
+  transferAction = () =>
+    navigate('ContactSelectorScreen', {
+      ownerType: ContactSelectorOwnerType.Family,
+      limitNum: 1,
+      title: '确认转让此家长信息?',
+      description: '转让后您将无法跟进此信息',
+      callback: (users: Chosen) => {
+        if (users?.length) navigate('ParentDetailTransferReasonScreen', { ids: [this.id], userId: users[0].userId });
+      },
+    });
+
+  giveUpAction = () =>
+    ModalAlert({
+      title: '确认放弃此家长信息？',
+      content: '放弃后您将无法跟进此信息。',
+      onPress: () => navigate('ParentDetailGiveUpReasonScreen', { ids: [this.id] }),
+    });
+
+  addSharerAction = () =>
+    navigate('ContactSelectorScreen', {
+      users: (this.parentDetail!.sharer ?? []).map(({ id }) => ({ userId: id })),
+      limitNum: 2,
+      title: '确认共享此家长信息',
+      description: '共享后您将与已选同事共同跟进此信息',
+      callback: (users: Chosen = []) => void this.requestChangeShare(users.map(({ userId }) => userId)),
+    });
+
+  addApntAction = () => {
+    if (!this.parentDetail) return;
+    const { id, name, phone } = this.parentDetail.family;
+    navigate('AddVisitApntScreen', {
+      parentParams: { id, name, phone },
+      routeId: 'MyCustomerConsultationPlan',
+      mainFuncId: 'MyCustomer',
+      parentDisabled: true,
+    });
+  };
+
+  addTrackRecord = () => void this.forms.addRecordHandle({ routeId: MyCustomerTrackRecord });
+  addConsultationRecord = () => void this.forms.addRecordHandle({ routeId: MyCustomerConsultationRecord });
+
+  private async requestChangeShare(userIds: string[]) {
+    if (await attempt('', () => ParentApi.changeParentShare([this.id], userIds))) await this.load();
+  }
+}

@@ -1,0 +1,55 @@
+import { action, observable } from 'mobx';
+import { InfoLibApi, type InfoSource, type TagGroup } from '../../../services/parents/InfoLibApi';
+import { FilterStore } from '../../../ui/filter/FilterStore';
+import { logTagFailure, TagChoice, type TagSelectionMap } from '../../../ui/filter/TagChoice';
+import { attempt } from '../../../ui/attempt';
+import type { ParentFilter } from './parentFilter';
+
+export interface ParentFilterParams {
+  selectedTags?: TagSelectionMap;
+  oriFilterParams: ParentFilter;
+  /** Offers also tags that cannot be given any more, and several of each group. */
+  looseSelection: boolean;
+  /** The parents have signed. */
+  signStatus: boolean;
+  callBack: (tags: TagSelectionMap, filter: ParentFilter) => void;
+}
+
+const nothing: ParentFilter = { infoFrom: [], followAction: [] };
+
+/** The tags may come from the other tab, which may have them of a group that this one wants to be without. */
+const tagsBeside = (marked: string[] = [], tags: TagSelectionMap = {}) =>
+  Object.fromEntries(Object.entries(tags).filter(([group]) => !marked.includes(group)));
+
+export class ParentFilterStore extends FilterStore<ParentFilter> {
+  readonly choice: TagChoice;
+  private readonly looseSelection: boolean;
+  @observable.ref accessor infoSourceArr: InfoSource[] = [];
+
+  constructor({ selectedTags, oriFilterParams, looseSelection, callBack }: ParentFilterParams) {
+    const { noTags, noAll, signs: _, ...filter } = oriFilterParams;
+    const choice = new TagChoice({ tags: tagsBeside(noTags, selectedTags), noTags, noAll }, looseSelection);
+    const confirm = (values: ParentFilter) => {
+      const { tags, ...without } = choice.result;
+      callBack(tags, { ...values, ...without });
+    };
+    super(filter, confirm, nothing);
+    this.choice = choice;
+    this.looseSelection = looseSelection;
+  }
+
+  load = () =>
+    attempt('加载中...', async () => {
+      this.show(...(await Promise.all([InfoLibApi.getParentTags(this.looseSelection), InfoLibApi.getInfoSource()]).catch(logTagFailure)));
+    });
+
+  @action private show(groups: TagGroup[], sources: InfoSource[]) {
+    this.choice.setTagsData(groups);
+    this.infoSourceArr = sources.map((source) => ({ ...source }));
+  }
+
+  @action.bound reset() {
+    super.reset();
+    this.choice.clearSelection();
+  }
+}

@@ -1,0 +1,47 @@
+import { action, computed, observable } from 'mobx';
+import { ParentUnallotSortType, parentSorts } from '../../../services/parents/leadConstants';
+import { ParentApi } from '../../../services/parents/ParentApi';
+import type { ParentRecord } from '../../../services/parents/ParentRecord';
+import { endOfDay, startOfDay } from '../../../services/utils/days';
+import { showLoading } from '../../../ui/loading';
+import { ListStore } from '../../../ui/paging';
+import { callStatusAt } from './callStatus';
+import type { ParentFilter } from './parentFilter';
+
+/** The user's own parents of one tab: those who have not signed, or those who have. */
+export class ParentListStore extends ListStore<ParentRecord, ParentFilter> {
+  protected readonly fetch = ParentApi.getParentList;
+  protected readonly showToast = () => showLoading('加载中...');
+
+  @observable accessor sortIndex = ParentUnallotSortType.distributionTimeDESC;
+  callStatus = callStatusAt();
+
+  constructor(readonly signedType: 0 | 1) {
+    super();
+  }
+
+  @computed get orders() {
+    return parentSorts[this.sortIndex].orders;
+  }
+
+  protected request() {
+    this.callStatus = callStatusAt();
+    const { noAll: _, followDateStart, followDateEnd, signedTypeDateStart, signedTypeDateEnd, ...filter } = this.params;
+    return {
+      signedType: this.signedType,
+      ...filter,
+      followDateStart: startOfDay(followDateStart),
+      followDateEnd: endOfDay(followDateEnd),
+      signedTypeDateStart: startOfDay(signedTypeDateStart),
+      signedTypeDateEnd: endOfDay(signedTypeDateEnd),
+      orders: this.orders,
+      familyName: this.searchString,
+    };
+  }
+
+  @action.bound setSortIndex(index: number) {
+    if (index === this.sortIndex) return;
+    this.sortIndex = index;
+    void this.reload();
+  }
+}

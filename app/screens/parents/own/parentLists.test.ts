@@ -1,0 +1,51 @@
+import dayjs from 'dayjs';
+import { connectSandbox } from '../../../../sandbox/inProcess';
+import { StorageHelper } from '../../../services/StorageHelper';
+import { ParentFilterStore, type ParentFilterParams } from './ParentFilterStore';
+import { ParentListStore } from './ParentListStore';
+
+jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
+
+const { world, signIn } = connectSandbox();
+
+beforeAll(async () => {
+  await StorageHelper.set('loginInfo', signIn(11));
+  await StorageHelper.setMany({ tenantId: 't1', orgId: 't1-o-2' });
+});
+
+test('a filter from today to today finds what was done at any time of the day', async () => {
+  const { families, phoneCalls } = world.school;
+  const { id, phone, owner } = families.find((family) => family.owner === 'u0011' && !family.signedStatus)!;
+  const call = { familyId: id, userId: owner!, callType: 2 as const, phone, seconds: 60 };
+  phoneCalls.push({ ...call, id: 'early', createdAt: dayjs().startOf('day').toISOString() });
+  const noon = dayjs().startOf('day').add(12, 'hour').toDate();
+  const store = new ParentListStore(0);
+  store.setSearch({ followAction: ['call'], followDateStart: noon, followDateEnd: noon });
+  await store.initIterator();
+  expect(store.pageData.map((parent) => parent.id)).toEqual([id]);
+});
+
+const tag = (parentTagId: string, id: string) => ({ id, parentTagId, name: '', style: '', color: '', backgroundColor: '' });
+
+function open(more: Partial<ParentFilterParams>) {
+  const callBack = jest.fn();
+  const store = new ParentFilterStore({ oriFilterParams: {}, looseSelection: true, signStatus: false, callBack, ...more });
+  return { store, callBack };
+}
+
+test('tags of the other tab do not undo what this one wants to be without', async () => {
+  const selectedTags = { pt1: [tag('pt1', 'pt1-1')], pt2: [tag('pt2', 'pt2-1')] };
+  const { store, callBack } = open({ selectedTags, oriFilterParams: { noTags: ['pt2'], sharer: 'meOwner' } });
+  await store.load();
+  store.confirm();
+  const [tags, filter] = callBack.mock.lastCall!;
+  expect(Object.keys(tags)).toEqual(['pt1']);
+  expect(filter).toMatchObject({ noTags: ['pt2'], noAll: false, sharer: 'meOwner' });
+});
+
+test('a filter whose lists did not load hands back what it was opened with', async () => {
+  const selectedTags = { pt1: [tag('pt1', 'pt1-1')] };
+  const { store, callBack } = open({ selectedTags, oriFilterParams: { noTags: ['pt2'], infoFrom: ['source1'] } });
+  store.confirm();
+  expect(callBack).toHaveBeenCalledWith(selectedTags, { noTags: ['pt2'], noAll: false, infoFrom: ['source1'] });
+});

@@ -1,0 +1,84 @@
+import { action, observable } from 'mobx';
+import type { FormObject } from '../../../forms/FormObject';
+import type { Rule } from '../../../forms/rules';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { AddressBookApi, type DictionaryType, type Option } from '../../../services/contacts/AddressBookApi';
+import { emitAppEvent } from '../../../services/appEvents';
+import { ParentApi } from '../../../services/parents/ParentApi';
+import { attempt, showSuccess } from '../../../ui/attempt';
+
+/** Why the user parts with parents: reasons that the institution has set, and a remark. */
+abstract class PartingStore {
+  form: FormObject | null = null;
+  @observable.ref accessor reasonList: Option[] = [];
+  /** Until then nobody knows whether there is one to choose. */
+  @observable accessor areReasonsKnown = false;
+  private readonly loading: Promise<void>;
+
+  constructor(dictionary: DictionaryType) {
+    // The client has told the user of a failure.
+    this.loading = AddressBookApi.getParentConst(dictionary).then(this.setReasonList, () => this.setReasonList([]));
+  }
+
+  @action.bound private setReasonList(reasons: Option[]) {
+    this.reasonList = reasons;
+    this.areReasonsKnown = true;
+  }
+
+  onFormRef = (form: FormObject | null) => {
+    this.form = form;
+  };
+
+  protected abstract readonly texts: { working: string; done: string };
+
+  protected abstract send(reason?: string, remark?: string): Promise<unknown>;
+
+  submit = async () => {
+    const screen = screenInFront();
+    if (!this.areReasonsKnown) await attempt(this.texts.working, () => this.loading);
+    const values = await this.form!.validateFields();
+    if (!values) return;
+    const { reason, mark } = values;
+    if (!(await attempt(this.texts.working, () => this.send(reason?.[0], mark)))) return;
+    emitAppEvent('RefreshParent');
+    await showSuccess(this.texts.done);
+    screen.endAt('ParentTopTab');
+  };
+}
+
+export class TransferReasonStore extends PartingStore {
+  protected readonly texts = { working: '转让中...', done: '转让成功' };
+
+  constructor(
+    private readonly ids: string[],
+    private readonly userId: string,
+  ) {
+    super('parent_transfer');
+  }
+
+  protected send(reason?: string, remark?: string) {
+    return ParentApi.transferParent(this.ids, this.userId, reason, remark);
+  }
+}
+
+export class GiveUpReasonStore extends PartingStore {
+  protected readonly texts = { working: '放弃...', done: '放弃成功' };
+  /** There may be none to choose from, which is known when the form is sent. */
+  readonly reasonRules: Rule[] = [
+    { validator: (_, value, report) => report(value?.length || !this.reasonList.length ? undefined : '请选择放弃原因') },
+  ];
+  /** Whether the parents can be reached. */
+  @observable accessor phoneValid = true;
+
+  constructor(private readonly ids: string[]) {
+    super('discard_reason');
+  }
+
+  @action.bound setPhoneValid(isValid: boolean) {
+    this.phoneValid = isValid;
+  }
+
+  protected send(reason?: string, remark?: string) {
+    return ParentApi.giveUpParent(this.ids, this.phoneValid, reason, remark);
+  }
+}

@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { navigate, screenInFront } from '../../../navigation/NavigationService';
+import { emitAppEvent } from '../../../services/appEvents';
+import { MyVisitApi } from '../../../services/visits/MyVisitApi';
+import { VisitListType, type ParentVisitRecord } from '../../../services/visits/VisitRecord';
+import { attempt } from '../../../ui/attempt';
+import { DetailsView } from '../../../ui/details/DetailsView';
+import { ModalAlert } from '../../../ui/ModalAlert';
+import { BLUE_GRADIENT } from '../../../ui/views/LGButton';
+import { OnFocus } from '../../../ui/views/OnFocus';
+import { ParentVisitStore } from './ParentVisitStore';
+import { PhoneToCall } from './PhoneToCall';
+import { visitRows } from './visitRows';
+
+interface ApntDetailParams {
+  data: ParentVisitRecord;
+  disableEdit?: boolean;
+  parentId?: string;
+}
+
+const GREY = ['#ccc', '#ccc'] as const;
+const RED = ['#FF415A', '#FF8181'] as const;
+
+const [FILLED, DISABLED] = [1, 3];
+
+@observer
+export class ParentApntDetailScreen extends BaseScreen<ApntDetailParams> {
+  store = new ParentVisitStore(this.params.data!.id);
+
+  change = () => navigate('UpdateVisitApntScreen', { data: this.store.data, parentId: this.params.parentId });
+
+  /** A notice may open another screen over the question: that one stays. */
+  askAboutAbsence = () => {
+    const { goBack } = screenInFront();
+    ModalAlert({ content: '确定此客户爽约么？', onPress: () => void this.markAbsent(goBack) });
+  };
+
+  async markAbsent(close: () => void) {
+    if (!(await attempt('提交中...', () => MyVisitApi.failMyVisit(this.params.data!.id)))) return;
+    emitAppEvent('ParentVisitNoti');
+    close();
+  }
+
+  render() {
+    const { store } = this;
+    const { status, visibleRevisit, visibleAbsent } = store.data;
+    const [mayChange, mayBeAbsent] = [visibleRevisit === 1, visibleAbsent === 1];
+    return (
+      <>
+        <OnFocus run={store.load} />
+        <DetailsView
+          detailsData={visitRows(store, <PhoneToCall visit={store.data} />)}
+          isGoRouter={!this.params.disableEdit && status === VisitListType.reservation}
+          buttonText={['改约', '爽约']}
+          buttonType={[mayChange ? FILLED : DISABLED, mayBeAbsent ? FILLED : DISABLED]}
+          leftButtonColor={mayChange ? BLUE_GRADIENT : GREY}
+          buttonColor={mayBeAbsent ? RED : GREY}
+          leftOnPress={this.change}
+          rightOnPress={this.askAboutAbsence}
+        />
+      </>
+    );
+  }
+}

@@ -1,0 +1,32 @@
+import { action } from 'mobx';
+import { ParentApi } from '../../../services/parents/ParentApi';
+import type { ParentVisitRecord, VisitListType } from '../../../services/visits/VisitRecord';
+import { skipRows } from '../../../ui/paging';
+import { ParentOwnListStore, type DayRange } from './ParentOwnListStore';
+
+export interface ApntFilter extends DayRange {
+  status?: VisitListType;
+  sort?: number;
+}
+
+export class ParentApntListStore extends ParentOwnListStore<ParentVisitRecord, ApntFilter> {
+  pageSize = 20;
+  searchesOnBlur = true;
+  byOffset = true;
+  fetch = skipRows(ParentApi.getApntList);
+
+  constructor(parentId: string) {
+    super(parentId);
+    this.setSearch({ sort: 1 });
+  }
+
+  request() {
+    const { status, sort } = this.params;
+    return { ...super.request(), status, sort };
+  }
+
+  @action.bound dropRow(id: string) {
+    this.setPageData(this.pageData.filter((row) => row.id !== id));
+    this.total -= 1;
+  }
+}

@@ -1,0 +1,57 @@
+import { followRecordFilter, followRecordName, type FollowRecordType } from './followRecords';
+import { FormRecordRow } from './FormRecordRow';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import type { ScreenProps } from '../../../navigation/routeTypes';
+import { FormApi, type FormRecord } from '../../../services/approvals/FormApi';
+import { showLoading } from '../../../ui/loading';
+import { ListPage, ListStore } from '../../../ui/paging';
+import { EmptyView } from '../../../ui/views/EmptyView';
+import { listedRow } from './listedRow';
+
+interface FollowRecordParams {
+  /** The parent's id. */
+  id: string;
+  type: FollowRecordType;
+}
+
+class FollowRecordStore extends ListStore<FormRecord> {
+  fetch = FormApi.getRecodeList;
+  showToast = () => showLoading(`获取${followRecordName(this.type)}记录`);
+
+  constructor(
+    private readonly id: string,
+    private readonly type: FollowRecordType,
+  ) {
+    super();
+  }
+
+  request() {
+    return followRecordFilter(this.id, this.type);
+  }
+}
+
+const HEIGHT = 65;
+const row = listedRow(HEIGHT);
+
+const renderRow = (record: FormRecord) => <FormRecordRow record={record} style={row} />;
+
+/** Everything that was written down about talks with a parent. */
+export class ParentDetailFollowRecordListScreen extends BaseScreen<FollowRecordParams> {
+  static options = ({ route }: ScreenProps) => ({
+    title: `${followRecordName((route.params as Partial<FollowRecordParams> | undefined)?.type)}记录`,
+  });
+
+  store = new FollowRecordStore(this.params.id!, this.params.type!);
+
+  render() {
+    return (
+      <ListPage
+        store={this.store}
+        loadsOnFocus
+        rowHeight={HEIGHT}
+        renderRow={renderRow}
+        renderEmpty={() => <EmptyView emptyText="暂时没有信息哦～" />}
+      />
+    );
+  }
+}

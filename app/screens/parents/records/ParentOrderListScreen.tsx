@@ -1,0 +1,38 @@
+import { OrderRow } from '../../../crm/orders/OrderRow';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import type { ParentOrder } from '../../../services/orders/OrderRecord';
+import { EmptyType } from '../../../ui/views/EmptyView';
+import { listedRow } from './listedRow';
+import type { OrderFilterParams } from './ParentOrderFilterScreen';
+import { ParentOrderListStore } from './ParentOrderListStore';
+import { ParentOwnList } from './ParentOwnList';
+
+const HEIGHT = 70;
+const row = listedRow(HEIGHT);
+
+const renderRow = (order: ParentOrder) => <OrderRow order={order} avatar={order.avatar} style={row} />;
+
+/** All orders of a parent's children. */
+export class ParentOrderListScreen extends BaseScreen<{ id: string; isUnsigned?: boolean }> {
+  store = new ParentOrderListStore(this.params.id!);
+
+  openFilter = () => {
+    const { params, setFilter } = this.store;
+    const { isUnsigned } = this.params;
+    this.props.navigation.navigate('ParentOrderFilterScreen', { ...params, isUnsigned, callback: setFilter } satisfies OrderFilterParams);
+  };
+
+  render() {
+    return (
+      <ParentOwnList
+        store={this.store}
+        placeholder="请输入学员姓名"
+        countTitle="记录条）:"
+        emptyType={EmptyType.EmptyTypeNoOrder}
+        rowHeight={HEIGHT}
+        renderRow={renderRow}
+        openFilter={this.openFilter}
+      />
+    );
+  }
+}

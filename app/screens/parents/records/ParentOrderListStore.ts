@@ -1,0 +1,17 @@
+import type { OrderStatus, ParentOrder } from '../../../services/orders/OrderRecord';
+import { ParentApi } from '../../../services/parents/ParentApi';
+import { ParentOwnListStore, type DayRange } from './ParentOwnListStore';
+
+export interface OrderFilter extends DayRange {
+  status?: OrderStatus[];
+}
+
+export class ParentOrderListStore extends ParentOwnListStore<ParentOrder, OrderFilter> {
+  fetch = ParentApi.getStuOrders;
+  searchesOnBlur = true;
+
+  request() {
+    const { status } = this.params;
+    return { ...super.request(), status: status?.length ? status : undefined };
+  }
+}

@@ -1,0 +1,23 @@
+import { observer } from 'mobx-react';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import type { ParentVisitRecord } from '../../../services/visits/VisitRecord';
+import { DetailsView } from '../../../ui/details/DetailsView';
+import { isStrNull } from '../../../ui/details/formatters';
+import { OnFocus } from '../../../ui/views/OnFocus';
+import { ParentVisitStore } from './ParentVisitStore';
+import { visitRows } from './visitRows';
+
+@observer
+export class ParentVisitDetailScreen extends BaseScreen<{ data: ParentVisitRecord }> {
+  store = new ParentVisitStore(this.params.data!.id);
+
+  render() {
+    const { store } = this;
+    return (
+      <>
+        <OnFocus run={store.load} />
+        <DetailsView detailsData={visitRows(store, isStrNull(store.data.phone))} />
+      </>
+    );
+  }
+}

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { navigate } from '../../../navigation/NavigationService';
+import { ParentApi } from '../../../services/parents/ParentApi';
+import { CallRow } from '../../../crm/calls/CallRow';
+import type { ParentTab } from './ParentTab';
+import { RecentRecords } from '../../../crm/RecentRecords';
+import { RecentRecordsStore } from '../../../crm/RecentRecordsStore';
+
+const OUTGOING = 2;
+/** The list of calls and a call's own screen serve students too. */
+const PARENT = 1;
+
+export interface ParentCallTabProps extends ParentTab {
+  /** Handed on to the list of all calls. */
+  name?: string;
+}
+
+export function ParentCallTabView({ id, name }: ParentCallTabProps) {
+  const [store] = useState(() => new RecentRecordsStore('获取通话记录...', () => ParentApi.parentCall({ id }, 1, 10)));
+  return (
+    <RecentRecords
+      store={store}
+      renderRow={(call) => (
+        <CallRow
+          {...call}
+          phone={call.contactNumber}
+          isIncoming={call.callType !== OUTGOING}
+          seconds={call.callLastsTime}
+          onPress={() => navigate('CallRecodeVisitForm', { type: PARENT, item: { ...call, parent: call.calleeNum } })}
+        />
+      )}
+      onMore={() => navigate('CallRecordListScreen', { id, name, type: PARENT })}
+    />
+  );
+}

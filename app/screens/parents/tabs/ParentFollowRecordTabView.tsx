@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { navigate } from '../../../navigation/NavigationService';
+import { FormApi } from '../../../services/approvals/FormApi';
+import { OnEventInFront } from '../../../ui/views/OnEvent';
+import { FormRecordRow } from '../records/FormRecordRow';
+import { followRecordFilter, followRecordName, type FollowRecordType } from '../records/followRecords';
+import type { ParentTab } from './ParentTab';
+import { RecentRecords } from '../../../crm/RecentRecords';
+import { RecentRecordsStore } from '../../../crm/RecentRecordsStore';
+
+export interface ParentFollowRecordTabProps extends ParentTab {
+  type: FollowRecordType;
+  /** Begins a new record of this kind; without it none can be added here. */
+  addForm?: () => void;
+}
+
+/** What was written down about talks with a parent. */
+export function ParentFollowRecordTabView({ id, type, addForm }: ParentFollowRecordTabProps) {
+  const [store] = useState(
+    () => new RecentRecordsStore(`获取${followRecordName(type)}记录`, () => FormApi.getRecodeList(followRecordFilter(id, type), 1, 10)),
+  );
+  return (
+    <>
+      <OnEventInFront name="refreshMyCustomerTrackRecord" run={store.load} />
+      <OnEventInFront name="refreshMyCustomerConsultationRecord" run={store.load} />
+      <RecentRecords
+        store={store}
+        renderRow={(record) => <FormRecordRow record={record} />}
+        onMore={() => navigate('ParentDetailFollowRecordListScreen', { id, type })}
+        addForm={addForm}
+      />
+    </>
+  );
+}

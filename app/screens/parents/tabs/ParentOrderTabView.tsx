@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { navigate } from '../../../navigation/NavigationService';
+import { ParentApi } from '../../../services/parents/ParentApi';
+import { OrderRow } from '../../../crm/orders/OrderRow';
+import type { ParentTab } from './ParentTab';
+import { RecentRecords } from '../../../crm/RecentRecords';
+import { RecentRecordsStore, SHOWN } from '../../../crm/RecentRecordsStore';
+
+export interface ParentOrderTabProps extends ParentTab {
+  /** The parent has not signed. */
+  isUnsigned?: boolean;
+}
+
+/** The orders of a parent's children. */
+export function ParentOrderTabView({ id, isUnsigned }: ParentOrderTabProps) {
+  const [store] = useState(() => new RecentRecordsStore('获取订单列表中...', () => ParentApi.getStuOrders({ id }, 1, SHOWN)));
+  return (
+    <RecentRecords
+      store={store}
+      renderRow={(order) => <OrderRow order={order} hasArrow />}
+      onMore={() => navigate('ParentOrderListScreen', { isUnsigned, id })}
+    />
+  );
+}

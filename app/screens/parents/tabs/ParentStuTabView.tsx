@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { navigate } from '../../../navigation/NavigationService';
+import { OnPageView } from '../../../ui/tabs/OnPageView';
+import { theme } from '../../../ui/theme';
+import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
+import { OnEventInFront } from '../../../ui/views/OnEvent';
+import { CardPage, RecordCard } from '../../../crm/CardPage';
+import { ParentStudentsStore } from './ParentStudentsStore';
+import type { ParentTab } from './ParentTab';
+import { StudentCard } from '../../../crm/students/StudentCard';
+
+/** A parent's children. */
+export const ParentStuTabView = observer(({ id, disableEdit }: ParentTab) => {
+  const [store] = useState(() => new ParentStudentsStore(id));
+  const { data, isPromissions, fetchStudentList } = store;
+  return (
+    <CardPage>
+      <OnPageView run={fetchStudentList} />
+      <OnEventInFront name="ParentStuListRefresh" run={fetchStudentList} />
+      {data.map((student) => (
+        <StudentCard key={student.id} student={student} canAddOrder={!disableEdit} mayOrder={isPromissions} />
+      ))}
+      {!data.length && (
+        <RecordCard>
+          <EmptyView inCard emptyType={EmptyType.EmptyTypeNoStudent} emptyText="家长暂未绑定学员哦～" />
+        </RecordCard>
+      )}
+      {!disableEdit && (
+        <LGButton colors={BLUE_GRADIENT} style={styles.add} onPress={() => navigate('AddStudentScreen', { id })}>
+          +添加学生
+        </LGButton>
+      )}
+    </CardPage>
+  );
+});
+
+const styles = StyleSheet.create({
+  add: { marginTop: theme.v_spacing_md, marginHorizontal: 40 },
+});

@@ -1,0 +1,28 @@
+import { action, observable } from 'mobx';
+import { OrderPermissionApi } from '../../../services/students/gradesAndRights';
+import { ParentApi } from '../../../services/parents/ParentApi';
+import type { StudentRecord } from '../../../services/students/StudentRecord';
+import { newestOnly } from '../../../services/newestOnly';
+import { attempt } from '../../../ui/attempt';
+
+/** A parent's children, and whether the user may create orders for them. */
+export class ParentStudentsStore {
+  @observable.ref accessor data: StudentRecord[] = [];
+  @observable accessor isPromissions = false;
+  private readonly begin = newestOnly();
+
+  constructor(private readonly id: string) {}
+
+  fetchStudentList = () => {
+    const isNewest = this.begin();
+    return attempt('获取学员列表...', async () => {
+      const [students, mayOrder] = await Promise.all([ParentApi.parentStudent(this.id), OrderPermissionApi.myOrderPermissionsAuth()]);
+      if (isNewest()) this.setData(students, mayOrder);
+    });
+  };
+
+  @action private setData(students: StudentRecord[], mayOrder: boolean) {
+    this.data = students;
+    this.isPromissions = mayOrder;
+  }
+}

@@ -1,0 +1,44 @@
+import { action, observable } from 'mobx';
+import { StudentLibraryApi, type Grade } from '../../services/students/StudentLibraryApi';
+import { InfoLibApi } from '../../services/parents/InfoLibApi';
+import { attempt } from '../../ui/attempt';
+import { FilterStore } from '../../ui/filter/FilterStore';
+import { logTagFailure, TagChoice, type TagFilter } from '../../ui/filter/TagChoice';
+
+interface StudentFilter extends Partial<TagFilter> {
+  /** Ids of grades. */
+  grades?: string[];
+}
+
+/** The filter of a list of students: beside its own fields it offers the institution's grades and tags, once `load` has run. */
+export class StudentFilterStore<Filter extends StudentFilter> extends FilterStore<Filter> {
+  readonly choice: TagChoice;
+  @observable.ref accessor gradeData: Grade[] = [];
+
+  constructor(filter: Filter | undefined, onConfirm: (filter: Filter) => void, cleared = { grades: [] as string[] } as Filter) {
+    super(filter, onConfirm, cleared);
+    this.choice = new TagChoice(filter);
+  }
+
+  load = () =>
+    attempt('加载中...', () =>
+      Promise.all([
+        StudentLibraryApi.getAvailibleGradeList().then(this.setGradeData),
+        InfoLibApi.getStuTags(true).then(this.choice.setTagsData, logTagFailure),
+      ]),
+    );
+
+  @action.bound private setGradeData(grades: Grade[]) {
+    this.gradeData = grades;
+  }
+
+  @action.bound override reset() {
+    super.reset();
+    this.choice.clearSelection();
+  }
+
+  override confirm() {
+    this.change(this.choice.result as Partial<Filter>);
+    return super.confirm();
+  }
+}

@@ -1,0 +1,71 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { observer } from 'mobx-react';
+import { StyleSheet, Text, View } from 'react-native';
+import { CardPage } from '../../../crm/CardPage';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import type { DutyRole, DutyTeam } from '../../../services/students/StudentRecord';
+import { CountLine } from '../../../ui/paging';
+import { theme } from '../../../ui/theme';
+import { AvatarView } from '../../../ui/views/AvatarView';
+import { HelpStuGroupDetailStore } from './HelpStuGroupDetailStore';
+import { stuTabStyles } from './stuTabStyles';
+
+const roles: [keyof DutyTeam, string][] = [
+  ['familyOwner', '家长负责人：'],
+  ['studentOwner', '学员负责人：'],
+  ['groupOwner', '班组负责人：'],
+  ['teachers', '教师：'],
+];
+
+const Role = ({ title, users }: { title: string; users?: DutyRole['users'] }) => (
+  <View style={stuTabStyles.card}>
+    <View style={styles.head}>
+      <LinearGradient colors={['#35D4FF', '#18AAFF']} style={styles.bar} />
+      <Text style={stuTabStyles.title}>{title}</Text>
+    </View>
+    {users?.length ? (
+      <View style={styles.users}>
+        {users.map(({ name, avatar }, index) => (
+          <View key={index} style={styles.user}>
+            <AvatarView uri={avatar} name={name} size={34} color="#3c9ffa" />
+            <Text numberOfLines={1} style={styles.name}>
+              {name}
+            </Text>
+          </View>
+        ))}
+      </View>
+    ) : (
+      <Text style={styles.nobody}>暂无</Text>
+    )}
+  </View>
+);
+
+@observer
+export class HelpStuGroupDetailScreen extends BaseScreen<{ studentId: string }> {
+  store = new HelpStuGroupDetailStore(this.params.studentId!);
+
+  componentDidMount() {
+    void this.store.load();
+  }
+
+  render() {
+    const { dutyMember, totalPerson } = this.store;
+    return (
+      <CardPage>
+        <CountLine title="成员总数（人）：" count={totalPerson} />
+        {roles.map(([role, title]) => (
+          <Role key={role} title={title} users={dutyMember[role]?.users} />
+        ))}
+      </CardPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  bar: { width: 4, height: 15, borderRadius: 2 },
+  users: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
+  user: { width: 70, alignItems: 'center', gap: 6 },
+  name: { maxWidth: 66, fontSize: 12, color: theme.color_text_paragraph },
+  nobody: { fontSize: 14, color: theme.color_text_caption },
+});

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { navigate } from '../../../navigation/NavigationService';
+import { MyStudentApi } from '../../../services/students/MyStudentApi';
+import { CallRow } from '../../../crm/calls/CallRow';
+import { RecentRecords } from '../../../crm/RecentRecords';
+import { RecentRecordsStore } from '../../../crm/RecentRecordsStore';
+
+/** The list of calls and a call's own screen serve parents too. */
+const STUDENT = 2;
+
+interface StuCallBackTabProps {
+  tabLabel: string;
+  id: string;
+  /** The parent's, handed on to the list of all calls. */
+  name?: string;
+}
+
+/** The last calls to a student's contacts. */
+export function StuCallBackTab({ id, name }: StuCallBackTabProps) {
+  const [store] = useState(
+    () => new RecentRecordsStore('获取回访记录...', () => MyStudentApi.getStuCallRecodeList({ studentId: id }, 1, 10)),
+  );
+  return (
+    <RecentRecords
+      store={store}
+      renderRow={(call) => (
+        <CallRow
+          {...call}
+          phone={call.toPhone}
+          seconds={call.duration}
+          onPress={() =>
+            navigate('CallRecodeVisitForm', {
+              type: STUDENT,
+              stuId: id,
+              item: { ...call, parent: call.toPhone },
+              canOperation: call.canOperation,
+            })
+          }
+        />
+      )}
+      moreText="查看更多"
+      onMore={() => navigate('CallRecordListScreen', { id, name, type: STUDENT, isStu: true })}
+    />
+  );
+}

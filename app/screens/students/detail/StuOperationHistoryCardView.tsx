@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { navigate } from '../../../navigation/NavigationService';
+import { MyStudentApi } from '../../../services/students/MyStudentApi';
+import type { StuSignedType } from '../../../services/students/StudentRecord';
+import { OnPageView } from '../../../ui/tabs/OnPageView';
+import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { CardPage, RecordCard } from '../../../crm/CardPage';
+import { HistoryItemView } from '../history/HistoryItemView';
+import { MoreButton } from '../../../crm/MoreButton';
+import { RecentRecordsStore } from '../../../crm/RecentRecordsStore';
+
+interface StuOperationHistoryCardProps {
+  tabLabel: string;
+  /** The student's id. */
+  id: string;
+  stuSignedType?: StuSignedType;
+}
+
+/** What was last done to a student. */
+export const StuOperationHistoryCardView = observer(({ id, stuSignedType }: StuOperationHistoryCardProps) => {
+  const [store] = useState(
+    () =>
+      new RecentRecordsStore('', async () => {
+        const data = await MyStudentApi.getHistoryList({ studentId: id });
+        return { total: data.length, data };
+      }),
+  );
+  const { data } = store;
+  return (
+    <CardPage>
+      <OnPageView run={store.load} />
+      <RecordCard style={styles.card}>
+        {data.map((entry, index) => (
+          <HistoryItemView key={entry.id} recordItem={entry} isFirst={!index} isLast={index === data.length - 1} />
+        ))}
+        {data.length > 0 ? (
+          <MoreButton onPress={() => navigate('StuOperationHistoryScreen', { stuId: id, stuSignedType })} />
+        ) : (
+          <EmptyView inCard emptyType={EmptyType.EmptyTypeNoData} emptyText="暂时还没有操作记录哦~" />
+        )}
+      </RecordCard>
+    </CardPage>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { paddingTop: 20 },
+});

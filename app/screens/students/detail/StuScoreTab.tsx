@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react';
+import { useContext, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { navigate } from '../../../navigation/NavigationService';
+import { MyStudentScoreApi } from '../scores/student/api';
+import { PageInView } from '../../../ui/tabs/OnPageView';
+import { EmptyView } from '../../../ui/views/EmptyView';
+import { OnFocus } from '../../../ui/views/OnFocus';
+import { AddButton } from '../../../crm/AddButton';
+import { CardPage, RecordCard } from '../../../crm/CardPage';
+import { MoreButton } from '../../../crm/MoreButton';
+import { RecentRecordsStore, SHOWN } from '../../../crm/RecentRecordsStore';
+import { StuScoreItem } from '../scores/student/StuScoreItem';
+
+interface StuScoreTabProps {
+  tabLabel: string;
+  /** The student's id, name and number. A score bears all three: until the name is known none can be added. */
+  id: string;
+  name: string;
+  sn: string;
+}
+
+/** The newest scores of a student, in their detail. */
+export const StuScoreTab = observer(function StuScoreTab({ id, name, sn }: StuScoreTabProps) {
+  const [store] = useState(() => new RecentRecordsStore('加载中...', () => MyStudentScoreApi.getScoreList({ studentId: id }, 1, SHOWN)));
+  const isInView = useContext(PageInView);
+  const { data, load } = store;
+  const student = { id, name, sn };
+  return (
+    <CardPage>
+      {isInView && <OnFocus run={load} />}
+      <RecordCard>
+        <AddButton text="添加成绩" disabled={!name} style={styles.add} onPress={() => navigate('MyStuScoreAddScreen', student)} />
+        <View style={styles.rows}>
+          {data.map((score) => (
+            <StuScoreItem key={score.id} data={score} />
+          ))}
+        </View>
+        {!data.length && <EmptyView inCard emptyText="暂时还有没信息哦~" />}
+        {!!name && <MoreButton text="查看更多" onPress={() => navigate('MyStuScoreListScreen', student)} />}
+      </RecordCard>
+    </CardPage>
+  );
+});
+
+const styles = StyleSheet.create({
+  add: { marginBottom: 12 },
+  // The line below the last row is the one above the button.
+  rows: { marginBottom: -StyleSheet.hairlineWidth },
+});

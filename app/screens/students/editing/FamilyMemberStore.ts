@@ -1,0 +1,40 @@
+import type { FormObject } from '../../../forms/FormObject';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { MyStudentApi } from '../../../services/students/MyStudentApi';
+import type { OtherContact } from '../../../services/students/StudentRecord';
+import { notice } from '../../../services/notice';
+import { attempt } from '../../../ui/attempt';
+
+export interface FamilyMemberParams {
+  stuId: string;
+  /** Whoever is changed; without one somebody is added. */
+  contactInfo?: OtherContact;
+  /** Runs when it is saved. */
+  callBack: () => void;
+}
+
+/** Somebody beside the parents who can be called about a student. */
+export class FamilyMemberStore {
+  form: FormObject | null = null;
+
+  constructor(private readonly params: Partial<FamilyMemberParams>) {}
+
+  onFormRef = (form: FormObject | null) => {
+    this.form = form;
+  };
+
+  save = async () => {
+    const { stuId = '', contactInfo, callBack } = this.params;
+    const screen = screenInFront();
+    const values = await this.form!.validateFields();
+    if (!values) return notice.text('姓名或联系方式格式不正确');
+    const { parentName, phoneNumber } = values;
+    const request = () =>
+      contactInfo
+        ? MyStudentApi.editStuContact(stuId, parentName, phoneNumber, contactInfo.id)
+        : MyStudentApi.addStuContact(stuId, parentName, phoneNumber);
+    if (!(await attempt('提交中...', request))) return;
+    callBack?.();
+    screen.goBack();
+  };
+}

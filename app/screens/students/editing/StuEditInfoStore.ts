@@ -1,0 +1,61 @@
+import { action, observable } from 'mobx';
+import type { FormObject } from '../../../forms/FormObject';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { emitAppEvent } from '../../../services/appEvents';
+import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
+import { MyStudentApi } from '../../../services/students/MyStudentApi';
+import type { StudentRecord } from '../../../services/students/StudentRecord';
+import { attempt, showSuccess } from '../../../ui/attempt';
+
+/** As the student's detail shows them: the grade is a label. */
+export type ShownBasics = Pick<StudentRecord, 'id' | 'name' | 'gender' | 'grade' | 'school' | 'address'>;
+
+/** A student's basics, to be changed. */
+export class StuEditInfoStore {
+  form: FormObject | null = null;
+  @observable.ref accessor gradeList: GradeOption[] = [];
+  private isSaved = false;
+
+  constructor(private readonly student: Partial<ShownBasics>) {
+    // The client has told the user of a failure.
+    GradeApi.getGradeList().then(this.setGradeList, () => {});
+  }
+
+  onFormRef = (form: FormObject | null) => {
+    this.form = form;
+  };
+
+  @action.bound setGradeList(grades: GradeOption[]) {
+    this.gradeList = grades;
+  }
+
+  /** What was entered and stands otherwise in the detail. A grade that nobody has chosen is none. */
+  private changes() {
+    const { grade, ...entered } = this.form!.getFieldsValue();
+    const label = grade && this.gradeList.find(({ value }) => value === grade[0])?.label;
+    const before: Record<string, unknown> = this.student;
+    const all = Object.entries({ ...entered, ...(label && { grade: label }) });
+    return Object.fromEntries(all.filter(([id, value]) => (value ?? '') !== (before[id] ?? ''))) as Partial<ShownBasics>;
+  }
+
+  /** Whether leaving loses something. */
+  hasChanges = () => !this.isSaved && !!this.form && Object.keys(this.changes()).length > 0;
+
+  /** The record is replaced as a whole: what a colleague has corrected since it was read has to be in it. */
+  private async save(chosenGrade: string) {
+    const [id, changes] = [this.student.id!, this.changes()];
+    const { name, gender, grade, school, address } = { ...(await MyStudentApi.getStuBasicInfo(id)), ...changes };
+    const gradeId = this.gradeList.find(({ label }) => label === grade)?.value ?? chosenGrade;
+    await MyStudentApi.editStuInfo({ id, name, gender, grade: gradeId, school, address });
+  }
+
+  submit = async () => {
+    const screen = screenInFront();
+    const values = await this.form!.validateFields();
+    if (!values || !(await attempt('提交中...', () => this.save(values.grade[0])))) return;
+    this.isSaved = true;
+    await showSuccess('提交成功');
+    emitAppEvent('refreshStuInfo');
+    screen.goBack();
+  };
+}

@@ -1,0 +1,85 @@
+import { observer } from 'mobx-react';
+import { FlatList, StyleSheet } from 'react-native';
+import { HistoryItemView } from './HistoryItemView';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { navigate } from '../../../navigation/NavigationService';
+import { Header } from '../../../navigation/ScreenFrame';
+import type { OperationHistoryEntry } from '../../../services/students/OperationHistoryEntry';
+import type { StuSignedType } from '../../../services/students/StudentRecord';
+import { FilterButton } from '../../../ui/filter/FilterButton';
+import { theme } from '../../../ui/theme';
+import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
+import { EmptyView } from '../../../ui/views/EmptyView';
+import { SearchBarView } from '../../../ui/views/SearchBarView';
+import type { HistoryFilterParams } from './StuOperationHistoryFilterScreen';
+import { StuOperationHistoryStore } from './StuOperationHistoryStore';
+
+const Entry = observer(({ store, entry, index }: { store: StuOperationHistoryStore; entry: OperationHistoryEntry; index: number }) => (
+  <HistoryItemView
+    recordItem={entry}
+    isFirst={index === 0}
+    isLast={index === store.pageData.length - 1}
+    checked={store.unfolded.has(entry)}
+    setDescriptionAction={store.setDescriptionAction}
+  />
+));
+
+/** Everything that was done to a student. */
+@observer
+export class StuOperationHistoryScreen extends BaseScreen<{ stuId: string; stuSignedType?: StuSignedType }> {
+  store = new StuOperationHistoryStore(this.params.stuId!);
+
+  componentDidMount() {
+    void this.store.initIterator();
+  }
+
+  openFilter = () =>
+    navigate('StuOperationHistoryFilterScreen', {
+      ...this.store.params,
+      stuSignedType: this.params.stuSignedType,
+      callBack: (startTime, endTime, status) => this.store.setFilter({ startTime, endTime, status }),
+    } satisfies HistoryFilterParams);
+
+  renderFilterButton = () => (
+    <AppHeaderButtons>
+      <FilterButton isActive={() => this.store.hasFilters} onPress={this.openFilter} />
+    </AppHeaderButtons>
+  );
+
+  onListRef = (list: FlatList | null) =>
+    this.store.onListRef(list && { scrollTo: ({ y }, animated) => list.scrollToOffset({ offset: y, animated }) });
+
+  render() {
+    const { store } = this;
+    return (
+      <>
+        <Header headerRight={this.renderFilterButton} />
+        <SearchBarView
+          ref={store.onSearchBarRef}
+          placeholder="请输入操作人姓名"
+          keepsPunctuation
+          onChange={store.onSearchChange}
+          onSubmit={store.onSubmit}
+          onCancel={store.onCancel}
+          onBlur={store.onBlur}
+        />
+        <FlatList
+          ref={this.onListRef}
+          data={store.pageData}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item, index }) => <Entry store={store} entry={item} index={index} />}
+          ListEmptyComponent={<EmptyView emptyText="暂时没有数据~" loading={store.loading} />}
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          style={styles.list}
+          contentContainerStyle={styles.entries}
+        />
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: theme.fill_base },
+  entries: { flexGrow: 1, paddingTop: 20, paddingBottom: FooterHeight },
+});

@@ -1,0 +1,73 @@
+import { action, observable } from 'mobx';
+import type { FormObject } from '../../../forms/FormObject';
+import { RecordFormChooser } from '../../../forms/RecordFormChooser';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { emitAppEvent } from '../../../services/appEvents';
+import { maintainTypes, type MaintainRecordType } from '../../../services/students/MaintainRecord';
+import { MyStudentApi } from '../../../services/students/MyStudentApi';
+import type { FormSubmission } from '../../../services/approvals/FormApi';
+import { InfoLibApi } from '../../../services/parents/InfoLibApi';
+import { notice } from '../../../services/notice';
+import { attempt, showSuccess } from '../../../ui/attempt';
+
+const LONGEST = 999;
+
+const routeOf = (type?: MaintainRecordType) => maintainTypes.find(({ id }) => id === type)?.routeId;
+
+/** A new maintenance record. Its form is filled in first, and sent with it. */
+export class StuMaintainRecordAddStore {
+  form: FormObject | null = null;
+  @observable.ref accessor apply: FormSubmission | undefined;
+  private readonly forms: RecordFormChooser;
+
+  constructor(private readonly studentId: string) {
+    const options = { name: '学员维护记录', parentId: 'MyStudent', recordId: studentId, callBack: this.setApply };
+    this.forms = new RecordFormChooser(options, [], 'LocalFormDetailScreen');
+  }
+
+  onFormRef = (form: FormObject | null) => {
+    this.form = form;
+  };
+
+  loadOperator = async () => {
+    // The client has told the user of a failure; the row stays empty.
+    const user = await InfoLibApi.getUser(userInfo!.userId).catch(() => undefined);
+    if (user) this.form?.setFieldsInitialValue({ operation: user.name });
+  };
+
+  @action.bound private setApply(apply?: FormSubmission) {
+    this.apply = apply;
+  }
+
+  /** Each type has forms of its own. */
+  onTypeChange = (type: MaintainRecordType) => {
+    if (type !== this.form!.getFieldValue('type')) this.setApply();
+  };
+
+  onDurationChange = (minutes: string) => {
+    const fitting = Math.min(Math.max(Number(minutes), 1), LONGEST);
+    if (!minutes.trim() || Number.isNaN(fitting) || fitting === Number(minutes)) return;
+    this.form!.correct('duration', String(fitting));
+  };
+
+  openForm = () => {
+    const routeId = routeOf(this.form!.getFieldValue('type'));
+    if (!routeId) return notice.text('请先选择维护类型');
+    if (!this.apply) return void this.forms.addRecordHandle({ routeId });
+    const { templateId, formValue, tasks } = this.apply;
+    this.forms.navigateToForm({ formId: templateId, routeId, fillData: { formValue, tasks } });
+  };
+
+  submit = async () => {
+    const screen = screenInFront();
+    const values = await this.form!.validateFields();
+    if (!values) return;
+    const { type, partakeUsers, familyName, duration } = values;
+    const { studentId, apply } = this;
+    const record = { type, partakeUsers, familyName, duration: Number(duration) * 60, studentId, routeId: routeOf(type), apply };
+    if (!(await attempt('提交中...', () => MyStudentApi.addMaintainRecord(record)))) return;
+    await showSuccess('提交成功');
+    emitAppEvent('MaintainRecordShouldRefresh');
+    screen.goBack();
+  };
+}

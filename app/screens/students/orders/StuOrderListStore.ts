@@ -1,0 +1,49 @@
+import { action, observable } from 'mobx';
+import { MyStudentApi, type StudentOrderFilter } from '../../../services/students/MyStudentApi';
+import type { OrderRecord, OrderStatus } from '../../../services/orders/OrderRecord';
+import { endOfDay, startOfDay } from '../../../services/utils/days';
+import { showLoading } from '../../../ui/loading';
+import { ListStore } from '../../../ui/paging';
+
+export interface SubmitDays {
+  startDate?: Date;
+  endDate?: Date;
+}
+
+/** One student's orders of one kind, or of all kinds. */
+export class StuOrderListStore extends ListStore<OrderRecord, SubmitDays> {
+  protected readonly fetch = MyStudentApi.getStuOrderList;
+  protected readonly showToast = () => showLoading('数据加载中...');
+  /** After a failure nobody knows whether there are orders. */
+  @observable accessor isAnswered = false;
+
+  constructor(
+    private readonly id: string,
+    private readonly status?: OrderStatus[],
+  ) {
+    super();
+  }
+
+  async firstFetchData() {
+    this.setAnswered(false);
+    await super.firstFetchData();
+    this.setAnswered(true);
+  }
+
+  @action private setAnswered(isAnswered: boolean) {
+    this.isAnswered = isAnswered;
+  }
+
+  protected request(): StudentOrderFilter {
+    const { startDate, endDate } = this.params;
+    return {
+      orderBy: 'DESC',
+      id: this.id,
+      name: this.searchString,
+      stuName: this.searchString,
+      status: this.status,
+      startDate: startOfDay(startDate),
+      endDate: endOfDay(endDate),
+    };
+  }
+}

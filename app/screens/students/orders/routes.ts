@@ -1,0 +1,8 @@
+import type { AreaRoutes } from '../../../navigation/routeTypes';
+
+export const routes: AreaRoutes = {
+  MainStack: {
+    StuOrderListScreen: { load: () => require('./StuOrderListScreen').StuOrderListScreen, header: { title: null } },
+    MyStuOrderFilterScreen: { load: () => require('./MyStuOrderFilterScreen').MyStuOrderFilterScreen, header: { title: '筛选' } },
+  },
+};

@@ -1,0 +1,58 @@
+import dayjs from 'dayjs';
+import { connectSandbox } from '../../../../sandbox/inProcess';
+import { OrderPermissionApi } from '../../../services/students/gradesAndRights';
+import { StuSignedType } from '../../../services/students/StudentRecord';
+import { StorageHelper } from '../../../services/StorageHelper';
+import { MyStuListStore } from './MyStuListStore';
+
+jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
+
+const { world, signIn } = connectSandbox();
+
+/** Teaches English, and nobody yet. */
+const TEACHER = 7;
+const [first, second, third] = world.school.students.filter(
+  ({ orgId, signedStatus }) => orgId === 't1-o-2' && signedStatus === StuSignedType.contract,
+);
+
+beforeAll(async () => {
+  await StorageHelper.set('loginInfo', signIn(TEACHER));
+  await StorageHelper.setMany({ tenantId: 't1', orgId: 't1-o-2' });
+});
+
+const listed = ({ pageData }: MyStuListStore) => pageData.map(({ id }) => id).sort();
+
+test('students are listed for whoever has a duty towards them, and found by that duty and by the days of their contract', async () => {
+  const store = new MyStuListStore(StuSignedType.contract);
+  await store.initIterator();
+  expect(store.pageData).toEqual([]);
+
+  const lastYear = dayjs().subtract(1, 'year').toISOString();
+  Object.assign(first, { owner: 'u0007', signedAt: dayjs().startOf('day').toISOString() });
+  Object.assign(second, { groupOwner: 'u0007', signedAt: dayjs().endOf('day').toISOString() });
+  Object.assign(third, { teachers: ['u0007'], signedAt: lastYear });
+  await store.initIterator();
+  expect(listed(store)).toEqual([first.id, second.id, third.id].sort());
+
+  store.setSearch({ duties: [3, 4] });
+  await store.initIterator();
+  expect(listed(store)).toEqual([second.id, third.id].sort());
+
+  const noon = dayjs().startOf('day').add(12, 'hour').toDate();
+  store.setSearch({ startDate: noon, endDate: noon });
+  await store.initIterator();
+  expect(listed(store)).toEqual([first.id, second.id].sort());
+});
+
+test('the list stays as it was when the right to create orders cannot be learnt', async () => {
+  const store = new MyStuListStore(StuSignedType.contract);
+  await store.initIterator();
+  const before = listed(store);
+  jest.spyOn(OrderPermissionApi, 'myOrderPermissionsAuth').mockRejectedValueOnce(new Error('no network'));
+  store.onSearchChange(third.name);
+  await store.onRefresh();
+  expect(listed(store)).toEqual(before);
+  expect(store.loading).toBe(false);
+  await store.onRefresh();
+  expect(listed(store)).toEqual([third.id]);
+});

@@ -1,0 +1,99 @@
+import { action, computed, observable } from 'mobx';
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { Header } from '../../../navigation/ScreenFrame';
+import { notice } from '../../../services/notice';
+import { SingleChoiceList } from '../../../ui/rows/SingleChoiceList';
+import { theme } from '../../../ui/theme';
+import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
+import { AutoFocusSearchBar } from '../../../ui/views/AutoFocusSearchBar';
+import { EmptyView } from '../../../ui/views/EmptyView';
+import { SubjectsStore } from './SubjectsStore';
+
+interface SubjectPickerParams {
+  /** The subject chosen so far. */
+  value?: string;
+  callback: (subject: string, shown: string) => void;
+}
+
+class SubjectPickerStore extends SubjectsStore {
+  @observable accessor searchString = '';
+  @observable accessor isLoaded = false;
+  @observable accessor picked: string;
+
+  constructor(picked = '') {
+    super();
+    this.picked = picked;
+  }
+
+  @computed get shown() {
+    return this.tags.filter(({ name }) => name.includes(this.searchString)).map((tag) => ({ ...tag, checked: tag.name === this.picked }));
+  }
+
+  @action.bound search(text = '') {
+    this.searchString = text;
+  }
+
+  @action.bound pick(subject: string) {
+    this.picked = subject;
+  }
+
+  open = async () => {
+    await this.load('加载中');
+    this.setLoaded();
+  };
+
+  @action private setLoaded() {
+    this.isLoaded = true;
+  }
+}
+
+/** The subject of a test. */
+@observer
+export class MyStuScoreSelectSubScreen extends BaseScreen<SubjectPickerParams> {
+  store = new SubjectPickerStore(this.params.value);
+
+  componentDidMount() {
+    void this.store.open();
+  }
+
+  confirm = () => {
+    const { tags, picked } = this.store;
+    const { navigation } = this.props;
+    if (!tags.length || !navigation.isFocused()) return;
+    if (!picked) return notice.text('请先选择科目', 2);
+    this.params.callback!(picked, picked);
+    navigation.goBack();
+  };
+
+  renderConfirm = () => (
+    <AppHeaderButtons>
+      <Item title="确定" onPress={this.confirm} />
+    </AppHeaderButtons>
+  );
+
+  render() {
+    const { shown, isLoaded, search, pick } = this.store;
+    return (
+      <>
+        <Header headerRight={this.renderConfirm} />
+        <AutoFocusSearchBar placeholder="请输入科目名称" isFocus={false} onSubmit={search} onCancel={() => search()} />
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          style={styles.list}
+          contentContainerStyle={styles.rows}
+        >
+          <SingleChoiceList data={shown} callBack={(_, { name }) => pick(name)} />
+          {!shown.length && <EmptyView loading={!isLoaded} emptyText="暂时还没有信息哦~" />}
+        </ScrollView>
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: theme.fill_base },
+  rows: { paddingBottom: FooterHeight },
+});

@@ -1,0 +1,34 @@
+import type { FormValues } from '../../../forms/FormObject';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import type { ScoreEntry } from './ScoreRecord';
+import { ScoreApi, type ScorableStudent } from './api';
+import { ScoreForm } from './ScoreForm';
+import { ScoreFormStore } from './ScoreFormStore';
+import { ScoreStudentField } from './ScoreStudentField';
+
+export class ScoreAddStore extends ScoreFormStore {
+  readonly event = 'ScoreListShouldRefresh';
+
+  protected save(entry: ScoreEntry, { studentInfo }: FormValues) {
+    const { id, name, sn } = studentInfo as ScorableStudent;
+    return ScoreApi.addScore({ ...entry, studentId: id, studentName: name, studentSn: sn });
+  }
+}
+
+const studentRules = [{ required: true, message: '请选择学员' }];
+
+export class ScoreAddScreen extends BaseScreen {
+  store = new ScoreAddStore();
+
+  componentDidMount() {
+    void this.store.loadAdder();
+  }
+
+  render() {
+    return (
+      <ScoreForm store={this.store}>
+        <ScoreStudentField id="studentInfo" label="学员" placeholder="请选择" required showError rules={studentRules} />
+      </ScoreForm>
+    );
+  }
+}

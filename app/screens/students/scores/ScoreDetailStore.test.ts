@@ -1,0 +1,20 @@
+import { screenInFront } from '../../../navigation/NavigationService';
+import { ModalAlert } from '../../../ui/ModalAlert';
+import { ScoreDetailStore, type ScoreBook } from './ScoreDetailStore';
+
+jest.mock('../../../navigation/NavigationService', () => ({ screenInFront: jest.fn(() => ({ goBack: jest.fn() })) }));
+jest.mock('../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn() }));
+jest.mock('../../../ui/attempt', () => ({
+  attempt: (_: string, work: () => Promise<unknown>) => work().then(() => true),
+  showSuccess: jest.fn(),
+}));
+
+test('a deleted score closes its own detail, not what a notice has opened below the question', async () => {
+  const deleteScore = jest.fn(() => Promise.resolve());
+  new ScoreDetailStore('1', { deleteScore, event: 'ScoreListShouldRefresh' } as unknown as ScoreBook).askToDelete();
+  const [detail] = jest.mocked(screenInFront).mock.results;
+  jest.mocked(ModalAlert).mock.lastCall![0].onPress!();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(deleteScore).toHaveBeenCalledWith('1');
+  expect(detail.value.goBack).toHaveBeenCalled();
+});

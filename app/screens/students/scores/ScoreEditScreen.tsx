@@ -1,0 +1,35 @@
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import type { ScoreEntry, ScoreRecord } from './ScoreRecord';
+import { ScoreApi } from './api';
+import { ScoreForm, ShownRow } from './ScoreForm';
+import { ScoreFormStore } from './ScoreFormStore';
+
+export interface ScoreEditParams {
+  studentParams: { id: string; name: string; sn: string };
+  scoreDetailData: ScoreRecord;
+}
+
+class ScoreEditStore extends ScoreFormStore {
+  readonly event = 'ScoreListShouldRefresh';
+
+  constructor(private readonly record: ScoreRecord) {
+    super(record);
+    this.setPlatformName(userInfo!.name);
+  }
+
+  protected save = (entry: ScoreEntry) => ScoreApi.eidtScore({ ...entry, id: this.record.id });
+}
+
+export class ScoreEditScreen extends BaseScreen<ScoreEditParams> {
+  store = new ScoreEditStore(this.params.scoreDetailData!);
+
+  render() {
+    const { name, sn } = this.params.studentParams!;
+    return (
+      <ScoreForm store={this.store} rankingLength={4} rankingMessage="请输入正确的名次">
+        <ShownRow label="学员姓名" text={name} />
+        <ShownRow label="学员编号" text={sn} />
+      </ScoreForm>
+    );
+  }
+}

@@ -1,0 +1,111 @@
+import { AxiosError } from 'axios';
+import { FormObject } from '../../../forms/FormObject';
+import type { PickedMedia } from '../../../native/pickMedia';
+import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
+import type { ScoreRecord } from './ScoreRecord';
+import { setNotice, type Notice } from '../../../services/notice';
+import { Qiniu } from '../../../services/utils';
+import { ModalAlert } from '../../../ui/ModalAlert';
+import { ScoreApi } from './api';
+import { ScoreAddStore } from './ScoreAddScreen';
+
+jest.mock('../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn() }));
+jest.mock('./ScoreForm', () => ({}));
+jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
+jest.mock('../../../ui/attempt', () => ({
+  attempt: (_: string, work: () => Promise<unknown>) => work().then(() => true),
+  showSuccess: jest.fn(),
+}));
+
+const tick = () => new Promise((resolve) => setTimeout(resolve, 5));
+
+function open(record?: Partial<ScoreRecord>) {
+  const store = new ScoreAddStore(record as ScoreRecord);
+  const form = new FormObject();
+  const rules = [{ required: true, message: '请输入' }];
+  for (const id of ['totalScore', 'score']) form.bindField(id, { rules });
+  store.onFormRef(form);
+  /** As a row does: it tells first, and the form takes the text afterwards. */
+  const type = async (id: 'totalScore' | 'score', text: string) => {
+    (id === 'score' ? store.onScoreChange : store.onTotalChange)(text);
+    form.enter(id, text);
+    await tick();
+  };
+  const shown = () => [form.getFieldValue('totalScore'), form.getFieldValue('score')];
+  return { store, form, type, shown };
+}
+
+test('a score needs full marks, and is never above them', async () => {
+  const { type, shown } = open();
+  await type('score', '5');
+  expect(shown()).toEqual([undefined, '']);
+  await type('totalScore', '1200');
+  await type('score', '99.5');
+  expect(shown()).toEqual(['999', '99.5']);
+  await type('score', '1000');
+  expect(shown()).toEqual(['999', '999']);
+});
+
+test('other full marks clear the score, or come back', async () => {
+  const { type, shown } = open();
+  await type('totalScore', '100');
+  await type('score', '90');
+  await type('totalScore', '10');
+  const [{ title, cancelOnPress }] = jest.mocked(ModalAlert).mock.lastCall!;
+  expect(title).toContain('确定修改吗');
+  cancelOnPress!();
+  await tick();
+  expect(shown()).toEqual(['100', '90']);
+  await type('totalScore', '150');
+  jest.mocked(ModalAlert).mock.lastCall![0].onPress!();
+  await tick();
+  expect(shown()).toEqual(['150', '']);
+});
+
+test('a student who was not absent after all gets the typed score back, within the full marks of now', async () => {
+  const { store, form, type } = open();
+  await type('totalScore', '100');
+  await type('score', '90');
+  store.onMissingChange(1);
+  form.releaseField('score');
+  await type('totalScore', '80');
+  store.onMissingChange(0);
+  expect(store.score).toBe('80');
+});
+
+test.each([
+  [855, '85.5'],
+  [855.7, '85.57'],
+  [0, '0'],
+  [undefined, ''],
+])('a stored score of %d tenths comes back as %s points', (score, points) => {
+  expect(open({ score, totalScore: 1000 }).store.score).toBe(points);
+});
+
+test('points are sent in tenths, an absence as a score', async () => {
+  const add = jest.spyOn(ScoreApi, 'addScore').mockResolvedValue(undefined as never);
+  const { store, form, type } = open();
+  form.bindField('studentInfo', { initialValue: { id: 's1', name: '马小跳', sn: 'XY1' }, rules: [] });
+  await type('totalScore', '100');
+  await type('score', '85.55');
+  await store.submit();
+  expect(add).toHaveBeenLastCalledWith(expect.objectContaining({ studentId: 's1', totalScore: 1000, score: 855.5 }));
+  store.onMissingChange(1);
+  form.releaseField('score');
+  await store.submit();
+  expect(add).toHaveBeenLastCalledWith(expect.objectContaining({ score: -1 }));
+});
+
+test('a picture that is lost leaves the others; without a connection nobody waits for each of nine', async () => {
+  const { store } = open();
+  const pictures = ['1', '2', '3'].map((uri) => ({ uri }) as PickedMedia);
+  const fail = jest.fn();
+  setNotice({ fail } as unknown as Notice);
+  const ask = jest.spyOn(AddressBookApi, 'getUploadToken').mockResolvedValue('token');
+  jest.spyOn(Qiniu, 'uploadFile').mockImplementation((uri) => (uri === '2' ? Promise.reject(new Error('lost')) : Promise.resolve(uri)));
+  expect(await store.upload(pictures)).toEqual(['1', '3']);
+  expect(fail).toHaveBeenCalledTimes(1);
+  ask.mockClear().mockRejectedValue(new AxiosError('timeout'));
+  expect(await store.upload(pictures)).toEqual([]);
+  expect(ask).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,171 @@
+import dayjs from 'dayjs';
+import { action, observable } from 'mobx';
+import type { FormObject, FormValues } from '../../../forms/FormObject';
+import type { PickedMedia } from '../../../native/pickMedia';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
+import { emitAppEvent } from '../../../services/appEvents';
+import { ABSENT, isAbsent, toPoints, toTenths, type ScoreEntry } from './ScoreRecord';
+import { InfoLibApi } from '../../../services/parents/InfoLibApi';
+import { notice } from '../../../services/notice';
+import { tellRefusal } from '../../../services/tellRefusal';
+import { Qiniu } from '../../../services/utils';
+import { attempt, showSuccess } from '../../../ui/attempt';
+import { showLoading } from '../../../ui/loading';
+import { ModalAlert } from '../../../ui/ModalAlert';
+import { regSpaceWrap } from '../../../ui/regSpaceWrap';
+
+const MOST_POINTS = 999;
+const LAST_PLACE = 9999;
+const MOST_PICTURES = 9;
+
+/** Full marks or a score as a text. A record may lack either. */
+const pointsOf = (tenths?: number) => (tenths == null ? '' : String(toPoints(tenths)));
+
+/** What a score form begins with, and holds on to while somebody types. Each score book says how it saves. */
+export abstract class ScoreFormStore {
+  form: FormObject | null = null;
+  /** Name of whoever is entering the score. */
+  @observable accessor platformName = '';
+  @observable accessor missing: 0 | 1;
+  /** The score that the form starts with, and takes back when the student was not absent after all. */
+  score: string;
+  readonly initial: Partial<Record<keyof ScoreEntry, any>> = {};
+  private isAsking = false;
+
+  abstract readonly event: 'ScoreListShouldRefresh' | 'MyStuScoreListRefresh';
+  readonly savedText: string = '提交成功';
+  readonly uploadText: string = '提交中';
+  /** The score of an absent student stays in the form as 0. */
+  readonly keepsScore: boolean = false;
+
+  constructor(record?: ScoreEntry) {
+    this.missing = record && isAbsent(record.score) ? 1 : 0;
+    this.score = record && !this.missing ? pointsOf(record.score) : '';
+    if (record)
+      this.initial = {
+        ...record,
+        examDate: record.examDate && dayjs(record.examDate).toDate(),
+        totalScore: pointsOf(record.totalScore),
+        ranking: record.ranking || '',
+        gradeRanking: record.gradeRanking || '',
+        images: record.images?.slice(0, MOST_PICTURES),
+      };
+  }
+
+  protected abstract save(entry: ScoreEntry, values: FormValues): Promise<unknown>;
+
+  loadAdder = async () => {
+    // The client has told the user of a failure; the row stays empty.
+    const user = await InfoLibApi.getUser(userInfo!.userId).catch(() => undefined);
+    if (user) this.setPlatformName(user.name);
+  };
+
+  @action protected setPlatformName(name: string) {
+    this.platformName = name;
+  }
+
+  onFormRef = (form: FormObject | null) => {
+    this.form = form;
+  };
+
+  onTotalChange = (total: string) => {
+    if (this.isAsking) return;
+    const before: string = this.form!.getFieldValue('totalScore');
+    const score = this.form!.getFieldValue('score');
+    if (score && !(this.missing && score === '0')) this.askToClear(before);
+    else if (Number(total) > MOST_POINTS) this.form!.correct('totalScore', String(MOST_POINTS));
+    else if (Number(total) < 0) this.form!.correct('totalScore', '1');
+  };
+
+  private askToClear(before: string) {
+    this.isAsking = true;
+    const answer = (id: string, value: string) => () => {
+      this.isAsking = false;
+      this.form?.correct(id, value);
+    };
+    ModalAlert({
+      title: '修改试卷总分后已填写的学员分数将清空，确定修改吗？',
+      confirmStr: '确认',
+      onPress: answer('score', ''),
+      cancelOnPress: answer('totalScore', before),
+    });
+  }
+
+  onScoreChange = (score: string) => {
+    const fitting = this.fit(score);
+    if (fitting !== score) this.form!.correct('score', fitting);
+  };
+
+  /** Without full marks there is no score, and none is above them. */
+  private fit(score: string) {
+    let isTotalWrong = false;
+    this.form!.validateFields(['totalScore'], (errors) => (isTotalWrong = !!errors));
+    if (isTotalWrong) return '';
+    const total: string = this.form!.getFieldValue('totalScore');
+    if (Number(score) > Number(total)) return total;
+    return Number(score) < 0 ? '1' : score;
+  }
+
+  @action.bound onMissingChange(missing: 0 | 1) {
+    if (missing === this.missing) return;
+    if (this.keepsScore) this.form!.correct('score', '0');
+    else if (missing) this.score = this.form!.getFieldValue('score') ?? '';
+    else if (this.score) this.score = this.fit(this.score);
+    this.missing = missing;
+  }
+
+  onPlaceChange = (id: 'ranking' | 'gradeRanking') => (place: string) => {
+    if (Number(place) > LAST_PLACE) this.form!.correct(id, String(LAST_PLACE));
+  };
+
+  /** Addresses of the pictures that were stored: one that failed is left out. */
+  upload = async (pictures: PickedMedia[]) => {
+    const addresses: string[] = [];
+    let isOneLost = false;
+    for (const { uri } of pictures) {
+      const removeToast = showLoading(this.uploadText);
+      try {
+        // Without a token the user has been told why: the other pictures would only wait for the same answer.
+        const token = await AddressBookApi.getUploadToken().catch((error) => tellRefusal(error));
+        if (!token) break;
+        addresses.push(await Qiniu.uploadFile(uri, token));
+      } catch (error) {
+        console.log('[ScoreFormStore]', error);
+        isOneLost = true;
+      } finally {
+        removeToast();
+      }
+    }
+    if (isOneLost) notice.fail('上传失败');
+    return addresses;
+  };
+
+  protected tenths = toTenths;
+
+  private entryOf({ examName, subject, examDate, scoreFrom, totalScore, score, ranking, gradeRanking, ...rest }: FormValues): ScoreEntry {
+    return {
+      examName,
+      subject,
+      examDate,
+      scoreFrom,
+      totalScore: this.tenths(totalScore),
+      score: this.missing ? ABSENT : this.tenths(score),
+      ranking,
+      gradeRanking,
+      comment: regSpaceWrap(rest.comment),
+      images: (rest.images ?? []).slice(0, MOST_PICTURES),
+    };
+  }
+
+  submit = async () => {
+    const screen = screenInFront();
+    const values = await this.form!.validateFields();
+    // The row that says so may lie out of sight, far above the button.
+    if (!values) return notice.text(this.form!.firstError!);
+    if (!(await attempt('提交中...', () => this.save(this.entryOf(values), values)))) return;
+    await showSuccess(this.savedText);
+    emitAppEvent(this.event);
+    screen.goBack();
+  };
+}

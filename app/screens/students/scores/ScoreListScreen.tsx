@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { navigate } from '../../../navigation/NavigationService';
+import { Header } from '../../../navigation/ScreenFrame';
+import type { ListedScore } from './ScoreRecord';
+import { FilterButton } from '../../../ui/filter/FilterButton';
+import { CountLine, ListPage } from '../../../ui/paging';
+import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
+import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
+import { OnEventInFront } from '../../../ui/views/OnEvent';
+import { SCORE_ITEM_HEIGHT, ScoreListItem } from './ScoreListItem';
+import { ScoreListStore } from './ScoreListStore';
+
+const renderRow = (score: ListedScore) => <ScoreListItem score={score} />;
+
+/** The scores of the class groups. */
+export class ScoreListScreen extends BaseScreen {
+  store = new ScoreListStore();
+
+  openFilter = () => navigate('ScoreFilterScreen', { filterParams: this.store.params, callBack: this.store.setFilter });
+
+  renderFilterButton = () => (
+    <AppHeaderButtons>
+      <FilterButton isActive={() => this.store.hasFilters} onPress={this.openFilter} />
+    </AppHeaderButtons>
+  );
+
+  render() {
+    const { store } = this;
+    return (
+      <>
+        <Header headerRight={this.renderFilterButton} />
+        <OnEventInFront name="ScoreListShouldRefresh" run={store.reload} />
+        <ListPage
+          store={store}
+          search={{ placeholder: '请输入学员姓名/添加人员姓名' }}
+          renderHead={() => <CountLine title="共有成绩(条):" count={store.total} />}
+          rowHeight={SCORE_ITEM_HEIGHT}
+          renderRow={renderRow}
+          renderEmpty={() => (
+            <EmptyView
+              emptyType={EmptyType.EmptyTypeNoRecord}
+              emptyText={store.searchString ? '没有符合条件的信息哟~' : '暂时还没有信息哦'}
+            />
+          )}
+        >
+          <View style={styles.footer}>
+            <LGButton colors={BLUE_GRADIENT} style={styles.add} onPress={() => navigate('ScoreAddScreen')}>
+              +添加成绩
+            </LGButton>
+          </View>
+        </ListPage>
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  footer: { alignItems: 'center', paddingTop: 10, paddingBottom: 10 + FooterHeight },
+  add: { width: 308 },
+});

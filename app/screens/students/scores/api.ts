@@ -1,0 +1,35 @@
+import type { ListedScore, ScoredStudent, ScoreEntry, ScoreRecord } from './ScoreRecord';
+import type { StudentRecord } from '../../../services/students/StudentRecord';
+import { apiClient } from '../../../services/HttpClient';
+import type { PageReply } from '../../../services/pageReply';
+
+export interface ScoreListRequest {
+  /** Alternatives: a score is found by its student or by whoever added it. */
+  studentName?: string;
+  operator?: string;
+  /** 1 added by the caller, 2 by others. */
+  createdType?: 1 | 2;
+  scoreFrom?: 0 | 1;
+  subjects?: string[];
+  startDate?: Date;
+  endDate?: Date;
+}
+
+export type ScorableStudent = Pick<StudentRecord, 'id' | 'sn' | 'name' | 'avatar' | 'gender' | 'owner' | 'grade' | 'school'>;
+
+/** The scores that teachers enter for the students of their class groups. */
+export class ScoreApi {
+  static getScoreList = (params: ScoreListRequest, page: number, size: number) =>
+    apiClient.post<PageReply<ListedScore>>('/score/list', { ...params, page, size });
+
+  static addScore = (score: ScoreEntry & ScoredStudent) => apiClient.post('/score', score);
+
+  static eidtScore = (score: ScoreEntry & { id: string }) => apiClient.put('/score', score);
+
+  static delScore = (id: string) => apiClient.delete('/score', { params: { id } });
+
+  static getScoreDetail = (id: string) => apiClient.get<ScoreRecord>('/score', { params: { id } });
+
+  /** All at once, without pages. */
+  static getTeacherGroup = (params: { name?: string }) => apiClient.get<ScorableStudent[]>('teacher/group/students', { params });
+}

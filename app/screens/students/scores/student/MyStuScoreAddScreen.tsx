@@ -1,0 +1,52 @@
+import { BaseScreen } from '../../../../navigation/BaseScreen';
+import { MyStudentScoreApi } from './api';
+import { toTenths, type ScoredStudent, type ScoreEntry, type ScoreRecord } from '../ScoreRecord';
+import { ScoreForm, ShownRow } from '../ScoreForm';
+import { ScoreFormStore } from '../ScoreFormStore';
+
+export interface StudentScoreParams {
+  /** The student's id, for a new score. */
+  id?: string;
+  name: string;
+  sn: string;
+  /** The score that is changed. */
+  scoreDetailData?: ScoreRecord;
+}
+
+class StudentScoreStore extends ScoreFormStore {
+  readonly event = 'MyStuScoreListRefresh';
+  readonly uploadText = '上传中';
+  readonly keepsScore = true;
+  readonly savedText: string;
+  protected tenths = (points: string) => Math.round(toTenths(points));
+
+  constructor(
+    private readonly student: ScoredStudent,
+    private readonly record?: ScoreRecord,
+  ) {
+    super(record);
+    this.savedText = record ? '修改成功' : '提交成功';
+  }
+
+  protected save = (entry: ScoreEntry) =>
+    this.record ? MyStudentScoreApi.editScore({ ...entry, id: this.record.id }) : MyStudentScoreApi.addScore({ ...entry, ...this.student });
+}
+
+/** A new score of a student, or one that is changed. */
+export class MyStuScoreAddScreen extends BaseScreen<StudentScoreParams> {
+  student = { studentId: this.params.id ?? '', studentName: this.params.name ?? '', studentSn: this.params.sn ?? '' };
+  store = new StudentScoreStore(this.student, this.params.scoreDetailData);
+
+  componentDidMount() {
+    void this.store.loadAdder();
+  }
+
+  render() {
+    return (
+      <ScoreForm store={this.store}>
+        <ShownRow label="学员" text={this.student.studentName} />
+        <ShownRow label="学员编号" text={this.student.studentSn} />
+      </ScoreForm>
+    );
+  }
+}

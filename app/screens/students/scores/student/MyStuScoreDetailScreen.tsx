@@ -1,0 +1,31 @@
+import { BaseScreen } from '../../../../navigation/BaseScreen';
+import { navigate } from '../../../../navigation/NavigationService';
+import { MyStudentScoreApi } from './api';
+import type { ScoreRecord } from '../ScoreRecord';
+import { ScoreDetailStore, type ScoreBook } from '../ScoreDetailStore';
+import { ScoreDetailView } from '../ScoreDetailView';
+import type { StudentScoreParams } from './MyStuScoreAddScreen';
+
+const studentBook: ScoreBook = {
+  getScoreDetail: MyStudentScoreApi.getScoreDetail,
+  deleteScore: MyStudentScoreApi.deleteScore,
+  event: 'MyStuScoreListRefresh',
+  loadingText: '请求中...',
+  question: '确定删除此成绩吗？',
+  absentScore: '0',
+};
+
+const edit = (score: ScoreRecord) =>
+  navigate('MyStuScoreAddScreen', {
+    name: score.studentName,
+    sn: score.studentSn,
+    scoreDetailData: score,
+  } satisfies StudentScoreParams);
+
+export class MyStuScoreDetailScreen extends BaseScreen<{ id: string }> {
+  store = new ScoreDetailStore(this.params.id!, studentBook);
+
+  render() {
+    return <ScoreDetailView store={this.store} onEdit={edit} />;
+  }
+}

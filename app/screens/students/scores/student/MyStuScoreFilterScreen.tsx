@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react';
+import { BaseScreen } from '../../../../navigation/BaseScreen';
+import type { StudentScoreFilter } from './api';
+import { FilterPage } from '../../../../ui/filter/FilterPage';
+import { FilterStore } from '../../../../ui/filter/FilterStore';
+import { TagsView } from '../../../../ui/filter/TagsView';
+import { TimeView } from '../../../../ui/filter/TimeView';
+import { SubjectsStore } from '../SubjectsStore';
+
+export interface StudentScoreFilterParams {
+  filterParams: StudentScoreFilter;
+  /** The chart has its subjects above it. */
+  type: '列表' | '图表';
+  callback: (filter: StudentScoreFilter) => void;
+}
+
+@observer
+export class MyStuScoreFilterScreen extends BaseScreen<StudentScoreFilterParams> {
+  store = new FilterStore(this.params.filterParams, this.params.callback!);
+  subjects = new SubjectsStore();
+  isOfList = this.params.type === '列表';
+
+  componentDidMount() {
+    if (this.isOfList) void this.subjects.load('加载中');
+  }
+
+  render() {
+    const { store, subjects, isOfList } = this;
+    return (
+      <FilterPage store={store}>
+        <TimeView timeText="测试时间" {...store.days('startDate', 'endDate')} last={!isOfList} />
+        {isOfList && <TagsView tagTitle="科目" tagData={subjects.tags} {...store.many('subjects')} last />}
+      </FilterPage>
+    );
+  }
+}

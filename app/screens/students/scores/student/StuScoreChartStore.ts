@@ -1,0 +1,68 @@
+import { action, computed, observable } from 'mobx';
+import { createRef } from 'react';
+import { MyStudentScoreApi, type ChartedScore, type StudentScoreFilter } from './api';
+import { newestOnly } from '../../../../services/newestOnly';
+import { attempt } from '../../../../ui/attempt';
+import type { Chart } from '../../../../ui/charts/ChartWebView';
+import { SubjectsStore } from '../SubjectsStore';
+import { chartOption } from './chartOption';
+
+/** The tab with a student's tests in one subject. */
+export class StuScoreChartStore {
+  readonly subjects = new SubjectsStore();
+  readonly chart = createRef<Chart>();
+  @observable accessor subject = '';
+  @observable.ref accessor params: StudentScoreFilter = {};
+  /** Nothing before the first reply. */
+  @observable.ref accessor chartData: ChartedScore[] | undefined;
+  /** Stays as it was while there is nothing to draw. */
+  @observable.ref accessor option: ReturnType<typeof chartOption> | undefined;
+  private shown = '';
+  private readonly begin = newestOnly();
+
+  constructor(private readonly studentId: string) {}
+
+  @computed get hasFilters() {
+    return !!this.params.startDate || !!this.params.endDate;
+  }
+
+  /** When the subjects do not load there is no chart to ask for: without one it would say that there are no scores. */
+  open = async () => {
+    const { subjects } = this;
+    if (!subjects.tags.length && !(await subjects.load('请求中...'))) return;
+    await this.choose(this.subject || (subjects.tags[0]?.name ?? ''));
+  };
+
+  @action.bound async choose(subject: string) {
+    this.subject = subject;
+    await this.load();
+  }
+
+  @action.bound setFilter(params: StudentScoreFilter) {
+    this.params = params;
+    void this.open();
+  }
+
+  private async load() {
+    const { studentId, subject, params } = this;
+    const isNewest = this.begin();
+    const isLoaded = await attempt('请求中...', async () => {
+      const tests = await MyStudentScoreApi.getScoreChart({ studentId, subject, startDate: params.startDate, endDate: params.endDate });
+      if (isNewest()) this.show(subject, tests);
+    });
+    if (!isLoaded && isNewest()) this.returnToShown();
+  }
+
+  @action private show(subject: string, tests: ChartedScore[]) {
+    this.shown = subject;
+    this.chartData = tests;
+    if (!tests.length) return;
+    this.option = chartOption(tests);
+    this.chart.current?.clear();
+    this.chart.current?.setOption(this.option);
+  }
+
+  @action private returnToShown() {
+    if (this.shown) this.subject = this.shown;
+  }
+}

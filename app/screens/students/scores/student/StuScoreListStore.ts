@@ -1,0 +1,22 @@
+import { MyStudentScoreApi, type StudentScoreFilter, type StudentScoreRequest } from './api';
+import type { ListedScore } from '../ScoreRecord';
+import { showLoading } from '../../../../ui/loading';
+import { ListStore } from '../../../../ui/paging';
+
+/** The tab with a student's scores one below the other. */
+export class StuScoreListStore extends ListStore<ListedScore, StudentScoreFilter> {
+  protected readonly fetch = MyStudentScoreApi.getScoreList;
+  protected readonly showToast = () => showLoading('加载中...');
+
+  constructor(private readonly studentId: string) {
+    super();
+  }
+
+  protected request(): StudentScoreRequest {
+    return { studentId: this.studentId, examName: this.searchString, operator: this.searchString, ...this.params };
+  }
+
+  endSearch = () => {
+    if (this.searchString) this.onSubmit('');
+  };
+}

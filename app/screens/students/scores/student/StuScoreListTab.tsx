@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { STU_SCORE_HEIGHT, StuScoreItem } from './StuScoreItem';
+import { navigate } from '../../../../navigation/NavigationService';
+import type { ListedScore } from '../ScoreRecord';
+import { CountLine, ListPage } from '../../../../ui/paging';
+import { AutoFocusSearchBar } from '../../../../ui/views/AutoFocusSearchBar';
+import { EmptyView } from '../../../../ui/views/EmptyView';
+import { BLUE_GRADIENT, LGButton } from '../../../../ui/views/LGButton';
+import { OnEventInFront } from '../../../../ui/views/OnEvent';
+import type { StuScoreListStore } from './StuScoreListStore';
+
+interface StuScoreListTabProps {
+  tabLabel: string;
+  store: StuScoreListStore;
+  student: { id: string; name: string; sn: string };
+}
+
+const renderRow = (score: ListedScore) => <StuScoreItem data={score} />;
+
+export const StuScoreListTab = ({ store, student }: StuScoreListTabProps) => (
+  <>
+    <OnEventInFront name="MyStuScoreListRefresh" run={store.reload} />
+    <AutoFocusSearchBar placeholder="请输入测试名称或操作人姓名" isFocus={false} onSubmit={store.onSubmit} onCancel={store.endSearch} />
+    <ListPage
+      store={store}
+      renderHead={() => (store.pageData.length ? <CountLine title="共有成绩(条)：" count={store.total} /> : null)}
+      rowHeight={STU_SCORE_HEIGHT}
+      renderRow={renderRow}
+      renderEmpty={() => <EmptyView emptyText="暂时还没有信息" />}
+    >
+      <View style={styles.footer}>
+        <LGButton colors={BLUE_GRADIENT} style={styles.add} onPress={() => navigate('MyStuScoreAddScreen', student)}>
+          +添加成绩
+        </LGButton>
+      </View>
+    </ListPage>
+  </>
+);
+
+const styles = StyleSheet.create({
+  footer: { alignItems: 'center', paddingTop: 10, paddingBottom: 10 + FooterHeight },
+  add: { width: 308 },
+});

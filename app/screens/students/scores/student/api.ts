@@ -1,0 +1,40 @@
+import { apiClient } from '../../../../services/HttpClient';
+import type { PageReply } from '../../../../services/pageReply';
+import type { ListedScore, ScoredStudent, ScoreEntry, ScoreRecord } from '../ScoreRecord';
+
+export interface StudentScoreFilter {
+  startDate?: Date;
+  endDate?: Date;
+  subjects?: string[];
+}
+
+export interface StudentScoreRequest extends StudentScoreFilter {
+  studentId: string;
+  /** Alternatives: a score is found by its test or by whoever added it. */
+  examName?: string;
+  operator?: string;
+}
+
+export interface ChartRequest extends Pick<StudentScoreFilter, 'startDate' | 'endDate'> {
+  studentId: string;
+  subject: string;
+}
+
+/** One test of a chart. */
+export type ChartedScore = Pick<ScoreRecord, 'examName' | 'examDate' | 'score' | 'totalScore'>;
+
+/** The scores of one student. */
+export class MyStudentScoreApi {
+  static addScore = (score: ScoreEntry & ScoredStudent) => apiClient.post('my/student/score', score);
+
+  static editScore = (score: ScoreEntry & { id: string }) => apiClient.put('my/student/score', score);
+
+  static getScoreList = (params: StudentScoreRequest, page: number, size: number) =>
+    apiClient.post<PageReply<ListedScore>>('my/student/score/list', { ...params, page, size });
+
+  static getScoreChart = (params: ChartRequest) => apiClient.post<ChartedScore[]>('my/student/score/chart', params);
+
+  static getScoreDetail = (id: string) => apiClient.get<ScoreRecord>('my/student/score', { params: { id } });
+
+  static deleteScore = (id: string) => apiClient.delete('my/student/score', { params: { id } });
+}

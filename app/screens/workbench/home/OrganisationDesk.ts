@@ -1,0 +1,89 @@
+import { action, computed, observable } from 'mobx';
+import { AuditApi, type AuditCounts } from '../../../services/approvals/AuditApi';
+import { FormApi } from '../../../services/approvals/FormApi';
+import { PersonnelApi } from '../../../services/personnel/PersonnelApi';
+import { DEFAULT_FORM_ICON } from '../../../services/settings';
+import { UserApi, type FunctionReply, type Role } from '../../account/api';
+import type { FunctionGroup, Tile } from './tiles';
+
+/** Forms that belong to nothing else: the office's own. */
+const OFFICE_FORMS = 1;
+
+/** What the user is and can do in one organisation. */
+export class OrganisationDesk {
+  @observable.ref accessor roles: Role[] = [];
+  @observable.ref accessor badgeNums: Record<string, number> = { MyPending: 0, CcMe: 0, PersonnelToDo: 0, ShareMe: 0 };
+  @observable.ref accessor formDatas: Tile[] = [];
+  @observable accessor userName = '';
+  /** The last load succeeded: what isn't there doesn't exist. */
+  @observable accessor isLoaded = false;
+  @observable.ref private accessor groups: NonNullable<FunctionReply['work']> = [];
+
+  @computed get routers(): FunctionGroup[] {
+    return this.groups.map(({ children = [], ...group }) => ({
+      ...group,
+      children: children.map(({ id, name, icon }) => ({ id, icon, text: name, badge: this.badgeNums[id] })),
+    }));
+  }
+
+  async load() {
+    try {
+      const [counts, backlog, functions] = await Promise.all([
+        AuditApi.getAuditNumber(),
+        PersonnelApi.getBacklogCount(),
+        UserApi.getRouter(),
+        this.getRoles(),
+        this.getWorkForm(),
+      ]);
+      this.finish(counts, backlog, functions);
+    } catch (error) {
+      this.setLoaded(false);
+      throw error;
+    }
+  }
+
+  async updateBadge() {
+    this.setBadgeNums(...(await Promise.all([AuditApi.getAuditNumber(), PersonnelApi.getBacklogCount()])));
+  }
+
+  async getWorkForm() {
+    const forms = await FormApi.getWorkForm(OFFICE_FORMS);
+    this.setFormDatas((forms ?? []).map(({ id, name, icon }) => ({ id, text: name, icon: icon || DEFAULT_FORM_ICON })));
+  }
+
+  private async getRoles() {
+    const { roles = [], nickName = '' } = (await UserApi.getRoles()) ?? {};
+    this.setRoles(roles, nickName);
+  }
+
+  @action private finish(counts: AuditCounts, backlog: number, functions: FunctionReply) {
+    this.setBadgeNums(counts, backlog);
+    this.routeRefactor(functions);
+    this.setLoaded(true);
+  }
+
+  @action private setBadgeNums(counts: AuditCounts | null, backlog: number | null) {
+    this.badgeNums = {
+      ...this.badgeNums,
+      ...(counts && { MyPending: counts.approvingCount, CcMe: counts.carbonCount, ShareMe: counts.shareCount }),
+      ...(typeof backlog === 'number' && backlog >= 0 && { PersonnelToDo: backlog }),
+    };
+  }
+
+  @action private routeRefactor(reply: FunctionReply | null) {
+    if (Array.isArray(reply?.work)) this.groups = reply.work.filter(({ children }) => children?.length);
+  }
+
+  @action private setLoaded(isLoaded: boolean) {
+    this.isLoaded = isLoaded;
+  }
+
+  @action private setRoles(roles: Role[], nickName: string) {
+    this.roles = roles;
+    this.userName = nickName;
+  }
+
+  @action private setFormDatas(tiles: Tile[]) {
+    this.formDatas = tiles;
+  }
+}

@@ -1,0 +1,11 @@
+import { navigate } from '../../../navigation/NavigationService';
+import { TenantEnv } from '../../../services/TenantEnv';
+import { StaffCrumbStore } from '../../../stores/StaffCrumbStore';
+
+/** Opens the staff of the current organisation, the outermost level. */
+export async function goToStaffManageScreen(route: 'StaffManageScreen', name = '') {
+  const org = { id: (await TenantEnv.getOrgID()) ?? '', name };
+  StaffCrumbStore.setCurrentOrg(org);
+  StaffCrumbStore.pushCrumb({ org });
+  navigate(route, { org });
+}

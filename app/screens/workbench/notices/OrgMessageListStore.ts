@@ -1,0 +1,295 @@
+import { action, computed, observable, runInAction } from 'mobx';
+import { AppState, type AppStateStatus } from 'react-native';
+import { EventType, MsgType, type EventName } from '../../../im/constants';
+import type { Conversation } from '../../../im/Conversation';
+import { ConversationUtils } from '../../../im/ConversationUtils';
+import type { NormalisedMessage } from '../../../im/normaliseMessage';
+import { OrgDBIterator } from '../../../im/store/OrgDBIterator';
+import { formatMessage, type MessageRow } from '../../../im/store/rows';
+import { MessageWorkType, PageEventType } from '../../../im/syncTypes';
+import type { ScreenProperties } from '../../../navigation/BaseScreen';
+import { emitAppEvent } from '../../../services/appEvents';
+import { attempt } from '../../../ui/attempt';
+import { showLoadingLate } from '../../../ui/loading';
+import { OrgMessageApi } from './api';
+import type { Category } from './categories';
+import { updateWorkMessage } from './noticeUpdates';
+import { selectOrganisations, showAgain } from './organisations';
+
+export interface OrgMessageListParams {
+  /** A push notice can come without one: then the latest organisation is shown. */
+  conversation?: Conversation;
+  /** The list scrolls to this notice. */
+  messageId?: string;
+}
+
+const byTime = (one: MessageRow, other: MessageRow) => one.timestamp - other.timestamp || (one.id < other.id ? -1 : 1);
+
+/** The work notices of an organisation. */
+export class OrgMessageListStore {
+  /** The oldest first. */
+  @observable.ref accessor messageList: MessageRow[] = [];
+  @observable.ref accessor conversation: Conversation | undefined;
+  /** Only what the user has put aside is shown. */
+  @observable accessor isWaitHandle = false;
+  @observable.ref accessor waitHandleList: string[] = [];
+  @observable.ref accessor curSelectedCategory: Category | undefined;
+  @observable accessor searchedMessageId = '';
+  @observable accessor isLoading = true;
+
+  private iterator: OrgDBIterator | undefined;
+  /** Notices that changed since they were loaded. Only their own cards are drawn again. */
+  private changed = observable.map<string, MessageRow>({}, { deep: false });
+  /** Notices out of sight, to be marked as read when the user is back. */
+  private drawn: MessageRow[] = [];
+  private stops: (() => void)[] = [];
+
+  constructor(private navigation: ScreenProperties<OrgMessageListParams>['navigation']) {}
+
+  @computed get waitHandleMessageList() {
+    const waiting = new Set(this.waitHandleList);
+    return this.messageList.filter(({ id }) => waiting.has(id));
+  }
+
+  @computed get shownList() {
+    return this.isWaitHandle ? this.waitHandleMessageList : this.messageList;
+  }
+
+  latest = (record: MessageRow) => this.changed.get(record.id) ?? record;
+
+  get org() {
+    const { orgInfo, id, name } = this.conversation!;
+    return orgInfo ?? { id, name };
+  }
+
+  start(params: OrgMessageListParams) {
+    const client = velkuIM.IMClient;
+    const handlers: [EventName, (...payload: any[]) => unknown][] = [
+      [EventType.MESSAGE, this.onReceiveListen],
+      [EventType.MESSAGE_UPDATE, this.onMessageUpdateListen],
+      [EventType.RECONNECT, this.catchUp],
+    ];
+    for (const [event, handler] of handlers) client?.on(event, handler);
+    const state = AppState.addEventListener('change', this.onAppStateChangeListen);
+    this.stops = [
+      () => state.remove(),
+      ...handlers.map(
+        ([event, handler]) =>
+          () =>
+            client?.off(event, handler),
+      ),
+    ];
+    return this.open(params);
+  }
+
+  stop() {
+    this.stops.forEach((stop) => stop());
+    this.iterator?.stopSyncAction();
+    this.iterator = undefined;
+  }
+
+  /** The screen is asked for again while it is open. */
+  takeParams({ conversation, messageId }: OrgMessageListParams) {
+    if (messageId || (conversation && conversation.id !== this.conversation?.id)) void this.open({ conversation, messageId });
+  }
+
+  private async open({ conversation, messageId = '' }: OrgMessageListParams) {
+    try {
+      const shown = conversation ?? (await this.latestOrganisation());
+      if (!shown) return this.endLoad();
+      this.show(shown, messageId);
+      await this.initData();
+    } catch {
+      this.endLoad();
+    }
+  }
+
+  private async latestOrganisation() {
+    const all = await selectOrganisations();
+    const latest = all.find(({ lastMessage }) => lastMessage) ?? all[0];
+    return latest && ConversationUtils.getConversationById(latest.id);
+  }
+
+  @action private show(conversation: Conversation, messageId: string) {
+    const isOther = conversation.id !== this.conversation?.id;
+    this.conversation = conversation;
+    this.searchedMessageId = messageId;
+    if (messageId) this.showAll();
+    if (isOther && this.isWaitHandle) void this.getWaitHandleList();
+    // The header names what is shown, and a notice is searched only once.
+    this.navigation.setParams({ conversation, messageId: undefined });
+    showAgain(conversation).catch(() => {});
+    this.markRead();
+  }
+
+  /** A searched notice must not be hidden. */
+  @action private showAll() {
+    this.isWaitHandle = false;
+    this.curSelectedCategory = undefined;
+    emitAppEvent(PageEventType.MESSAGE_CATEGORY_CANCEL);
+  }
+
+  private createMessageIterator(searchedMessageId: string) {
+    this.iterator?.stopSyncAction();
+    const functionCategory = this.curSelectedCategory?.value;
+    this.iterator = new OrgDBIterator({ conversation: this.conversation!, functionCategory, searchedMessageId });
+  }
+
+  /** Begins anew with the newest notices. */
+  @action.bound private async initData() {
+    this.messageList = [];
+    this.changed.clear();
+    this.drawn = [];
+    this.isLoading = true;
+    this.createMessageIterator(this.searchedMessageId);
+    const { iterator } = this;
+    const removeToast = showLoadingLate('加载中');
+    await this.loadMessage().finally(removeToast);
+    if (iterator === this.iterator) this.endLoad();
+  }
+
+  @action private endLoad() {
+    this.isLoading = false;
+    // Where the service did not answer, a searched notice may only be out of reach.
+    if (!this.iterator?.isCutOff && !this.has(this.searchedMessageId)) this.endSearch();
+  }
+
+  private has = (id: string) => this.messageList.some((record) => record.id === id);
+
+  /** Puts older notices before the list: one page, or all back to certain ones. */
+  private async loadMessage(wanted?: string[]) {
+    const { iterator } = this;
+    const page = await (wanted ? iterator?.nextWith(wanted) : iterator?.next());
+    if (page && iterator === this.iterator) this.add(page.value);
+  }
+
+  @action private add(rows: MessageRow[]) {
+    const known = new Set(this.messageList.map(({ id }) => id));
+    const news = rows.filter((row) => !known.has(row.id) && !this.latest(row).isDelete);
+    if (news.length) this.messageList = [...news, ...this.messageList].sort(byTime);
+  }
+
+  onLoadListen = () => this.loadMessage();
+
+  /** While the link was down notices came and went, and the phone may not have had all that it showed. */
+  private catchUp = async () => {
+    if (!this.conversation) return;
+    if (this.searchedMessageId) return this.initData();
+    this.createMessageIterator(this.messageList[0]?.id ?? '');
+    await this.loadMessage();
+    this.endLoad();
+    if (this.isWaitHandle) await this.getWaitHandleList();
+  };
+
+  private isOfThis = ({ cid, type }: NormalisedMessage) => cid === this.conversation?.id && type === MsgType.WORK_REMIND;
+
+  private onReceiveListen = (message: NormalisedMessage) => {
+    if (!this.isOfThis(message)) return;
+    this.add([formatMessage({ ...message })]);
+    this.markRead();
+  };
+
+  private onMessageUpdateListen = (message: NormalisedMessage) => {
+    if (this.isOfThis(message)) this.change(formatMessage({ ...message }));
+  };
+
+  @action private change(record: MessageRow) {
+    this.changed.set(record.id, record);
+    if (record.isDelete) this.messageList = this.messageList.filter(({ id }) => id !== record.id);
+  }
+
+  private onAppStateChangeListen = (state: AppStateStatus) => {
+    if (state === 'background') this.iterator?.stopSyncAction();
+    this.markRead();
+  };
+
+  /** What comes in while the user looks at something else stays unread until they are back. */
+  markRead = () => {
+    if (!this.isInSight()) return;
+    this.conversation?.read().catch(() => {});
+    for (const record of this.drawn.splice(0)) this.updateIsReadStatus(this.latest(record));
+  };
+
+  private isInSight = () => AppState.currentState === 'active' && this.navigation.isFocused();
+
+  /** A notice that only says something is read when it has been seen. */
+  onCardDrawn = (record: MessageRow) => {
+    if (record.workType !== MessageWorkType.READ_ONLY) return;
+    if (this.isInSight()) this.updateIsReadStatus(this.latest(record));
+    else this.drawn.push(record);
+  };
+
+  /** The header's events name no list, and two can be open. */
+  private isAddressed = () => this.navigation.isFocused();
+
+  onPageTitleSelectListen = async ({ conversation: { id } }: { conversation: { id: string } }) => {
+    if (!this.isAddressed()) return;
+    const conversation = await ConversationUtils.getConversationById(id).catch(() => undefined);
+    if (conversation) await this.open({ conversation });
+  };
+
+  onMessageCategorySelectListen = ({ category }: { category: Category }) => {
+    if (this.isAddressed()) return this.filter(category);
+  };
+
+  onFilterCloseListen = () => {
+    emitAppEvent(PageEventType.MESSAGE_CATEGORY_CANCEL);
+    return this.filter();
+  };
+
+  @action private filter(category?: Category) {
+    this.curSelectedCategory = category;
+    return this.initData();
+  }
+
+  @action.bound onWaitHandleClickListen() {
+    if (!this.isAddressed() || !this.conversation) return;
+    this.isWaitHandle = true;
+    return this.getWaitHandleList();
+  }
+
+  @action.bound onWaitHandleCloseListen() {
+    this.isWaitHandle = false;
+  }
+
+  private async getWaitHandleList() {
+    const { id: orgId } = this.org;
+    const ids = await OrgMessageApi.getLaterMesList({ orgId }).catch(() => undefined);
+    if (!ids || orgId !== this.org.id) return;
+    runInAction(() => (this.waitHandleList = ids));
+    // Some can have been put aside long ago.
+    const known = new Set(this.messageList.map(({ id }) => id));
+    const missing = ids.filter((id) => !known.has(id));
+    if (missing.length) await this.loadMessage(missing);
+  }
+
+  onHandleListen = async ({ id }: MessageRow) => {
+    const { id: orgId } = this.org;
+    if (await attempt('请求中', () => OrgMessageApi.cancelWaitHandle({ messageIds: [id], orgId }))) this.cutWaitHandleList([id]);
+  };
+
+  onAllHandleListen = async () => {
+    const ids = this.waitHandleList;
+    const handled = OrgMessageApi.cancelWaitHandle({ messageIds: [], orgId: this.org.id });
+    await handled.then(() => this.cutWaitHandleList(ids)).catch(() => {});
+  };
+
+  @action private cutWaitHandleList(handled: string[]) {
+    this.waitHandleList = this.waitHandleList.filter((id) => !handled.includes(id));
+  }
+
+  updateIsReadStatus = (record: MessageRow) => {
+    if (record.isRead) return;
+    this.change({ ...record, isRead: true });
+    void updateWorkMessage(record, { isRead: true });
+  };
+
+  @action.bound endSearch() {
+    this.searchedMessageId = '';
+  }
+
+  /** The list has begun at it. */
+  endFoundSearch() {
+    if (!this.isLoading && this.has(this.searchedMessageId)) this.endSearch();
+  }
+}

@@ -1,0 +1,52 @@
+import { useRef } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { MsgType } from '../../../im/constants';
+import type { MessageRow } from '../../../im/store/rows';
+import { SyncMessageType } from '../../../im/syncTypes';
+import { notice } from '../../../services/notice';
+import { attempt } from '../../../ui/attempt';
+import { Icon } from '../../../ui/icons';
+import { PopView } from '../../../ui/views/PopView';
+import { OrgMessageApi } from './api';
+import { cell } from './cell';
+
+const choices = [
+  { minutes: 15, text: '15分钟后提醒' },
+  { minutes: 30, text: '30分钟后提醒' },
+  { minutes: 60, text: '一小时后提醒' },
+];
+
+/** The time counts from the notice, not from now. */
+async function remind({ id, cid, timestamp, viewMessage }: MessageRow, { minutes, text }: (typeof choices)[number]) {
+  if (timestamp + minutes * 60_000 <= Date.now()) return notice.text('当前时间已超过提醒时间');
+  const { title = '', alert = [] } = viewMessage ?? {};
+  const message = {
+    _lctype: MsgType.LATER_REMIND,
+    laterType: SyncMessageType.REMIND_LATER_WINDOW,
+    conversationId: cid,
+    messageId: id,
+    laterContent: `${title}\n${alert.join('')}`,
+  };
+  if (await attempt('请求中', () => OrgMessageApi.setRemindLater({ message, time: minutes, timestamp }))) notice.text(`已设置${text}`);
+}
+
+/** Opens upwards on the newest card, which has no room below. */
+export function RemindLaterButtonView({ originalMsg, isLastCard }: { originalMsg: MessageRow; isLastCard: boolean }) {
+  const button = useRef<View>(null);
+  const items = choices.map((choice) => ({
+    title: <Text style={styles.choice}>{choice.text}</Text>,
+    onPress: () => remind(originalMsg, choice),
+  }));
+  const open = () =>
+    button.current!.measureInWindow((x, y, width, height) =>
+      PopView.show({ x, y, width, height }, items, { isMenu: true, side: isLastCard ? 'above' : 'below' }),
+    );
+  return (
+    <TouchableOpacity ref={button} accessibilityRole="button" style={cell.button} onPress={open}>
+      <Text style={cell.text}>稍后提醒</Text>
+      <Icon name="xialajiantou1" size={13} color="#444444" />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({ choice: { fontSize: 15, lineHeight: 22, color: '#fff' } });

@@ -1,0 +1,19 @@
+import type { Conversation } from '../../../im/Conversation';
+import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
+import { IMStore } from '../../../stores/IMStore';
+
+/** What the list and its title need to know of an organisation's conversation. */
+export type Organisation = Pick<Conversation, 'id' | 'name' | 'orgInfo'>;
+
+export const isOrganisation = ({ system, creator }: Pick<Conversation, 'system' | 'creator'>) => system && creator === 'org';
+
+/** Those in the message list, the latest first. */
+export const selectOrganisations = async () => (await ChatLocalDb.selectConversations()).filter(isOrganisation);
+
+/** One that the user had removed from the message list is back in it. */
+export async function showAgain(conversation: Conversation) {
+  const row = await ChatLocalDb.selectConversationById(conversation.id);
+  if (row?.isShow) return;
+  await ChatLocalDb.insertConversations([conversation], true);
+  await IMStore.getConversationsFromLocal();
+}

@@ -1,0 +1,36 @@
+import { action, observable } from 'mobx';
+import { StorageHelper } from '../../../services/StorageHelper';
+import { TenantEnv } from '../../../services/TenantEnv';
+import { AppStore } from '../../../services/AppStore';
+
+/** With these the chart page speaks to the platform for the user. */
+export interface PageAccess {
+  token?: string;
+  tenantId?: string;
+  orgId?: string;
+  currentOrgName?: string;
+  baseUrl?: string;
+}
+
+export class CommonPanelTabStore {
+  @observable.ref accessor access: PageAccess = {};
+
+  async load() {
+    const [login, { tenantId, orgId }, currentOrgName] = await Promise.all([
+      StorageHelper.get<{ token: string }>('loginInfo'),
+      TenantEnv.getCurrent(),
+      StorageHelper.get<string>('currentOrgName'),
+    ]);
+    this.setAccess({
+      token: login?.token,
+      tenantId: tenantId ?? undefined,
+      orgId: orgId ?? undefined,
+      currentOrgName: currentOrgName ?? undefined,
+      baseUrl: AppStore.baseUrl,
+    });
+  }
+
+  @action private setAccess(access: PageAccess) {
+    this.access = access;
+  }
+}

@@ -1,0 +1,78 @@
+import { action, observable } from 'mobx';
+import { attempt } from '../../../ui/attempt';
+import { PanelApi, type ControlPanel } from './api';
+import { PanelCategory } from './PanelCategory';
+
+/** What the chart page of a report is told. */
+interface PanelFlags {
+  /** True means visible: the name is the chart page's. */
+  isPageHide: boolean;
+  /** Raised when the page shall load its figures again. */
+  isRefreshData: boolean;
+}
+
+export interface ReportParams {
+  /** Title of the screen, and id of the function that it was opened for. */
+  AuditType?: string;
+  idType?: string;
+  /** The report in view, and the first one's category. */
+  controlId?: string;
+  controlName?: string;
+  category?: PanelCategory;
+  /** True shows the button, which sorts the charts of the report in view. */
+  hideRightButton?: boolean;
+}
+
+const categories: Record<string, PanelCategory | undefined> = {
+  AreaReport: PanelCategory.REGIONAL,
+  OrgReport: PanelCategory.ORGANIZATIONAL,
+  PersonalReport: PanelCategory.PERSONAL,
+};
+
+/** The reports of one category, and which of their pages is in view. */
+export class ReportFormDetailStore {
+  @observable.ref accessor panelTypes: (ControlPanel & PanelFlags)[] = [];
+  currentPanelId = '';
+  readonly currentCategoryType: PanelCategory | '';
+
+  constructor(
+    idType: string | undefined,
+    private readonly setParams: (params: ReportParams) => void,
+  ) {
+    this.currentCategoryType = categories[idType ?? ''] ?? '';
+  }
+
+  fetchData = () =>
+    attempt('加载中...', async () => {
+      const panels = await PanelApi.getSelfControl(this.currentCategoryType);
+      if (panels?.length) this.setPanelTypes(panels);
+    });
+
+  @action.bound setPanelTypes(panels: ControlPanel[]) {
+    const [{ controlPanelId, controlPanelName, category }] = panels;
+    this.panelTypes = panels.map((panel, index) => ({ ...panel, isPageHide: index === 0, isRefreshData: false }));
+    this.currentPanelId = controlPanelId;
+    this.setParams({ controlId: controlPanelId, controlName: controlPanelName, category, hideRightButton: true });
+  }
+
+  @action.bound onChangeTab(index: number) {
+    const { controlPanelId, controlPanelName } = this.panelTypes[index];
+    this.currentPanelId = controlPanelId;
+    this.panelTypes = this.panelTypes.map((panel, place) => ({ ...panel, isPageHide: place === index }));
+    this.setParams({ controlId: controlPanelId, controlName: controlPanelName });
+  }
+
+  /** The charts may have been sorted in the meantime. */
+  willFocus = () => this.tellCurrent({ isRefreshData: true });
+
+  startTimer = () => this.tellCurrent({ isPageHide: true, isRefreshData: false });
+
+  /** Only a flag that has fallen can be raised again. */
+  @action.bound didBlur() {
+    this.panelTypes = this.panelTypes.map((panel) => ({ ...panel, isPageHide: false, isRefreshData: false }));
+  }
+
+  @action private tellCurrent(flags: Partial<PanelFlags>) {
+    this.panelTypes = this.panelTypes.map((panel) => (panel.controlPanelId === this.currentPanelId ? { ...panel, ...flags } : panel));
+  }
+}

@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react';
+import { lazy, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import type { ScreenProps } from '../../../navigation/routeTypes';
+import { theme } from '../../../ui/theme';
+import { ReportSortStore } from './ReportSortStore';
+
+interface SortParams {
+  controlId: string;
+  controlName: string;
+}
+
+/** What sorts by drag is large: a browser fetches it here, not at the start. */
+const SortableRows = lazy(() => import('./SortableRows'));
+
+@observer
+export class ReportSortScreen extends BaseScreen<SortParams> {
+  static options = ({ route }: ScreenProps) => ({ title: (route.params as SortParams | undefined)?.controlName });
+
+  store = new ReportSortStore(this.params.controlId!);
+
+  componentDidMount() {
+    void this.store.controlDataFetch();
+  }
+
+  render() {
+    const { listData, currentOrder, submitControlData } = this.store;
+    return (
+      <View style={styles.screen}>
+        <Suspense>{listData.length > 0 && <SortableRows rows={listData} onSort={currentOrder} onConfirm={submitControlData} />}</Suspense>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.fill_body },
+});

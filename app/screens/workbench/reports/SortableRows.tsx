@@ -1,0 +1,78 @@
+import { StyleSheet, Text, View } from 'react-native';
+import Animated, { useAnimatedRef, useAnimatedStyle } from 'react-native-reanimated';
+import Sortable, { useItemContext } from 'react-native-sortables';
+import { draggable } from '../../../native/draggable';
+import { theme } from '../../../ui/theme';
+import { LGButton } from '../../../ui/views/LGButton';
+import type { PanelInstance } from './api';
+import { DragMark } from './DragMark';
+
+const RESTING = theme.fill_base;
+const DRAGGED = theme.fill_tap;
+
+const Row = ({ name }: { name: string }) => {
+  const { isActive } = useItemContext();
+  const colour = useAnimatedStyle(() => ({ backgroundColor: isActive.value ? DRAGGED : RESTING }));
+  return (
+    <Animated.View style={[styles.row, colour]}>
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      <Sortable.Handle>
+        <View accessibilityLabel={`拖动${name}`} style={[styles.handle, draggable]}>
+          <DragMark />
+        </View>
+      </Sortable.Handle>
+    </Animated.View>
+  );
+};
+
+const renderRow = ({ item }: { item: PanelInstance }) => <Row name={item.name} />;
+
+interface SortableRowsProps {
+  rows: PanelInstance[];
+  /** Given all rows in their new order whenever one is let go. */
+  onSort: (rows: PanelInstance[]) => void;
+  onConfirm: () => void;
+}
+
+export default function SortableRows({ rows, onSort, onConfirm }: SortableRowsProps) {
+  const list = useAnimatedRef<Animated.ScrollView>();
+  return (
+    <Animated.ScrollView ref={list} contentContainerStyle={styles.list}>
+      <Sortable.Grid
+        data={rows}
+        keyExtractor={({ instId }) => instId}
+        renderItem={renderRow}
+        customHandle
+        dragActivationDelay={0}
+        dragActivationFailOffset={1000}
+        overDrag="vertical"
+        activeItemScale={1}
+        activeItemOpacity={0.5}
+        activeItemShadowOpacity={0}
+        inactiveItemOpacity={1}
+        scrollableRef={list}
+        onDragEnd={({ data }) => onSort(data)}
+      />
+      <LGButton colors={['#1aaaF3', '#45C9FF']} style={styles.button} onPress={onConfirm}>
+        确定
+      </LGButton>
+    </Animated.ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingTop: 10, paddingBottom: 50 },
+  row: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: theme.h_spacing_lg,
+    borderBottomWidth: hairlineWidth,
+    borderColor: theme.border_color_thin,
+  },
+  name: { flex: 1, fontSize: 15, color: theme.color_text_base },
+  handle: { width: 46, height: 47, alignItems: 'center', justifyContent: 'center' },
+  button: { width: '80%', marginTop: 50, alignSelf: 'center' },
+});

@@ -1,0 +1,44 @@
+import { apiHzClient } from '../../../services/HttpClient';
+import type { PanelCategory } from './PanelCategory';
+
+/** A report, which is set up on a computer and holds charts. */
+export interface ControlPanel {
+  controlPanelId: string;
+  controlPanelName: string;
+  category: PanelCategory;
+}
+
+/** One chart's place in its report. */
+export interface PanelInstance {
+  instId: string;
+  name: string;
+  order: number;
+}
+
+/** What a chart shows. How it looks is up to whoever draws it. */
+export interface PanelFigures extends PanelInstance {
+  kind: 'line' | 'bar' | 'ranking' | 'pie';
+  unit?: string;
+  names: string[];
+  /** For each name a value. A pie has one series. */
+  series: { name: string; values: number[] }[];
+}
+
+export interface PanelOrder {
+  controlPanelId: string;
+  panelInstOrderForms: Omit<PanelInstance, 'name'>[];
+}
+
+export class PanelApi {
+  static getSelfControl(category: PanelCategory | '') {
+    return apiHzClient.get<ControlPanel[]>('/panel/getSelfControl', { params: { category } });
+  }
+
+  static getExampleList(controlPanelId: string) {
+    return apiHzClient.get<{ panelInstDtos: PanelInstance[] }>('/panel/getPanelInstByConId', { params: { controlPanelId } });
+  }
+
+  static setExampleList(body: PanelOrder) {
+    return apiHzClient.post('/panel/updatePanelInstOrder', body);
+  }
+}

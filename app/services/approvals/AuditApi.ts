@@ -1,0 +1,81 @@
+import type { AuditOpinionType, AuditRecord, AuditStatus, Time } from './AuditDetailInterFace';
+import { apiHzClient } from '../HttpClient';
+import type { PageReply } from '../pageReply';
+
+/** A reply with a code other than 0 is a refusal, and its message says why. */
+export interface OperationResult {
+  code?: number | string;
+  message?: string;
+}
+
+/** What waits for the user: approvals to decide, and those copied to or shared with them that they haven't read. */
+export interface AuditCounts {
+  approvingCount: number;
+  carbonCount: number;
+  shareCount: number;
+}
+
+export interface AuditListItem {
+  formId: string;
+  name: string;
+  status: `${AuditStatus}`;
+  isRead?: boolean;
+  initiator?: string;
+  shareUserName?: string;
+  /** When it was started, in the list of those that wait for the user. */
+  dateTime?: Time;
+  /** When the user decided. */
+  claimEndTime?: Time;
+  /** When the user started it. */
+  startTime?: Time;
+  copyOrShareTime?: Time;
+}
+
+export interface AuditListFilter {
+  name?: string;
+  status?: string;
+  startTime?: string;
+  endTime?: string;
+  /** When it was decided, copied or shared. */
+  claimStartTime?: string;
+  claimEndTime?: string;
+}
+
+export interface AuditOpinion {
+  procId?: string;
+  taskId?: string;
+  /** The component name of the suite in the record's form. */
+  suiteType?: string;
+  status: `${AuditOpinionType}`;
+  remark?: string;
+  /** The ids of those whom the approval is shared with. */
+  sharePersonList?: string[];
+}
+
+const listOf = (path: string) => (filter: AuditListFilter, page: number, size: number) =>
+  apiHzClient.post<PageReply<AuditListItem>>(path, { ...filter, page, size });
+
+/** Approvals of submitted forms. */
+export class AuditApi {
+  static getAuditNumber() {
+    return apiHzClient.get<AuditCounts>('/flow/approve/Vague/count');
+  }
+
+  static getApprovingAuditedList = listOf('/operate/user/approving');
+  static getAuditedList = listOf('/operate/user/approved');
+  static getMineAuditList = listOf('/operate/user/getInitiateProcess');
+  static getCcAuditList = listOf('/operate/user/copy');
+  static getShareAuditedList = listOf('/operate/user/share');
+
+  static getAuditedDetail(query: { formId: string; detailType?: string }) {
+    return apiHzClient.get<AuditRecord>('/form/getRecord', { params: { ...query } });
+  }
+
+  static sendAuditOpinion(opinion: AuditOpinion) {
+    return apiHzClient.post<OperationResult>('/flow/approve/task', { ...opinion });
+  }
+
+  static sendCancelOpinion({ procId }: { procId?: string }) {
+    return apiHzClient.get<OperationResult>('/flow/approve/cancel', { params: { procId } });
+  }
+}

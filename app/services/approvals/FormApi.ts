@@ -1,0 +1,126 @@
+import type { FlowTask } from './AuditDetailInterFace';
+import { apiHzClient } from '../HttpClient';
+
+/** A form that can be filled in for a kind of record. */
+export interface FormTemplateRef {
+  id: string;
+  name: string;
+}
+
+/** What a form was filled in for: a record of one of the platform's functions. */
+export interface FunctionLink {
+  funcSecondId?: string;
+  /** The kind of record. */
+  funcSubId?: string;
+  recordId?: string;
+}
+
+/** A field that the process looks at; templates bring more about it. */
+export interface ProcessField {
+  id: string;
+  [detail: string]: unknown;
+}
+
+export interface ProcessTemplate {
+  id: string;
+  templateKey: string;
+  /** JSON: has a `childNode` when there is anybody to decide or to be told. */
+  body: string;
+  status: string;
+  createdAt: string;
+  createdBy: string;
+  updatedAt: string;
+}
+
+export interface FormTemplateModel {
+  formTemplate: {
+    flowFormTemplate: {
+      id: string;
+      name: string;
+      /** JSON: the items. */
+      body: string;
+      /** JSON: the fields whose values choose a branch of the process. */
+      conditionComponents?: string;
+      /** JSON: the fields whose values name its persons. */
+      approvalComponents?: string;
+    };
+  };
+  /** Missing where nobody has to decide. */
+  procTemplate?: ProcessTemplate;
+}
+
+/** A step of a process that has not begun. */
+export interface PlannedTask extends Pick<FlowTask, 'taskType'> {
+  candidateList: { userId: string; userName: string }[];
+  /** Whoever fills in the form may add persons to be told. */
+  chooseCopyer?: boolean;
+}
+
+export interface FilledValue {
+  id: string;
+  value?: any;
+}
+
+export interface FormSubmission {
+  templateId: string;
+  startUserName?: string;
+  formInstFuncRelDto: FunctionLink;
+  /** The call that the form is about. */
+  callRecordId?: string;
+  templateKey?: string;
+  formValue: (FilledValue & { componentName: string })[];
+  tasks: PlannedTask[];
+  suiteType?: string;
+}
+
+export interface FormRecord {
+  formId: string;
+  name: string;
+  userName: string;
+  createdAt: string;
+}
+
+export interface WorkForm extends FormTemplateRef {
+  icon?: string;
+}
+
+/** Forms: their templates, who decides on them, and what was filled in. */
+export const FormApi = {
+  getTemplates: (subFunc?: string) => apiHzClient.get<FormTemplateRef[]>('/form/getTemplatesBySubFunc', { params: { subFunc } }),
+
+  getRecodeList: (filter: FunctionLink, page: number, size: number) =>
+    apiHzClient.get<{ total: number; data: FormRecord[] }>('/form/instFuncRel', { params: { ...filter, page, size } }),
+
+  getPreviewFormMOdel: (formId: string, QRcode: string) => apiHzClient.get('/form/getPreviewData', { params: { formId, QRcode } }),
+
+  /** The process that these values would start. */
+  getPreviewProlMOdel(formValue: FilledValue[], startUserName: string | undefined, templateKey: string, templateId: string) {
+    console.log('[forms]', formValue, startUserName, templateKey, templateId);
+    return apiHzClient.post<{ flowTaskList: PlannedTask[] }>('/form/getDynamicPreviewData', {
+      formValue,
+      startUserName,
+      templateKey,
+      templateId,
+    });
+  },
+
+  getFormMOdel: (id: string) => apiHzClient.get<FormTemplateModel>('/form/temp', { params: { id } }),
+
+  publishForm: (submission: FormSubmission) => apiHzClient.post('/flow/submit/approve', submission),
+
+  upLoadFile: (file: unknown, templateId: string, componentName: string) =>
+    apiHzClient.post('/form/qiniu/save', { file, templateId, componentName }, { headers: { 'Content-Type': 'multipart/form-data' } }),
+
+  /** Removes a file that was uploaded for a form. */
+  deleteFile: (url: string) => apiHzClient.delete('/form/qiniu/del', { params: { url } }),
+
+  /** The forms that the user may fill in at any time. */
+  getWorkForm: (type: number) => apiHzClient.get<WorkForm[]>('/form/self', { params: { type } }),
+
+  /** The working time between two moments, in hours (0) or days (1). */
+  getLeaveDuration: (start: string, end: string, unit: number) =>
+    apiHzClient.post<number>('/suite/getLeaveDuration', { startDate: start, endDate: end, durationType: unit }),
+
+  /** How often somebody has asked to correct a punch this month. */
+  getRepairCount: (userId: string) => apiHzClient.get<number>('suite/getRepairCount', { params: { userId } }),
+};

@@ -1,0 +1,112 @@
+import { addListener, hangUp, registerSip, removeListener, setOffLine } from '../../native/callSeat';
+import { AppStore } from '../AppStore';
+import { apiHzClient } from '../HttpClient';
+import { newestOnly } from '../newestOnly';
+import { notice } from '../notice';
+import { TenantEnv } from '../TenantEnv';
+
+/** The SIP account of the call seat. */
+export interface CallDeploy {
+  sipAccount: string;
+  sipPwd: string;
+  sipServer: string;
+  sipPort: string;
+}
+
+const FAILED = '签入失败，请重试';
+const NO_NUMBER = '当前机构您没有绑定外呼号码，请\n你先绑定外呼号码后再使用';
+const OTHER_NUMBER = '外呼号码改变，请重新签入';
+
+/** Names an organisation to the platform, in place of the current one. */
+interface OrganisationHeaders {
+  VKTT: string | null;
+  VKTO: string | null;
+}
+
+/** Whether a staff member has an outbound-call number in the organisation; without an id, the user. */
+export const verifyStaffStatus = (userId?: string, headers?: OrganisationHeaders) =>
+  apiHzClient.get<boolean>('call/getStaffStatus', { params: { userId }, headers });
+
+export const getCallSignData = (headers?: OrganisationHeaders) => apiHzClient.get<CallDeploy | null>('call/getDeploy', { headers });
+
+/** What the seat was signed in for. */
+let ownOrganisation: OrganisationHeaders | undefined;
+
+const attempts = newestOnly();
+
+function failSignIn() {
+  AppStore.setIsSignLoading(false);
+  notice.text(FAILED);
+}
+
+/** Signs the user's call seat in, for the current organisation. */
+export async function registerCallVox() {
+  const isWanted = attempts();
+  AppStore.setIsSignLoading(true);
+  try {
+    const { tenantId: VKTT, orgId: VKTO } = await TenantEnv.getCurrent();
+    if (!VKTT) return failSignIn();
+    const organisation = { VKTT, VKTO };
+    const hasNumber = await verifyStaffStatus(undefined, organisation);
+    const { sipAccount, sipPwd, sipServer, sipPort } = (hasNumber && (await getCallSignData(organisation))) || {};
+    // Signed out since: the user may have gone on to another organisation.
+    if (!isWanted()) return;
+    ownOrganisation = organisation;
+    if (!hasNumber) {
+      await unRegisterCallVox();
+      AppStore.setIsOpenCall(false);
+      return notice.alert('', NO_NUMBER);
+    }
+    if (!sipAccount || !sipPwd || !sipServer || !sipPort) return failSignIn();
+    AppStore.setSipAccount(sipAccount);
+    await registerSip(sipAccount, sipPwd, sipServer, sipPort).catch(failSignIn);
+  } catch {
+    if (isWanted()) AppStore.setIsSignLoading(false);
+  }
+}
+
+/** Signs the call seat out, when it is signed in or about to be. */
+export async function unRegisterCallVox() {
+  attempts();
+  if (!AppStore.isCallRegistered && !AppStore.isSignLoading) return;
+  removeListener();
+  await setOffLine();
+  AppStore.setCallRegistered(false);
+  AppStore.setIsSignLoading(false);
+  AppStore.setIsSigned(false);
+}
+
+/** A call goes on only while the seat's number is still the user's; answers whether it does. */
+export async function checkSeat(organisation?: OrganisationHeaders) {
+  if (!(await verifyStaffStatus(undefined, organisation))) {
+    await unRegisterCallVox();
+    AppStore.setIsOpenCall(false);
+    await hangUp();
+    notice.alert('', NO_NUMBER);
+    return false;
+  }
+  const deploy = await getCallSignData(organisation);
+  if (deploy?.sipAccount === AppStore.sipAccount) return true;
+  await unRegisterCallVox();
+  notice.alert('', OTHER_NUMBER);
+  await hangUp();
+  return false;
+}
+
+export const addListenerCallVox = () =>
+  addListener({
+    onRegistrationOk() {
+      AppStore.setIsSignLoading(false);
+      if (AppStore.isSigned) notice.text('签入成功');
+      AppStore.setCallRegistered(true);
+      AppStore.setIsOpenCall(true);
+      AppStore.setIsSigned(false);
+    },
+    onRegistrationProgress: () => AppStore.setIsSignLoading(true),
+    onRegistrationFailed() {
+      AppStore.setCallRegistered(false);
+      failSignIn();
+    },
+    // The user may be looking at something of another organisation just now.
+    onIncomingCallReceived: () => void checkSeat(ownOrganisation).catch(() => {}),
+  });

@@ -1,0 +1,157 @@
+import { digest } from '../digest';
+import { apiClient } from '../HttpClient';
+import { TenantEnv } from '../TenantEnv';
+import type { RoleKind, TenantInviteState, TenantUserType } from './tenantUser';
+
+export interface AddressBookTenant {
+  id: string;
+  name: string;
+  img: string;
+  /** The organisation whose call records the tenant's card opens. */
+  orgId: string;
+}
+
+export interface OrgEntry {
+  id: string;
+  name: string;
+  count: number;
+}
+
+export interface OrgMember {
+  id: string;
+  /** The name that the person goes by in this institution. */
+  name: string;
+  avatar: string;
+  phone: string;
+  defaultRoles?: string[];
+  definitionRoles?: string[];
+  /** The person's own name on the platform. */
+  platformName: string;
+}
+
+export interface MemberDetail {
+  id: string;
+  name: string;
+  avatar: string;
+  phone: string;
+  /** What the signed-in user calls this person. */
+  remark: string;
+  isFriend: boolean;
+  userTenants: { tenantName: string; userName: string; orgNames: string[] }[];
+}
+
+export interface TenantUser {
+  id: string;
+  name: string;
+  avatar: string;
+  type: TenantUserType;
+  status: TenantInviteState;
+  roles: { type: RoleKind; name: string }[];
+}
+
+export interface Region {
+  label: string;
+  value: string;
+  children?: Region[];
+}
+
+export interface Constants {
+  tenantSize: { key: string; value: string }[];
+  edu: { value: string }[];
+  degree: { value: string }[];
+  area: Region[];
+}
+
+export interface Option {
+  label: string;
+  value: string;
+}
+
+export type DictionaryType = 'subject' | 'parent_transfer' | 'discard_reason';
+
+export interface TenantSetting {
+  name: string;
+  img: string;
+  province: string;
+  city: string;
+  prefecture: string;
+  size: string;
+}
+
+/** The institution that a call is meant for, where that need not be the current one. */
+async function temporaryTenant() {
+  return { VKTT: await TenantEnv.getTempTenantId(), VKTO: await TenantEnv.getTempOrgId() };
+}
+
+/** Institutions, their people, and what the platform knows for every screen: constants, dictionaries, upload tokens. */
+export const AddressBookApi = {
+  getTenantList: () => apiClient.get('/user/tenant/all-type'),
+
+  getOrgChildren: (tenantId: string, orgId?: string) => apiClient.get('/org/children', { params: { orgId }, headers: { VKTT: tenantId } }),
+
+  getTenantUserList: (tenantId: string, orgId?: string, type?: TenantUserType) =>
+    apiClient.get('/user/tenant', { params: { type, orgId }, headers: { VKTT: tenantId } }),
+
+  /** Without a tenant the invitation comes from the current one. */
+  inviteTenant: async (id: string, tenantId?: string) =>
+    apiClient.post('/user/tenant/invite', { id }, { headers: tenantId ? { VKTT: tenantId } : await temporaryTenant() }),
+
+  getTenantUserListByName: async (tenantId: string, name: string) =>
+    apiClient.get<TenantUser[]>('/user/tenant/byname-list', {
+      params: { name },
+      headers: { VKTT: tenantId, VKTO: await TenantEnv.getTempOrgId() },
+    }),
+
+  tenantSetting: async () => apiClient.get<TenantSetting>('/tenant/setting', { headers: await temporaryTenant() }),
+
+  tenantLogout: async (reason: string, remark: string, password: string) =>
+    apiClient.post('/tenant/setting/logout', { reason, remark, code: digest(password) }, { headers: await temporaryTenant() }),
+
+  /** For files that anybody with their address may see. */
+  getUploadToken: () => apiClient.get<string>('/common/qiniu/token'),
+
+  /** For files such as face photos; `getPrivateImage` makes their addresses readable for a while. */
+  getUploadPrivateToken: (data?: unknown) => apiClient.post<string>('/clouddisk/upload/token', { data }),
+
+  getPrivateImage: (url: string) => apiClient.get<string>('/clouddisk/download/url', { params: { baseUrl: url } }),
+
+  getTenantSearchList: (name: string) => apiClient.get('/user/tenant/search-list', { params: { name } }),
+
+  settingAdmin: async (userId: string, validCode: string, password: string) =>
+    apiClient.post('/tenant/setting/admin', { userId, validCode, code: digest(password) }, { headers: await temporaryTenant() }),
+
+  getConst: <Key extends keyof Constants>(constKey: Key) => apiClient.get<Constants[Key]>('/pub/common/const', { params: { constKey } }),
+
+  async getParentConst(type: DictionaryType): Promise<Option[]> {
+    const entries = await apiClient.get<{ name: string }[]>('common/dictionaries', { params: { type } });
+    return entries.map(({ name }) => ({ label: name, value: name }));
+  },
+
+  modifyTenent: async (name: string, img: string, province: string, city: string, prefecture: string, size: string) =>
+    apiClient.put('/tenant/setting', { name, img, province, city, prefecture, size }, { headers: await temporaryTenant() }),
+
+  verifyCode: async (phone: string, code: string) =>
+    apiClient.get('/pub/user/valid-mobile-code', { params: { phone, code, type: 'resetAdmin' }, headers: await temporaryTenant() }),
+
+  getMemberInOrg: (tenantId: string, orgId: string | undefined, name: string) =>
+    apiClient.get<OrgMember[]>('/address-book/user-search', { params: { tenantId, orgId, name } }),
+
+  getMemberDetail: (id: string) => apiClient.get<MemberDetail>('/address-book/user/detail', { params: { id } }),
+
+  getAllTenants: () => apiClient.get<AddressBookTenant[]>('/address-book/tenants'),
+
+  getUsersInOrg: (tenantId: string, orgId?: string) =>
+    apiClient.get<OrgMember[]>('/address-book/org/user', { params: { tenantId, orgId } }),
+
+  getSubOrgsInOrg: (tenantId: string, orgId?: string) =>
+    apiClient.get<OrgEntry[]>('/address-book/org/children', { params: { tenantId, orgId } }),
+
+  /** The organisations that the user belongs to or may see. */
+  getOrgsInRootTenant: (tenantId: string) => apiClient.get<OrgEntry[]>('/address-book/my-orgs', { params: { tenantId } }),
+
+  /** Everybody below an organisation too; the tenant's own id stands for all of its people. */
+  getOrgAllMembers: (tenantId: string, orgId?: string) =>
+    apiClient.get<OrgMember[]>('/address-book/org/sub-user', {
+      params: { tenantId, orgId: orgId === tenantId ? undefined : orgId },
+    }),
+};

@@ -1,0 +1,106 @@
+import { apiClient, apiHzClient } from '../HttpClient';
+import { pagedGet, pagedPost } from '../pagedCalls';
+import type { ParentOrder } from '../orders/OrderRecord';
+import type { ConsultationIntention, ParentDetail, ParentRecord } from './ParentRecord';
+import type { LocalCallResult, PhoneCallRecord } from '../calls/PhoneCallRecord';
+import type { StudentRecord, StudentTag } from '../students/StudentRecord';
+import type { ParentVisitRecord } from '../visits/VisitRecord';
+
+export interface TagKey {
+  id: string;
+  parentTagId: string;
+}
+
+/** The fields that the information form edits: one that is missing is empty afterwards. */
+export type ParentInformation = Pick<
+  ParentRecord,
+  'name' | 'backPhone' | 'address' | 'workName' | 'position' | 'edu' | 'degree' | 'note' | 'backPhones'
+>;
+
+/** A range of days, a search text and a state narrow a parent's own lists. */
+export interface ParentOwnFilter {
+  id: string;
+  sort?: number;
+  name?: string;
+  startDateTime?: Date | string;
+  endDateTime?: Date | string;
+}
+
+export interface NewStudent {
+  pubFamilyId: string;
+  avatar?: string;
+  gender: 0 | 1;
+  grade: string;
+  name: string;
+  school?: string;
+}
+
+const moment = (time: number | string) => new Date(Number(time) * (ios ? 1000 : 1)).toISOString();
+
+/** A call as the phone's dialler reports it, in the words of the platform. */
+const callTimes = ({ startTime, endTime, callTime, phoneNumber }: LocalCallResult) => ({
+  duration: callTime,
+  toPhone: phoneNumber,
+  beginTime: moment(startTime),
+  endTime: moment(endTime),
+});
+
+/** Everything that is asked about one parent, and done for them. */
+export class ParentApi {
+  static getParentList = pagedPost<ParentRecord, object>('/family/person/list');
+
+  static parentDetail = (id: string) => apiClient.get<ParentDetail>('/family/person', { params: { id } });
+
+  static modifyParentDetail = (id: string, information: ParentInformation) => apiClient.put('/family/person', { id, ...information });
+
+  static updateConsultIntention = (id: string, intention: ConsultationIntention) =>
+    apiClient.put('/family/person/intention', { id, ...intention });
+
+  static transferParent = (ids: string[], userId: string, reason?: string, remark?: string) =>
+    apiClient.post('/family/person/transfer', { ids, userId, reason, remark });
+
+  static giveUpParent = (ids: string[], isValid: boolean, reason?: string, remark?: string) =>
+    apiClient.post('/family/person/del', { ids, isValid, reason, remark });
+
+  /** `userIds` are all who share the parents from now on. */
+  static changeParentShare = (ids: string[], userIds: string[]) => apiClient.post('/family/person/share', { ids, userIds, channel: 1 });
+
+  static getParentTags = (id: string) =>
+    apiClient.get<{ tags: StudentTag[]; remarkTags: string[] }>('/family/person/signs', { params: { id } });
+
+  static editParentTags = (id: string, del: TagKey[], add: StudentTag[]) => apiClient.put('/family/person/signs', { id, del, add });
+
+  /** `tags` is the whole new list. */
+  static editRemarkTags = (id: string, del: string[], add: string[], tags: string[]) =>
+    apiClient.put('/family/person/signs-remark', { id, del, add, tags });
+
+  static parentStudent = (id: string) => apiClient.get<StudentRecord[]>('/family/person/student', { params: { id } });
+
+  static addStudent = (student: NewStudent) => apiClient.post('/family/person/student', student);
+
+  static getStuOrders = pagedPost<ParentOrder, ParentOwnFilter & { status?: number[] }>('/my/student/orders');
+
+  static getVisitList = pagedPost<ParentVisitRecord, ParentOwnFilter & { user?: number }>('/family/person/visit');
+
+  static getApntList = pagedPost<ParentVisitRecord, ParentOwnFilter & { status?: number }>('/family/person/visit-all');
+
+  static getParentVisAptDetails = ({ id }: { id: string }) =>
+    apiClient.get<ParentVisitRecord>('/family/person/visit/detail', { params: { id } });
+
+  static parentCall = pagedGet<PhoneCallRecord, { id: string; startDate?: Date | string; endDate?: Date | string }>('/family/person/call');
+
+  /** A call from a parent's own page or list. */
+  static addParentCallFormRecord = (familyId: string, call: LocalCallResult) =>
+    apiClient.post('/family/person/user-call', { familyId, ...callTimes(call) });
+
+  /** A call from a list of visits. */
+  static addCallRecord = (familyId: string, call: LocalCallResult) =>
+    apiClient.post('/family/person/call', { familyId, ...callTimes(call) });
+
+  static addStuCallFormRecord = (studentId: string, call: LocalCallResult, callee?: string, fromPhone?: string) =>
+    apiClient.post('/my/student/user-call', { studentId, ...callTimes(call), callee, fromPhone });
+
+  /** Ties a call of the seat to whom it was made. */
+  static addOutboundRecord = (call: { cusData: unknown; familyId?: string; studentId?: string }) =>
+    apiHzClient.post('/call/callRelate', call);
+}

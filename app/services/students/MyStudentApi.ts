@@ -1,0 +1,159 @@
+import type { FormSubmission } from '../approvals/FormApi';
+import { apiClient, apiHzClient } from '../HttpClient';
+import { pagedGet, pagedPost } from '../pagedCalls';
+import type { MaintainRecord } from './MaintainRecord';
+import type { OperationHistoryEntry } from './OperationHistoryEntry';
+import type { OrderRecord } from '../orders/OrderRecord';
+import type { PeriodCardRecord } from '../orders/PeriodCardRecord';
+import type { PhoneCallRecord } from '../calls/PhoneCallRecord';
+import type { DutyTeam, StudentContacts, StudentRecord, StudentTag, StuSignedType } from './StudentRecord';
+
+type Moment = Date | string;
+
+export interface MyStudentFilter {
+  signedStatus: StuSignedType;
+  name?: string;
+  grades?: string[];
+  /** Ids of tags by the id of their group. */
+  tags?: Record<string, string[]>;
+  /** Groups of which the students have no tag. */
+  noTags?: string[];
+  /** Ids of `myDuty`. */
+  duties?: number[];
+  startDate?: Moment;
+  endDate?: Moment;
+}
+
+/** The fields that the form of a student's basics edits: one that is missing is empty afterwards. */
+export interface StudentBasics {
+  id: string;
+  name: string;
+  gender: 0 | 1;
+  /** The grade's id. */
+  grade: string;
+  school?: string;
+  address?: string;
+}
+
+export interface MaintainFilter {
+  id: string;
+  name?: string;
+  startTime?: Moment;
+  endTime?: Moment;
+  types?: number[];
+}
+
+export interface NewMaintainRecord {
+  type: number;
+  /** User ids. */
+  partakeUsers?: string[];
+  familyName: string;
+  /** In seconds. */
+  duration: number;
+  studentId: string;
+  routeId?: string;
+  /** The form that goes with it, as filling it in has answered. */
+  apply?: FormSubmission;
+}
+
+export interface HistoryFilter {
+  studentId: string;
+  operator?: string;
+  startDate?: Moment;
+  endDate?: Moment;
+  actions?: string[];
+}
+
+export interface StudentCallFilter {
+  studentId: string;
+  startDate?: Moment;
+  endDate?: Moment;
+  operator?: string;
+}
+
+export interface StudentOrderFilter {
+  id: string;
+  orderBy: 'ASC' | 'DESC';
+  /** One search text in two fields finds either. */
+  name?: string;
+  stuName?: string;
+  status?: number[];
+  startDate?: Moment;
+  endDate?: Moment;
+}
+
+export interface PeriodCardFilter {
+  id: string;
+  orderBy: 'ASC' | 'DESC';
+  /** 1 those in use, 2 those that are closed. */
+  status: 1 | 2;
+}
+
+export interface Counted {
+  name: string;
+  count: number;
+}
+
+export interface StudentStatistics {
+  grade: Counted[];
+  /** Of signed students only. */
+  subject?: { data: Counted[]; total: number; avg: number };
+}
+
+/** What a staff member sees of the students in their care, and does for them. */
+export class MyStudentApi {
+  static getStuList = pagedPost<StudentRecord, MyStudentFilter>('my/student/list');
+
+  static getStuBasicInfo = (id: string) => apiClient.get<StudentRecord>('my/student/detail', { params: { id } });
+
+  static editStuInfo = (basics: StudentBasics) => apiClient.put('my/student', basics);
+
+  static getStuContacts = (id: string) => apiClient.get<StudentContacts>('my/student/contacts', { params: { id } });
+
+  static addStuContact = (id: string, name: string, phone: string) => apiClient.post('my/student/contacts', { id, name, phone });
+
+  static editStuContact = (id: string, name: string, phone: string, contactId: string) =>
+    apiClient.put('my/student/contacts', { id, name, phone, contactId });
+
+  static delStuContact = (id: string, contactId: string) => apiClient.delete('my/student/contacts', { params: { id, contactId } });
+
+  static getDutyMember = (id: string) => apiClient.get<DutyTeam>('my/student/duties', { params: { id } });
+
+  static getStudentTags = (studentId: string) =>
+    apiClient.get<{ tags: StudentTag[]; remarkTags: string[] }>('my/student/signs', { params: { studentId } });
+
+  static editStuTags = (id: string, del: Pick<StudentTag, 'id' | 'parentTagId'>[], add: StudentTag[]) =>
+    apiClient.put('my/student/signs', { id, del, add });
+
+  /** `tags` is the whole new list. */
+  static editStuRemarkTags = (id: string, del: string[], add: string[], tags: string[]) =>
+    apiClient.put('my/student/signs-remark', { id, del, add, tags });
+
+  static getUpholdList = pagedGet<MaintainRecord, MaintainFilter>('my/student/detail/uphold/list');
+
+  static getMaintainRecordDetail = (id: string) => apiClient.get<MaintainRecord>('my/student/uphold', { params: { id } });
+
+  static addMaintainRecord = (record: NewMaintainRecord) => apiClient.post('my/student/uphold', record);
+
+  static getHistoryList = (filter: HistoryFilter) => apiClient.post<OperationHistoryEntry[]>('my/student/history/list', filter);
+
+  static getStuCallRecodeList = pagedGet<PhoneCallRecord, StudentCallFilter>('/my/student/user-contact/list');
+
+  static getStuOrderList = pagedPost<OrderRecord, StudentOrderFilter>('/my/student/orders/list');
+
+  static getStuPeriodList = pagedPost<PeriodCardRecord, PeriodCardFilter>('/my/student/period-card/list');
+
+  static getStuStatistics = (type: StuSignedType) => apiClient.get<StudentStatistics>('my/student/count', { params: { type } });
+
+  static uploadStuCallBackRecord = (
+    studentId: string,
+    phone: string,
+    duration: number,
+    beginTime: Moment,
+    endTime: Moment,
+    parent?: string,
+  ) => apiClient.post('my/student/call-back/add', { studentId, phone, duration, beginTime, endTime, parent });
+
+  static getCallRecordOutbound = (filter: object, pageNum: number, pageSize: number) =>
+    apiHzClient.post('call/getCallRecordByStudent', { ...filter, pageNum, pageSize });
+}

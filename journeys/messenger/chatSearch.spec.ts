@@ -1,0 +1,145 @@
+import type { Page } from '@playwright/test';
+import { conversations } from '../../sandbox/messaging/conversations';
+import { messenger } from '../../sandbox/messaging/messenger';
+import { userIdOf } from '../../sandbox/school/people';
+import type { World } from '../../sandbox/world';
+import { back, button, expect, seen, test } from '../support';
+import { swipe } from '../touch';
+
+/** A row of a list, by the words in it. */
+const row = (phone: Page, text: string) => phone.getByRole('button', { name: text }).filter({ visible: true }).first();
+
+/** The phone searches what it has: that is what was opened on it. */
+async function openChat(phone: Page, name: string, lastLine: string) {
+  await phone.getByRole('tab', { name: '消息' }).click();
+  await row(phone, name).click();
+  await expect(seen(phone, lastLine)).toBeVisible();
+}
+
+async function openHistory(phone: Page) {
+  await button(phone, '···').click();
+  await phone.getByText('查找聊天内容').click();
+  await expect(phone.getByRole('heading', { name: '聊天记录' })).toBeVisible();
+}
+
+async function search(phone: Page, text: string) {
+  await phone.getByRole('search').filter({ visible: true }).click();
+  await phone.getByPlaceholder('请输入您要搜索的内容').fill(text);
+}
+
+const newGroup = (world: World, name: string) => messenger(world).group({ members: [1, 2, 3].map(userIdOf), name, at: Date.now() - 864e5 });
+
+test('a search in the list of chats leads to the message in its place', async ({ signIn, sandbox: { world } }) => {
+  const group = newGroup(world, '期中复习');
+  for (let line = 1; line <= 60; line++) {
+    const text = line % 20 ? `第${line}条` : `第${line}条，请交作业`;
+    messenger(world).say(group, userIdOf(1 + (line % 3)), text, { timestamp: Date.now() - (60 - line) * 60_000 });
+  }
+  const phone = await signIn(1);
+  await openChat(phone, '期中复习', '第60条');
+  await phone.waitForTimeout(500);
+  await back(phone);
+
+  await search(phone, '作业');
+  await row(phone, '期中复习').click();
+  await expect(seen(phone, '“期中复习')).toBeVisible();
+  await seen(phone, '第40条').click();
+  const marked = phone.locator('[aria-current=true]');
+  await expect(marked).toContainText('第40条，请交作业');
+  await expect(marked).toBeInViewport();
+  await expect(seen(phone, '第41条')).toBeInViewport();
+  await swipe(phone, [320, 200], [320, 500]);
+  await expect(seen(phone, '第39条')).toBeVisible();
+  await expect(marked).toBeInViewport();
+  await swipe(phone, [320, 200], [320, 320]);
+  await expect(seen(phone, '第39条')).toBeInViewport();
+});
+
+test('people and groups open from the search; a group that is gone leaves it', async ({ signIn, sandbox: { world } }) => {
+  const gone = newGroup(world, '李老师告别会');
+  const phone = await signIn(1);
+  await phone.getByRole('tab', { name: '消息' }).click();
+  await expect(row(phone, '李老师告别会')).toBeVisible();
+  await search(phone, '李明');
+  await row(phone, '李明').click();
+  await expect(phone.getByRole('heading', { name: '李明' })).toBeVisible();
+  await back(phone);
+
+  await phone.getByPlaceholder('请输入您要搜索的内容').fill('告别会');
+  conversations(world).remove(gone);
+  await row(phone, '李老师告别会').click();
+  await expect(phone.getByText('该会话不存在')).toBeVisible();
+  await expect(seen(phone, '可切换分类搜索')).toBeVisible();
+
+  await phone.getByPlaceholder('请输入您要搜索的内容').fill('全体员工');
+  await row(phone, '塔弗罗教育全体员工').click();
+  await expect(phone.getByRole('heading', { name: '塔弗罗教育全体员工' })).toBeVisible();
+  await back(phone);
+  await expect(phone.getByRole('heading', { name: '消息' })).toBeVisible();
+});
+
+test('the history of a chat is searched by sender and date', async ({ signIn }) => {
+  const phone = await signIn(1);
+  await openChat(phone, '塔弗罗教育全体员工', '是我的，下班去拿。');
+  await openHistory(phone);
+  await button(phone, '筛选').click();
+  await seen(phone, '发送人').click();
+  await phone.getByRole('checkbox', { name: '张晓慧' }).click();
+  await button(phone, '确定(1/5)').click();
+  await seen(phone, '截至日期').click();
+  await seen(phone, '确定').last().click();
+  await button(phone, '确定').click();
+  await expect(seen(phone, '朝阳校区收到。')).toBeVisible();
+  await expect(seen(phone, '海淀校区收到。')).toHaveCount(0);
+
+  const field = phone.getByPlaceholder('搜索').filter({ visible: true });
+  await field.fill('报销单');
+  await field.press('Enter');
+  await expect(button(phone, '图片')).toBeVisible();
+  await button(phone, '筛选 1人').click();
+  await seen(phone, '重置条件').click();
+  await button(phone, '筛选').click();
+  await seen(phone, '报销单').click();
+  await expect(phone.locator('[aria-current=true]')).toContainText('提醒大家：报销单请在25号之前交到财务');
+});
+
+test('the files and pictures of a chat open from its history', async ({ signIn, sandbox: { world, url } }) => {
+  const group = newGroup(world, '教研资料');
+  const send = (type: number, name: string, metaData: object) => {
+    const content = { _lctype: type, _lcfile: { objId: name, url: `${url}/${name}`, metaData: { name, ...metaData } } };
+    messenger(world).say(group, userIdOf(2), content);
+  };
+  send(-6, '期中复习计划.docx', { size: 2048 });
+  send(-6, '花名册.xlsx', { size: 3_145_728 });
+  send(-2, 'favicon.ico', { width: 48, height: 48 });
+  const phone = await signIn(1);
+  await openChat(phone, '教研资料', '花名册.xlsx');
+  await openHistory(phone);
+
+  await button(phone, '文件').click();
+  await expect(seen(phone, /^3.0M 李明/)).toBeVisible();
+  await phone.getByPlaceholder('搜索').last().fill('复习');
+  await expect(row(phone, '花名册.xlsx')).toHaveCount(0);
+  await row(phone, '期中复习计划.docx').click();
+  await expect(seen(phone, '文件大小：2.0K')).toBeVisible();
+  await back(phone);
+  await back(phone);
+
+  await button(phone, '图片').click();
+  await phone.getByLabel('图片', { exact: true }).last().click();
+  await phone.getByLabel('图片1/1').click();
+  await expect(phone.getByLabel('图片1/1')).toBeHidden();
+});
+
+test('a search that finds nothing says so, and the next one finds again', async ({ signIn }) => {
+  const phone = await signIn(1);
+  await phone.getByRole('tab', { name: '消息' }).click();
+  await search(phone, '没有这样的人');
+  await expect(seen(phone, '可切换分类搜索')).toBeVisible();
+  const field = phone.getByPlaceholder('请输入您要搜索的内容');
+  await field.fill('李明');
+  await expect(row(phone, '李明')).toBeVisible();
+  await phone.getByText('取消').filter({ visible: true }).click();
+  await expect(field).toHaveValue('');
+  await expect(seen(phone, '可切换分类搜索')).toBeVisible();
+});

@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../support';
+
+async function openScanner(phone: Page) {
+  await phone.getByRole('tab', { name: '消息' }).click();
+  await phone.getByRole('button', { name: '更多' }).click();
+  await phone.getByText('扫一扫').click();
+}
+
+async function photographCard(phone: Page) {
+  await phone.getByRole('tab', { name: '我的' }).click();
+  await phone.getByText('二维码名片').click();
+  await expect(phone.getByText('扫一扫上面的二维码图案，加我好友')).toBeVisible();
+  return phone.screenshot();
+}
+
+/** From now on this is what the phone's camera sees. */
+const holdBefore = (phone: Page, picture: Buffer) =>
+  phone.evaluate(
+    async (source) => {
+      const image = Object.assign(new Image(), { src: source });
+      await image.decode();
+      const canvas = Object.assign(document.createElement('canvas'), { width: image.width, height: image.height });
+      setInterval(() => canvas.getContext('2d')!.drawImage(image, 0, 0), 100);
+      navigator.mediaDevices.getUserMedia = async () => canvas.captureStream();
+    },
+    `data:image/png;base64,${picture.toString('base64')}`,
+  );
+
+test('a friend’s card is scanned from a picture and leads to their chat', async ({ signIn }) => {
+  const [scanning, showing] = [await signIn(2), await signIn(1)];
+  const card = await photographCard(showing);
+  await openScanner(scanning);
+  const chooser = scanning.waitForEvent('filechooser');
+  await scanning.getByRole('button', { name: '相册' }).click();
+  await (await chooser).setFiles({ name: 'card.png', mimeType: 'image/png', buffer: card });
+  await expect(scanning.getByText('13800138001')).toBeVisible();
+  await scanning.getByText('发消息').click();
+  await expect(scanning.getByRole('heading', { name: '王静' })).toBeVisible();
+});
+
+test('a stranger’s card is scanned with the camera; a request is sent once', async ({ signIn }) => {
+  const [scanning, showing] = [await signIn(5), await signIn(1)];
+  const card = await photographCard(showing);
+  await expect(scanning.getByRole('heading', { name: '通讯录' })).toBeVisible();
+  await holdBefore(scanning, card);
+  await openScanner(scanning);
+  await expect(scanning.getByText('13800138001')).toBeVisible();
+  for (const answer of ['发送成功', '已发送，等待好友验证']) {
+    await scanning.getByRole('button', { name: '添加好友' }).click();
+    await scanning.getByText('验证', { exact: true }).click();
+    await expect(scanning.getByText(answer)).toBeVisible();
+  }
+});
+
+test('a form’s code is scanned from a picture: other values have other approvers, and the way back leads to the conversations', async ({
+  signIn,
+  sandbox,
+}) => {
+  const phone = await signIn(5);
+  const testPage = await phone.context().newPage();
+  await testPage.goto(`${sandbox.url}/sandbox`);
+  const code = await testPage.getByRole('figure').filter({ hasText: '费用报销' }).screenshot();
+  await openScanner(phone);
+  const chooser = phone.waitForEvent('filechooser');
+  await phone.getByRole('button', { name: '相册' }).click();
+  await (await chooser).setFiles({ name: 'code.png', mimeType: 'image/png', buffer: code });
+  await expect(phone.getByRole('heading', { name: '费用报销' })).toBeVisible();
+  await phone.getByLabel('报销金额').fill('50');
+  await expect(phone.getByText('张晓慧', { exact: true })).toBeVisible();
+  await expect(phone.getByText('王静', { exact: true })).toHaveCount(0);
+  await phone.getByLabel('报销金额').fill('5000');
+  await expect(phone.getByText('王静', { exact: true }).first()).toBeVisible();
+  await phone.getByRole('link', { name: '返回' }).click();
+  await expect(phone.getByRole('heading', { name: '消息' })).toBeVisible();
+});

@@ -1,0 +1,172 @@
+import type {
+  FormRecord,
+  FormSubmission,
+  FormTemplateModel,
+  FormTemplateRef,
+  FilledValue,
+  FunctionLink,
+  PlannedTask,
+  WorkForm,
+} from '../../../app/services/approvals/FormApi';
+import { ResponseErrorCode } from '../../../app/services/refusal';
+import { icons } from '../../icons';
+import type { Approval } from '../../school/approvals';
+import { proceed } from '../../school/approvals/progress';
+import { recordForms, workForms } from '../../school/approvals/formTemplates';
+import { organisationsOf } from '../../school/membership';
+import { personFieldsOf, processes, tasksOf } from '../../school/approvals/processes';
+import { tellOfApproval } from '../../workNotices/approvals';
+import { Refused, pageOf, type Call, type Endpoints } from '../endpoint';
+import { refuseFormOfOthers } from '../students/maintainRecords';
+
+const SET_UP = '2026-09-01T01:00:00.000Z';
+
+const keyOf = (templateId: string) => `process-${templateId}`;
+
+function templateOf({ world: { school }, user }: Call, templateId: string) {
+  const template = school.formTemplates.find(({ id }) => id === templateId);
+  const isColleague = organisationsOf(school, user.userId).some(({ tenantId }) => tenantId === template?.tenantId);
+  if (!template || !isColleague) throw new Refused('该表单不存在或已被删除', ResponseErrorCode.PAGE_HANDLE);
+  return template;
+}
+
+const offered = ({ world: { school }, tenantId }: Call, ids: string[] = []): FormTemplateRef[] =>
+  ids.flatMap((id) =>
+    school.formTemplates.filter((form) => form.id === id && form.tenantId === tenantId).map(({ name }) => ({ id, name })),
+  );
+
+const personsOf = (tasks: PlannedTask[]) =>
+  tasks
+    .filter(({ taskType }) => taskType !== 'copy')
+    .map(({ taskType, candidateList }) => [taskType, ...candidateList.map(({ userId }) => userId).sort()].join(' '))
+    .join();
+
+/** The tasks of the process that the values start. Of those sent along, only the persons to be told count. */
+function tasksFor(call: Call, { templateId, formValue, tasks = [] }: FormSubmission) {
+  const { people } = call.world.school;
+  const planned = tasksOf(processes[templateId], formValue, people);
+  if (personsOf(tasks) !== personsOf(planned)) throw new Refused('审批流程已变化，请确认审批人后重新提交');
+  const told = tasks.filter(({ taskType }) => taskType === 'copy').map(({ candidateList }) => candidateList ?? []);
+  return planned.map((task) => {
+    if (task.taskType !== 'copy') return task;
+    const chosen = told.shift() ?? [];
+    if (!task.chooseCopyer) return task;
+    const ids = chosen.map(({ userId }) => userId);
+    return {
+      ...task,
+      candidateList: people.filter(({ userId }) => ids.includes(userId)).map(({ userId, name }) => ({ userId, userName: name })),
+    };
+  });
+}
+
+/** A filled-in form becomes a record, and whoever decides on it first is asked. */
+export function submitForm(call: Call, submission: FormSubmission): Approval {
+  refuseFormOfOthers(call, submission.formInstFuncRelDto);
+  const { approvals } = call.world.school;
+  const { id, tenantId, name, items } = templateOf(call, submission.templateId);
+  const process = processes[id];
+  if (process && submission.templateKey !== keyOf(id)) throw new Refused('审批流程已变更，请重新填写', ResponseErrorCode.PAGE_HANDLE);
+  const place = approvals.length + 1;
+  const formId = `approval-${place}`;
+  const tasks = process ? tasksFor(call, submission) : [];
+  const approval: Approval = {
+    formId,
+    tenantId,
+    templateId: id,
+    name,
+    startUserId: call.user.userId,
+    readBy: [],
+    startUserName: call.user.name,
+    status: 'pending',
+    createdAt: new Date().toISOString(),
+    body: submission.formValue,
+    formBody: items,
+    link: submission.formInstFuncRelDto,
+    ...(tasks.length && {
+      procId: `SP${202611270000 + place}`,
+      flowTaskList: tasks.map(({ taskType, approveOpinion, candidateList }, index) => ({
+        taskId: `${formId}-task-${index + 1}`,
+        taskType,
+        status: 'created',
+        approveOpinion,
+        candidateList: candidateList.map((person) => ({ ...person, status: '' })),
+      })),
+    }),
+  };
+  proceed(approval);
+  approvals.push(approval);
+  tellOfApproval(call.world, approval);
+  return approval;
+}
+
+/** The half of an approval that begins it: the forms there are, who would decide, and handing one in. */
+export const formSubmission: Endpoints = {
+  'GET api-hz/form/getTemplatesBySubFunc': (call: Call<unknown, { subFunc?: string }>) =>
+    offered(call, recordForms[call.query.subFunc ?? '']),
+
+  /** They have no pictures of their own. */
+  'GET api-hz/form/self'(call): WorkForm[] {
+    icons(call.world);
+    return offered(call, workForms);
+  },
+
+  'GET api-hz/form/temp'(call: Call<unknown, { id: string }>): FormTemplateModel {
+    const { id, name, items } = templateOf(call, call.query.id);
+    const process = processes[id];
+    const fields = (ids: string[] = []) =>
+      JSON.stringify(
+        items
+          .filter(({ props }) => ids.includes(props.id!))
+          .map(({ componentName, props }) => ({ id: props.id, componentName, label: [props.label ?? componentName].flat().join() })),
+      );
+    return {
+      formTemplate: {
+        flowFormTemplate: {
+          id,
+          name,
+          body: JSON.stringify(items),
+          conditionComponents: fields(process?.conditions),
+          approvalComponents: fields(process && personFieldsOf(process)),
+        },
+      },
+      ...(process && {
+        procTemplate: {
+          id: keyOf(id),
+          templateKey: keyOf(id),
+          body: JSON.stringify({ ...(process.steps.length && { childNode: { taskType: process.steps[0].taskType } }) }),
+          status: 'published',
+          createdAt: SET_UP,
+          createdBy: 'u0001',
+          updatedAt: SET_UP,
+        },
+      }),
+    };
+  },
+
+  'POST api-hz/form/getDynamicPreviewData'(call: Call<{ templateId: string; formValue: FilledValue[] }>) {
+    const { id } = templateOf(call, call.body.templateId);
+    return { flowTaskList: processes[id] ? tasksOf(processes[id], call.body.formValue, call.world.school.people) : [] };
+  },
+
+  'POST api-hz/flow/submit/approve'(call: Call<FormSubmission>) {
+    submitForm(call, call.body);
+  },
+
+  'GET api-hz/form/instFuncRel'(call: Call<unknown, FunctionLink & { page: string; size: string }>) {
+    const { funcSecondId, funcSubId, recordId } = call.query;
+    const records = call.world.school.approvals.filter(
+      ({ link, tenantId }) =>
+        tenantId === call.tenantId &&
+        link?.recordId === recordId &&
+        (!funcSecondId || link?.funcSecondId === funcSecondId) &&
+        (!funcSubId || link?.funcSubId === funcSubId),
+    );
+    const rows = records.toReversed().map(({ formId, name, startUserName, createdAt }): FormRecord => ({
+      formId,
+      name,
+      userName: startUserName,
+      createdAt: String(createdAt),
+    }));
+    return pageOf(rows, call.query);
+  },
+};

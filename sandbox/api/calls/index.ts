@@ -1,0 +1,3 @@
+import { calls as outboundCalls } from './outboundCalls';
+
+export const calls = [outboundCalls];

@@ -1,0 +1,3 @@
+import { cloudDisk as own } from './cloudDisk';
+
+export const cloudDisk = [own];

@@ -1,0 +1,69 @@
+import type { InfoEntry } from '../../../app/services/parents/InfoLibApi';
+import { invitations } from '../../selfEntry';
+import type { Family } from '../../school/parents/families';
+import { tellOfLead } from '../../workNotices/leads';
+import { tellOfParents } from '../../workNotices/parents';
+import { Refused, type Call, type Endpoints } from '../endpoint';
+import { recordChange } from './familyChanges';
+import { familiesOf, requireStaff } from '../visibility';
+
+const isKnown = (call: Call, phone: string) =>
+  familiesOf(call).some((family) => family.phone === phone || family.backPhones.some((other) => other.phone === phone));
+
+/** A parent who comes into the library, through the staff or through a code of theirs. */
+function enterFamily(call: Call<InfoEntry>) {
+  const { phone, owner, sharer = [], stuTags = [], ...entry } = call.body;
+  const { stuSchool, intentionGrade, intentionSubjects, coachingPurposes, ...family } = entry;
+  if (isKnown(call, phone)) throw new Refused('该电话号码已存在');
+  const { families } = call.world.school;
+  const now = new Date().toISOString();
+  const entered: Family = {
+    parentTags: [],
+    backPhones: [],
+    ...family,
+    phone,
+    id: `f${families.length + 1}`,
+    orgId: call.orgId,
+    consultationIntention: { stuSchool, intentionGrade, intentionSubjects, coachingPurposes },
+    remarkTags: stuTags,
+    owner,
+    sharers: sharer.filter((userId) => userId !== owner),
+    createdAt: now,
+    intoTime: now,
+    allocationTime: owner && now,
+    signedStatus: 0,
+  };
+  families.push(entered);
+  recordChange(call, '录入', 1);
+  if (!owner) tellOfLead(call.world, entered);
+  else if (owner !== call.user.userId) tellOfParents(call.world, '分配', owner, call.user.name, [entered]);
+  for (const userId of entered.sharers) tellOfParents(call.world, '共享', userId, call.user.name, [entered]);
+}
+
+interface CodeSettings {
+  parentTags: string[];
+  infoFrom: string;
+  owner?: string;
+  sharers?: string[];
+}
+
+/** How parents come into the information library. */
+export const leadEntry: Endpoints = {
+  'GET api/visit/manage/valid-family': (call: Call<unknown, { phone: string }>) => isKnown(call, call.query.phone),
+
+  'POST api/family/add'(call: Call<InfoEntry>) {
+    const { owner, sharer = [] } = call.body;
+    requireStaff(call, owner ? [owner, ...sharer] : sharer);
+    if (owner && sharer.includes(owner)) throw new Refused('负责人和共享人不能为同一人');
+    enterFamily(call);
+  },
+
+  'POST api/family/scancode'(call: Call<CodeSettings>) {
+    const { parentTags, infoFrom, owner, sharers = [] } = call.body;
+    requireStaff(call, owner ? [owner, ...sharers] : sharers);
+    const code = invitations(call.world).create((person) =>
+      enterFamily({ ...call, body: { ...person, parentTags, infoFrom, owner, sharer: sharers } }),
+    );
+    return `${call.origin}/family/entry?code=${code}`;
+  },
+};

@@ -1,0 +1,178 @@
+import type { ParentOrder } from '../../../app/services/orders/OrderRecord';
+import type { ParentOwnFilter, TagKey } from '../../../app/services/parents/ParentApi';
+import type { PhoneCallRecord } from '../../../app/services/calls/PhoneCallRecord';
+import type { StudentTag } from '../../../app/services/students/StudentRecord';
+import { VisitListType, type ParentVisitRecord } from '../../../app/services/visits/VisitRecord';
+import { isBetween } from '../../../app/services/utils/days';
+import { parentTagGroups } from '../../school/parents/families';
+import type { Visit } from '../../school/parents/parentRecords';
+import { grades } from '../../school/grades';
+import { Refused, pageOf, type Call, type Endpoints } from '../endpoint';
+import { nameOf } from '../names';
+import { keepCall, type NewCall } from '../calls/phoneCalls';
+import { familyOf, looksAfter } from '../visibility';
+
+type ListCall<More = object> = Call<ParentOwnFilter & { page: number; size: number } & More>;
+
+const PLAN = 'MyCustomerConsultationPlan';
+
+const parentTags: StudentTag[] = parentTagGroups.flatMap(({ id: parentTagId, style, tags }) =>
+  tags.map(({ id, name }) => ({ id, parentTagId, name, style })),
+);
+
+const mayChange = (call: Call, { inviter, familyId }: Visit) =>
+  inviter === call.user.userId || looksAfter(familyOf(call, familyId), call.user.userId);
+
+function toRecord(call: Call, visit: Visit): ParentVisitRecord {
+  const { school } = call.world;
+  const { familyId, studentId, inviter, receptionist, ...rest } = visit;
+  const family = familyOf(call, familyId);
+  const student = school.students.find(({ id }) => id === studentId);
+  const isOpen = visit.status === VisitListType.reservation && mayChange(call, visit);
+  const isOver = visit.promiseDateTime < new Date().toISOString();
+  return {
+    ...rest,
+    pubFamilyId: family.id,
+    pubFamilyName: family.name,
+    phone: family.phone,
+    stuName: student?.name,
+    stuSchool: student?.school,
+    stuGrade: grades.find(({ id }) => id === student?.grade)?.value,
+    gender: student?.gender,
+    stuGender: student?.gender,
+    inviter: nameOf(call, inviter),
+    receptionist: nameOf(call, receptionist),
+    receptionistId: receptionist,
+    approveId: school.approvals.findLast(({ link }) => link?.funcSubId === PLAN && link.recordId === visit.id)?.formId,
+    visibleAlter: mayChange(call, visit) ? 1 : 0,
+    visibleRevisit: isOpen ? 1 : 0,
+    visibleAbsent: isOpen && isOver ? 1 : 0,
+  };
+}
+
+/** By one time or another, the latest first unless the sort is even. */
+function sorted(visits: Visit[], sort: number, keys: (keyof Visit)[]) {
+  const key = keys[Math.ceil(sort / 2) - 1];
+  const direction = sort % 2 ? -1 : 1;
+  return visits.toSorted((a, b) => direction * String(a[key] ?? '').localeCompare(String(b[key] ?? '')));
+}
+
+function visitsOf(call: ListCall, role: 'inviter' | 'receptionist', day: 'promiseDateTime' | 'arrivedDateTime') {
+  const { id, name = '', startDateTime, endDateTime } = call.body;
+  const family = familyOf(call, id);
+  return call.world.school.visits.filter(
+    (visit) =>
+      visit.familyId === family.id && (nameOf(call, visit[role]) ?? '').includes(name) && isBetween(visit[day], startDateTime, endDateTime),
+  );
+}
+
+function visitOf(call: Call, id: string) {
+  const visit = call.world.school.visits.find((one) => one.id === id);
+  if (!visit) throw new Refused('该预约不存在或已被删除');
+  familyOf(call, visit.familyId);
+  return visit;
+}
+
+function openAppointment(call: Call, id: string) {
+  const visit = visitOf(call, id);
+  if (!mayChange(call, visit)) throw new Refused('只有邀约人或家长的负责人、共享人可以操作');
+  if (visit.status !== VisitListType.reservation) throw new Refused('该预约已结束');
+  return visit;
+}
+
+const addCall = (call: Call<NewCall & { familyId: string }>) => keepCall(call, { familyId: familyOf(call, call.body.familyId).id });
+
+function ownFamily(call: Call<{ id: string }>) {
+  const family = familyOf(call, call.body.id);
+  if (!looksAfter(family, call.user.userId)) throw new Refused('只有家长的负责人和共享人可以修改标签');
+  return family;
+}
+
+/** What the staff keep about each parent: tags, calls, appointments, visits and orders. */
+export const parentRecords: Endpoints = {
+  'GET api/family/person/signs'(call: Call<unknown, { id: string }>) {
+    const family = familyOf(call, call.query.id);
+    return { tags: parentTags.filter(({ id }) => family.parentTags.includes(id)), remarkTags: family.remarkTags };
+  },
+
+  'PUT api/family/person/signs'(call: Call<{ id: string; del?: TagKey[]; add?: StudentTag[] }>) {
+    const { del = [], add = [] } = call.body;
+    const family = ownFamily(call);
+    const kept = family.parentTags.filter((tag) => !del.some(({ id }) => id === tag));
+    family.parentTags = [...new Set([...kept, ...add.map(({ id }) => id)])];
+  },
+
+  'PUT api/family/person/signs-remark'(call: Call<{ id: string; tags?: string[] }>) {
+    ownFamily(call).remarkTags = call.body.tags ?? [];
+  },
+
+  'GET api/family/person/call'(call: Call<unknown, { id: string; startDate?: string; endDate?: string; page: string; size: string }>) {
+    const { id, startDate, endDate } = call.query;
+    const family = familyOf(call, id);
+    const rows = call.world.school.phoneCalls
+      .filter(({ familyId, studentId, createdAt }) => familyId === family.id && !studentId && isBetween(createdAt, startDate, endDate))
+      .sort((a, b) => b.createdAt.localeCompare(a.createdAt))
+      .map((entry): PhoneCallRecord => ({
+        callRecordId: entry.id,
+        callType: entry.callType,
+        contactNumber: entry.phone,
+        calleeNum: entry.phone,
+        createdAt: entry.createdAt,
+        operator: nameOf(call, entry.userId),
+        userId: entry.userId,
+        callLastsTime: entry.seconds,
+      }));
+    return pageOf(rows, call.query);
+  },
+
+  'POST api/family/person/user-call': addCall,
+  'POST api/family/person/call': addCall,
+  'POST api/family/person/user-contact': addCall,
+
+  'POST api/my/student/orders'(call: ListCall<{ status?: number[] }>) {
+    const { id, name = '', startDateTime, endDateTime, status = [] } = call.body;
+    const { students, orders } = call.world.school;
+    const family = familyOf(call, id);
+    const children = new Map(students.filter(({ familyId }) => familyId === family.id).map((child) => [child.id, child]));
+    const rows = orders
+      .filter(
+        (order) =>
+          children.get(order.studentId)?.name.includes(name) &&
+          (!status.length || status.includes(order.status)) &&
+          isBetween(order.createdAt, startDateTime, endDateTime),
+      )
+      .sort((a, b) => b.createdAt.localeCompare(a.createdAt))
+      .map(({ studentId, ...order }): ParentOrder => {
+        const { name: child, avatar } = children.get(studentId)!;
+        return { ...order, name: child, avatar };
+      });
+    return pageOf(rows, call.body);
+  },
+
+  'POST api/family/person/visit'(call: ListCall<{ user?: number }>) {
+    const { sort = 1, user } = call.body;
+    const visits = visitsOf(call, 'receptionist', 'arrivedDateTime').filter(
+      ({ status, receptionist }) => status === VisitListType.visit && (!user || (receptionist === call.user.userId) === (user === 1)),
+    );
+    const page = pageOf(sorted(visits, sort, ['arrivedDateTime', 'promiseDateTime']), call.body);
+    return { ...page, data: page.data.map((visit) => toRecord(call, visit)) };
+  },
+
+  'POST api/family/person/visit-all'(call: ListCall<{ status?: number }>) {
+    const { sort = 1, status } = call.body;
+    const visits = visitsOf(call, 'inviter', 'promiseDateTime').filter((visit) => !status || visit.status === status);
+    const page = pageOf(sorted(visits, sort, ['createdAt', 'promiseDateTime']), call.body);
+    return { ...page, data: page.data.map((visit) => toRecord(call, visit)) };
+  },
+
+  'GET api/family/person/visit/detail': (call: Call<unknown, { id: string }>) => toRecord(call, visitOf(call, call.query.id)),
+
+  'DELETE api/visit/my-visit'(call: Call<unknown, { id: string }>) {
+    const { visits } = call.world.school;
+    visits.splice(visits.indexOf(openAppointment(call, call.query.id)), 1);
+  },
+
+  'POST api/visit/my-visit/absent'(call: Call<{ id: string }>) {
+    openAppointment(call, call.body.id).status = VisitListType.miss;
+  },
+};

@@ -1,0 +1,36 @@
+import { CALL_BACK } from '../../../app/services/students/MaintainRecord';
+import type { FunctionLink } from '../../../app/services/approvals/FormApi';
+import type { Maintenance } from '../../school/students/maintenance';
+import type { PhoneCall } from '../../school/parents/parentRecords';
+import { Refused, type Call } from '../endpoint';
+import { hasDuty, studentOf } from './studentRights';
+
+const toMaintenance = ({ id, studentId, callee = '', userId, createdAt, seconds }: PhoneCall): Maintenance => ({
+  id,
+  studentId: studentId!,
+  name: CALL_BACK,
+  familyName: callee,
+  partakeUsers: [],
+  operator: userId,
+  time: createdAt,
+  duration: seconds,
+});
+
+/** Of all students. A call about a student that was answered is a maintenance record, too. */
+export const allMaintenance = ({ world: { school } }: Call) => [
+  ...school.maintenance,
+  ...school.phoneCalls.filter(({ studentId, seconds }) => studentId && seconds > 0).map(toMaintenance),
+];
+
+/** The form of a maintenance record: handed in with it, or attached to it later. */
+export const formOf = ({ world }: Call, { id, formInstId }: Maintenance) =>
+  formInstId ?? world.school.approvals.find(({ link }) => link?.funcSecondId === 'MyStudent' && link.recordId === id)?.formId;
+
+export const mayAttachForm = (call: Call, record: Maintenance) =>
+  record.name !== CALL_BACK && !formOf(call, record) && hasDuty(call, studentOf(call, record.studentId));
+
+/** Only a maintenance record without a form takes one, from whoever looks after the student. */
+export function refuseFormOfOthers(call: Call, { funcSecondId, recordId }: FunctionLink = {}) {
+  const record = funcSecondId === 'MyStudent' && call.world.school.maintenance.find(({ id }) => id === recordId);
+  if (record && !mayAttachForm(call, record)) throw new Refused('该维护记录不能添加表单');
+}

@@ -1,0 +1,57 @@
+import dayjs from 'dayjs';
+import type { PeriodCardFilter, StudentCallFilter } from '../../../app/services/students/MyStudentApi';
+import type { PeriodCardRecord } from '../../../app/services/orders/PeriodCardRecord';
+import type { PhoneCallRecord } from '../../../app/services/calls/PhoneCallRecord';
+import { isBetween } from '../../../app/services/utils/days';
+import { pageOf, type Call, type Endpoints, type Place } from '../endpoint';
+import { hasDuty, studentOf } from './studentRights';
+
+function callsOf(call: Call, { studentId, startDate, endDate, operator = '', ...place }: StudentCallFilter & Place) {
+  const student = studentOf(call, studentId);
+  const { people, phoneCalls } = call.world.school;
+  const canOperation = hasDuty(call, student);
+  const names = new Map(people.map(({ userId, name }) => [userId, name]));
+  const records = phoneCalls
+    .filter(
+      (entry) =>
+        entry.studentId === student.id && names.get(entry.userId)!.includes(operator) && isBetween(entry.createdAt, startDate, endDate),
+    )
+    .sort((a, b) => b.createdAt.localeCompare(a.createdAt))
+    .map(({ id, userId, phone, callee, createdAt, seconds }): PhoneCallRecord => ({
+      id,
+      toPhone: phone,
+      callee,
+      createdAt,
+      operator: names.get(userId),
+      userId,
+      duration: seconds,
+      canOperation,
+    }));
+  return pageOf(records, place);
+}
+
+/** What stands beside a student's basics in their detail: hours that are left, calls, lessons. */
+export const studentCards: Endpoints = {
+  'POST api/my/student/period-card/list'(call: Call<PeriodCardFilter & { page: number; size: number }>) {
+    const { id, orderBy, status } = call.body;
+    const student = studentOf(call, id);
+    const direction = orderBy === 'ASC' ? 1 : -1;
+    const cards = call.world.school.periodCards
+      .filter((card) => card.studentId === student.id && card.status === status)
+      .sort((a, b) => direction * a.createdAt.localeCompare(b.createdAt));
+    return pageOf<PeriodCardRecord>(cards, call.body);
+  },
+
+  'GET api/my/student/user-contact/list': (call: Call<unknown, StudentCallFilter & Place>) => callsOf(call, call.query),
+
+  'POST api-hz/call/getCallRecordByStudent'(call: Call<StudentCallFilter & { pageNum: number; pageSize: number }>) {
+    const { pageNum: page, pageSize: size, ...filter } = call.body;
+    return callsOf(call, { ...filter, page, size });
+  },
+
+  'GET api/course/search/student/current'(call: Call<unknown, { studentId: string }>) {
+    const { id } = studentOf(call, call.query.studentId);
+    const today = dayjs().format('YYYY-MM-DD');
+    return call.world.school.lessons.filter(({ studentId, localDate }) => studentId === id && localDate === today);
+  },
+};

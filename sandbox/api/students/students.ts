@@ -1,0 +1,73 @@
+import type { TagKey } from '../../../app/services/parents/ParentApi';
+import type { DutyRole, DutyTeam, StudentContacts, StudentTag } from '../../../app/services/students/StudentRecord';
+import type { Call, Endpoints } from '../endpoint';
+import { keepCall, type NewCall } from '../calls/phoneCalls';
+import { dutyOf, ownStudent, recordStudentChange, studentOf, tagsOf, toStudentRecord } from './studentRights';
+import { familyOf } from '../visibility';
+
+type ById = Call<unknown, { id: string }>;
+
+/** Enters each of them by itself, as the filter of the history tells them apart. */
+const recordEach = (call: Call<{ id: string }>, action: string, names: string[]) =>
+  names.forEach((description) => recordStudentChange(call, call.body.id, action, { description }));
+
+const namesOf = (tags: StudentTag[]) => tags.map(({ name }) => name);
+
+function addCall(call: Call<NewCall & { studentId: string }>) {
+  const { studentId } = call.body;
+  keepCall(call, { studentId, familyId: studentOf(call, studentId).familyId });
+}
+
+/** One student, for whoever may see them; only those with a duty change something. */
+export const students: Endpoints = {
+  'GET api/my/student/detail': (call: ById) => toStudentRecord(call, studentOf(call, call.query.id)),
+
+  'GET api/my/student/contacts'(call: ById): StudentContacts {
+    const { familyId, otherContacts } = studentOf(call, call.query.id);
+    const { name, phone, backPhones, address, workName, position, edu, degree } = familyOf(call, familyId);
+    const parent = { name, phone, backPhones: backPhones.map((backup) => backup.phone), address, workName, position, edu, degree };
+    return { contacts: [parent], otherContacts };
+  },
+
+  'GET api/my/student/duties'(call: ById): DutyTeam {
+    const student = studentOf(call, call.query.id);
+    const { owner, sharers } = familyOf(call, student.familyId);
+    const duty = dutyOf(call, student);
+    const role = (highLight: boolean, ids: (string | undefined)[]): DutyRole => ({
+      highLight,
+      users: call.world.school.people.filter(({ userId }) => ids.includes(userId)).map(({ name, avatar }) => ({ name, avatar })),
+    });
+    return {
+      familyOwner: role(duty.familyOwner, [owner, ...sharers]),
+      studentOwner: role(duty.studentOwner, [student.owner]),
+      groupOwner: role(duty.groupOwner, [student.groupOwner]),
+      teachers: role(duty.teacher, student.teachers),
+    };
+  },
+
+  'GET api/my/student/signs'(call: Call<unknown, { studentId: string }>) {
+    const student = studentOf(call, call.query.studentId);
+    return { tags: tagsOf(student), remarkTags: student.remarkTags };
+  },
+
+  'PUT api/my/student/signs'(call: Call<{ id: string; del?: TagKey[]; add?: StudentTag[] }>) {
+    const { id, del = [], add = [] } = call.body;
+    const student = ownStudent(call, id);
+    const removed = tagsOf(student).filter((tag) => del.some((one) => one.id === tag.id));
+    student.tags = [...new Set([...student.tags.filter((tag) => !removed.some((one) => one.id === tag)), ...add.map((tag) => tag.id)])];
+    recordEach(call, '删除标签', namesOf(removed));
+    recordEach(call, '添加标签', namesOf(add));
+  },
+
+  'PUT api/my/student/signs-remark'(call: Call<{ id: string; del?: string[]; add?: string[]; tags?: string[] }>) {
+    const { id, del = [], add = [], tags = [] } = call.body;
+    ownStudent(call, id).remarkTags = tags;
+    recordEach(call, '删除备注标签', del);
+    recordEach(call, '添加备注标签', add);
+  },
+
+  'POST api/my/student/call-back/add': (call: Call<Omit<NewCall, 'toPhone'> & { studentId: string; phone: string; parent?: string }>) =>
+    addCall({ ...call, body: { ...call.body, toPhone: call.body.phone, callee: call.body.parent } }),
+  'POST api/my/student/user-call': addCall,
+  'POST api/my/student/user-contact': addCall,
+};

@@ -1,0 +1,3 @@
+import type { TestAction } from '../../testActions';
+
+export const timetablesActions: TestAction[] = [];

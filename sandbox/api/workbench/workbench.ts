@@ -1,0 +1,63 @@
+import type { FunctionReply, RolesReply } from '../../../app/screens/account/api';
+import type { CallDeploy } from '../../../app/services/calls/callSeat';
+import { icons } from '../../icons';
+import { functionsOf, postOf } from '../../school/functions';
+import { organisationsOf, withChildren } from '../../school/membership';
+import type { Call, Endpoints } from '../endpoint';
+import { ownPost } from '../visibility';
+
+/** Teachers and advisers rise with the years. */
+const hasLevel = (title: string) => /老师|顾问/.test(title);
+
+/** Only those who win parents for the school have an outbound number, and only in the first institution. */
+const hasNumber = (call: Call) => call.tenantId === 't1' && ownPost(call).titles.some((title) => /顾问|主管|校长/.test(title));
+
+/** Everybody has it: it is a tab, and no function of the workbench. */
+const CLOUD_DISK = '云盘';
+
+export const workbench: Endpoints = {
+  'GET api/tenant/role/level/me'(call): RolesReply {
+    const { userId, name } = call.user;
+    const institution = call.world.school.institutions.find(({ id }) => id === call.tenantId);
+    const { titles } = ownPost(call);
+    return {
+      roles: titles.map((title) => ({
+        name: title,
+        ...(hasLevel(title) && { level: 1 + (Number(userId.slice(1)) % 5), levelName: '级' }),
+      })),
+      nickName: institution?.names[userId] ?? name,
+    };
+  },
+
+  'GET api/tenant/route/me'(call): FunctionReply {
+    const { addressOf } = icons(call.world);
+    return {
+      work: functionsOf(ownPost(call)).map(({ name, functions }) => ({
+        name,
+        children: functions.map((granted) => ({ id: granted.id, name: granted.name, icon: addressOf(call.origin, granted.id) })),
+      })),
+    };
+  },
+
+  /** Asked with the name of a function before its screen opens in another organisation. */
+  'GET api/user/route'(call: Call<unknown, { name: string; orgId: string }>) {
+    const { world, user, query } = call;
+    const org = organisationsOf(world.school, user.userId).find(({ id }) => id === query.orgId);
+    const held = org ? functionsOf(postOf(world.school, user.userId, org)).flatMap(({ functions }) => functions) : [];
+    return { hasRoute: (!!org && query.name === CLOUD_DISK) || held.some(({ name }) => name === query.name) };
+  },
+
+  /** Persons whose first day an administrator has to confirm. */
+  'GET api-hz/personnelAgency/count'(call) {
+    if (!ownPost(call).isAdmin) return 0;
+    const ids = withChildren(call.world.school, call.orgId);
+    return call.world.school.positions.filter(({ orgId, onJob }) => !onJob && ids.has(orgId)).length;
+  },
+
+  'GET api-hz/call/getStaffStatus': hasNumber,
+
+  'GET api-hz/call/getDeploy': (call): CallDeploy | null =>
+    hasNumber(call)
+      ? { sipAccount: `seat-${call.user.userId}-${call.orgId}`, sipPwd: 'seat-password', sipServer: 'sip.zavine.example', sipPort: '5060' }
+      : null,
+};

@@ -1,0 +1,3 @@
+import type { FunctionGroup } from '../functions';
+
+export const attendanceFunctions: FunctionGroup = { name: '考勤', functions: [] };

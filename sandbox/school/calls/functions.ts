@@ -1,0 +1,3 @@
+import type { FunctionGroup } from '../functions';
+
+export const callsFunctions: FunctionGroup = { name: '通话', functions: [] };

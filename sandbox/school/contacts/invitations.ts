@@ -1,0 +1,42 @@
+import { userIdOf } from '../people';
+
+/** A person whom an institution has on its list without having them as staff yet. */
+export interface Candidate {
+  id: string;
+  tenantId: string;
+  /** The department that they shall join. */
+  orgId: string;
+  userId: string;
+  /** What they will work as. */
+  title: string;
+  inviter: string;
+  state: 'listed' | 'invited' | 'agreed' | 'refused';
+  /** Taken back, which the invited person learns when they answer. */
+  withdrawn?: boolean;
+}
+
+type Row = [orgId: string, person: number, title: string, inviter: number, state: Candidate['state'], withdrawn?: boolean];
+
+const rows: Row[] = [
+  ['t2-o-2', 1, '艺术顾问', 25, 'invited'],
+  ['t3-o-2', 1, '英语老师', 31, 'invited', true],
+  ['t3-o-1', 2, '教务', 31, 'invited'],
+  ['t2-o-3', 3, '美术老师', 25, 'refused'],
+  ['t3-o-2', 3, '英语老师', 31, 'invited'],
+  ['t1-o-2-1', 33, '英语老师', 1, 'listed'],
+  ['t1-o-2-1', 34, '英语老师', 1, 'listed'],
+  ['t1-o-3-1', 29, '美术老师', 16, 'invited'],
+  ['t1-o-3-1', 26, '音乐老师', 16, 'refused'],
+];
+
+export const createCandidates = () =>
+  rows.map(([orgId, person, title, inviter, state, withdrawn], index): Candidate => ({
+    id: `c${index + 1}`,
+    tenantId: orgId.split('-')[0],
+    orgId,
+    userId: userIdOf(person),
+    title,
+    inviter: userIdOf(inviter),
+    state,
+    withdrawn,
+  }));

@@ -1,0 +1,3 @@
+import type { FunctionGroup } from '../functions';
+
+export const ordersFunctions: FunctionGroup = { name: '订单', functions: [] };

@@ -1,0 +1,24 @@
+import type { Approval } from '../approvals';
+import type { Family } from './families';
+import type { FormTemplate } from '../approvals/formTemplates';
+import type { Person } from '../people';
+import type { Student } from '../students/students';
+import { createFollowRecords } from './followRecords';
+import { createOrders } from '../orders/orders';
+import { createPhoneCalls, createStudentCalls } from '../calls/phoneCalls';
+import { createVisits } from '../visits/visits';
+
+export type { Order } from '../orders/orders';
+export { OUTGOING, type PhoneCall } from '../calls/phoneCalls';
+export type { Visit } from '../visits/visits';
+
+/** What has happened with each parent that somebody looks after. */
+export function createParentRecords(families: Family[], students: Student[], people: Person[], templates: FormTemplate[]) {
+  const known = families.filter(({ owner }) => owner);
+  return {
+    visits: createVisits(known, students),
+    phoneCalls: [...createPhoneCalls(known), ...createStudentCalls(known, students)],
+    orders: createOrders(known, students),
+    followRecords: createFollowRecords(known, people, templates) satisfies Approval[],
+  };
+}

@@ -1,0 +1,3 @@
+import type { FunctionGroup } from '../functions';
+
+export const personnelFunctions: FunctionGroup = { name: '人事', functions: [] };

@@ -1,0 +1,93 @@
+import dayjs from 'dayjs';
+import { StuSignedType, type OtherContact } from '../../../app/services/students/StudentRecord';
+import { studentTagGroups, type Family } from '../parents/families';
+import { schoolingOf } from '../grades';
+import { dayAt } from '../parents/history';
+import { userIdOf } from '../people';
+
+/** A child of a parent in the library, and whoever teaches and looks after them. */
+export interface Student {
+  id: string;
+  familyId: string;
+  orgId: string;
+  sn: string;
+  name: string;
+  gender: 0 | 1;
+  /** Id of one of the institution's grades. */
+  grade: string;
+  school: string;
+  address: string;
+  avatar: string;
+  /** User ids. */
+  owner?: string;
+  ownerSince?: string;
+  groupOwner?: string;
+  teachers: string[];
+  signedStatus: StuSignedType;
+  createdAt: string;
+  signedAt?: string;
+  classEndingAt?: string;
+  /** Ids of tags. */
+  tags: string[];
+  remarkTags: string[];
+  /** Further people who can be called about them. */
+  otherContacts: OtherContact[];
+}
+
+/** Whoever leads the class groups of a campus. */
+const groupOwners: Record<string, string> = { 't1-o-2': userIdOf(6), 't1-o-3': userIdOf(17) };
+
+const NAMES = ['子涵', '梓轩', '一诺', '浩宇', '欣怡', '沐辰', '雨桐', '俊熙', '可馨', '思远'];
+
+const allTags = studentTagGroups.flatMap(({ tags }) => tags.map(({ id }) => id));
+
+const mostTags = studentTagGroups.flatMap(({ isMultiple, tags }) => tags.slice(0, isMultiple ? undefined : 1).map(({ id }) => id));
+
+/** One in five has none, one in twenty-five more than a card can show. */
+const tagsOf = (index: number) => (index % 5 === 3 ? [] : index % 25 === 0 ? mostTags : [allTags[index % allTags.length]]);
+
+const RELATIVES = ['爷爷', '外婆', '姑姑'];
+
+const otherContactsOf = (name: string, place: number) =>
+  RELATIVES.slice(0, (place % 7) % 4).map((relative, index) => ({
+    id: `contact-${place}-${index + 1}`,
+    name: name[0] + relative,
+    phone: String(13600136000 + place * 3 + index),
+  }));
+
+/** Every parent has a child, one in nine has two, and a few have none yet. */
+const childrenOf = (index: number) => (index % 11 === 10 ? 0 : index % 9 === 4 ? 2 : 1);
+
+function createStudent(family: Family, index: number, child: number): Student {
+  const place = index * 2 + child;
+  const isSigned = family.signedStatus === 1;
+  const hasEnded = isSigned && index % 3 === 0;
+  const hasOwner = isSigned || (!!family.owner && index % 4 !== 3);
+  const name = family.name[0] + NAMES[place % NAMES.length];
+  const { grade, school } = schoolingOf(place);
+  return {
+    id: `s${place + 1}`,
+    familyId: family.id,
+    orgId: family.orgId,
+    sn: `XY${String(place + 1).padStart(5, '0')}`,
+    name,
+    gender: (place % 2) as 0 | 1,
+    grade: grade.id,
+    school,
+    address: family.address ?? '',
+    avatar: '',
+    ...(hasOwner && { owner: family.owner, ownerSince: family.allocationTime }),
+    groupOwner: isSigned ? groupOwners[family.orgId] : undefined,
+    teachers: isSigned ? ['u0001', 'u0002'].slice(0, (index % 2) + 1) : [],
+    signedStatus: hasEnded ? StuSignedType.graduate : isSigned ? StuSignedType.contract : StuSignedType.unContract,
+    createdAt: family.intoTime,
+    ...(isSigned && { signedAt: dayjs(family.allocationTime).add(3, 'day').toISOString() }),
+    ...(hasEnded && { classEndingAt: dayAt(-1, 20) }),
+    tags: tagsOf(index),
+    remarkTags: index % 6 === 1 ? ['周末上课', '喜欢画画'] : [],
+    otherContacts: otherContactsOf(name, place),
+  };
+}
+
+export const createStudents = (families: Family[]) =>
+  families.flatMap((family, index) => Array.from({ length: childrenOf(index) }, (_, child) => createStudent(family, index, child)));

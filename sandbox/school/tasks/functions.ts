@@ -1,0 +1,3 @@
+import type { FunctionGroup } from '../functions';
+
+export const tasksFunctions: FunctionGroup = { name: '任务', functions: [] };

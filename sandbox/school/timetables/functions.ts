@@ -1,0 +1,3 @@
+import type { FunctionGroup } from '../functions';
+
+export const timetablesFunctions: FunctionGroup = { name: '课表', functions: [] };

@@ -1,0 +1,3 @@
+import type { FunctionGroup } from '../functions';
+
+export const visitsFunctions: FunctionGroup = { name: '到访', functions: [] };

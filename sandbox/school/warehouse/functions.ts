@@ -1,0 +1,3 @@
+import type { FunctionGroup } from '../functions';
+
+export const warehouseFunctions: FunctionGroup = { name: '仓库', functions: [] };
