@@ -24,7 +24,7 @@ export class ParentDetailGiveUpReasonScreen extends BaseScreen<{ ids: string[] }
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <RadioGroupField title="联系方式是否有效" required data={validities} value={phoneValid} onChange={setPhoneValid} />
         <View>
-          <DynamicForm ref={onFormRef}>
+          <DynamicForm ref={onFormRef} asksToLeave>
             {phoneValid && <VkSelect id="reason" label="放弃原因" placeholder="请选择" required options={reasonList} rules={reasonRules} />}
             <Textarea id="mark" label="备注" placeholder="请输入" last />
           </DynamicForm>
