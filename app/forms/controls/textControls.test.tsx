@@ -32,6 +32,14 @@ test('a text area counts what it holds', () => {
   screen.getByText('0 / 30');
 });
 
+test('what was stored is never cut to the limit for new texts', () => {
+  show(<Input id="school" label="学校" maxLength={4} initialValue="育才实验小学" />);
+  const limit = () => screen.getByLabelText('学校').getAttribute('maxlength');
+  expect(limit()).toBe('6');
+  type('学校', '育才');
+  expect(limit()).toBe('4');
+});
+
 test.each([
   ['1205.5', '壹仟贰佰零伍元伍角'],
   ['1234567890123456', '壹仟贰佰叁拾肆万伍仟陆佰柒拾捌亿玖仟零壹拾贰万叁仟肆佰伍拾陆元整'],

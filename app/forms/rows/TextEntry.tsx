@@ -37,7 +37,8 @@ export function TextEntry(props: TextEntryProps) {
       value={text}
       onChange={change}
       multiline={multiline}
-      maxLength={maxLength > 0 ? maxLength : undefined}
+      // Android cuts a text to its limit, also one that was stored when it could be longer.
+      maxLength={maxLength > 0 ? Math.max(maxLength, text.length) : undefined}
       last
       styles={{ container: { flex: 1, height: 'auto', minHeight: theme.list_item_height, marginLeft: 0 } }}
       style={[{ minWidth: 0, textAlign: input.textAlign }, multiline && area, style]}
