@@ -28,7 +28,7 @@ export class ContactSelectStore extends StaffListStore<ContactSelectParams> {
   }
 
   protected given() {
-    return (this.params.selectedContacts ?? []).map(({ userId }) => userId).filter((userId) => !this.isLocked(userId));
+    return (this.params.selectedContacts ?? []).filter(({ userId }) => !this.isLocked(userId));
   }
 
   isLocked = (userId: string) => this.locked.has(userId);
