@@ -4,6 +4,8 @@ import { DeviceEventEmitter } from 'react-native';
 export interface AppEvents {
   AddOrderScreenRefresh: [];
   AuditListScreenNeedChange: [];
+  /** Others have decided on an approval, or withdrawn it, while its page was open. */
+  AuditRecordOutdated: [procId?: string];
   InfoPubRefresh: [];
   MaintainRecordShouldRefresh: [];
   MyStuScoreListRefresh: [];
