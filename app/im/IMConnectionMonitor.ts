@@ -2,7 +2,7 @@ import { notice } from '../services/notice';
 import { EventType } from './constants';
 
 declare global {
-  /** State of the realtime link; empty until a first client was made. */
+  /** The state of the link to the messaging service. Undefined until the first client exists. */
   var IMCurrentStatus: IMCStatus | undefined;
 }
 
@@ -28,7 +28,7 @@ let hasNetwork = true;
 let delay = FIRST_DELAY;
 let nextTry: ReturnType<typeof setTimeout> | undefined;
 
-/** The session start stands above this package, so it registers here. */
+/** The session start lies in a higher layer, so it registers itself here. */
 export function onSessionMissing(start: typeof startSession) {
   startSession = start;
 }
@@ -36,13 +36,13 @@ export function onSessionMissing(start: typeof startSession) {
 let firstTry = Promise.resolve();
 let settleFirstTry = () => {};
 
-/** Nobody is offline yet while the client of a new session is being made. */
+/** Called when a session starts: until its client exists, calls wait instead of failing. */
 export function expectClient() {
   settleFirstTry();
   firstTry = new Promise((resolve) => (settleFirstTry = resolve));
 }
 
-/** The client is there, or could not be made at once. */
+/** Called when the client exists or its first attempt has failed: waiting calls go on. */
 export const endFirstTry = () => settleFirstTry();
 
 export const firstClient = () => firstTry;
@@ -52,15 +52,15 @@ function tryLater(milliseconds: number, reconnect: () => void) {
   nextTry = setTimeout(() => hasNetwork && checkConnection() && reconnect(), milliseconds);
 }
 
-/** Opens the link anew, whatever state it claims to be in. */
+/** Closes the link and opens a new one, whatever state the client believes it to be in. */
 export function restartLink() {
   velkuIM.IM?.pause();
   velkuIM.IM?.resume();
 }
 
 /**
- * Without a session on the new link, the client gives up where the link stands, and tries again each second where it dropped.
- * While it is paused, only this tries again. The client may tell of a failure when a later try has succeeded.
+ * When a new link opens but its session is refused, the client either gives up or retries every second. It is paused here instead and
+ * resumed after a growing delay. The event can also come late, when a later attempt has already succeeded.
  */
 function onReconnectError() {
   if (!checkConnection()) return;
@@ -70,7 +70,7 @@ function onReconnectError() {
   delay = Math.min(delay * 2, LONGEST_DELAY);
 }
 
-/** The client waits twice as long after each failure, up to minutes: nobody wants to wait that long for a message. */
+/** The client doubles its delay after each failure, up to minutes. That is too long for a message, so it retries earlier here. */
 function onSchedule(_attempt: number, wait: number) {
   if (wait > LONGEST_DELAY) tryLater(LONGEST_DELAY, () => velkuIM.IM?.retry());
 }
@@ -97,20 +97,20 @@ function checkConnection() {
   return globalThis.IMCurrentStatus !== IMCStatus.SUCCESS && globalThis.IMCurrentStatus !== IMCStatus.RECONNECT;
 }
 
-/** Says so and fails while the link is down: nothing is asked of the service then. */
+/** Throws while the link is down, after telling the user. */
 export function requireConnection() {
   if (!checkConnection()) return;
   notice.fail(LINK_DOWN);
   throw new Error(LINK_DOWN);
 }
 
-/** What somebody taps right after the start waits for the client that is being made; later it is as above. */
+/** Waits for the first client after the start, then throws if the link is down. */
 export async function awaitConnection() {
   await firstClient();
   requireConnection();
 }
 
-/** A phone that slept may hold a link on which nobody answers any more. */
+/** Checks after a return to the app whether the link still works: while the phone slept it may have died unnoticed. */
 export async function testLink() {
   const client = velkuIM.IMClient?.Client;
   if (!client || checkConnection()) return;
@@ -119,7 +119,7 @@ export async function testLink() {
   clearTimeout(silence);
 }
 
-/** The phone may not know yet whether it has a network. */
+/** Pauses the link without a network and resumes it with one. At first the phone may not know whether it has any. */
 function setNetStatus({ isConnected }: { isConnected: boolean | null }) {
   if (isConnected === null) return;
   hasNetwork = isConnected;

@@ -51,7 +51,6 @@ export type ChatMessage = {
   [Kind in keyof ChatContents]: {
     type: Kind;
     content: ChatContents[Kind];
-    /** Show a time label above the bubble. */
     renderTime: boolean;
     /** Milliseconds, as decimal text. */
     time: string;
@@ -117,7 +116,7 @@ function bubbleOf({ type, text, url: uri, width, height, poster, length, size, f
   }
 }
 
-/** The bubble of a message, or of a stored row of one; nothing for messages that no chat shows. */
+/** Turns a message or its stored row into a bubble. Undefined for messages that chats don't show. */
 export function constructMessage(message: WithSender): ChatMessage | undefined {
   const bubble = bubbleOf(message);
   if (!bubble) return undefined;

@@ -20,19 +20,19 @@ interface ConversationList {
 
 type InfoChange = { attributes: Record<string, unknown>; updatedBy: string };
 
-/** Lets the phone's store and the list follow what the service tells. Gives what ends it. */
+/** Updates the phone's store and the conversation list with the service's events. Returns a function that stops it. */
 export function followMessenger(client: IMClientWrapper, list: ConversationList) {
-  /** With new messages that the list does not show yet. */
+  /** Conversations with new messages that the list doesn't show yet. */
   const news = new Set<string>();
 
-  /** What fails here for want of a link is fetched when the link is back. */
+  /** Fetches conversations and updates the list. If the link is down this fails, and everything is fetched when it is back. */
   async function fetch(conversations?: AnyConversation[], forceShow?: boolean) {
     if (IMConnectionMonitor.checkConnection()) throw new Error('Connection lost');
     await ChatLocalDb.insertConversations(conversations, forceShow);
     await list.getConversationsFromLocal();
   }
 
-  /** After a holiday thousands come or change at once. */
+  /** Written in groups, because thousands of messages can arrive at once after a holiday. */
   const messages = ChatLocalDb.initMessageModel();
   const writeRows = gathered((rows: MessageRow[]) => messages.bulkPutData(rows));
   const store = (message: NormalisedMessage) => writeRows([formatMessage(message)]);
@@ -44,7 +44,7 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
     await list.getConversationsFromLocal();
   }
 
-  /** A new message brings back a conversation that the person had removed. */
+  /** Shows conversations with new messages, also those that the user had removed from the list. */
   const showNews = gathered(async () => {
     const ids = [...news];
     if (!ids.length) return;
@@ -63,7 +63,7 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
 
   async function onUnreadCounts(conversations: Conversation[]) {
     const read = conversations.filter(({ unreadMessagesCount }) => !unreadMessagesCount);
-    // A reminder is no news, though the service counts it.
+    // The service counts reminders as unread messages, but no chat shows them.
     for (const { id, unreadMessagesCount, lastMessage } of conversations)
       if (unreadMessagesCount && lastMessage?.type !== MsgType.LATER_REMIND) news.add(id);
     await showNews([]);
@@ -92,7 +92,7 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
     if (message.type === MsgType.LATER_REMIND) return onSync(message, conversation);
     if (message.type === MsgType.GROUP_VERIFY && isOwn) return;
     await store(message);
-    // Of what others say, the unread counts tell.
+    // For messages of other people the list is updated by the event for unread counts.
     if (isOwn) await refetch([conversation]);
     else await tellOfMessage(message, conversation.id);
   }
@@ -111,7 +111,7 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
       const concernsOnlyOther = attributes.refresh && updatedBy !== client.id;
       if (concernsOnlyOther) return;
       await refetch([conversation]);
-      // The person's other phone may have pinned it.
+      // The conversation may have been pinned on the user's other phone.
       if (attributes.refresh) await list.getConversationTopIds();
     },
     [EventType.RECONNECT]: async () => {

@@ -9,7 +9,10 @@ import { conversationRow, type ConversationRow } from './rows';
 import { conversationsOf, userDatabase } from './userDatabase';
 
 let lastQuestion = 0;
-/** By conversation: which question to the service gave what is stored. An earlier one may be answered later. */
+/**
+ * The number of the request that each stored conversation came from. Answers can arrive out of order, and an older one must not replace a
+ * newer one.
+ */
 const answered = new Map<string, number>();
 
 function isLatest(id: string, question: number) {
@@ -24,7 +27,7 @@ export async function getConversations(conversations?: AnyConversation[]): Promi
   return (await found) ?? [];
 }
 
-/** Fetches conversations, or all of them, and stores what changed. */
+/** Fetches the given conversations, or all, and stores what changed. */
 export async function insertConversations(conversations?: AnyConversation[], forceShow?: boolean) {
   const database = userDatabase();
   const { userId } = userInfo!;
@@ -44,7 +47,7 @@ export async function insertConversations(conversations?: AnyConversation[], for
   if (client && !conversations) await deleteLeft(database, client, fetched, question);
 }
 
-/** Nobody tells a phone that is off of a group or an organisation that its person was put out of. */
+/** Deletes the conversations that the user was removed from while the phone was off: no event tells of those. */
 async function deleteLeft(database: LocalDatabase, client: IMClientWrapper, all: Conversation[], question: number) {
   const unlisted = await database.sql<{ id: string }>(
     `SELECT id FROM conversation
@@ -63,7 +66,7 @@ export async function selectConversations() {
   return rows.map(parse<ConversationRow>);
 }
 
-/** The conversations that changed since the last call; of those that are hidden or gone, the id alone. */
+/** Returns the conversations that changed since the last call. Hidden or deleted ones have only their id. */
 export async function selectChangedConversations() {
   const rows = await userDatabase().sql<{ id: string; row: string | null }>(
     'DELETE FROM changed RETURNING id, (SELECT row FROM conversation WHERE id = changed.id AND isShow = 1) row',
