@@ -1,4 +1,4 @@
-/** Puts a fetched file into the browser's downloads. */
+/** Saves a fetched file in the browser's downloads. */
 export async function keepFile(uri: string, name: string) {
   const link = Object.assign(document.createElement('a'), { href: uri, download: name });
   link.click();
