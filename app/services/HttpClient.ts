@@ -19,7 +19,7 @@ export enum RequestType {
   RequiredNone = 2,
 }
 
-/** What a failed call rejects with, after it was handled here; pages read `response.data` of a `PAGE_HANDLE`. */
+/** The error of a failed call, after the client has handled it. Pages read `response.data` of a `PAGE_HANDLE`. */
 export type RequestError = AxiosError<Refusal>;
 
 interface RequestOptions {
@@ -41,19 +41,19 @@ const TIMEOUT = 10000;
 
 let endSession: () => Promise<unknown> = async () => {};
 
-/** The session ends itself through these clients, so it registers here instead of being imported. */
+/** The session uses these clients, so it registers its end here instead of being imported. */
 export function onTokenExpired(end: () => Promise<unknown>) {
   endSession = end;
 }
 
 const isEmpty = (value: unknown) => value === null || value === undefined || value === '';
 
-/** Entries without a value are never sent; in a list they keep their place. */
+/** Removes entries without a value before sending. In lists they become null, so that the others keep their places. */
 function withoutEmpty(value: any): any {
   if (Array.isArray(value)) return value.map((item) => (isEmpty(item) ? null : withoutEmpty(item)));
   if (value === null || typeof value !== 'object' || Object.prototype.toString.call(value) !== '[object Object]') return value;
   if (typeof value.append === 'function') return value;
-  // A query would hold the date library's dates as English text.
+  // axios would write these dates into a query as English text.
   if (typeof value.toJSON === 'function') return value.toJSON();
   return Object.fromEntries(
     Object.entries(value)
@@ -62,7 +62,7 @@ function withoutEmpty(value: any): any {
   );
 }
 
-/** Only the path is searched: a host called api or dev1 is a host like any other. */
+/** Splits an address, so that only its path is searched for "api" and "v1", which host names can contain too. */
 function splitAddress(address: string) {
   const [, host, path] = /^([a-z]+:\/\/[^/?#]*)?(.*)$/is.exec(address)!;
   return { host: host ?? '', path };
@@ -75,7 +75,7 @@ export function clientAddress(base: string, basePath: string) {
   return `${host}${before}v1/${basePath}`;
 }
 
-/** The endpoint as it is logged and reported: what follows the first "api" of the address's path. */
+/** The endpoint's name in logs and reports: what follows the first "api" in the path. */
 export function endpointOf(url = '') {
   const { path } = splitAddress(url);
   const api = path.indexOf('api');
@@ -108,7 +108,7 @@ async function prepare(config: InternalAxiosRequestConfig, basePath: string) {
 
 let expiring: string | undefined;
 
-/** Calls refused together end the session once, and a login made meanwhile stays. */
+/** Ends the session when its token has expired: only once for several refused calls, and not if the user has logged in again. */
 function expire(message: string, refusedToken: string) {
   if (expiring === refusedToken) return;
   expiring = refusedToken;
@@ -185,7 +185,7 @@ export class HttpClient {
       baseURL: BaseUrlMap[BuildType],
       timeout: TIMEOUT,
       headers: { platform: 'app' },
-      // The login travels in a header: without this a browser reads its cookies before each call.
+      // The login is sent in a header. Without this setting axios reads the browser's cookies before each call.
       xsrfCookieName: '',
       ...options,
     });
@@ -199,7 +199,7 @@ export class HttpClient {
       },
       (error: RequestError) => {
         handleFailure(error);
-        // Callers log the error: what it shows must not hold the login token or a password.
+        // Callers log the error, so these fields are hidden: they contain the login token and passwords.
         for (const key of ['config', 'request', 'response']) Object.defineProperty(error, key, { enumerable: false });
         throw error;
       },

@@ -9,7 +9,7 @@ export enum ReportPlatform {
 
 export type ErrorReport = (error: unknown, fatalLevel?: number, extra?: object) => Promise<void>;
 
-/** Every report is one request of its own, beside the platform's clients: it must not fail the way they did. */
+/** Sends each report by itself, not through the platform's clients: a fault of those must not stop its own report. */
 export function createErrorReport(options: { platform: ReportPlatform; url: string }): ErrorReport {
   return async (error, fatalLevel = 0, extra = {}) => {
     try {

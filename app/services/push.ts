@@ -3,16 +3,16 @@ import { androidPush, iosPush } from '../native/push';
 import { saveInstallation, type InstallationClient, type PushPayload } from '../native/pushInstallation';
 
 declare global {
-  /** How the messaging service knows this phone. */
+  /** The id of this phone at the messaging service. */
   var installationId: string;
   var deviceType: 'ios' | 'android';
 }
 
-/** Raised on the app-wide bus for every notice that reaches the app. */
+/** The app-wide events for notices that reach the app. */
 export const Event = {
-  /** It arrived while the app was in use. */
+  /** The notice arrived while the app was in use. */
   ActiveNotification: 'ActiveNotification',
-  /** Somebody tapped it. */
+  /** The user tapped the notice. */
   InActiveNotification: 'InActiveNotification',
 } as const;
 
@@ -20,7 +20,7 @@ export interface Notice {
   title: string;
   message: string;
   screen?: string;
-  /** JSON text; an empty object when the notice brought none. */
+  /** JSON text, or an empty object if the notice has no parameters. */
   params: string | object;
 }
 
@@ -85,7 +85,7 @@ class PushBridge {
     if (launch) raise('InActiveNotification', launch);
   }
 
-  /** One that comes while the app is in the background waits until somebody returns to it. */
+  /** A notice that arrives in the background is held until the user returns. */
   private onIosNotice = (payload: PushPayload) => {
     if (AppState.currentState === 'background') this.held = payload;
     else raise(AppState.currentState === 'active' ? 'ActiveNotification' : 'InActiveNotification', payload);

@@ -3,7 +3,7 @@ import { StorageHelper } from './StorageHelper';
 import { TenantEnv, type Tenant } from './TenantEnv';
 import type { UserInfo } from './userInfo';
 
-/** The signed-in user, with the institutions that they belong to. */
+/** The user and their institutions. */
 export interface UserEnv {
   tenants?: Tenant[];
   userInfo?: UserInfo;
@@ -18,7 +18,7 @@ export async function saveTenantAndUserInfo({ tenants, userInfo }: UserEnv) {
   await StorageHelper.set('userInfo', userInfo);
 }
 
-/** Fetches the signed-in user with their institutions, and makes them the app's own. */
+/** Fetches the user and their institutions, and stores them as the current ones. */
 export async function verifyLoginStatus() {
   const env = await getUserInfo();
   await saveTenantAndUserInfo(env);

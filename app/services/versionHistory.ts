@@ -1,6 +1,6 @@
 import { apiHzClient } from './HttpClient';
 
-/** What a version of the app brought; one entry for each version that the phone ran. */
+/** The release notes of one version. There is an entry for each version that the phone ran. */
 export interface VersionEntry {
   version: string;
   updateDate: Date | string;
