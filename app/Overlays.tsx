@@ -12,7 +12,10 @@ const SERVERS = [BaseUrlMap.staging, BaseUrlMap.debug, BaseUrlMap.prerelease, Ba
 
 const isTestBuild = BuildType !== 'release' && BuildType !== 'prerelease';
 
-/** What lies above every screen, each while the app store asks for it. One that cannot be drawn leaves the others and the screens. */
+/**
+ * The dialogs above every screen, each shown while its flag in the app store is set. One that fails to draw doesn't take the others or the
+ * screens with it.
+ */
 export const Overlays = observer(() => (
   <>
     {AppStore.callVisible && (

@@ -8,8 +8,8 @@ import { SessionService } from './SessionService';
 const isStatusAbnormal = (status: UserStatus) => [UserStatus.Unregistered, UserStatus.UnFinished, UserStatus.UnActivated].includes(status);
 
 /**
- * What another build type stored, its servers and logins, means nothing to this one. An iPhone keeps its encrypted storage when
- * the app is deleted: at the first start, a login in it is from before.
+ * Deletes data that another build type stored, because its servers and logins are useless here. The first start also deletes a stored
+ * login: an iPhone keeps its encrypted storage when the app is deleted.
  */
 async function checkBuildType() {
   const last = await StorageHelper.get<string>('buildType');
@@ -18,20 +18,20 @@ async function checkBuildType() {
   await StorageHelper.set('buildType', BuildType);
 }
 
-/** Opens the session of the stored login again; tells whether there is one. */
+/** Resumes the session of the stored login. Returns whether that worked. */
 export async function resumeSession() {
-  // A phone without any room left cannot note it: its user gets in all the same.
+  // If the phone's storage is full, this fails. The user can still use the app.
   await checkBuildType().catch(() => {});
   try {
     if (!(await StorageHelper.get('loginInfo'))) return false;
     void TenantEnv.endStoredVisit().catch(() => {});
     const choice = TenantEnv.getCurrent();
-    // Both answers are needed, and every start would wait for one after the other.
+    // Both requests run at the same time, to keep the start short.
     const remarks = ConversationUtils.getRemarksList();
     remarks.catch(() => {});
     const { userInfo: user } = await UserApi.verifyLoginStatus();
     if (user?.status === UserStatus.Activated) {
-      // In the name of an organisation that the user has left, the remarks were refused.
+      // If the user has left their organisation, the request for the remarks was refused and is repeated.
       const [before, now] = [await choice, await TenantEnv.getCurrent()];
       const stays = before.tenantId === now.tenantId && before.orgId === now.orgId;
       await SessionService.init(stays ? remarks : undefined);
@@ -39,12 +39,12 @@ export async function resumeSession() {
     }
     if (user && isStatusAbnormal(user.status)) await StorageHelper.delete('loginInfo');
   } catch {
-    // The client has told the user, who logs in anew.
+    // The HTTP client has told the user, who must log in again.
   }
   return false;
 }
 
 let atStart: Promise<boolean> | undefined;
 
-/** Asked before there is a screen, so that the answer is there when the first one has been drawn. */
+/** Starts before the first screen is drawn, so that the answer comes early. */
 export const resumeAtStart = () => (atStart ??= resumeSession());

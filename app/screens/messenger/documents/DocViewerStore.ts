@@ -33,7 +33,7 @@ export class DocViewerStore {
   }
 
   downloadFile = async () => {
-    // A sender may write a path into the name.
+    // The sender may have put a path into the name.
     const name = this.msg.fileName.split(/[/\\]/).pop()!;
     const screen = screenInFront();
     const removeToast = showLoading('下载中');
