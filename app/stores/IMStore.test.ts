@@ -169,22 +169,40 @@ describe('an organisation', () => {
 });
 
 describe('a sync message', () => {
-  const sync = (laterType: SyncMessageType, fields: object = {}) => {
-    const conversation = phone.people.chat(ME, OTHER);
-    const content = { _lctype: MsgType.LATER_REMIND, laterType, conversationId: '', messageId: '', laterContent: '', ...fields };
-    phone.people.say(conversation, OTHER, content);
-  };
+  const sync = (laterType: SyncMessageType, fields: object = {}) => ({
+    _lctype: MsgType.LATER_REMIND,
+    laterType,
+    conversationId: '',
+    messageId: '',
+    laterContent: '',
+    ...fields,
+  });
+  const reminder = { laterContent: '开会', conversationId: 'org', messageId: 'notice' };
 
-  test('shows the reminder that the person asked for', async () => {
-    const reminder = { laterContent: '开会', conversationId: 'org', messageId: 'notice' };
-    sync(SyncMessageType.REMIND_LATER_WINDOW, reminder);
+  test('of an organisation shows the reminder that the person asked for', async () => {
+    phone.people.say(phone.people.organisation(ME, '西城校区'), 'org', sync(SyncMessageType.REMIND_LATER_WINDOW, reminder));
     await until(() => AppStore.isShowGlobalPopWindow);
     expect(AppStore.globalPopWindowContent).toEqual(reminder);
   });
 
-  test('hides what another phone removed', async () => {
+  test('of another phone of the person hides what was removed there', async () => {
     const { group } = await newChat('通知');
-    sync(SyncMessageType.DELETE, { conversationId: group.id });
+    phone.people.say(phone.people.chat(ME, OTHER), ME, sync(SyncMessageType.DELETE, { conversationId: group.id }));
     await until(() => !row(group.id));
+  });
+
+  test('of anybody else changes nothing', async () => {
+    const { group } = await newChat('别删我');
+    const chat = phone.people.chat(ME, OTHER);
+    phone.people.say(chat, OTHER, '在吗');
+    await until(() => summary(chat.id) === '在吗');
+    AppStore.setIsShowGlobalPopWindow(false);
+    phone.people.say(chat, OTHER, sync(SyncMessageType.REMIND_LATER_WINDOW, reminder));
+    phone.people.say(chat, OTHER, sync(SyncMessageType.DELETE, { conversationId: group.id }));
+    phone.people.say(chat, OTHER, sync(SyncMessageType.LEAVE_OFFICE));
+    phone.people.say(chat, OTHER, '还在吗');
+    await until(() => summary(chat.id) === '还在吗');
+    expect([row(group.id), AppStore.isShowGlobalPopWindow]).toEqual([expect.anything(), false]);
+    expect(await ChatLocalDb.getChatHistory('在吗', chat)).toHaveLength(2);
   });
 });

@@ -1,4 +1,4 @@
-import { EventType, MsgType, type EventName } from '../im/constants';
+import { EventType, MsgType, SYSTEM_MEMBER, type EventName } from '../im/constants';
 import type { Conversation } from '../im/Conversation';
 import { ConversationVisibility } from '../im/ConversationVisibility';
 import type { IMClientWrapper } from '../im/IMClientWrapper';
@@ -19,6 +19,10 @@ interface ConversationList {
 }
 
 type InfoChange = { attributes: Record<string, unknown>; updatedBy: string };
+
+/** Sync messages delete and hide chats, so they are obeyed only from the service and from the user's other devices. */
+const mayCommand = ({ from }: NormalisedMessage, { system }: { system?: boolean }, userId: string) =>
+  system || from === SYSTEM_MEMBER || from === userId;
 
 /** Updates the phone's store and the conversation list with the service's events. Returns a function that stops it. */
 export function followMessenger(client: IMClientWrapper, list: ConversationList) {
@@ -87,9 +91,9 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
     }
   }
 
-  async function onMessage(message: NormalisedMessage, conversation: AnyConversation) {
+  async function onMessage(message: NormalisedMessage, conversation: AnyConversation & { system?: boolean }) {
     const isOwn = message.from === client.id;
-    if (message.type === MsgType.LATER_REMIND) return onSync(message, conversation);
+    if (message.type === MsgType.LATER_REMIND) return mayCommand(message, conversation, client.id) && onSync(message, conversation);
     if (message.type === MsgType.GROUP_VERIFY && isOwn) return;
     await store(message);
     // For messages of other people the list is updated by the event for unread counts.
