@@ -1,6 +1,9 @@
 import * as wire from './constants';
 import type { NormalisedMessage } from './normaliseMessage';
 
+/** Other programs can send files without a name. */
+export const UNNAMED_FILE = '未命名文件';
+
 /** Kinds of chat bubbles. */
 export enum MsgType {
   TEXT = 'text',
@@ -110,7 +113,7 @@ function bubbleOf({ type, text, url: uri, width, height, poster, length, size, f
     case wire.MsgType.AUDIO:
       return { type: MsgType.VOICE, content: { uri, length } };
     case wire.MsgType.FILE:
-      return { type: MsgType.FILE, content: { fileName, size, uri } };
+      return { type: MsgType.FILE, content: { fileName: fileName || UNNAMED_FILE, size, uri } };
     default:
       return undefined;
   }

@@ -62,10 +62,15 @@ const fieldsOf: Partial<Record<MsgType, (message: AnyMessage) => object>> = {
   [MsgType.WORK_REMIND]: pick('workType', 'isRead', 'isLaterDeal', 'isDelete', 'viewMessage', 'actionMessage'),
 };
 
+const TEXTS = ['text', 'url', 'poster', 'fileName', 'verification', 'laterContent'] as const;
+
 /** Other programs send messages too, and their fields can have wrong types. A screen would fail on them. */
 function mendShapes(message: NormalisedMessage) {
-  const { text, viewMessage } = message;
-  if (text && typeof text !== 'string') message.text = JSON.stringify(text);
+  const { viewMessage } = message;
+  for (const field of TEXTS) {
+    const text = message[field];
+    if (text && typeof text !== 'string') message[field] = JSON.stringify(text);
+  }
   if (viewMessage) message.viewMessage = { ...viewMessage, alert: [viewMessage.alert ?? []].flat().map(String) };
   return message;
 }
