@@ -9,3 +9,5 @@ export async function download(url: string, _name: string, onProgress = (_percen
   });
   return URL.createObjectURL(data);
 }
+
+export const downloadApart = download;
