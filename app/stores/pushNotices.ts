@@ -4,6 +4,7 @@ import { when } from 'mobx';
 import { DeviceEventEmitter } from 'react-native';
 import { ConversationUtils } from '../im/ConversationUtils';
 import { navigate } from '../navigation/NavigationService';
+import { isAppScreen } from '../navigation/routeTable';
 import type { RouteKey } from '../navigation/routeTypes';
 import { Event, type Notice } from '../services/push';
 import { IMStore } from './IMStore';
@@ -47,7 +48,7 @@ export async function openNotice({ screen, params }: Pick<Notice, 'screen' | 'pa
   // A notice also opens without a tap, and must not cover a form because of somebody else's message.
   if (conversation && !(await isOwn(conversation))) return;
   await conversation?.read();
-  if (screen) show(screen as RouteKey, messageId, conversation);
+  if (screen && isAppScreen(screen)) show(screen as RouteKey, messageId, conversation);
 }
 
 /** Opens the notices that reach the app. Failures are ignored: the user has been told already. */
