@@ -1,6 +1,7 @@
 import { action, observable } from 'mobx';
 import type { LocalCallResult } from './calls/PhoneCallRecord';
 import { setCurrentScreen } from './exceptionHandler';
+import { isTestBuild } from './isTestBuild';
 import { plainAddress, plainCopy, plainText } from './plainCopy';
 
 export interface CurrentRoute {
@@ -141,7 +142,7 @@ class AppStoreClass {
   @action.bound setCurrentRoute({ screenName, routeInfo }: CurrentRoute) {
     const { routeName, ...rest } = routeInfo ?? {};
     const route: CurrentRoute = routeInfo ? { screenName, routeInfo: plainCopy(rest) } : { screenName };
-    console.info('[currentRoute]', route);
+    console.info('[currentRoute]', isTestBuild() ? route : screenName);
     if (android) setCurrentScreen(screenName, route.routeInfo);
     this.currentRoute = route;
   }

@@ -1,6 +1,7 @@
 import axios, { type AxiosError, type AxiosRequestConfig, type InternalAxiosRequestConfig } from 'axios';
 import { AppStore } from './AppStore';
 import { getBaseUrl } from './baseUrl';
+import { isTestBuild } from './isTestBuild';
 import { notice } from './notice';
 import { plainText } from './plainCopy';
 import { ResponseErrorCode, type Refusal } from './refusal';
@@ -83,8 +84,7 @@ export function endpointOf(url = '') {
 }
 
 async function prepare(config: InternalAxiosRequestConfig, basePath: string) {
-  const testBuild = BuildType !== 'release' && BuildType !== 'prerelease';
-  const base = (testBuild && (await getBaseUrl())) || config.baseURL!;
+  const base = (isTestBuild() && (await getBaseUrl())) || config.baseURL!;
   AppStore.setBaseUrl(base);
   config.baseURL = clientAddress(base, basePath);
 

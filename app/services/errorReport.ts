@@ -1,5 +1,6 @@
 import axios from 'axios';
 import { collectBrowser, collectPhone } from './errorReportCollectors';
+import { isTestBuild } from './isTestBuild';
 import { plainCopy } from './plainCopy';
 
 export enum ReportPlatform {
@@ -15,7 +16,7 @@ export function createErrorReport(options: { platform: ReportPlatform; url: stri
     try {
       const collected = await (options.platform === ReportPlatform.Browser ? collectBrowser() : collectPhone());
       const record = { ...options, ...collected, error: plainCopy(error), fatalLevel, ...plainCopy(extra) };
-      console.log('[DIVOD]error: ', record);
+      console.log('[DIVOD]error: ', isTestBuild() ? record : record.error);
       await axios.post(`${options.url}/api/crash`, record, { timeout: 10000 });
       console.log('[DIVOD]日志上传成功！');
     } catch (failure) {

@@ -1,6 +1,7 @@
 import { AppState, DeviceEventEmitter, type AppStateStatus } from 'react-native';
 import { androidPush, iosPush } from '../native/push';
 import { saveInstallation, type InstallationClient, type PushPayload } from '../native/pushInstallation';
+import { isTestBuild } from './isTestBuild';
 
 declare global {
   /** The id of this phone at the messaging service. */
@@ -50,7 +51,7 @@ class PushBridge {
     });
     DeviceEventEmitter.addListener(androidPush.ON_CUSTOM_RECEIVE, ({ data }) => {
       const payload = JSON.parse(data);
-      console.log('receive custom android notification', payload);
+      console.log('receive custom android notification', isTestBuild() ? payload : '');
       raise('ActiveNotification', payload);
     });
     DeviceEventEmitter.addListener(androidPush.ON_ERROR, (event) => console.log('android notification error', event));

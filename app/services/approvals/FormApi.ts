@@ -1,5 +1,6 @@
 import type { FlowTask } from './AuditDetailInterFace';
 import { apiHzClient } from '../HttpClient';
+import { isTestBuild } from '../isTestBuild';
 
 /** A form that can be filled in for a kind of record. */
 export interface FormTemplateRef {
@@ -95,7 +96,7 @@ export const FormApi = {
 
   /** The approval process that these values would start. */
   getPreviewProlMOdel(formValue: FilledValue[], startUserName: string | undefined, templateKey: string, templateId: string) {
-    console.log('[forms]', formValue, startUserName, templateKey, templateId);
+    if (isTestBuild()) console.log('[forms]', formValue, startUserName, templateKey, templateId);
     return apiHzClient.post<{ flowTaskList: PlannedTask[] }>('/form/getDynamicPreviewData', {
       formValue,
       startUserName,
