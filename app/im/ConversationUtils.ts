@@ -5,7 +5,7 @@ import { formatChatDate, formatChatListDate } from './chatDates';
 import type { Conversation } from './Conversation';
 import { getConversationName, getConversationSummary, getConvUri, getFriendName } from './conversationLooks';
 import { FriendApi } from './FriendApi';
-import { awaitConnection } from './IMConnectionMonitor';
+import { ask, awaitConnection } from './IMConnectionMonitor';
 import { changeEntries } from './members';
 import type { MemberInfo } from './messages';
 
@@ -50,10 +50,8 @@ async function changeMemberInfo(fields: Partial<Omit<MemberInfo, 'id'>>) {
 }
 
 /** Opens the chat with one person. The service returns the existing one if there is any. */
-async function createConversation(person: MemberInfo) {
-  await awaitConnection();
-  return velkuIM.IMClient!.createConversation({ members: [person.id], memberInfo: [ownEntry(), entryOf(person)] });
-}
+const createConversation = (person: MemberInfo) =>
+  ask(() => velkuIM.IMClient!.createConversation({ members: [person.id], memberInfo: [ownEntry(), entryOf(person)] }));
 
 async function createGroupConversation(people: MemberInfo[]) {
   await awaitConnection();
@@ -67,16 +65,10 @@ async function getRemarksList() {
 }
 
 /** Fetches a conversation from the service, past the client's cache. Undefined if it does not exist. */
-async function getConversationById(id: string) {
-  await awaitConnection();
-  return velkuIM.IMClient?.getConversation(id, true);
-}
+const getConversationById = (id: string) => ask(async () => velkuIM.IMClient?.getConversation(id, true));
 
 /** The conversation in which a user gets friend requests. */
-async function getFriendApplySysConByUserId(userId: string) {
-  await awaitConnection();
-  return velkuIM.IMClient?.getNewFriendConversationById(userId);
-}
+const getFriendApplySysConByUserId = (userId: string) => ask(async () => velkuIM.IMClient?.getNewFriendConversationById(userId));
 
 const createFriendRequest = oneAtATime(async (verification: string, userId: string) => {
   const requests = await getFriendApplySysConByUserId(userId);

@@ -1,12 +1,11 @@
-import { awaitConnection } from './IMConnectionMonitor';
+import { ask } from './IMConnectionMonitor';
 
 const ATTRIBUTE = 'rmConversationMembers';
 
 /** Fails if the service doesn't know one of the conversations, but still changes the others. */
 async function change(conversations: { id: string }[], next: (hiddenBy: string[]) => string[]) {
   if (!conversations.length) return;
-  await awaitConnection();
-  const found = (await velkuIM.IMClient?.getAttributes(conversations.map(({ id }) => id))) ?? [];
+  const found = (await ask(async () => velkuIM.IMClient?.getAttributes(conversations.map(({ id }) => id)))) ?? [];
   const saves = found.map(async (conversation) => {
     const hiddenBy = conversation.rmConversationMembers ?? [];
     const changed = next(hiddenBy);

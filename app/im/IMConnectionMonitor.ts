@@ -21,7 +21,11 @@ const LINK_DOWN = '网络开小差了，请稍后再试';
 
 export const FIRST_DELAY = 1000;
 export const LONGEST_DELAY = 15_000;
-const LONGEST_SILENCE = 5000;
+const LONGEST_SILENCE = 3000;
+/** So long a call waits for a link that is expected back, in milliseconds. */
+const LINK_PATIENCE = 8000;
+/** So long after a return to the app a lost link is opened again without any delay. */
+const HURRY_TIME = 10_000;
 
 let startSession: () => Promise<unknown> = async () => {};
 let hasNetwork = true;
@@ -52,6 +56,34 @@ function tryLater(milliseconds: number, reconnect: () => void) {
   nextTry = setTimeout(() => hasNetwork && checkConnection() && reconnect(), milliseconds);
 }
 
+const waiting = new Set<() => void>();
+
+function endWaiting() {
+  for (const resolve of waiting) resolve();
+  waiting.clear();
+}
+
+/** Opens a lost link at once, instead of after the delay of the SDK or of this file. */
+function hurry() {
+  try {
+    velkuIM.IM?.resume();
+    velkuIM.IM?.retry();
+  } catch {
+    // An attempt is running already.
+  }
+}
+
+/** Waits for a link that is expected back: right after the start, and after the app was in the background. */
+export async function linkSettled(patience = LINK_PATIENCE) {
+  await firstClient();
+  if (!checkConnection() || !hasNetwork || !userInfo) return;
+  hurry();
+  await new Promise<void>((resolve) => {
+    waiting.add(resolve);
+    setTimeout(resolve, patience);
+  });
+}
+
 /** Closes the link and opens a new one, whatever state the client believes it to be in. */
 export function restartLink() {
   velkuIM.IM?.pause();
@@ -72,17 +104,20 @@ function onReconnectError() {
 
 /** The client doubles its delay after each failure, up to minutes. That is too long for a message, so it retries earlier here. */
 function onSchedule(_attempt: number, wait: number) {
-  if (wait > LONGEST_DELAY) tryLater(LONGEST_DELAY, () => velkuIM.IM?.retry());
+  if (Date.now() - returnedAt < HURRY_TIME) tryLater(0, hurry);
+  else if (wait > LONGEST_DELAY) tryLater(LONGEST_DELAY, () => velkuIM.IM?.retry());
 }
 
 function onReconnect() {
   clearTimeout(nextTry);
   delay = FIRST_DELAY;
+  endWaiting();
 }
 
 function addListenerIMCstatus() {
   globalThis.IMCurrentStatus = IMCStatus.SUCCESS;
   endFirstTry();
+  endWaiting();
   const client = velkuIM.IMClient?.Client;
   if (!client) return;
   for (const key of ['DISCONNECT', 'ONLINE', 'SCHEDULE', 'RETRY', 'RECONNECT'] as const)
@@ -104,16 +139,37 @@ export function requireConnection() {
   throw new Error(LINK_DOWN);
 }
 
-/** Waits for the first client after the start, then throws if the link is down. */
+/** Waits some seconds for a lost link, then throws if it is still down. */
 export async function awaitConnection() {
-  await firstClient();
+  await linkSettled();
   requireConnection();
 }
 
-/** Checks after a return to the app whether the link still works: while the phone slept it may have died unnoticed. */
+/** Asks the service something. A phone that slept may notice only now that its link is dead: then it asks again on the next one. */
+export async function ask<Answer>(question: () => Promise<Answer>) {
+  await awaitConnection();
+  try {
+    return await question();
+  } catch (error) {
+    if (!checkConnection()) throw error;
+    await awaitConnection();
+    return question();
+  }
+}
+
+/** Messages wait for a lost link, so they are refused only if the phone has no network at all. */
+export function requireNetwork() {
+  if (!hasNetwork) requireConnection();
+}
+
+let returnedAt = -Infinity;
+
+/** Brings the link back when the user returns to the app. While the phone slept it may also have died unnoticed. */
 export async function testLink() {
   const client = velkuIM.IMClient?.Client;
-  if (!client || checkConnection()) return;
+  if (!client) return;
+  returnedAt = Date.now();
+  if (checkConnection()) return hasNetwork ? hurry() : undefined;
   const silence = setTimeout(restartLink, LONGEST_SILENCE);
   await client.ping([client.id]).catch(() => {});
   clearTimeout(silence);
@@ -123,7 +179,10 @@ export async function testLink() {
 function setNetStatus({ isConnected }: { isConnected: boolean | null }) {
   if (isConnected === null) return;
   hasNetwork = isConnected;
-  if (!isConnected) return velkuIM.IM?.pause();
+  if (!isConnected) {
+    endWaiting();
+    return velkuIM.IM?.pause();
+  }
   if (!velkuIM.IMClient && userInfo) void startSession().catch(() => {});
   velkuIM.IM?.resume();
 }

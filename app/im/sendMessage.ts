@@ -1,7 +1,8 @@
 import { TextMessage, type Conversation, type TypedMessage } from 'leancloud-realtime/im';
 import { File } from 'leancloud-storage/core';
-import { MsgType } from './constants';
+import { MsgType, PATIENCE } from './constants';
 import { deliver } from './deliver';
+import { linkSettled } from './IMConnectionMonitor';
 import { LaterRemindMessage, NotificationMessage } from './messages';
 import { AudioMessage, FileMessage, ImageMessage, VideoMessage } from './sdk';
 import type { SyncMessageType } from './syncTypes';
@@ -44,6 +45,8 @@ const isFileType = (type: MsgType): type is FileType => type in fileMessages;
 
 /** Uploads the files of a message; a video also has a poster picture. */
 async function upload(type: FileType, { uri, name, size, width, height, length, poster }: any) {
+  // Without a link the storage side doesn't know the user.
+  await linkSettled(PATIENCE);
   const metadata = { fileType: FILE_TYPE, size };
   switch (type) {
     case MsgType.IMAGE:

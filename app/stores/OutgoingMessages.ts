@@ -1,6 +1,6 @@
 import { app, leancloud, type Conversation, type NormalisedMessage } from '@velku/im';
 import { gathered } from '../im/gathered';
-import { requireConnection } from '../im/IMConnectionMonitor';
+import { requireNetwork } from '../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MsgType as BubbleKind } from '../im/chatModel';
 import type { MessageRow } from '../im/store/rows';
@@ -71,7 +71,7 @@ export class OutgoingMessages {
   }
 
   private check({ isSilenced }: ChatSessionStore) {
-    requireConnection();
+    requireNetwork();
     if (!isSilenced) return;
     notice.fail('全员禁言中');
     throw new Error('全员禁言中');

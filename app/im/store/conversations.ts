@@ -1,7 +1,7 @@
 import { AppStore } from '../../services/AppStore';
 import type { Conversation } from '../Conversation';
 import type { IMClientWrapper } from '../IMClientWrapper';
-import { awaitConnection } from '../IMConnectionMonitor';
+import { ask } from '../IMConnectionMonitor';
 import { parse } from './Collection';
 import type { LocalDatabase } from './LocalDatabase';
 import { forgetHistory, type AnyConversation } from './messages';
@@ -31,10 +31,12 @@ export async function getConversations(conversations?: AnyConversation[]): Promi
 export async function insertConversations(conversations?: AnyConversation[], forceShow?: boolean) {
   const database = userDatabase();
   const { userId } = userInfo!;
-  await awaitConnection();
-  const question = ++lastQuestion;
+  let question = 0;
+  const fetched = await ask(() => {
+    question = ++lastQuestion;
+    return getConversations(conversations);
+  });
   const client = velkuIM.IMClient;
-  const fetched = await getConversations(conversations);
   await database.transaction(async (sql) => {
     const collection = conversationsOf(sql);
     const news = fetched.filter(({ id }) => isLatest(id, question));

@@ -1,6 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
 import { StyleSheet, Text, View } from 'react-native';
-import { requireConnection } from '../../../im/IMConnectionMonitor';
+import { awaitConnection } from '../../../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import { navigate } from '../../../navigation/NavigationService';
 import type { ChatBubble } from '../../../stores/chatBubbles';
@@ -76,8 +76,8 @@ export class MessageActions {
     const { session } = this.screen;
     const { conversation } = session;
     try {
-      requireConnection();
       this.removeToast = showLoading('撤回中');
+      await awaitConnection();
       await conversation.recall({ id, timestamp: Number(time) });
       await session.recalled(id, Number(time));
       await ChatLocalDb.insertConversations([conversation]);

@@ -1,7 +1,7 @@
 import { Toast } from '@ant-design/react-native';
 import { leancloud } from '@velku/im';
 import { action, computed, observable } from 'mobx';
-import { requireConnection } from '../../../im/IMConnectionMonitor';
+import { awaitConnection } from '../../../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { GroupNoticeApi, type GroupNoticeRecord } from '../GroupNoticeApi';
@@ -43,8 +43,8 @@ export class GroupNoticeEditStore {
     const screen = screenInFront();
     let removeToast = () => {};
     try {
-      requireConnection();
       removeToast = showLoading('提交中');
+      await awaitConnection();
       await this.modifyRealTime(await this.save());
       screen.goBack();
     } catch (error) {
