@@ -60,8 +60,8 @@ async function createGroupConversation(people: MemberInfo[]) {
   return velkuIM.IMClient!.createConversation({ members, memberInfo, name: namesOf(memberInfo), unique: false, isGroup: true });
 }
 
-async function getRemarksList() {
-  globalThis.remarksList = await FriendApi.getRemarks();
+async function getRemarksList(isQuiet?: boolean) {
+  globalThis.remarksList = await FriendApi.getRemarks(isQuiet);
 }
 
 /** Fetches a conversation from the service, past the client's cache. Undefined if it does not exist. */

@@ -121,8 +121,8 @@ export class FriendApi {
     return apiClient.put('/address-book/remark', { id, remark });
   }
 
-  static getRemarks() {
-    return apiClient.get<Remark[]>('address-book/remark/all/from-me');
+  static getRemarks(isQuiet?: boolean) {
+    return apiClient.get<Remark[]>('address-book/remark/all/from-me', { isQuiet });
   }
 
   /** Posts a system line into a group. */

@@ -23,7 +23,15 @@ export enum RequestType {
 /** The error of a failed call, after the client has handled it. Pages read `response.data` of a `PAGE_HANDLE`. */
 export type RequestError = AxiosError<Refusal>;
 
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** The user isn't told of a failure, because the caller sees to it. An expired login is told all the same. */
+    isQuiet?: boolean;
+  }
+}
+
 interface RequestOptions {
+  isQuiet?: boolean;
   params?: object;
   headers?: { requestType?: RequestType; VKTT?: string | null; VKTO?: string | null; 'Content-Type'?: string };
 }
@@ -122,14 +130,15 @@ function expire(message: string, refusedToken: string) {
   });
 }
 
-async function report(show: () => void, error: unknown, extra: object) {
-  show();
-  const remove = notice.loading();
+async function report(show: (() => void) | undefined, error: unknown, extra: object) {
+  show?.();
+  const remove = show ? notice.loading() : () => {};
   await errorReport(error, 1, { type: REPORT_TYPE, ...extra });
   remove();
 }
 
-function handleRefusal({ code, message }: Partial<Refusal>, token: string) {
+function handleRefusal({ code, message }: Partial<Refusal>, token: string, isQuiet?: boolean) {
+  if (isQuiet && code !== ResponseErrorCode.TOKEN_EXPIRE) return code !== undefined;
   switch (code) {
     case ResponseErrorCode.PAGE_HANDLE:
       console.info(TAG, '页面处理的错误');
@@ -151,12 +160,13 @@ function handleRefusal({ code, message }: Partial<Refusal>, token: string) {
 
 function handleFailure(error: RequestError) {
   const { response, message, name, stack, code } = error;
+  const isQuiet = error.config?.isQuiet;
   if (response) {
     const { config, status, data } = response;
     const url = axios.getUri({ baseURL: config.baseURL, url: config.url });
     AppStore.setRequestLogs({ ...response, config: { ...config, url }, headers: response.headers });
-    if (status === HttpStatus.BAD_REQUEST && handleRefusal(data ?? {}, String(config.headers.get('VKAT') ?? ''))) return;
-    if (__DEV__) return notice.fail(message);
+    if (status === HttpStatus.BAD_REQUEST && handleRefusal(data ?? {}, String(config.headers.get('VKAT') ?? ''), isQuiet)) return;
+    if (__DEV__) return isQuiet ? undefined : notice.fail(message);
     const requestConfig = {
       headers: { ...response.headers },
       method: config.method,
@@ -166,8 +176,9 @@ function handleFailure(error: RequestError) {
       api: endpointOf(url),
       responseData: data,
     };
-    void report(() => notice.alert('系统异常', `${message}\r${url}`), data, { requestConfig });
-  } else if (code === 'ECONNABORTED' || code === 'ETIMEDOUT') notice.text('请求超时');
+    void report(isQuiet ? undefined : () => notice.alert('系统异常', `${message}\r${url}`), data, { requestConfig });
+  } else if (isQuiet) return;
+  else if (code === 'ECONNABORTED' || code === 'ETIMEDOUT') notice.text('请求超时');
   else if (code === 'ERR_NETWORK') notice.text('网络错误');
   else if (__DEV__) notice.fail(message);
   else void report(() => notice.alert('系统异常', message), { message, stack, name }, {});

@@ -9,7 +9,8 @@ export interface UserEnv {
   userInfo?: UserInfo;
 }
 
-export const getUserInfo = () => apiClient.get<UserEnv>('/user/env', { headers: { requestType: RequestType.RequiredNone } });
+export const getUserInfo = (isQuiet?: boolean) =>
+  apiClient.get<UserEnv>('/user/env', { headers: { requestType: RequestType.RequiredNone }, isQuiet });
 
 export async function saveTenantAndUserInfo({ tenants, userInfo }: UserEnv) {
   if (tenants) await TenantEnv.saveEnv(tenants);
@@ -19,8 +20,8 @@ export async function saveTenantAndUserInfo({ tenants, userInfo }: UserEnv) {
 }
 
 /** Fetches the user and their institutions, and stores them as the current ones. */
-export async function verifyLoginStatus() {
-  const env = await getUserInfo();
+export async function verifyLoginStatus(isQuiet?: boolean) {
+  const env = await getUserInfo(isQuiet);
   await saveTenantAndUserInfo(env);
   return env;
 }

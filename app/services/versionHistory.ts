@@ -11,5 +11,5 @@ export const versionHistory = {
   list: (params: { version: string }, page: number, size: number) =>
     apiHzClient.get<{ total: number; data: VersionEntry[] }>('soft-update-history/list', { params: { ...params, page, size } }),
 
-  save: (entry: VersionEntry) => apiHzClient.post('soft-update-history/save', entry),
+  save: (entry: VersionEntry) => apiHzClient.post('soft-update-history/save', entry, { isQuiet: true }),
 };

@@ -1,4 +1,6 @@
+import { isAxiosError } from 'axios';
 import { ConversationUtils } from '../../im/ConversationUtils';
+import { ResponseErrorCode, type Refusal } from '../../services/refusal';
 import { StorageHelper } from '../../services/StorageHelper';
 import { TenantEnv } from '../../services/TenantEnv';
 import { UserStatus } from '../../services/userInfo';
@@ -18,33 +20,45 @@ async function checkBuildType() {
   await StorageHelper.set('buildType', BuildType);
 }
 
-/** Resumes the session of the stored login. Returns whether that worked. */
-export async function resumeSession() {
-  // If the phone's storage is full, this fails. The user can still use the app.
-  await checkBuildType().catch(() => {});
-  try {
-    if (!(await StorageHelper.get('loginInfo'))) return false;
-    void TenantEnv.endStoredVisit().catch(() => {});
-    const choice = TenantEnv.getCurrent();
-    // Both requests run at the same time, to keep the start short.
-    const remarks = ConversationUtils.getRemarksList();
-    remarks.catch(() => {});
-    const { userInfo: user } = await UserApi.verifyLoginStatus();
-    if (user?.status === UserStatus.Activated) {
-      // If the user has left their organisation, the request for the remarks was refused and is repeated.
-      const [before, now] = [await choice, await TenantEnv.getCurrent()];
-      const stays = before.tenantId === now.tenantId && before.orgId === now.orgId;
-      await SessionService.init(stays ? remarks : undefined);
-      return true;
-    }
-    if (user && isStatusAbnormal(user.status)) await StorageHelper.delete('loginInfo');
-  } catch {
-    // The HTTP client has told the user, who must log in again.
+/** Only these failures say something about the login itself. */
+const isExpired = (error: unknown) => isAxiosError<Refusal>(error) && error.response?.data?.code === ResponseErrorCode.TOKEN_EXPIRE;
+
+async function openStoredSession(isQuiet?: boolean) {
+  void TenantEnv.endStoredVisit().catch(() => {});
+  const choice = TenantEnv.getCurrent();
+  // Both requests run at the same time, to keep the start short.
+  const remarks = ConversationUtils.getRemarksList(true);
+  remarks.catch(() => {});
+  const { userInfo: user } = await UserApi.verifyLoginStatus(isQuiet);
+  // A Wi-Fi that wants a login of its own answers with a page.
+  if (!user) return undefined;
+  if (user.status !== UserStatus.Activated) {
+    if (isStatusAbnormal(user.status)) await StorageHelper.delete('loginInfo');
+    return 'AccountStack';
   }
-  return false;
+  // If the user has left their organisation, the request for the remarks was refused and is repeated.
+  const [before, now] = [await choice, await TenantEnv.getCurrent()];
+  const stays = before.tenantId === now.tenantId && before.orgId === now.orgId;
+  await SessionService.init(stays ? remarks : undefined);
+  return 'MainStack';
 }
 
-let atStart: Promise<boolean> | undefined;
+/**
+ * Resumes the session of the stored login, and returns what the app opens with. Undefined if the service could not be reached: that says
+ * nothing about the login.
+ */
+export async function resumeSession(isQuiet?: boolean) {
+  // If the phone's storage is full, this fails. The user can still use the app.
+  await checkBuildType().catch(() => {});
+  if (!(await StorageHelper.get('loginInfo').catch(() => null))) return 'AccountStack';
+  try {
+    return await openStoredSession(isQuiet);
+  } catch (error) {
+    return isExpired(error) ? 'AccountStack' : undefined;
+  }
+}
+
+let atStart: ReturnType<typeof resumeSession> | undefined;
 
 /** Starts before the first screen is drawn, so that the answer comes early. */
 export const resumeAtStart = () => (atStart ??= resumeSession());
