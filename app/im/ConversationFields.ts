@@ -79,6 +79,11 @@ export class ConversationFields {
   refresh?: string;
   requestUserList?: string[];
 
+  /** Unread reminders of work notices, in the order in which they came. */
+  reminders?: NormalisedMessage[];
+  /** The user has left the organisation that this conversation belongs to. */
+  hasLeft?: boolean;
+
   constructor(conversation: ServiceConversation) {
     this.updateConversation(conversation);
   }

@@ -7,6 +7,7 @@ import { Listeners, type Handler } from './Listeners';
 import { addMembers } from './members';
 import type { GroupVerifyFields, MemberInfo } from './messages';
 import { normaliseMessage, type NormalisedMessage } from './normaliseMessage';
+import { SyncMessageType } from './syncTypes';
 import { tellReadAgain } from './reads';
 
 type ServiceClient = Awaited<ReturnType<Realtime['createIMClient']>>;
@@ -67,8 +68,15 @@ async function withNotices(found: { unreadMessagesCount: unknown }) {
   const isSync = ({ type }: NormalisedMessage) => type === MsgType.LATER_REMIND;
   const newest = value.map((message: Message) => normaliseMessage(message));
   const lastMessage = newest.findLast((message) => !isSync(message));
-  const unreadMessagesCount = count && count - newest.slice(-count).filter(isSync).length;
-  return Object.assign(conversation, { lastMessage, lastMessageAt: lastMessage?.timestamp, unreadMessagesCount });
+  const missed = count ? newest.slice(-count).filter(isSync) : [];
+  return Object.assign(conversation, {
+    lastMessage,
+    lastMessageAt: lastMessage?.timestamp,
+    unreadMessagesCount: count && count - missed.length,
+    reminders: missed.filter(({ laterType }) => laterType === SyncMessageType.REMIND_LATER_WINDOW),
+    // Who comes back to the organisation gets new notices after that.
+    hasLeft: newest.slice(newest.indexOf(lastMessage!) + 1).some(({ laterType }) => laterType === SyncMessageType.LEAVE_OFFICE),
+  });
 }
 
 function adapt(event: string, handler: Handler): Handler {

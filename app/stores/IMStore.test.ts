@@ -166,6 +166,26 @@ describe('an organisation', () => {
     expect([row(left.id), row(other.id)]).toEqual([undefined, expect.anything()]);
     IMStore.startIMEventListen();
   });
+
+  test('of which the service has told meanwhile that the person left it goes too, until there is news of it', async () => {
+    const organisation = phone.people.organisation(ME, '丰台校区');
+    phone.people.say(organisation, 'org', notice('审批'));
+    await until(() => row(organisation.id));
+    IMStore.stopIMEventListen();
+    const load = async () => {
+      await ChatLocalDb.insertConversations();
+      await IMStore.getConversationsFromLocal();
+    };
+    phone.people.say(organisation, 'org', { _lctype: MsgType.LATER_REMIND, laterType: SyncMessageType.LEAVE_OFFICE } as {
+      _lctype: number;
+    });
+    await load();
+    expect(row(organisation.id)).toBeUndefined();
+    phone.people.say(organisation, 'org', notice('欢迎回来'));
+    await load();
+    expect(row(organisation.id)).toBeDefined();
+    IMStore.startIMEventListen();
+  });
 });
 
 describe('a sync message', () => {
@@ -204,5 +224,20 @@ describe('a sync message', () => {
     await until(() => summary(chat.id) === '还在吗');
     expect([row(group.id), AppStore.isShowGlobalPopWindow]).toEqual([expect.anything(), false]);
     expect(await ChatLocalDb.getChatHistory('在吗', chat)).toHaveLength(2);
+  });
+
+  test('that came while the link was down is shown when it is back, one after another', async () => {
+    const organisation = phone.people.organisation(ME, '东城校区');
+    await until(() => !AppStore.isShowGlobalPopWindow || (AppStore.setIsShowGlobalPopWindow(false), true));
+    phone.people.cut(ME, 300);
+    for (const laterContent of ['交表', '打电话'])
+      phone.people.say(organisation, 'org', sync(SyncMessageType.REMIND_LATER_WINDOW, { ...reminder, laterContent }));
+    for (const laterContent of ['交表', '打电话']) {
+      await until(() => AppStore.isShowGlobalPopWindow && AppStore.globalPopWindowContent.laterContent === laterContent);
+      AppStore.setIsShowGlobalPopWindow(false);
+    }
+    phone.people.cut(ME, 100);
+    await newChat('又连上了');
+    expect(AppStore.isShowGlobalPopWindow).toBe(false);
   });
 });

@@ -7,6 +7,7 @@ import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { ConversationRow } from '../im/store/rows';
 import { followMessenger } from './messengerEvents';
 import { outgoing } from './OutgoingMessages';
+import { reminders } from './reminders';
 
 /** Friend requests aren't listed, because they have their own badge. Neither are system conversations without messages. */
 const isListed = ({ isSys, system, lastMessage }: ConversationRow) => !isSys && !(system && !lastMessage);
@@ -60,7 +61,8 @@ class IMStoreClass {
     // Must come before the fetch, so that no event is missed during it.
     this.startIMEventListen();
     outgoing.resume();
-    await ChatLocalDb.insertConversations();
+    const conversations = await ChatLocalDb.insertConversations();
+    await reminders.catchUp(conversations.flatMap((conversation) => conversation.reminders ?? []));
     await this.getConversationsFromLocal();
   }
 

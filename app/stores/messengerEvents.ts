@@ -9,9 +9,9 @@ import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { AnyConversation } from '../im/store/messages';
 import { formatMessage, type MessageRow } from '../im/store/rows';
 import { SyncMessageType } from '../im/syncTypes';
-import { AppStore } from '../services/AppStore';
 import { tellOfMessage } from './messageNotices';
 import { outgoing } from './OutgoingMessages';
+import { reminders } from './reminders';
 
 interface ConversationList {
   getConversationsFromLocal(): Promise<void>;
@@ -32,7 +32,8 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
   /** Fetches conversations and updates the list. If the link is down this fails, and everything is fetched when it is back. */
   async function fetch(conversations?: AnyConversation[], forceShow?: boolean) {
     if (IMConnectionMonitor.checkConnection()) throw new Error('Connection lost');
-    await ChatLocalDb.insertConversations(conversations, forceShow);
+    const fetched = await ChatLocalDb.insertConversations(conversations, forceShow);
+    if (!conversations) await reminders.catchUp(fetched.flatMap((conversation) => conversation.reminders ?? []));
     await list.getConversationsFromLocal();
   }
 
@@ -74,11 +75,10 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
     if (read.length) await refetch(read);
   }
 
-  async function onSync({ laterType, laterContent, conversationId, messageId }: NormalisedMessage, conversation: AnyConversation) {
-    switch (laterType) {
+  async function onSync(message: NormalisedMessage, conversation: AnyConversation) {
+    switch (message.laterType) {
       case SyncMessageType.REMIND_LATER_WINDOW:
-        AppStore.setGlobalPopWindowContent({ laterContent: laterContent!, conversationId: conversationId!, messageId: messageId! });
-        return AppStore.setIsShowGlobalPopWindow(true);
+        return reminders.receive(message);
       case SyncMessageType.LEAVE_OFFICE:
         return remove(conversation);
       case SyncMessageType.ORG_NAME_UPDATE:
@@ -86,7 +86,7 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
       case SyncMessageType.SET_TOP:
         return list.getConversationTopIds();
       case SyncMessageType.DELETE:
-        await ChatLocalDb.updateConversationFields({ id: conversationId! }, { isShow: false });
+        await ChatLocalDb.updateConversationFields({ id: message.conversationId! }, { isShow: false });
         return list.getConversationsFromLocal();
     }
   }
@@ -130,5 +130,9 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
     client.on(event as EventName, listener);
     return [event as EventName, listener] as const;
   });
-  return () => listeners.forEach(([event, listener]) => client.off(event, listener));
+  reminders.start(client.id);
+  return () => {
+    reminders.stop();
+    for (const [event, listener] of listeners) client.off(event, listener);
+  };
 }

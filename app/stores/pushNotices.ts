@@ -9,9 +9,7 @@ import type { RouteKey } from '../navigation/routeTypes';
 import { Event, type Notice } from '../services/push';
 import { IMStore } from './IMStore';
 import { openConversation } from './openChat';
-
-/** Marks the notice of a reminder. */
-const LATER_REMIND = 'isLaterRemind';
+import { LATER_REMIND, reminders } from './reminders';
 
 let waiting = new AbortController();
 
@@ -43,6 +41,7 @@ export async function openNotice({ screen, params }: Pick<Notice, 'screen' | 'pa
   if (typeof params !== 'string') return;
   const { conversationId, messageId, creator } = JSON.parse(params);
   await sessionReady();
+  if (creator === LATER_REMIND) reminders.drop(messageId);
   if (creator === LATER_REMIND) await Cloud.run('closeRemindWindow', { userId: userInfo!.userId }).catch(() => {});
   const conversation = await ConversationUtils.getConversationById(conversationId);
   // A notice also opens without a tap, and must not cover a form because of somebody else's message.

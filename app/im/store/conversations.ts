@@ -27,16 +27,18 @@ export async function getConversations(conversations?: AnyConversation[]): Promi
   return (await found) ?? [];
 }
 
-/** Fetches the given conversations, or all, and stores what changed. */
+/** Fetches the given conversations, or all, and stores what changed. Returns those that the user belongs to. */
 export async function insertConversations(conversations?: AnyConversation[], forceShow?: boolean) {
   const database = userDatabase();
   const { userId } = userInfo!;
   let question = 0;
-  const fetched = await ask(() => {
+  const found = await ask(() => {
     question = ++lastQuestion;
     return getConversations(conversations);
   });
   const client = velkuIM.IMClient;
+  const fetched = found.filter(({ hasLeft }) => !hasLeft);
+  for (const { id, hasLeft } of found) if (hasLeft && isLatest(id, question)) await remove(database, id);
   await database.transaction(async (sql) => {
     const collection = conversationsOf(sql);
     const news = fetched.filter(({ id }) => isLatest(id, question));
@@ -47,6 +49,7 @@ export async function insertConversations(conversations?: AnyConversation[], for
   });
   await countUnread(database);
   if (client && !conversations) await deleteLeft(database, client, fetched, question);
+  return fetched;
 }
 
 /** Deletes the conversations that the user was removed from while the phone was off: no event tells of those. */
