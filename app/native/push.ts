@@ -47,7 +47,7 @@ export const iosPush = {
   onTap,
   launchNotice,
   requestPermission: () => Notifications.requestPermissionsAsync(),
-  clearBadge: () => Notifications.setBadgeCountAsync(0),
+  setBadge: (unread: number) => Notifications.setBadgeCountAsync(unread),
 };
 
 /** Raises its events on the app-wide bus. Notices that arrive while the app is in use go to the app instead of being shown. */
