@@ -20,6 +20,11 @@ export interface Draft {
   isEdited(): boolean;
 }
 
+/** Something that a row waits for. */
+interface OpenQuestion {
+  settle(): Promise<void> | undefined;
+}
+
 const isNothing = (value: unknown) => value == null || value === '' || (Array.isArray(value) && !value.length);
 
 class Field {
@@ -60,6 +65,7 @@ class Field {
 export class FormObject {
   private readonly fields = observable.map<string, Field>({}, { deep: false });
   readonly drafts = new Map<string, { current: Draft | null }>();
+  readonly questions = new Set<OpenQuestion>();
 
   @action bindField(id: string, binding: Binding) {
     const field = this.fields.get(id);
@@ -110,6 +116,12 @@ export class FormObject {
   /** Whether something would be lost if the form were left now. */
   hasChanges = () =>
     [...this.fields.values()].some(({ isChanged }) => isChanged) || [...this.drafts.values()].some(({ current }) => current?.isEdited());
+
+  /** Waits for the answers that rows still lack, and asks again where that failed. Gives nothing when none is lacking. */
+  settleQuestions() {
+    const answers = [...this.questions].flatMap((question) => question.settle() ?? []);
+    return answers.length ? Promise.all(answers) : undefined;
+  }
 
   getFieldError(id: string) {
     return this.fields.get(id)?.errors;

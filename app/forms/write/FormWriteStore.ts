@@ -76,6 +76,7 @@ export class FormWriteStore {
   submit = oneAtATime(async (): Promise<FormItem | undefined> => {
     const { form, items, process, options } = this;
     if (!form || !items || !this.isInFront()) return;
+    await this.waitForAnswers(form);
     form.validateFields(() => {});
     const wrong = items.find((item) => faultOf(item, form));
     this.setRefused(!!wrong);
@@ -100,6 +101,12 @@ export class FormWriteStore {
   /** The page still moves out of sight after the form was handed over. */
   private isInFront() {
     return this.isOpen && (this.options.navigation.isFocused?.() ?? true);
+  }
+
+  /** A row that nobody can fill in may still wait for the platform, or may have failed to load. */
+  private async waitForAnswers(form: FormObject) {
+    const answers = form.settleQuestions();
+    if (answers) await answers.finally(showLoading('提交中...'));
   }
 
   /** Another value may need another approver: nothing is handed over before it is known who decides on it. */

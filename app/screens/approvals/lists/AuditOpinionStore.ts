@@ -44,6 +44,8 @@ export class AuditOpinionStore {
     return this.text.replaceAll('\\n', '').trim();
   }
 
+  hasInput = () => !!this.inputValue || !!this.contacts?.length;
+
   clickShare = () => navigate('ContactSelectScreen', { selectedContacts: this.contacts, callBack: this.setContacts });
 
   checkInputValue() {
