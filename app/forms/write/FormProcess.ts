@@ -17,6 +17,9 @@ const isOpen = ({ taskType, chooseCopyer }: PlannedTask) => taskType === 'copy' 
 const copiesOf = (tasks: PlannedTask[]) =>
   tasks.filter(isOpen).flatMap(({ candidateList }) => candidateList.map(({ userId, userName }) => ({ userId, name: userName })));
 
+const without = <One extends { userId: string }>(persons: One[], others: { userId: string }[]) =>
+  persons.filter(({ userId }) => !others.some((other) => other.userId === userId));
+
 interface FormProcessOptions {
   items: FormItem[];
   /** The fields whose values choose the persons. */
@@ -31,7 +34,7 @@ export class FormProcess {
   @observable.ref private accessor planned: PlannedTask[] = [];
   /** What the user has changed in the copies: it outlives another process. */
   @observable.ref private accessor added: Person[] = [];
-  @observable.ref private accessor removed: string[] = [];
+  @observable.ref private accessor removed: Person[] = [];
 
   private readonly deciding: FormItem[];
   private earlier?: Person[];
@@ -47,8 +50,8 @@ export class FormProcess {
   @computed get tasks(): PlannedTask[] {
     return this.planned.map((task) => {
       if (!isOpen(task)) return task;
-      const named = task.candidateList.filter(({ userId }) => !this.removed.includes(userId));
-      const added = this.added.filter(({ userId }) => !named.some((person) => person.userId === userId));
+      const named = without(task.candidateList, this.removed);
+      const added = without(this.added, named);
       return { ...task, candidateList: [...named, ...added.map(({ userId, name }) => ({ userId, userName: name }))] };
     });
   }
@@ -57,10 +60,12 @@ export class FormProcess {
     return [...new Map(copiesOf(this.tasks).map((person) => [person.userId, person])).values()];
   }
 
-  @action.bound chooseCopies(persons: Person[] = []) {
-    const named = copiesOf(this.planned).map(({ userId }) => userId);
-    this.added = persons.filter(({ userId }) => !named.includes(userId));
-    this.removed = named.filter((id) => !persons.some(({ userId }) => userId === id));
+  /** Another process may have come while the copies were chosen: what counts is the difference to those shown at first. */
+  @action.bound changeCopies(before: Person[], persons: Person[] = []) {
+    const added = without(persons, before);
+    const removed = without(before, persons);
+    this.added = [...without(this.added, [...removed, ...added]), ...added];
+    this.removed = [...without(this.removed, [...added, ...removed]), ...removed];
   }
 
   /** Shows the process of what is entered, from now until the returned function is called. */
@@ -115,7 +120,7 @@ export class FormProcess {
   @action private setPlanned(tasks: PlannedTask[]) {
     this.planned = tasks;
     if (!this.earlier || !tasks.some(isOpen)) return;
-    this.chooseCopies(this.earlier);
+    this.changeCopies(copiesOf(tasks), this.earlier);
     this.earlier = undefined;
   }
 

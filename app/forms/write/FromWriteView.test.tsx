@@ -192,6 +192,21 @@ test('whoever the user added or removed among the copies stays so with another p
   expect(results[0].tasks).toEqual([decides('王'), told('财务', '李')]);
 });
 
+test('an added copy stays right when another process comes while the copies are chosen', async () => {
+  const { results, asked, navigate } = await open([item('Input', '事由')], ['事由']);
+  type('事由', '一');
+  await waitFor(() => expect(asked).toHaveLength(1));
+  await asked[0].answer([decides('张'), told('财务')]);
+  type('事由', '二');
+  await waitFor(() => expect(asked).toHaveLength(2));
+  fireEvent.click(screen.getByLabelText('添加抄送人'));
+  const [, { selectedContacts, callBack }] = navigate.mock.lastCall!;
+  await asked[1].answer([decides('王'), told('前台')]);
+  act(() => callBack([...selectedContacts, { userId: '李', name: '李' }]));
+  await submit();
+  expect(results[0].tasks).toEqual([decides('王'), told('前台', '李')]);
+});
+
 test('a form filled in before has its values and its copies', async () => {
   const fillData = { formValue: [{ id: '事由', value: '家访' }], tasks: [decides('张'), told('财务', '李')] };
   const { results, asked } = await open([item('Input', '事由')], ['事由'], { fillData });

@@ -6,6 +6,7 @@ import { FieldError } from '../../ui/rows/FieldParts';
 import { theme } from '../../ui/theme';
 import { LGButton } from '../../ui/views/LGButton';
 import { ReloadView } from '../../ui/views/ReloadView';
+import type { Person } from '../controls/VkContact';
 import { DynamicForm, type FormItem } from '../DynamicForm';
 import { pickerRoutes, type FormRequests } from './contract';
 import type { FormProcess } from './FormProcess';
@@ -34,11 +35,13 @@ const SuiteFault = observer(function SuiteFault({ store, item }: { store: FormWr
 
 /** Apart from the form, which is not drawn again when others are to decide. */
 const Deciders = observer(function Deciders({ process, navigation }: { process: FormProcess } & Pick<FormWriteOptions, 'navigation'>) {
-  const choose = () =>
+  const choose = () => {
+    const { copies } = process;
     navigation.navigate(pickerRoutes.contactSelectScreen, {
-      selectedContacts: process.copies.map((person) => ({ ...person, selected: true })),
-      callBack: process.chooseCopies,
+      selectedContacts: copies.map((person) => ({ ...person, selected: true })),
+      callBack: (persons?: Person[]) => process.changeCopies(copies, persons),
     });
+  };
   return <ProcessPanel data={process.tasks.map(entryOf)} onAdd={choose} />;
 });
 
