@@ -10,11 +10,11 @@ type ValidationCallback = (errors: FormErrors | undefined, values: FormValues) =
 export interface Binding {
   initialValue?: unknown;
   rules: Rule[];
-  /** An empty list leaves the checking to `validateFields`; without one, each change checks the field. */
+  /** With an empty list the field is checked by `validateFields` only. Without a list it is checked at each change. */
   validateTrigger?: string[];
 }
 
-/** What somebody fills in of a whole application. Its field has no value before everything is there. */
+/** The parts of an application that are filled in so far. The application's field gets its value only when all parts are there. */
 export interface Draft {
   values(): object;
   isEdited(): boolean;
@@ -48,7 +48,7 @@ class Field {
     return this.isEntered && !(isNothing(value) && isNothing(initialValue)) && !comparer.structural(value, initialValue);
   }
 
-  /** For what arrives after its form: it may be what was found missing. */
+  /** For a record that loads after its form is shown. An error such as "is missing" may be out of date then. */
   @action setInitialValue(value: unknown) {
     this.initialValue = value;
     if (this.errors) this.validate();
@@ -91,7 +91,7 @@ export class FormObject {
     if (field.binding.validateTrigger?.length !== 0) field.validate();
   }
 
-  /** For an input's `onChange`, to put another value in place of what was entered: the form takes that only afterwards. */
+  /** Lets an input's `onChange` replace the value just entered. It waits, because the form stores the entered value after `onChange`. */
   correct(id: string, value: unknown) {
     setTimeout(() => this.isBound(id) && this.enter(id, value));
   }
@@ -127,7 +127,7 @@ export class FormObject {
     return this.fields.get(id)?.errors;
   }
 
-  /** Of the topmost field that has one. */
+  /** The error of the topmost field that has one. */
   get firstError() {
     return [...this.fields.values()].find(({ errors }) => errors)?.errors![0];
   }
@@ -140,14 +140,17 @@ export class FormObject {
     }
   }
 
-  /** Shows in every field that nothing was entered into: for a record that arrives after its form. */
+  /** Fills the fields that nobody has used yet, when a record loads after its form is shown. */
   @action setFieldsInitialValue(values: FormValues) {
     for (const [id, value] of Object.entries(values)) {
       this.fields.get(id)?.setInitialValue(value);
     }
   }
 
-  /** Checks the fields named, or all of them, and shows what is wrong with each. The promise gives the values, or nothing when one is wrong. */
+  /**
+   * Checks the fields named, or all of them, and shows what is wrong with each. The promise gives the values, or
+   * nothing when one is wrong.
+   */
   validateFields(ids?: string[]): Promise<FormValues | undefined>;
   validateFields(done: ValidationCallback): void;
   validateFields(ids: string[], done: ValidationCallback): void;

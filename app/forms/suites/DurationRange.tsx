@@ -14,7 +14,7 @@ export interface TimeSpan {
   /** ISO texts, empty until they are picked. */
   startTime: string;
   endTime: string;
-  /** As the platform counts it; nothing while it has not said so for exactly these two. */
+  /** Counted by the platform. Missing until it has answered for these two times. */
   duration?: number;
 }
 
@@ -35,7 +35,7 @@ interface Dates {
 export const durationText = (duration: number | undefined, unit?: number) =>
   duration === undefined ? '' : `${duration}${unit === DURATION_UNIT.DAY ? '天' : '小时'}`;
 
-/** Whole days begin at midnight, also after a time of day was picked for a type that is counted in hours. */
+/** A leave in days is sent from midnight, even if the user had picked times of day before changing the type. */
 function spanOf({ start, end }: Dates, unit?: number): TimeSpan {
   const textOf = (date?: Date) =>
     date
@@ -57,7 +57,7 @@ export function DurationRange({ unit, reach, getTimeDuration, initialSpan, onCha
     start: dateOf(initialSpan?.startTime),
     end: endOf(dateOf(initialSpan?.endTime), unit),
   }));
-  /** Another one with each change, also back to what was asked before. */
+  /** A new object for each change, so that going back to an earlier type asks again. */
   const asked = useMemo(() => ({ dates, unit }), [dates, unit]);
   const [answer, setAnswer] = useState({ asked, duration: initialSpan?.duration });
   const [today] = useState(() => dayjs());

@@ -6,12 +6,12 @@ import type { FormItem } from '../DynamicForm';
 import type { FormObject, FormValues } from '../FormObject';
 import { heldBy, isFilled } from '../record/storedValues';
 
-/** Nobody is asked for at every letter. */
+/** The process is asked for when the user has stopped typing for this long. */
 const REST = 400;
 
 const idOf = ({ props }: FormItem) => [props.id].flat()[0];
 
-/** Persons may be added to the copies of such a step, and removed. */
+/** Whether the user may change who gets a copy in this step. */
 const isOpen = ({ taskType, chooseCopyer }: PlannedTask) => taskType === 'copy' && !!chooseCopyer;
 
 const copiesOf = (tasks: PlannedTask[]) =>
@@ -32,7 +32,7 @@ interface FormProcessOptions {
 /** Who decides on a form while it is filled in. */
 export class FormProcess {
   @observable.ref private accessor planned: PlannedTask[] = [];
-  /** What the user has changed in the copies: it outlives another process. */
+  /** The user's changes to the copies. They are kept when another process comes. */
   @observable.ref private accessor added: Person[] = [];
   @observable.ref private accessor removed: Person[] = [];
 
@@ -77,7 +77,7 @@ export class FormProcess {
     );
   }
 
-  /** Others may decide by now, although the form is the same. */
+  /** Asks for the process again although the form is the same: the people who decide may have changed. */
   askAgain(values: FormValues) {
     this.newest = undefined;
     this.show(values);
@@ -99,7 +99,7 @@ export class FormProcess {
     return this.deciding.map(({ props }) => [props.id].flat().map(valueOf));
   }
 
-  /** What need not be filled in may stay empty: the platform has a branch for that. */
+  /** Optional fields may be empty: the platform's process has a branch for that. */
   private isDecided(values: FormValues) {
     return this.deciding.every((item) => !item.props.required || isFilled(item, values));
   }

@@ -22,7 +22,7 @@ export const servicesOf = (requests: FormRequests) => ({
   getUser: requests.getUser,
 });
 
-/** The rows of an application show no fault of their own. */
+/** The rows of an application don't show which of them is missing, so this line below them does. */
 const SuiteFault = observer(function SuiteFault({ store, item }: { store: FormWriteStore; item: FormItem }) {
   const id = String(item.props.id);
   const isWrong = store.wasRefused && isMissing(item, { [id]: store.form?.getFieldValue(id) });
@@ -33,7 +33,7 @@ const SuiteFault = observer(function SuiteFault({ store, item }: { store: FormWr
   );
 });
 
-/** Apart from the form, which is not drawn again when others are to decide. */
+/** A component of its own, so that the form is not drawn again when the process changes. */
 const Deciders = observer(function Deciders({ process, navigation }: { process: FormProcess } & Pick<FormWriteOptions, 'navigation'>) {
   const choose = () => {
     const { copies } = process;

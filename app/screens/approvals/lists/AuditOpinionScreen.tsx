@@ -22,7 +22,7 @@ export class AuditOpinionScreen extends BaseScreen<AuditOpinionParams> {
 
   store = new AuditOpinionStore(this.params, () => this.leave());
 
-  /** With the stack as its target it takes no screen that a notice has opened above. */
+  /** Targets this screen's stack, so that screens that a notice has opened above stay open. */
   leave() {
     const { navigation } = this.props;
     closeUnasked(() => navigation.dispatch({ ...StackActions.pop(2), target: navigation.getState().key }));
