@@ -24,6 +24,10 @@ export function fitHeight(field: TextInput | null) {
   area.style.height = `${area.scrollHeight}px`;
 }
 
+/** A browser puts the cursor at the start when the app changes the text. */
+export const putCursor = (field: TextInput | null, at: number) =>
+  (field as unknown as HTMLTextAreaElement | null)?.setSelectionRange(at, at);
+
 const hasKeyboard = window.matchMedia('(hover: hover) and (pointer: fine)').matches;
 
 /** With a hardware keyboard Enter sends the text, and Shift+Enter starts a new line. */
