@@ -18,7 +18,7 @@ export const keepsFocus: object = {};
 export function fitHeight(_field: TextInput | null) {}
 
 /** Phones keep the cursor behind a text that the app inserts. */
-export function putCursor(_field: TextInput | null, _at: number) {}
+export const putCursor = (_field: TextInput | null, _at: number) => true;
 
 /** On phones the Enter key starts a new line. */
 export const enterSends = (_event: { nativeEvent: { key: string } }) => false;

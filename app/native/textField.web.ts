@@ -24,9 +24,13 @@ export function fitHeight(field: TextInput | null) {
   area.style.height = `${area.scrollHeight}px`;
 }
 
-/** A browser puts the cursor at the start when the app changes the text. */
-export const putCursor = (field: TextInput | null, at: number) =>
-  (field as unknown as HTMLTextAreaElement | null)?.setSelectionRange(at, at);
+/** Moves the cursor, which a browser puts at the start when the app changes the text. Returns false while the field has no focus. */
+export function putCursor(field: TextInput | null, at: number) {
+  const area = field as unknown as HTMLTextAreaElement | null;
+  if (document.activeElement !== area) return false;
+  area!.setSelectionRange(at, at);
+  return true;
+}
 
 const hasKeyboard = window.matchMedia('(hover: hover) and (pointer: fine)').matches;
 

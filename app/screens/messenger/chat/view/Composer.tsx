@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
+import { useCallback, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
 import {
   Keyboard,
   StyleSheet,
@@ -52,10 +52,10 @@ export function Composer({ ref, view, covered, send }: ComposerProps) {
   const mentionAt = useRef(0);
   const hasSpoken = useRef(false);
   useLayoutEffect(() => fitHeight(field.current), [text, mode]);
-  useLayoutEffect(() => {
-    if (nextCursor.current !== undefined) putCursor(field.current, nextCursor.current);
-    nextCursor.current = undefined;
-  }, [text]);
+  const moveCursor = useCallback(() => {
+    if (nextCursor.current !== undefined && putCursor(field.current, nextCursor.current)) nextCursor.current = undefined;
+  }, []);
+  useLayoutEffect(moveCursor, [moveCursor, text]);
   const { onDraft } = view;
   useEffect(() => void onDraft(text), [onDraft, text]);
 
@@ -142,7 +142,10 @@ export function Composer({ ref, view, covered, send }: ComposerProps) {
             onChangeText={change}
             onSelectionChange={({ nativeEvent }) => (cursor.current = nativeEvent.selection.end)}
             onKeyPress={submitOnEnter}
-            onFocus={() => setTimeout(() => setMode('text'), KEYBOARD_TIME)}
+            onFocus={() => {
+              moveCursor();
+              setTimeout(() => setMode('text'), KEYBOARD_TIME);
+            }}
           />
         )}
         {mode === 'emoji'
