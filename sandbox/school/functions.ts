@@ -17,6 +17,7 @@ import { studentFunctions } from './students/functions';
 
 /** What somebody is in one organisation that they work for. */
 export interface Post {
+  userId: string;
   org: Organisation;
   titles: string[];
   isAdmin: boolean;
@@ -59,7 +60,7 @@ export function postOf(school: School, userId: string, org: Organisation): Post 
     const campus = campusOf(school, position.orgId);
     return campus === org || (campus.tenantId === org.tenantId && !campus.parentId);
   });
-  return { org, titles: [...new Set(positions.map(({ title }) => title))], isAdmin: positions.some(({ isAdmin }) => isAdmin) };
+  return { userId, org, titles: [...new Set(positions.map(({ title }) => title))], isAdmin: positions.some(({ isAdmin }) => isAdmin) };
 }
 
 /** Whoever has not begun to work holds none. */
