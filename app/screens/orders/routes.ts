@@ -1,3 +1,5 @@
-import type { AreaRoutes } from '../../navigation/routeTypes';
+import { routes as confirmation } from './confirmation/routes';
+import { routes as products } from './products/routes';
+import { routes as students } from './students/routes';
 
-export const routes: AreaRoutes[] = [];
+export const routes = [confirmation, products, students];
