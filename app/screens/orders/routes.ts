@@ -1,3 +1,7 @@
-import type { AreaRoutes } from '../../navigation/routeTypes';
+import { routes as myOrders } from './my-orders/routes';
+import { routes as orderDetails } from './order-details/routes';
+import { routes as periodCards } from './period-cards/routes';
+import { routes as refunds } from './refunds/routes';
+import { routes as transfers } from './transfers/routes';
 
-export const routes: AreaRoutes[] = [];
+export const routes = [myOrders, orderDetails, periodCards, refunds, transfers];
