@@ -37,6 +37,12 @@ let open: HoursStepper | undefined;
  */
 export const finishTyping = () => open?.end();
 
+/** For such a button. */
+export const afterTyping = (run: () => unknown) => () => {
+  finishTyping();
+  run();
+};
+
 /** A number of lesson hours, typed or in steps. */
 export class HoursStepper extends Component<HoursStepperProps> {
   committed = 0;

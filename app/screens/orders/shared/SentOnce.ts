@@ -19,7 +19,7 @@ export class SentOnce<Made extends { id: string }, Result> {
 
   async send(submit: () => Promise<Result>): Promise<Result> {
     const earlier = await this.lost();
-    if (earlier) return earlier;
+    if (earlier) return this.restore(earlier);
     this.before = new Set((await this.list()).map(({ id }) => id));
     this.isUnknown = false;
     try {
@@ -27,7 +27,7 @@ export class SentOnce<Made extends { id: string }, Result> {
     } catch (error) {
       this.isUnknown = !isRefused(error);
       const made = await this.lost();
-      if (made) return made;
+      if (made) return this.restore(made);
       throw error;
     }
   }
@@ -36,6 +36,6 @@ export class SentOnce<Made extends { id: string }, Result> {
   private async lost() {
     if (!this.isUnknown) return undefined;
     const made = (await this.list()).filter(({ id }) => !this.before!.has(id));
-    return made.length ? this.restore(made) : undefined;
+    return made.length ? made : undefined;
   }
 }

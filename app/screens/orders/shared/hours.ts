@@ -24,3 +24,12 @@ export function roundToStep(hours: number, step: number) {
   const rest = hours % step;
   return hours - rest + (rest && rest * 2 >= step ? step : 0);
 }
+
+/** What is kept of hours that were typed, and what was wrong with them. */
+export function hoursToKeep(typed: number, most: number, step: number): { kept: number; fault?: 'tooFew' | 'tooMany' | 'uneven' } {
+  const last = lastStep(most, step);
+  if (typed < 0) return { kept: 0, fault: 'tooFew' };
+  if (typed > last) return { kept: last, fault: 'tooMany' };
+  const kept = roundToStep(typed, step);
+  return kept === typed ? { kept } : { kept, fault: 'uneven' };
+}
