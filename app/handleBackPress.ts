@@ -1,6 +1,6 @@
 import { showSystemToast } from './native/systemToast';
 import { canGoBack, goBack } from './navigation/NavigationService';
-import { RouteNames } from './navigation/RouteNames';
+import { RouteNames } from './services/RouteNames';
 import { AppStore } from './services/AppStore';
 
 const EXIT_WINDOW = 2000;

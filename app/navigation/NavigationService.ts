@@ -5,6 +5,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
+import { setScreens } from '../ui/screens';
 import { holds, openRoute, standsFor, withoutScreen, withReplaced } from './openRoute';
 import type { RouteKey } from './routeTypes';
 
@@ -111,6 +112,8 @@ export function screenOf(key?: string) {
 
 /** Asked for when work begins, by the screen that begins it. */
 export const screenInFront = () => screenOf(routesInFront().at(-1)?.key);
+
+setScreens({ navigate, screenInFront });
 
 /** The route record itself, which keeps its identity as long as the screen and its parameters stay. */
 export function leafOf(state?: State | null) {

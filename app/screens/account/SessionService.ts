@@ -3,7 +3,7 @@ import { endFirstTry, expectClient } from '../../im/IMConnectionMonitor';
 import { whenIdle } from '../../native/whenIdle';
 import { navigate } from '../../navigation/NavigationService';
 import type { RouteKey } from '../../navigation/routeTypes';
-import { dropWaitingNotices } from '../../pushNotices';
+import { dropWaitingNotices } from '../../stores/pushNotices';
 import { unRegisterCallVox } from '../../services/calls/callSeat';
 import { TenantEnv } from '../../services/TenantEnv';
 import { AppStore } from '../../services/AppStore';

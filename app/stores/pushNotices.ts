@@ -2,12 +2,12 @@ import type { Conversation } from '@velku/im';
 import { Cloud } from 'leancloud-storage/core';
 import { when } from 'mobx';
 import { DeviceEventEmitter } from 'react-native';
-import { ConversationUtils } from './im/ConversationUtils';
-import { navigate } from './navigation/NavigationService';
-import type { RouteKey } from './navigation/routeTypes';
-import { Event, type Notice } from './services/push';
-import { IMStore } from './stores/IMStore';
-import { openConversation } from './stores/openChat';
+import { ConversationUtils } from '../im/ConversationUtils';
+import { navigate } from '../navigation/NavigationService';
+import type { RouteKey } from '../navigation/routeTypes';
+import { Event, type Notice } from '../services/push';
+import { IMStore } from './IMStore';
+import { openConversation } from './openChat';
 
 /** Who raised the notice of something that was to be remembered later. */
 const LATER_REMIND = 'isLaterRemind';
