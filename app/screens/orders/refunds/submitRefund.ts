@@ -16,13 +16,16 @@ const say = (content: string, onPress?: () => void) => ModalAlert({ type: ModalT
 /** Makes the button that asks once more, and sends what the store holds. */
 export function refundSubmission(store: RefundApplyStore) {
   const { kind, subject } = store;
-  const sending = new SentOnce(() => kind.getRecords(subject.id));
+  const sending = new SentOnce(
+    () => kind.getRecords(subject.id),
+    ([{ id }]) => id,
+  );
   const refresh = () => emitAppEvent(kind.event as 'OrderRefundRecordShouldRefresh');
 
   const doSubmit = oneAtATime(async () => {
     const screen = screenInFront();
     const removeToast = showLoading('提交退费中...');
-    let refundId: string | void;
+    let refundId: string;
     try {
       refundId = await sending.send(async () => (await kind.submit(store.reqParams)).refundApproveId);
     } catch (error) {

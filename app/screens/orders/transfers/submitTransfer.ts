@@ -15,12 +15,17 @@ const refresh = () => emitAppEvent('OrderRecordShouldRefresh');
 /** Makes the button that asks once more, and moves the hours. */
 export function transferSubmission(store: TransferClassStore) {
   const { type, recordsId } = store.source;
-  const sending = new SentOnce(() => TransferClass.getTransferList({ id: recordsId, type }));
+  const sending = new SentOnce(
+    () => TransferClass.getTransferList({ id: recordsId, type }),
+    () => {},
+  );
 
   const doSubmit = oneAtATime(async () => {
     const removeToast = showLoading('提交中...');
     try {
-      await sending.send(async () => void (await TransferClass.postTransfer(store.reqParams)));
+      await sending.send(async () => {
+        await TransferClass.postTransfer(store.reqParams);
+      });
     } catch (error) {
       // Without an answer the page stays as it was: the client has told of that.
       const refusal = isAxiosError<Refusal>(error) ? error.response?.data : undefined;
