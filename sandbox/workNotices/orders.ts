@@ -4,7 +4,7 @@ import { OrderStatus } from '../../app/services/orders/OrderRecord';
 import type { School } from '../school';
 import { heardIn } from '../school/membership';
 import type { Order, PeriodCard } from '../school/orders';
-import { hoursOfAll, statusOf } from '../school/orders/book';
+import { hoursOfAll, statusOf } from '../school/orders/hours';
 import type { Student } from '../school/students/students';
 import type { World } from '../world';
 import { workNotices, type WorkNotice } from '.';

@@ -9,7 +9,8 @@ import {
 import { OrderStatus } from '../../../app/services/orders/OrderRecord';
 import { getBonus } from '../../../app/services/orders/pricing';
 import { isBetween } from '../../../app/services/utils/days';
-import { freeOf, hoursOf, hoursOfAll, statusOf, stockStatus, total, type Order } from '../../school/orders/book';
+import type { Order } from '../../school/orders/book';
+import { freeOf, hoursOf, hoursOfAll, statusOf, stockStatus, total } from '../../school/orders/hours';
 import { isOfHours, payableOf } from '../../school/orders/moves';
 import { pageOf, Refused, type Call, type Endpoints } from '../endpoint';
 import { nameOf } from '../names';

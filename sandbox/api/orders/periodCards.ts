@@ -22,7 +22,7 @@ import {
   residueOf,
   stockStatus,
   total,
-} from '../../school/orders/book';
+} from '../../school/orders/hours';
 import { clockTypes, type CardPlan } from '../../school/orders/catalogue';
 import { pageOf, type Call, type Endpoints } from '../endpoint';
 import { nameOf } from '../names';

@@ -9,7 +9,7 @@ import type {
 } from '../../../app/services/orders/RefundRecord';
 import { ResponseErrorCode } from '../../../app/services/refusal';
 import type { Order, Refund, Stock } from '../../school/orders';
-import { freeOf, hoursOf, plannedFrom, presentOf, refundStatusOf, total } from '../../school/orders/book';
+import { freeOf, hoursOf, plannedFrom, presentOf, refundStatusOf, total } from '../../school/orders/hours';
 import { clockTypes } from '../../school/orders/catalogue';
 import { apply, isOfHours, worthOf } from '../../school/orders/moves';
 import { submitForm } from '../approvals/formSubmission';

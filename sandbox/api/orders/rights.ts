@@ -1,6 +1,6 @@
 import type { OrderRecord } from '../../../app/services/orders/OrderRecord';
 import type { Order, PeriodCard } from '../../school/orders';
-import { statusOf } from '../../school/orders/book';
+import { statusOf } from '../../school/orders/hours';
 import type { Student } from '../../school/students/students';
 import { Refused, type Call } from '../endpoint';
 import { dutyIds } from '../students/myStudents';

@@ -1,7 +1,8 @@
 import type { ProgressStep } from '../../../app/services/orders/OrderDetail';
 import { OrderStatus } from '../../../app/services/orders/OrderRecord';
 import { RefundStatus } from '../../../app/services/orders/RefundRecord';
-import { refundStatusOf, type Order, type Refund } from '../../school/orders/book';
+import type { Order, Refund } from '../../school/orders/book';
+import { refundStatusOf } from '../../school/orders/hours';
 import { nameOf } from '../names';
 import type { Call } from '../endpoint';
 

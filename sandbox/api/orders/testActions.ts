@@ -2,7 +2,7 @@ import { orderStatusNames } from '../../../app/services/orders/OrderRecord';
 import { RefundStatus } from '../../../app/services/orders/RefundRecord';
 import { fenToYuan, yuanToFen } from '../../../app/services/utils/money';
 import type { Order } from '../../school/orders';
-import { hoursOfAll, refundStatusOf, residueOf } from '../../school/orders/book';
+import { hoursOfAll, refundStatusOf, residueOf } from '../../school/orders/hours';
 import { payOut, teach } from '../../school/orders/moves';
 import type { TestAction } from '../../testActions';
 import type { World } from '../../world';

@@ -8,7 +8,7 @@ import {
 } from '../../../app/services/orders/TransferRecord';
 import { ResponseErrorCode } from '../../../app/services/refusal';
 import type { Offer, Order, Stock, Transfer } from '../../school/orders';
-import { hoursOf, plannedFrom, total } from '../../school/orders/book';
+import { hoursOf, plannedFrom, total } from '../../school/orders/hours';
 import { isOfHours, transfer } from '../../school/orders/moves';
 import { Refused, type Call, type Endpoints } from '../endpoint';
 import { nameOf } from '../names';

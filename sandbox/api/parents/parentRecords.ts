@@ -5,7 +5,7 @@ import type { StudentTag } from '../../../app/services/students/StudentRecord';
 import { VisitListType, type ParentVisitRecord } from '../../../app/services/visits/VisitRecord';
 import { isBetween } from '../../../app/services/utils/days';
 import { parentTagGroups } from '../../school/parents/families';
-import { statusOf } from '../../school/orders/book';
+import { statusOf } from '../../school/orders/hours';
 import type { Visit } from '../../school/parents/parentRecords';
 import { grades } from '../../school/grades';
 import { Refused, pageOf, type Call, type Endpoints } from '../endpoint';

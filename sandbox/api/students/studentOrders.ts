@@ -1,6 +1,6 @@
 import type { StudentOrderFilter } from '../../../app/services/students/MyStudentApi';
 import { isBetween } from '../../../app/services/utils/days';
-import { statusOf } from '../../school/orders/book';
+import { statusOf } from '../../school/orders/hours';
 import { pageOf, type Call, type Endpoints } from '../endpoint';
 import { toOrderRecord } from '../orders/rights';
 import { studentOf } from './studentRights';

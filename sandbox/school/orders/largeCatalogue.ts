@@ -1,5 +1,5 @@
 import { SectionType } from '../../../app/services/orders/Commodity';
-import type { OfferDraft } from './catalogue';
+import type { OfferDraft } from './drafts';
 
 const SUBJECTS = ['数学', '英语', '语文', '物理', '化学', '生物', '历史'];
 const KINDS = ['一对一', '小组课', '冲刺班', '答疑课', '专题课'];

@@ -2,19 +2,8 @@ import dayjs from 'dayjs';
 import { SectionType } from '../../../app/services/orders/Commodity';
 import { OrderStatus } from '../../../app/services/orders/OrderRecord';
 import { getPrice, minus, refundOf, type Worth } from '../../../app/services/orders/pricing';
-import {
-  counts,
-  hoursOf,
-  hoursOfAll,
-  presentLeft,
-  total,
-  type HoursOf,
-  type Order,
-  type PeriodCard,
-  type Refund,
-  type Stock,
-  type Transfer,
-} from './book';
+import type { HoursOf, Order, PeriodCard, Refund, Stock, Transfer } from './book';
+import { counts, hoursOf, hoursOfAll, presentLeft, total } from './hours';
 import type { CardPlan } from './catalogue';
 
 const YEARS_VALID = 1;

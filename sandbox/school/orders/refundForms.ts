@@ -6,7 +6,8 @@ import { fillIn } from '../approvals/filledForms';
 import type { FormTemplate } from '../approvals/formTemplates';
 import { userIdOf, type Person } from '../people';
 import type { Student } from '../students/students';
-import { total, type HoursOf, type Order } from './book';
+import type { HoursOf, Order } from './book';
+import { total } from './hours';
 import { worthOf } from './moves';
 
 const DECIDER = userIdOf(10);

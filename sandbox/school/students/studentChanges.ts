@@ -3,7 +3,7 @@ import { OrderStatus } from '../../../app/services/orders/OrderRecord';
 import type { StuOperationAction } from '../../../app/services/students/OperationHistoryEntry';
 import { studentTagGroups, type Family } from '../parents/families';
 import type { Order } from '../orders';
-import { statusOf } from '../orders/book';
+import { statusOf } from '../orders/hours';
 import { userIdOf, type Person } from '../people';
 import type { Student } from './students';
 

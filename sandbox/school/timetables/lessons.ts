@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { Lesson } from '../../../app/services/timetables/CourseSearchApi';
 import type { PeriodCard } from '../orders';
-import { mayPlan } from '../orders/book';
+import { mayPlan } from '../orders/hours';
 import { eachStudentRecord } from '../students/studentRecords';
 import type { Student } from '../students/students';
 
