@@ -48,7 +48,8 @@ export class MyOrderDetailScreen extends BaseScreen<OrderDetailParams> {
     const { id, status, type, periodCards, purchaseProgresses, recommendId } = order;
     const isKnown = type === OrderType.hours || type === OrderType.lessons;
     return (
-      <ScrollView contentContainerStyle={styles.body}>
+      // Whoever has cancelled it sees that at the top.
+      <ScrollView key={status} contentContainerStyle={styles.body}>
         {status in ends && <End name={ends[status]} reason={order.reason} />}
         <OrderStudentCard order={order} status={orderStatusNames[status]} gradeLabel="签约年级: " dutyPersons={dutyPersons} />
         <RecordCard style={styles.card}>
@@ -105,7 +106,7 @@ const styles = StyleSheet.create({
   endHead: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   endTitle: { fontSize: 17, fontWeight: 'bold', color: '#fff' },
   reason: { fontSize: 13, lineHeight: 18, color: '#fff' },
-  card: { padding: theme.h_spacing_lg },
+  card: { padding: theme.h_spacing_lg, gap: 2 },
   refunds: { marginLeft: 'auto' },
   refundsText: { fontSize: 14, color: '#FF781B' },
   count: { marginLeft: 'auto', fontSize: 13, color: theme.color_text_caption },

@@ -17,8 +17,8 @@ import { cardRefund, orderRefund, type RefundKind } from './refundKinds';
 
 const Title = ({ children }: { children: string }) => <Text style={styles.title}>{children}</Text>;
 
-/** The approval can be withdrawn there. */
-const openForm = (formId: string) => navigate('AuditDetailScreen', { formId, type: FormDetailNavigateType.RECORD });
+/** Opened like one's own applications, it can be withdrawn while others are to decide on it. */
+const openForm = (formId: string) => navigate('AuditDetailScreen', { formId, type: FormDetailNavigateType.MINE_APPROVE });
 
 const Summary = ({ detail, isOfCard }: { detail: RefundDetail; isOfCard: boolean }) => (
   <RecordCard style={styles.card}>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { isValidElement, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { theme } from '../../../ui/theme';
 
@@ -15,7 +15,7 @@ interface FactRowProps {
 export const FactRow = ({ label, children, lines = 1, color = theme.color_text_base }: FactRowProps) => (
   <View style={styles.row}>
     <Text style={styles.label}>{label}</Text>
-    {typeof children === 'object' && !Array.isArray(children) ? (
+    {isValidElement(children) ? (
       children
     ) : (
       <Text numberOfLines={lines} style={[styles.value, { color }]}>
@@ -26,7 +26,7 @@ export const FactRow = ({ label, children, lines = 1, color = theme.color_text_b
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: theme.h_spacing_lg, paddingVertical: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: theme.h_spacing_lg, paddingVertical: 6 },
   label: { flexShrink: 0, maxWidth: '70%', fontSize: 14, lineHeight: 20, color: theme.color_text_caption },
   value: { flex: 1, fontSize: 14, lineHeight: 20, textAlign: 'right' },
 });

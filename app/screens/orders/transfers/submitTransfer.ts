@@ -23,7 +23,9 @@ export function transferSubmission(store: TransferClassStore) {
   const doSubmit = oneAtATime(async () => {
     const removeToast = showLoading('提交中...');
     try {
-      await sending.send(async () => void (await TransferClass.postTransfer(store.reqParams)));
+      await sending.send(async () => {
+        await TransferClass.postTransfer(store.reqParams);
+      });
     } catch (error) {
       // Without an answer the page stays as it was: the client has told of that.
       const refusal = isAxiosError<Refusal>(error) ? error.response?.data : undefined;
