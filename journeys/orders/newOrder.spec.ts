@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { back, button, expect, seen, shown, tap, test } from '../support';
-import { CONSULTANT, openTile, play } from './steps';
+import { CONSULTANT } from './buy';
+import { openTile, play } from './steps';
 
 const HOURS = '英语同步一对一课时';
 const CLASS = '语文阅读写作周六上午班';

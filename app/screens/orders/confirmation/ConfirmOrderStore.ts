@@ -40,6 +40,8 @@ const NONE: CouponLabel = { name: '无' };
 const NONE_USABLE: CouponLabel = { name: '0个可用' };
 const NOT_LOADED: CouponLabel = { name: '加载失败，点击重试' };
 
+const noDeposit = { subscription: undefined, subscriptionString: '' };
+
 const NEWEST = 50;
 
 /** The orders of one submission: their coupons, deposits and amounts. */
@@ -93,7 +95,10 @@ export class ConfirmOrderStore {
       const own = offered?.[product.id] ?? [];
       const { coupons, picked, couponPrice } = pickCoupon(product.productPrice, own);
       lists[product.id] = coupons;
-      return { ...product, couponPrice, coupon: picked ?? (offered ? (own.length ? NONE_USABLE : NONE) : NOT_LOADED) };
+      const coupon = picked ?? (offered ? (own.length ? NONE_USABLE : NONE) : NOT_LOADED);
+      const priced = { ...product, couponPrice, coupon };
+      // It was typed before the discount was known.
+      return (product.subscription ?? 0) < restOf(priced) ? priced : { ...priced, ...noDeposit };
     });
     this.coupon = offered && lists;
   }
@@ -104,8 +109,7 @@ export class ConfirmOrderStore {
     this.change(coupon.orderId!, ({ productPrice }) => ({
       coupon,
       couponPrice: 'id' in coupon ? discountOf(productPrice, coupon) : 0,
-      subscription: undefined,
-      subscriptionString: '',
+      ...noDeposit,
     }));
   }
 
@@ -119,7 +123,7 @@ export class ConfirmOrderStore {
 
   /** A lone 0 is no deposit. */
   @action.bound endSubscription(id: string) {
-    this.change(id, ({ subscriptionString }) => (subscriptionString === '0' ? { subscription: undefined, subscriptionString: '' } : {}));
+    this.change(id, ({ subscriptionString }) => (subscriptionString === '0' ? noDeposit : {}));
   }
 
   @action.bound setRemarkValue(id: string, remarkValue: string) {
