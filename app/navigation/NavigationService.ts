@@ -6,6 +6,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { setScreens } from '../ui/screens';
+import { closeUnasked } from '../ui/closeUnasked';
 import { holds, openRoute, standsFor, withoutScreen, withReplaced } from './openRoute';
 import type { RouteKey } from './routeTypes';
 
@@ -88,7 +89,7 @@ export function screenOf(key?: string) {
   const isInFront = () => !key || routesInFront().some((route) => route.key === key);
   return {
     isInFront,
-    goBack: () => (isInFront() ? goBack() : close(key!)),
+    goBack: () => closeUnasked(() => (isInFront() ? goBack() : close(key!))),
     /** For a next step. */
     navigate: (routeName: RouteKey, params?: object) => void (isInFront() && navigate(routeName, params)),
     /** For a record that belongs on another screen: the way back stays the same. */
@@ -97,7 +98,7 @@ export function screenOf(key?: string) {
       if (root && key) navigator!.dispatch(CommonActions.reset(withReplaced(root, key, routeName, params) as NavigationState));
     },
     /** For work that ends at a route further back. */
-    endAt: (routeName: RouteKey) => (isInFront() ? navigate(routeName) : close(key!, routeName)),
+    endAt: (routeName: RouteKey) => closeUnasked(() => (isInFront() ? navigate(routeName) : close(key!, routeName))),
     /** Runs once, as soon as the user is somewhere else, unless the returned function is called before. */
     onLeave(run: () => void) {
       const stop = navigator?.addListener('state', () => {

@@ -61,6 +61,13 @@ test.each([
     { screen: 'ChatScreen', params: '{"conversationId":"of others"}' },
     ['find of others'],
   ],
+  ...['AccountStack', 'MainStack', 'MainBottomTab', 'CodeLoginScreen', 'toString'].map(
+    (screen): [string, { screen: string; params: string }, string[]] => [
+      `that names ${screen} opens nothing`,
+      { screen, params: '{"conversationId":"c1"}' },
+      ['find c1', 'read'],
+    ],
+  ),
   [
     'of an organisation that the user has left opens nothing',
     { screen: 'OrgMessageListScreen', params: '{"conversationId":"org"}' },
