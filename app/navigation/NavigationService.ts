@@ -95,7 +95,9 @@ export function screenOf(key?: string) {
     /** For a record that belongs on another screen: the way back stays the same. */
     replaceBy(routeName: RouteKey, params?: object) {
       const root = navigator?.getRootState();
-      if (root && key) navigator!.dispatch(CommonActions.reset(withReplaced(root, key, routeName, params) as NavigationState));
+      if (!root || !key) return;
+      const next = withReplaced(root, key, routeName, params) as NavigationState;
+      closeUnasked(() => navigator!.dispatch(CommonActions.reset(next)));
     },
     /** For work that ends at a route further back. */
     endAt: (routeName: RouteKey) => closeUnasked(() => (isInFront() ? navigate(routeName) : close(key!, routeName))),

@@ -50,8 +50,6 @@ export class ConfirmOrderStore {
   /** By the id of the product; missing until they are known. */
   @observable.ref accessor coupon: Record<string, MarkedCoupon[]> | undefined;
   @observable.ref accessor recommendData: Recommendation | undefined;
-  /** What was sent is no draft any more. */
-  isSent = false;
   private readonly submission = new SentOnce<OrderRecord, OrderReply>(
     async () => {
       const { data } = await MyStudentApi.getStuOrderList({ id: this.params.id, orderBy: 'DESC' }, 1, NEWEST);
@@ -71,9 +69,7 @@ export class ConfirmOrderStore {
 
   /** Something was entered that would be lost. */
   get isDraft() {
-    return (
-      !this.isSent && (!!this.recommendData || this.data.some(({ subscriptionString, remarkValue }) => subscriptionString || remarkValue))
-    );
+    return !!this.recommendData || this.data.some(({ subscriptionString, remarkValue }) => subscriptionString || remarkValue);
   }
 
   fetchCoupon = async () => {
@@ -142,9 +138,7 @@ export class ConfirmOrderStore {
     const requests = this.data.map((product) => toRequest(product, this.recommendData?.recommendNo));
     const removeToast = showLoading('下单中...');
     try {
-      const reply = await this.submission.send(() => CommodityApi.makeOrder(grade, id, requests));
-      this.isSent = reply.succeed;
-      return reply;
+      return await this.submission.send(() => CommodityApi.makeOrder(grade, id, requests));
     } catch (error) {
       console.log('[ConfirmOrderScreen]', error);
       return undefined;

@@ -93,7 +93,7 @@ export class AddOrderScreen extends BaseScreen<AddOrderParams> {
       <View style={styles.page}>
         <OnEvent name="AddOrderScreenRefresh" run={store.initSelectionMap} />
         <OnEventInFront name="AddOrderScreenRefresh" run={this.startAfresh} />
-        <AskToLeave when={() => store.totalOrderCount > 0} title="是否放弃已选的课时？" cancelStr="继续添加" confirmStr="放弃" />
+        <AskToLeave when={() => store.totalOrderCount > 0} />
         {hasFailed ? (
           <ReloadView text="产品加载失败" onReload={fetchData} />
         ) : (
