@@ -28,7 +28,7 @@ async function fillIn(phone: Page, hours: string, reason: string) {
   await expect(button(phone, '已填写退费申请单')).toBeVisible();
 }
 
-async function send(phone: Page, text: string) {
+async function send(phone: Page, text: RegExp) {
   await tap(phone, '确认提交');
   await expect(shown(phone, text)).toBeVisible();
   await phone.getByText('确定', { exact: true }).last().click();

@@ -27,43 +27,47 @@ const Sum = ({ label, children }: { label: string; children: ReactNode }) => (
   </View>
 );
 
-/** Asks for a refund: hours first, then the form that is approved. */
-export const RefundApplyView = observer(({ kind, subject }: RefundApplyViewProps) => {
+const RefundForm = observer(({ store }: { store: RefundApplyStore }) => {
   const screen = screenOf(useRoute().key);
-  const [store] = useState(() => new RefundApplyStore(kind, subject));
   const [submit] = useState(() => afterTyping(refundSubmission(store)));
-  const { cards, checkedCards, totalRefundCount, refundMoneyAmount, applyData } = store;
+  const { kind, cards, checkedCards, totalRefundCount, refundMoneyAmount, applyData } = store;
   const fillIn = (
     <TouchableOpacity accessibilityRole="button" hitSlop={8} style={styles.fill} onPress={afterTyping(store.onFillRefundApply)}>
       <Text style={styles.fillText}>{applyData ? '已填写退费申请单' : '填写退费申请单'}</Text>
     </TouchableOpacity>
   );
   return (
-    <Loaded data={store.applyInfo} load={store.fetchData}>
-      {() => (
-        <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets contentContainerStyle={styles.page}>
-          <AskToLeave when={() => store.isBegun} title="是否放弃本次退费申请？" cancelStr="继续填写" confirmStr="放弃" />
-          {cards.map(({ id }, index) => (
-            <RefundCardSection key={id} store={store} index={index} isInFront={screen.isInFront} />
-          ))}
-          {kind.isOfCard ? (
-            <View style={styles.alone}>{fillIn}</View>
-          ) : (
-            <View style={styles.summary}>
-              <View style={styles.head}>
-                <Text style={styles.title}>综合退费信息</Text>
-                {fillIn}
-              </View>
-              <Sum label="确认退费课时卡">{checkedCards.length}张</Sum>
-              <Sum label="合计退费课时">{totalRefundCount}课时</Sum>
-              <Sum label="合计退费金额">¥{fenToYuan(refundMoneyAmount)}</Sum>
-            </View>
-          )}
-          <Button type="primary" style={styles.submit} onPress={submit}>
-            确认提交
-          </Button>
-        </ScrollView>
+    <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets contentContainerStyle={styles.page}>
+      <AskToLeave when={() => store.isBegun} title="是否放弃本次退费申请？" cancelStr="继续填写" confirmStr="放弃" />
+      {cards.map(({ id }, index) => (
+        <RefundCardSection key={id} store={store} index={index} isInFront={screen.isInFront} />
+      ))}
+      {kind.isOfCard ? (
+        <View style={styles.alone}>{fillIn}</View>
+      ) : (
+        <View style={styles.summary}>
+          <View style={styles.head}>
+            <Text style={styles.title}>综合退费信息</Text>
+            {fillIn}
+          </View>
+          <Sum label="确认退费课时卡">{checkedCards.length}张</Sum>
+          <Sum label="合计退费课时">{totalRefundCount}课时</Sum>
+          <Sum label="合计退费金额">¥{fenToYuan(refundMoneyAmount)}</Sum>
+        </View>
       )}
+      <Button type="primary" style={styles.submit} onPress={submit}>
+        确认提交
+      </Button>
+    </ScrollView>
+  );
+});
+
+/** Asks for a refund: hours first, then the form that is approved. */
+export const RefundApplyView = observer(({ kind, subject }: RefundApplyViewProps) => {
+  const [store] = useState(() => new RefundApplyStore(kind, subject));
+  return (
+    <Loaded data={store.applyInfo} load={store.fetchData}>
+      {() => <RefundForm store={store} />}
     </Loaded>
   );
 });

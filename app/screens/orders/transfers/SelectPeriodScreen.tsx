@@ -14,6 +14,42 @@ import { SelectPeriodStore, type SelectPeriodParams } from './SelectPeriodStore'
 
 const ROW = 79;
 
+interface CardRowProps {
+  card: RollInCard;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const CardRow = ({ card, isChosen, onPress }: CardRowProps) => (
+  <TouchableOpacity accessibilityRole="radio" accessibilityLabel={card.name} aria-checked={isChosen} style={styles.row} onPress={onPress}>
+    <SvgView checked={isChosen} name={['danxuanxuanzhong', 'weixuanzhong']} size={15} />
+    <CardFace avatar={card.avatar} name={card.name} size={50} nameLines={1}>
+      <CardText>科目: {card.subject}</CardText>
+    </CardFace>
+  </TouchableOpacity>
+);
+
+const CardList = observer(({ store, onConfirm }: { store: SelectPeriodStore; onConfirm: () => void }) => {
+  const { data, checkId, checkedPress } = store;
+  return (
+    <>
+      <FlatList
+        data={data}
+        extraData={checkId}
+        keyExtractor={({ id }) => id}
+        keyboardShouldPersistTaps="handled"
+        getItemLayout={(_, index) => ({ index, length: ROW, offset: ROW * index })}
+        renderItem={({ item }) => <CardRow card={item} isChosen={item.id === checkId} onPress={() => checkedPress(item)} />}
+        ListEmptyComponent={<EmptyView emptyType={EmptyType.EmptyTypeNoRecord} emptyText="暂无数据" />}
+        ListFooterComponent={data.length ? <Text style={styles.note}>仅可选择统一订单类型下的课时卡进行课时转入</Text> : null}
+      />
+      <LGButton colors={BLUE_GRADIENT} style={styles.confirm} onPress={onConfirm}>
+        确定
+      </LGButton>
+    </>
+  );
+});
+
 /** Chooses the card that hours shall move to. */
 @observer
 export class SelectPeriodScreen extends BaseScreen<SelectPeriodParams> {
@@ -29,45 +65,6 @@ export class SelectPeriodScreen extends BaseScreen<SelectPeriodParams> {
     this.store.onSubmit('');
   };
 
-  renderRow(card: RollInCard) {
-    const isChosen = card.id === this.store.checkId;
-    return (
-      <TouchableOpacity
-        accessibilityRole="radio"
-        accessibilityLabel={card.name}
-        aria-checked={isChosen}
-        style={styles.row}
-        onPress={() => this.store.checkedPress(card)}
-      >
-        <SvgView checked={isChosen} name={['danxuanxuanzhong', 'weixuanzhong']} size={15} />
-        <CardFace avatar={card.avatar} name={card.name} size={50} nameLines={1}>
-          <CardText>科目: {card.subject}</CardText>
-        </CardFace>
-      </TouchableOpacity>
-    );
-  }
-
-  renderList() {
-    const { data, checkId } = this.store;
-    return (
-      <>
-        <FlatList
-          data={data}
-          extraData={checkId}
-          keyExtractor={({ id }) => id}
-          keyboardShouldPersistTaps="handled"
-          getItemLayout={(_, index) => ({ index, length: ROW, offset: ROW * index })}
-          renderItem={({ item }) => this.renderRow(item)}
-          ListEmptyComponent={<EmptyView emptyType={EmptyType.EmptyTypeNoRecord} emptyText="暂无数据" />}
-          ListFooterComponent={data.length ? <Text style={styles.note}>仅可选择统一订单类型下的课时卡进行课时转入</Text> : null}
-        />
-        <LGButton colors={BLUE_GRADIENT} style={styles.confirm} onPress={this.confirm}>
-          确定
-        </LGButton>
-      </>
-    );
-  }
-
   render() {
     const { originData, fetch, onSubmit } = this.store;
     return (
@@ -80,7 +77,7 @@ export class SelectPeriodScreen extends BaseScreen<SelectPeriodParams> {
           onCancel={this.cancelSearch}
         />
         <Loaded data={originData} load={fetch}>
-          {() => this.renderList()}
+          {() => <CardList store={this.store} onConfirm={this.confirm} />}
         </Loaded>
       </View>
     );

@@ -13,27 +13,31 @@ import { RollOutCardSection } from './RollOutCardSection';
 import { transferSubmission } from './submitTransfer';
 import { TransferClassStore, type TransferSource } from './TransferClassStore';
 
-/** Moves hours to another card. */
-export const TransferClassView = observer(({ source }: { tabLabel: string; source: TransferSource }) => {
+const TransferForm = observer(({ store }: { store: TransferClassStore }) => {
   const screen = screenOf(useRoute().key);
-  const [store] = useState(() => new TransferClassStore(source));
   const [submit] = useState(() => afterTyping(transferSubmission(store)));
   return (
+    <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets contentContainerStyle={styles.page}>
+      <AskToLeave when={() => store.isBegun} title="是否放弃本次转课申请？" cancelStr="继续填写" confirmStr="放弃" />
+      <View style={styles.section}>
+        <Text style={styles.title}>可转课课时卡信息</Text>
+        {store.cards.map(({ id }, index) => (
+          <RollOutCardSection key={id} store={store} index={index} isInFront={screen.isInFront} />
+        ))}
+      </View>
+      <Text style={styles.sum}>转出课时合计：{store.totalRefundCount}课时</Text>
+      <RollInSection store={store} onChoose={afterTyping(store.selectPeriod)} />
+      <Button size="full" title="确认提交" wrapperStyle={styles.submit} onPress={submit} />
+    </ScrollView>
+  );
+});
+
+/** Moves hours to another card. */
+export const TransferClassView = observer(({ source }: { tabLabel: string; source: TransferSource }) => {
+  const [store] = useState(() => new TransferClassStore(source));
+  return (
     <Loaded data={store.applyInfo} load={store.fetchData}>
-      {() => (
-        <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets contentContainerStyle={styles.page}>
-          <AskToLeave when={() => store.isBegun} title="是否放弃本次转课申请？" cancelStr="继续填写" confirmStr="放弃" />
-          <View style={styles.section}>
-            <Text style={styles.title}>可转课课时卡信息</Text>
-            {store.cards.map(({ id }, index) => (
-              <RollOutCardSection key={id} store={store} index={index} isInFront={screen.isInFront} />
-            ))}
-          </View>
-          <Text style={styles.sum}>转出课时合计：{store.totalRefundCount}课时</Text>
-          <RollInSection store={store} onChoose={afterTyping(store.selectPeriod)} />
-          <Button size="full" title="确认提交" wrapperStyle={styles.submit} onPress={submit} />
-        </ScrollView>
-      )}
+      {() => <TransferForm store={store} />}
     </Loaded>
   );
 });
