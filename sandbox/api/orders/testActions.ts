@@ -73,12 +73,15 @@ function refundMoney(world: World, { refund: id, way }: Record<string, string>) 
   return `¥${fenToYuan(refund.amount)}`;
 }
 
+const unpaidOrder = { name: 'order', label: 'Order', options: unpaidOrders };
+const product = { name: 'offer', label: 'Product', options: offers };
+
 /** What families, the cashier, the office and teachers do while somebody uses the app. */
 export const ordersActions: TestAction[] = [
   {
     name: 'order-pay',
     title: 'A parent pays what is due for an order',
-    fields: [{ name: 'order', label: 'Order', options: unpaidOrders }],
+    fields: [unpaidOrder],
     button: 'Pay',
     run(world, values) {
       const order = unpaid(world, values.order);
@@ -89,7 +92,7 @@ export const ordersActions: TestAction[] = [
   {
     name: 'order-remind',
     title: 'An order is about to close',
-    fields: [{ name: 'order', label: 'Order', options: unpaidOrders }],
+    fields: [unpaidOrder],
     button: 'Tell',
     run(world, values) {
       const order = unpaid(world, values.order);
@@ -99,7 +102,7 @@ export const ordersActions: TestAction[] = [
   {
     name: 'order-lapse',
     title: 'A parent lets an order lapse',
-    fields: [{ name: 'order', label: 'Order', options: unpaidOrders }],
+    fields: [unpaidOrder],
     button: 'Close it',
     run: (world, values) => lapse(world, unpaid(world, values.order)),
   },
@@ -116,10 +119,7 @@ export const ordersActions: TestAction[] = [
   {
     name: 'product-price',
     title: 'The office changes a price',
-    fields: [
-      { name: 'offer', label: 'Product', options: offers },
-      { name: 'more', label: 'More per hour, in yuan', value: '10' },
-    ],
+    fields: [product, { name: 'more', label: 'More per hour, in yuan', value: '10' }],
     button: 'Change',
     run(world, { offer: id, more }) {
       const offer = offerOf(world, id);
@@ -133,7 +133,7 @@ export const ordersActions: TestAction[] = [
   {
     name: 'coupon-end',
     title: 'The coupons of a product are used up',
-    fields: [{ name: 'offer', label: 'Product', options: offers }],
+    fields: [product],
     button: 'End them',
     run: (world, values) => void (offerOf(world, values.offer).coupons = []),
   },

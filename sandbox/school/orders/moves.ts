@@ -6,7 +6,7 @@ import type { HoursOf, Order, PeriodCard, Refund, Stock, Transfer } from './book
 import { counts, hoursOf, hoursOfAll, presentLeft, total } from './hours';
 import type { CardPlan } from './catalogue';
 
-const YEARS_VALID = 1;
+const YEARS_VALID = 2;
 
 /** A student has one card for a product: what is bought again comes onto it, and opens it where it was closed. */
 function cardFor(cards: PeriodCard[], studentId: string, plan: CardPlan, time: string) {
