@@ -1,9 +1,37 @@
+import { dirname, join, relative, sep } from 'node:path';
+import { fileURLToPath } from 'node:url';
 import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
-/** Imports point one way: a lower layer never takes anything from a higher one. */
-const layers = ['native', 'stores', 'services', 'ui', 'im', 'forms', 'crm', 'screens'];
-const above = (layer) => [...layers.slice(layers.indexOf(layer) + 1).map((name) => `**/${name}/**`), '!**/services/crm/**'];
+/** The floors of `app/`, the lowest first: no file imports from a floor above its own. What lies beside them is the top. */
+const floors = ['native', 'services', 'ui', 'navigation', 'im', 'stores', 'forms', 'crm', 'screens'];
+const APP = fileURLToPath(new URL('app/', import.meta.url));
+
+const floorOf = (file) => {
+  const [folder] = relative(APP, file).split(sep);
+  if (folder === 'images' || folder === '..') return -1;
+  return floors.includes(folder) ? floors.indexOf(folder) : floors.length;
+};
+
+const noImportFromAbove = {
+  create({ filename, report }) {
+    const own = floorOf(filename);
+    const check = (node, source) => {
+      if (source !== '@velku/im' && !source?.startsWith?.('.')) return;
+      const file = source === '@velku/im' ? join(APP, 'im/index') : join(dirname(filename), source);
+      // The navigation knows which routes each business has.
+      const isRouteList = floors[own] === 'navigation' && /screens[\\/][\w-]+[\\/]routes$/.test(file);
+      if (floorOf(file) > own && !isRouteList) report({ node, message: `app/${floors[own]} lies below what it imports here.` });
+    };
+    return {
+      ImportDeclaration: (node) => check(node, node.source.value),
+      ExportNamedDeclaration: (node) => check(node, node.source?.value),
+      ExportAllDeclaration: (node) => check(node, node.source.value),
+      // The navigation loads a screen when it is first opened.
+      'CallExpression[callee.name="require"]': (node) => floors[own] !== 'navigation' && check(node, node.arguments[0].value),
+    };
+  },
+};
 
 /** What browsers and Node have, and the phones' script engine lacks. */
 const lacking = {
@@ -36,13 +64,12 @@ export default tseslint.config(
       eqeqeq: ['error', 'always', { null: 'ignore' }],
     },
   },
-  ...['native', 'ui', 'im', 'forms', 'crm'].map((layer) => ({
-    files: [`app/${layer}/**/*.{ts,tsx}`],
-    ignores: ['**/*.test.*'],
-    rules: {
-      'no-restricted-imports': ['error', { patterns: [{ group: above(layer), message: `app/${layer} lies below what it imports here.` }] }],
-    },
-  })),
+  {
+    files: floors.map((floor) => `app/${floor}/**/*.{ts,tsx}`),
+    ignores: ['**/*.test.*', 'app/im/store/testConversation.ts'],
+    plugins: { floors: { rules: { 'no-import-from-above': noImportFromAbove } } },
+    rules: { 'floors/no-import-from-above': 'error' },
+  },
   {
     files: ['app/**/*.{ts,tsx}'],
     ignores: ['**/*.web.*', '**/*.test.*'],

@@ -23,6 +23,7 @@ export default defineConfig({
       // A microphone and a camera that need no person.
       args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
     },
-    trace: 'retain-on-failure',
+    // A trace of every journey takes a sixth of the time.
+    trace: process.env.CI ? 'on-first-retry' : 'retain-on-failure',
   },
 });

@@ -16,7 +16,7 @@ import { AppStore } from './services/AppStore';
 import { theme } from './ui/theme';
 import { WindowFrame } from './WindowFrame';
 
-/** A browser, and sometimes an Android phone, doesn't know its measures yet, and the first screen would wait for them. */
+/** The measures to start with where the system has not told them yet, as in browsers: the first screen would wait for them. */
 const unmeasured = {
   frame: { x: 0, y: 0, width: windowWidth, height: windowHeight },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },

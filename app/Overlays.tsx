@@ -5,14 +5,16 @@ import { CodePushDialog } from './screens/account/about/CodePushDialog';
 import { NativeAppUpdateDialog } from './screens/account/about/NativeAppUpdateDialog';
 import { DialWaySheet } from './screens/calls/DialWaySheet';
 import { GlobalPopWindow } from './screens/workbench/notices/GlobalPopWindow';
+import { isTestBuild } from './services/isTestBuild';
 import { BaseUrlMap } from './services/settings';
 import { AppStore } from './services/AppStore';
 
 const SERVERS = [BaseUrlMap.staging, BaseUrlMap.debug, BaseUrlMap.prerelease, BaseUrlMap.release];
 
-const isTestBuild = BuildType !== 'release' && BuildType !== 'prerelease';
-
-/** What lies above every screen, each while the app store asks for it. One that cannot be drawn leaves the others and the screens. */
+/**
+ * The dialogs above every screen, each shown while its flag in the app store is set. One that fails to draw doesn't take the others or the
+ * screens with it.
+ */
 export const Overlays = observer(() => (
   <>
     {AppStore.callVisible && (
@@ -25,7 +27,7 @@ export const Overlays = observer(() => (
         <GlobalPopWindow laterContent={AppStore.globalPopWindowContent} />
       </ErrorBoundary>
     )}
-    {isTestBuild && (
+    {isTestBuild() && (
       <ErrorBoundary name="DevHelper">
         <DevHelper requestLogs={AppStore.requestLogs} defaultServers={SERVERS} checkedServer={0} />
       </ErrorBoundary>

@@ -8,16 +8,19 @@ import { statusBar } from './ui/statusBar';
 import { AboveKeyboard } from './ui/views/AboveKeyboard';
 import { WindowInsets } from './ui/windowInsets';
 
-/** An iPhone has no key that closes the keyboard: a tap beside the input does. */
+/** An iPhone's keyboard has no key that closes it: a tap beside the field does. */
 const keyboardCloser = ios && { onStartShouldSetResponder: () => true, onResponderRelease: () => Keyboard.dismiss() };
 
-/** The strip of the status bar darkens with the screen below a dialog. */
+/** The mask of a dialog reaches up beyond the app, so that the status bar's strip darkens too. */
 Object.assign(ModalView.defaultProps, { maskStyle: { top: -100, backgroundColor: '#000', opacity: 0.5 } });
 
-/** The component kit's dialogs are all that takes it. */
+/** Only the component kit's dialogs use React Native's own view for this. */
 if (ios) Object.defineProperty(require('react-native'), 'KeyboardAvoidingView', { configurable: true, get: () => AboveKeyboard });
 
-/** Android draws the app under its bars and its keyboard: the app, with all that opens over it, keeps clear of them as a whole. */
+/**
+ * Android lays the app under its bars and its keyboard, so the whole app, with everything that opens above it, is padded to keep clear of
+ * them.
+ */
 export const WindowFrame = observer(function WindowFrame({ children }: { children: ReactNode }) {
   const bars = useSafeAreaInsets();
   const [height, setHeight] = useState(windowHeight);

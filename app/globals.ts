@@ -16,7 +16,7 @@ declare global {
   var hairlineWidth: number;
   var DeviceInfo: DeviceFacts;
   var BuildType: string;
-  /** Appended to organisation pictures, so that each start fetches them afresh. */
+  /** Added to the addresses of organisation pictures, so that each start loads them anew. */
   var avatarTimestamp: number;
   var StatusBarHeight: number;
   var containerMarginTop: number;

@@ -1,20 +1,20 @@
 import { showSystemToast } from './native/systemToast';
 import { canGoBack, goBack } from './navigation/NavigationService';
-import { RouteNames } from './navigation/RouteNames';
+import { RouteNames } from './services/RouteNames';
 import { AppStore } from './services/AppStore';
 
 const EXIT_WINDOW = 2000;
 
 let lastExitHint = 0;
 
-/** A browser's navigator does not hear of the key. */
+/** In a browser the navigator doesn't hear of the key, so the screen is closed here. */
 function closeScreen() {
   const hasClosed = canGoBack();
   goBack();
   return hasClosed;
 }
 
-/** On the contacts home the first press only says that a second one leaves the app. */
+/** On the contacts home the first press only tells the user to press again to leave the app. */
 export function handleBackPress() {
   if (AppStore.currentRoute?.screenName !== RouteNames.ContactsHomeScreen) return closeScreen();
   const now = Date.now();

@@ -5,7 +5,7 @@ import IMConnectionMonitor, { onSessionMissing, testLink } from './im/IMConnecti
 import { request } from './im/sdk';
 import { closeDatabases } from './im/store/userDatabase';
 import { PACKAGE_ID } from './native/deviceInfo';
-import { listenForNotices } from './pushNotices';
+import { listenForNotices } from './stores/pushNotices';
 import { SessionService } from './screens/account/SessionService';
 import { push } from './services/push';
 import { LeanCloudMessage } from './services/settings';
@@ -14,15 +14,15 @@ declare global {
   var rxdb: { destroy(): Promise<unknown> };
 }
 
-/** What goes on beside the screens. The messaging service's clients follow with the session. */
+/** Starts what runs beside the screens. The messaging client follows when a session starts. */
 export function initAppServices() {
   globalThis.velkuIM = new VelKuIM(LeanCloudMessage.APP_ID, LeanCloudMessage.APP_KEY);
   globalThis.rxdb = { destroy: () => closeDatabases() };
-  // The notice that started the app comes at once.
+  // Must come before `push.init`, which at once reports the notice that started the app.
   listenForNotices();
   push.init({ request: (options) => request(options) }, PACKAGE_ID);
   onSessionMissing(() => SessionService.init());
-  // What it asks for by itself lies outside the country, where nobody answers.
+  // Its own reachability test calls a server abroad that can't be reached from China.
   NetInfo.configure({ reachabilityShouldRun: () => false });
   NetInfo.addEventListener(IMConnectionMonitor.setNetStatus);
   AppState.addEventListener('change', (state) => state === 'active' && testLink());

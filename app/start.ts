@@ -18,13 +18,13 @@ import { kitNotice } from './ui/notice';
 
 const UNKNOWN = '未捕获的异常';
 
-/** Raised by the messaging service's client when it is asked to reconnect too early; nothing is wrong then. */
+/** The messaging SDK throws this when it is asked to reconnect too early. It is harmless. */
 const HARMLESS = 'retrying not allowed when not disconnected';
 
 const reportException = (error: object, level: number, type: string) => errorReport(error, level, { type, ...AppStore.currentRoute });
 
 function onScriptException(error: unknown, isFatal?: boolean) {
-  // The client of a failed call has told of it.
+  // The HTTP client has already reported it.
   if (isAxiosError(error)) return;
   const { message, name, stack } = (error as Error | undefined) ?? { message: UNKNOWN, name: UNKNOWN, stack: UNKNOWN };
   if (!message?.includes(HARMLESS)) void reportException({ message, name, stack }, isFatal ? 2 : 1, 'JSException');
@@ -34,7 +34,7 @@ function onNativeCrash(text: string) {
   void reportException({ message: text, name: text, stack: text }, 2, 'NativeException');
 }
 
-/** Brings up everything that no screen owns. Runs once, before the root component is registered. */
+/** Starts everything that belongs to no screen. Runs once, before the root component is registered. */
 export function start() {
   splash.hold();
   dayjs.locale('zh-cn');

@@ -34,7 +34,7 @@ const ROW = 100;
 let started: ReturnType<typeof startLibrary> | undefined;
 const files = new Map<string, ReturnType<typeof open>>();
 
-/** Unit tests run on the very SQLite of the browser; what it keeps lasts as long as the test file. */
+/** Unit tests use the browser's SQLite. The data lasts as long as the test file. */
 export function openDatabase(name: string) {
   if (!files.has(name)) files.set(name, open());
   return files.get(name)!;

@@ -40,7 +40,7 @@ export function installBrowser() {
   run('npx', 'playwright', 'install', '--only-shell', 'chromium');
 }
 
-/** Keeps the build tools from calling home. */
+/** Stops the build tools from contacting their makers. */
 export const environment = {
   ...process.env,
   EXPO_OFFLINE: '1',

@@ -3,19 +3,19 @@ import { webcrypto } from 'node:crypto';
 import { setImmediate } from 'node:timers';
 import { TextDecoder, TextEncoder } from 'node:util';
 
-/** What the app and the sandbox expect, and the simulated browser lacks. */
+/** Adds what the app and the sandbox need and the simulated browser lacks. */
 window.matchMedia ??= (query: string) =>
   ({ matches: false, media: query, addListener() {}, removeListener() {} }) as unknown as MediaQueryList;
 Object.defineProperty(globalThis, 'crypto', { value: webcrypto });
 Object.assign(globalThis, { TextDecoder, TextEncoder, setImmediate });
 process.env.EXPO_PUBLIC_BUILD_TYPE = 'releasestaging';
-// A busy machine is no fault of the app.
+// Tests may take longer on a busy machine.
 jest.setTimeout(20_000);
 
-// The clients copy this setting when they are made, which is before a test can connect its sandbox.
+// The HTTP clients copy this setting when they are created, before a test can connect its sandbox.
 axios.defaults.adapter = (config) => answerRequest(config);
 
 require('../app/globals');
 
-// The simulated browser has none.
+// The simulated browser lacks this function.
 globalThis.requestIdleCallback = (work) => Number(setTimeout(work, 0, { didTimeout: false, timeRemaining: () => 50 }));

@@ -10,10 +10,10 @@ const { mkdirSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 const chartPage = require('../app/ui/charts/chartPage');
 
-/** Only a build that says so is one: without the setting, a release must not end up with a test build's freedoms. */
+/** True only if the build type is set to a test type: a release built without the setting must not get a test build's permissions. */
 const isTestBuild = ['staging', 'releasestaging', 'debug'].includes((process.env.EXPO_PUBLIC_BUILD_TYPE ?? '').toLowerCase());
 
-/** The native shells mount the root component under the name that the script registers. */
+/** Makes the native apps mount the root component under the name that the script registers. */
 const rename = (config) => {
   config.modResults.contents = config.modResults.contents.replace(
     /(getMainComponentName\(\): String = |withModuleName: )"main"/,
@@ -22,7 +22,7 @@ const rename = (config) => {
   return config;
 };
 
-/** The app is drawn for light alone: in Android's dark mode an input would write white on white. iPhones know without this. */
+/** Turns off Android's dark mode for the app, where inputs would show white text on white. On iPhones it is off by default. */
 const stayLight = (config) =>
   withMainApplication(config, (shell) => {
     const theme = 'androidx.appcompat.app.AppCompatDelegate';
@@ -33,7 +33,7 @@ const stayLight = (config) =>
     return shell;
   });
 
-/** The servers of test builds stand in the office and speak plain HTTP. */
+/** Allows plain HTTP in test builds, whose servers stand in the office. */
 const allowPlainHttp = (config) => {
   if (!isTestBuild) return config;
   const forAndroid = withAndroidManifest(config, (shell) => {
@@ -46,7 +46,7 @@ const allowPlainHttp = (config) => {
   });
 };
 
-/** Android opens the page of the charts by its file address. */
+/** Copies the page of the charts into the Android app, which opens it by its file address. */
 const addChartPage = (config) =>
   withDangerousMod(config, [
     'android',

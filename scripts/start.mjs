@@ -40,5 +40,5 @@ const stop = (code) => {
   process.exit(code);
 };
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => stop(0));
-// Neither ends by itself while all is well.
+// If one of them ends by itself, something has failed.
 for (const program of [bundler, sandbox]) program.on('exit', (code) => stop(code || 1));

@@ -54,7 +54,15 @@ await Promise.all([
   step(bundle('web')),
 ]);
 
-const unitPassed = await run('Unit tests', 'jest', '--ci', '--json', `--outputFile=${report('unit')}`, '--silent');
+const bundlePhones = async () => {
+  await step(bundle('android'));
+  await step(bundle('ios'));
+};
+
+const [unitPassed] = await Promise.all([
+  run('Unit tests', 'jest', '--ci', '--json', `--outputFile=${report('unit')}`, '--silent'),
+  bundlePhones(),
+]);
 const unit = read('unit');
 results.push(unit ? [unit.numPassedTests, unit.numFailedTests + unit.numRuntimeErrorTestSuites] : [0, 1]);
 if (!unitPassed && unit?.success !== false) results.push([0, 1]);
@@ -63,9 +71,6 @@ const journeysPassed = await run('Journeys', 'playwright', 'test');
 const journeys = read('journeys');
 results.push(journeys ? [journeys.stats.expected + journeys.stats.flaky, journeys.stats.unexpected] : [0, 1]);
 if (!journeysPassed && !journeys?.stats.unexpected) results.push([0, 1]);
-
-await step(bundle('android'));
-await step(bundle('ios'));
 
 const secondTries = (suite) => [
   ...(suite.specs ?? [])

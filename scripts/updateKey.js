@@ -5,7 +5,7 @@ const { join } = require('node:path');
 const root = join(__dirname, '..');
 const folder = join(root, '.keys');
 
-/** Signs the sandbox's hot updates: made once on each machine, never committed. The app is built with the public half. */
+/** Returns the public key for the sandbox's hot updates. The key pair is created once on each machine and never committed. */
 exports.updateKey = () => {
   if (!existsSync(folder)) {
     const places = ['--key-output-directory', folder, '--certificate-output-directory', folder];

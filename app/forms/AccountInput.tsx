@@ -3,8 +3,10 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
 import type { FormObject } from './FormObject';
 import type { RuleList } from './rules';
+import { plainPhone } from '../services/utils/plainText';
 import { theme } from '../ui/theme';
 import { PasswordEyeToggle } from './PasswordEyeToggle';
+import { usePlainText } from './rows/usePlainText';
 
 type InputSettings = Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'returnKeyType' | 'enablesReturnKeyAutomatically' | 'maxLength'>;
 
@@ -49,6 +51,7 @@ function AccountField({
   style,
   ...input
 }: AccountInputProps) {
+  const [text, change] = usePlainText(value ?? '', onChange, textContentType === 'telephoneNumber' ? plainPhone : undefined);
   const [passwordShow, setPasswordShow] = useState(true);
   const error = showError && form?.getFieldError(id);
   return (
@@ -58,8 +61,8 @@ function AccountField({
         <TextInput
           {...input}
           style={styles.input}
-          value={value ?? ''}
-          onChangeText={onChange}
+          value={text}
+          onChangeText={change}
           secureTextEntry={isPassword && passwordShow}
           textContentType={textContentType}
           autoComplete={textContentType && AUTOFILL[textContentType]}

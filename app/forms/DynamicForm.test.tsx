@@ -32,6 +32,25 @@ test('a change is told to the host and to other controls before the field is che
   expect(screen.queryByText('该字段不是合法的数字')).toBeNull();
 });
 
+test('only what somebody has changed counts as changed, whatever arrives or is worked out meanwhile', () => {
+  const form = createRef<FormObject>();
+  render(
+    <DynamicForm ref={form}>
+      <Input id="name" label="姓名" />
+      <Input id="address" label="住址" />
+      <NumberInput id="age" label="年龄" />
+    </DynamicForm>,
+  );
+  const { hasChanges } = form.current!;
+  act(() => form.current!.setFieldsInitialValue({ name: '王静', address: '花园路1号' }));
+  act(() => form.current!.setFieldsValue({ age: 15 }));
+  type('姓名', '');
+  type('姓名', '王静');
+  expect(hasChanges()).toBe(false);
+  type('住址', '');
+  expect([hasChanges(), form.current!.getChangedValues()]).toEqual([true, { address: '' }]);
+});
+
 /** A row as the screens have their own, bound by the engine. */
 class Password extends Component<{ id: string; [prop: string]: any }> {
   static defaultProps = { custom: true };

@@ -5,6 +5,7 @@ import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { emitAppEvent } from '../services/appEvents';
 import { theme } from '../ui/theme';
+import { AskToLeave } from '../ui/views/AskToLeave';
 import { bindField, type FieldOptions } from './bindField';
 import type { EngineServices } from './contract';
 import { FormObject } from './FormObject';
@@ -23,6 +24,8 @@ interface DynamicFormProps extends EngineServices, Pick<ListProps, 'renderHeader
   /** How the fields of custom children are bound. */
   options?: FieldOptions;
   noBorder?: boolean;
+  /** Whoever leaves the screen with something changed in the form is asked first. */
+  asksToLeave?: boolean;
   /** Gets each item with its row, and gives what stands in the form. */
   frame?: (item: FormItem, row: ReactElement) => ReactNode;
 }
@@ -57,7 +60,20 @@ function isCustom({ props, type }: ReactElement<any>) {
  *     </DynamicForm>
  */
 export function DynamicForm(props: DynamicFormProps) {
-  const { ref, items = [], children, onChange, options, renderHeader, renderFooter, noBorder = true, style, frame, ...services } = props;
+  const {
+    ref,
+    items = [],
+    children,
+    onChange,
+    options,
+    renderHeader,
+    renderFooter,
+    noBorder = true,
+    style,
+    asksToLeave,
+    frame,
+    ...services
+  } = props;
   const [form] = useState(() => new FormObject());
   useImperativeHandle(ref, () => form, [form]);
 
@@ -89,6 +105,7 @@ export function DynamicForm(props: DynamicFormProps) {
   return (
     <List renderHeader={renderHeader} renderFooter={renderFooter} styles={noBorder ? borderless : undefined} style={[styles.list, style]}>
       <>
+        {asksToLeave && <AskToLeave when={form.hasChanges} />}
         {items.map(renderItem)}
         {rowsOf(children).map(renderChild)}
         <View style={{ height: noBorder ? 1 : 0 }} />

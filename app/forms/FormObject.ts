@@ -14,9 +14,19 @@ export interface Binding {
   validateTrigger?: string[];
 }
 
+/** What somebody fills in of a whole application. Its field has no value before everything is there. */
+export interface Draft {
+  values(): object;
+  isEdited(): boolean;
+}
+
+const isNothing = (value: unknown) => value == null || value === '' || (Array.isArray(value) && !value.length);
+
 class Field {
   /** What was entered or set; until then the field has its initial value. */
   @observable.ref accessor stored: { value: unknown } | undefined;
+  /** Somebody has used its input. */
+  isEntered = false;
   @observable.ref accessor initialValue: unknown;
   @observable.ref accessor errors: string[] | undefined;
 
@@ -26,6 +36,11 @@ class Field {
 
   get value() {
     return this.stored ? this.stored.value : this.initialValue;
+  }
+
+  get isChanged() {
+    const { value, initialValue } = this;
+    return this.isEntered && !(isNothing(value) && isNothing(initialValue)) && !comparer.structural(value, initialValue);
   }
 
   /** For what arrives after its form: it may be what was found missing. */
@@ -44,8 +59,7 @@ class Field {
 /** Values, rules and errors of one form, by field id. A field is there while its control is on the screen. */
 export class FormObject {
   private readonly fields = observable.map<string, Field>({}, { deep: false });
-  /** What is entered so far into an application, which has no value before it is complete. */
-  readonly drafts = new Map<string, { current: (() => object) | null }>();
+  readonly drafts = new Map<string, { current: Draft | null }>();
 
   @action bindField(id: string, binding: Binding) {
     const field = this.fields.get(id);
@@ -67,6 +81,7 @@ export class FormObject {
   @action enter(id: string, value: unknown) {
     const field = this.fields.get(id)!;
     field.stored = { value };
+    field.isEntered = true;
     if (field.binding.validateTrigger?.length !== 0) field.validate();
   }
 
@@ -86,6 +101,15 @@ export class FormObject {
   getFieldsValue(): FormValues {
     return Object.fromEntries([...this.fields].map(([id, field]) => [id, field.value]));
   }
+
+  /** What somebody has changed, and only that: a colleague may have corrected the other fields of the record meanwhile. */
+  getChangedValues(): FormValues {
+    return Object.fromEntries([...this.fields].filter(([, field]) => field.isChanged).map(([id, field]) => [id, field.value]));
+  }
+
+  /** Whether something would be lost if the form were left now. */
+  hasChanges = () =>
+    [...this.fields.values()].some(({ isChanged }) => isChanged) || [...this.drafts.values()].some(({ current }) => current?.isEdited());
 
   getFieldError(id: string) {
     return this.fields.get(id)?.errors;
@@ -134,6 +158,7 @@ export class FormObject {
   @action resetFields() {
     for (const field of this.fields.values()) {
       field.stored = undefined;
+      field.isEntered = false;
       field.errors = undefined;
     }
   }

@@ -28,7 +28,8 @@ const phone = new RegExp(`${mobilePhone.source}|${telephone.source}`);
 /** A day that exists, then perhaps a time; one separator or none between year, month and day. */
 const date =
   /^(?:(?:1[6-9]|[2-9]\d)\d{2}([-/.]?)(?:(?:0?[1-9]|1[0-2])\1(?:0?[1-9]|1\d|2[0-8])|(?:0?[13-9]|1[0-2])\1(?:29|30)|(?:0?[13578]|1[02])\1(?:31))|(?:(?:1[6-9]|[2-9]\d)(?:0[48]|[2468][048]|[13579][26])|(?:16|[2468][048]|[3579][26])00)([-/.]?)0?2\2(?:29))(\s+([01]\d:|2[0-3]:)?[0-5]\d:[0-5]\d)?$/;
-const money = /^[+-]?\d+(.\d+)?$/;
+const decimal = /^[+-]?\d+(\.\d+)?$/;
+const money = /^[+-]?\d+(\.\d{1,2})?$/;
 const signedInteger = /^[+-]?\d+$/;
 const twoTimes = /^([02468]|[13579]+[02468])*$/;
 const threeTimes = /^([0369]|[258][0369]*[147]|([147]|[258][0369]*[258])([0369]|[147][0369]*[258])*([258]|[147][0369]*[147]))*$/;
@@ -47,9 +48,10 @@ const ruleTable = {
   idCard: { pattern: idCard, message: '该字段不是合法的身份证格式' },
   date: { pattern: date, message: '该字段不是合法的日期格式' },
   money: { pattern: money, message: '该字段不是合法的金额' },
+  decimalPoint: { pattern: /^(?!.*\.\d{3})/, message: '最多可输入两位小数' },
   number: { pattern: signedInteger, message: '该字段不是合法的数字' },
   integer: { pattern: signedInteger, message: '该字段不是合法的整型数字' },
-  floating: { pattern: money, message: '该字段不是合法的浮点型数字' },
+  floating: { pattern: decimal, message: '该字段不是合法的浮点型数字' },
   twoTimes: { pattern: twoTimes, message: '该字段值必须是2的倍数' },
   threeTimes: { pattern: threeTimes, message: '该字段值必须是3的倍数' },
   fourTimes: { validator: multipleOf(4), message: '该字段必须是4的倍数' },
@@ -85,7 +87,7 @@ export const Rules = {
   email: { pattern: email, message: '请输入正确的邮箱号码' },
   number: { pattern: /^\d+$/, message: '请输入数字' },
   integer: { pattern: signedInteger, message: '请输入整数' },
-  floating: { pattern: /^(.?\d+)(\.\d+)?$/, message: '请输入数字' },
+  floating: { pattern: decimal, message: '请输入数字' },
   twoTimes,
   threeTimes,
   fourTimes: multipleOf(4)!,

@@ -14,7 +14,7 @@ import { SyncMessageType } from './syncTypes';
 
 interface HistoryOptions {
   startTime?: Time;
-  /** The oldest point that is reached. */
+  /** The history is read back to this time. */
   endTime?: Time;
   type?: MsgType;
   limit?: number;
@@ -32,7 +32,7 @@ function listenersOf(conversation: ServiceConversation) {
   return listeners.get(conversation)!;
 }
 
-/** One conversation, with all that the app does in it. */
+/** A conversation of the messaging service, with everything that the app does in it. */
 export class Conversation extends ConversationFields {
   private async refreshing<Result>(call: Promise<Result>) {
     const result = await call;
@@ -40,7 +40,7 @@ export class Conversation extends ConversationFields {
     return result;
   }
 
-  /** Adds people; in a group that admits by approval, somebody who is no manager only asks for it. */
+  /** Adds people to the conversation. In a group whose managers approve new members, anybody else only sends them a request. */
   async add({ clientIds, memberInfo, invitor, verification }: AddOptions) {
     if (this.needVerify && !this.managers?.includes(invitor.userId)) {
       const requests = clientIds.map((id) => {
@@ -65,7 +65,7 @@ export class Conversation extends ConversationFields {
     return this.conversation.count();
   }
 
-  /** Pages of the server history, each oldest first, each older than the one before. */
+  /** Reads the history from the service page by page, the newest page first. Within a page the oldest message comes first. */
   loadMoreMessage({ startTime, endTime, beforeMessageId, type, limit = PAGE }: HistoryOptions & { beforeMessageId?: string } = {}) {
     let last: Promise<NormalisedMessage[]> | undefined;
     const older = async (page: NormalisedMessage[]) => {
@@ -170,7 +170,7 @@ export class Conversation extends ConversationFields {
     return { conversation: this.conversation, mentionAll: false, receipt: true, laterType: SyncMessageType.REMIND_LATER };
   }
 
-  /** Writes one attribute. The copies here stay as they are: whoever needs the new value fetches the conversation again. */
+  /** Saves one attribute. The fields of this object keep their old values: to see the new one, fetch the conversation again. */
   set(attribute: string, value: unknown) {
     const { conversation } = this;
     return saveInTurn(conversation, async () => {
@@ -178,7 +178,7 @@ export class Conversation extends ConversationFields {
       try {
         return await conversation.save();
       } catch (error) {
-        // What was refused must not travel along with the next attribute.
+        // Otherwise the refused value would be sent again with the next attribute.
         conversation._reset();
         throw error;
       }
@@ -197,7 +197,7 @@ export class Conversation extends ConversationFields {
     return this.refreshing(this.conversation.unmuteMembers(clientIds));
   }
 
-  /** Message events hand over the message normalised. */
+  /** Handlers of message events get the message in its normalised form. */
   on(event: EventName, handler: Handler) {
     const { conversation } = this;
     listenersOf(conversation).add(conversation, event, handler, (payload?: unknown, context?: unknown) => {
@@ -207,7 +207,9 @@ export class Conversation extends ConversationFields {
     });
   }
 
-  /** Also takes away what another wrapper of the same conversation added; without a handler, all of the event. */
+  /**
+   * Removes a handler, even if another wrapper of the same conversation added it. Without a handler, all handlers of the event are removed.
+   */
   off(event: EventName, handler?: Handler) {
     listenersOf(this.conversation).remove(event, handler);
   }

@@ -39,7 +39,7 @@ const ATTRIBUTES = [
   'requestUserList',
 ] as const;
 
-/** One conversation with plain copies of its fields and of the app's own attributes. */
+/** A conversation with its fields and the app's own attributes as plain properties. */
 export class ConversationFields {
   conversation!: ServiceConversation;
 
@@ -63,21 +63,26 @@ export class ConversationFields {
 
   memberInfo?: MemberInfo[];
   isGroup?: boolean;
-  /** Somebody gave the group its name; otherwise it is called after its first members. */
+  /** True when a user has named the group. Otherwise it is called after its first members. */
   isNamed?: boolean;
   isActive?: boolean;
-  /** The person's new-friends conversation. */
+  /** True for the conversation in which the user gets friend requests. */
   isSys?: boolean;
   orgInfo?: { id: string; name: string; avator?: string };
-  /** People who removed it from their list. */
+  /** The users who removed the conversation from their lists. */
   rmConversationMembers?: string[];
   needVerify?: boolean;
   isMutedAll?: boolean;
   onlyManagersPermission?: boolean;
   managers?: string[];
-  /** Written after a change that only the writer sees, so that the writer's other devices load it anew. */
+  /** Changed after the user pins or mutes the conversation, so that their other devices load it again. */
   refresh?: string;
   requestUserList?: string[];
+
+  /** Unread reminders of work notices, in the order in which they came. */
+  reminders?: NormalisedMessage[];
+  /** The user has left the organisation that this conversation belongs to. */
+  hasLeft?: boolean;
 
   constructor(conversation: ServiceConversation) {
     this.updateConversation(conversation);

@@ -5,7 +5,7 @@ import { formatChatDate, formatChatListDate } from './chatDates';
 import type { Conversation } from './Conversation';
 import { getConversationName, getConversationSummary, getConvUri, getFriendName } from './conversationLooks';
 import { FriendApi } from './FriendApi';
-import { awaitConnection } from './IMConnectionMonitor';
+import { ask, awaitConnection } from './IMConnectionMonitor';
 import { changeEntries } from './members';
 import type { MemberInfo } from './messages';
 
@@ -21,14 +21,12 @@ const namesOf = (people: MemberInfo[]) =>
     .map(({ name }) => name)
     .join(',');
 
-/** Whoever called fetches the conversation again and shows what the service holds. */
+/** Ignores a failed save: the caller fetches the conversation again afterwards and shows what is stored. */
 const ignoreFailure = (save: Promise<unknown>) => save.then(() => {}).catch(() => {});
 
-/** Gives a group the name that a user chose. */
 const setConversationName = (conversation: Conversation, name: string) =>
   ignoreFailure(conversation.set('isNamed', true).then(() => conversation.set('name', name)));
 
-/** Calls a group after its first members. */
 function setConversationDefaultName(conversation: Conversation) {
   const present = (conversation.memberInfo ?? []).filter(({ id }) => conversation.members.includes(id));
   return ignoreFailure(conversation.set('name', namesOf(present)));
@@ -41,7 +39,7 @@ async function groupJoinMembers(conversation: Conversation, people: MemberInfo[]
   if (!conversation.isNamed) await setConversationDefaultName(conversation);
 }
 
-/** Lays new fields over the user's own entry in every conversation. */
+/** Updates the user's own entry among the members of all their conversations. */
 async function changeMemberInfo(fields: Partial<Omit<MemberInfo, 'id'>>) {
   await awaitConnection();
   const { userId } = userInfo!;
@@ -51,11 +49,9 @@ async function changeMemberInfo(fields: Partial<Omit<MemberInfo, 'id'>>) {
   await Promise.all(own.map(({ conversation }) => changeEntries(conversation, change)));
 }
 
-/** The chat with one person, the same each time. */
-async function createConversation(person: MemberInfo) {
-  await awaitConnection();
-  return velkuIM.IMClient!.createConversation({ members: [person.id], memberInfo: [ownEntry(), entryOf(person)] });
-}
+/** Opens the chat with one person. The service returns the existing one if there is any. */
+const createConversation = (person: MemberInfo) =>
+  ask(() => velkuIM.IMClient!.createConversation({ members: [person.id], memberInfo: [ownEntry(), entryOf(person)] }));
 
 async function createGroupConversation(people: MemberInfo[]) {
   await awaitConnection();
@@ -64,21 +60,15 @@ async function createGroupConversation(people: MemberInfo[]) {
   return velkuIM.IMClient!.createConversation({ members, memberInfo, name: namesOf(memberInfo), unique: false, isGroup: true });
 }
 
-async function getRemarksList() {
-  globalThis.remarksList = await FriendApi.getRemarks();
+async function getRemarksList(isQuiet?: boolean) {
+  globalThis.remarksList = await FriendApi.getRemarks(isQuiet);
 }
 
-/** As the service holds it now; nothing when it does not exist. */
-async function getConversationById(id: string) {
-  await awaitConnection();
-  return velkuIM.IMClient?.getConversation(id, true);
-}
+/** Fetches a conversation from the service, past the client's cache. Undefined if it does not exist. */
+const getConversationById = (id: string) => ask(async () => velkuIM.IMClient?.getConversation(id, true));
 
-/** Where a person hears of friend requests. */
-async function getFriendApplySysConByUserId(userId: string) {
-  await awaitConnection();
-  return velkuIM.IMClient?.getNewFriendConversationById(userId);
-}
+/** The conversation in which a user gets friend requests. */
+const getFriendApplySysConByUserId = (userId: string) => ask(async () => velkuIM.IMClient?.getNewFriendConversationById(userId));
 
 const createFriendRequest = oneAtATime(async (verification: string, userId: string) => {
   const requests = await getFriendApplySysConByUserId(userId);
@@ -86,7 +76,7 @@ const createFriendRequest = oneAtATime(async (verification: string, userId: stri
   const removeToast = notice.loading('发送中');
   try {
     await FriendApi.createFriendRequest(userId, verification);
-    // It stands in the receiver's list from here on, whether or not they hear of it at once.
+    // The request is in the receiver's list now, even if the notification below fails.
     await FriendApi.sendNewFriendNotify(userInfo!.name, [userId]).catch((error) => console.log('createFriendRequest', error));
     void showSuccess('发送成功');
   } catch (error) {
@@ -96,7 +86,6 @@ const createFriendRequest = oneAtATime(async (verification: string, userId: stri
   }
 });
 
-/** Everything about a conversation that is more than one call of it. */
 export const ConversationUtils = {
   getConversationName,
   setConversationName,

@@ -1,12 +1,11 @@
-import { awaitConnection } from './IMConnectionMonitor';
+import { ask } from './IMConnectionMonitor';
 
 const ATTRIBUTE = 'rmConversationMembers';
 
-/** One id that the service does not know fails the call; the others are saved all the same. */
+/** Fails if the service doesn't know one of the conversations, but still changes the others. */
 async function change(conversations: { id: string }[], next: (hiddenBy: string[]) => string[]) {
   if (!conversations.length) return;
-  await awaitConnection();
-  const found = (await velkuIM.IMClient?.getAttributes(conversations.map(({ id }) => id))) ?? [];
+  const found = (await ask(async () => velkuIM.IMClient?.getAttributes(conversations.map(({ id }) => id)))) ?? [];
   const saves = found.map(async (conversation) => {
     const hiddenBy = conversation.rmConversationMembers ?? [];
     const changed = next(hiddenBy);
@@ -18,7 +17,7 @@ async function change(conversations: { id: string }[], next: (hiddenBy: string[]
   if (missing) throw new Error(`No conversation ${missing.id}`);
 }
 
-/** Takes conversations off the user's list, and puts them back, on all of the user's devices. */
+/** Hides conversations from the user's list, and shows them again, on all of their devices. */
 export const ConversationVisibility = {
   rmConversations: (conversations: { id: string }[]) => change(conversations, (hiddenBy) => [...hiddenBy, userInfo!.userId]),
 

@@ -5,7 +5,7 @@ import type { FriendRequestStatus } from './friendRequestStatus';
 import type { MemberInfo } from './messages';
 
 export interface Friend {
-  /** Of the friendship, not of the friend. */
+  /** The id of the friendship, not of the friend. */
   id: string;
   friendId: string;
   friendName: string;
@@ -13,7 +13,7 @@ export interface Friend {
   remark: string;
 }
 
-/** A friend or a colleague, as the contact search finds them. */
+/** A result of the contact search: a friend or a colleague. */
 export interface ContactSearchRecord {
   id: string;
   avatar: string;
@@ -42,15 +42,15 @@ export interface ContactDetail extends MemberDetail {
 }
 
 export interface Remark {
-  /** Whom the remark is about. */
+  /** The person that the remark is about. */
   id: string;
   remark: string;
 }
 
-/** The service needs a moment until a friend request can be told. */
+/** The service needs this long to store a friend request before the receiver can be notified. */
 const NOTIFY_DELAY = 500;
 
-/** People rather than messages: friends and their requests, remarks, look-ups and pinned conversations. */
+/** Calls about people: friends, friend requests, remarks and look-ups. Pinned conversations are here too. */
 export class FriendApi {
   static async getFriendList(name?: string) {
     const friends = await apiClient.get<Friend[]>('/friend/relation/my');
@@ -121,11 +121,11 @@ export class FriendApi {
     return apiClient.put('/address-book/remark', { id, remark });
   }
 
-  static getRemarks() {
-    return apiClient.get<Remark[]>('address-book/remark/all/from-me');
+  static getRemarks(isQuiet?: boolean) {
+    return apiClient.get<Remark[]>('address-book/remark/all/from-me', { isQuiet });
   }
 
-  /** Posts a line of the service into a group. */
+  /** Posts a system line into a group. */
   static sendGroupNotice(convId: string, message: string) {
     return Cloud.run('sendMsg', { convId, message });
   }

@@ -7,11 +7,12 @@ import { Listeners, type Handler } from './Listeners';
 import { addMembers } from './members';
 import type { GroupVerifyFields, MemberInfo } from './messages';
 import { normaliseMessage, type NormalisedMessage } from './normaliseMessage';
+import { SyncMessageType } from './syncTypes';
 import { tellReadAgain } from './reads';
 
 type ServiceClient = Awaited<ReturnType<Realtime['createIMClient']>>;
 
-/** What the handler of an event receives. */
+/** The arguments that each event hands to its handlers. */
 interface Payloads {
   [EventType.MESSAGE]: [NormalisedMessage, ServiceConversation];
   [EventType.MESSAGE_RECALL]: [NormalisedMessage, ServiceConversation];
@@ -30,7 +31,7 @@ export interface NewConversation {
   name?: string;
   isGroup?: boolean;
   isNamed?: boolean;
-  /** Gives back the conversation that these people have already. */
+  /** Returns the existing conversation of these people instead of making another one. */
   unique?: boolean;
   transient?: boolean;
   tempConv?: boolean;
@@ -49,7 +50,7 @@ export interface NewConversation {
 const JOIN_REQUESTS = '入群申请';
 const PAGE = 500;
 const MOST_BY_ID = 999;
-/** So many reminders may follow the newest notice. */
+/** How many sync messages may come after the newest notice at most. */
 const MOST_SYNCED = 20;
 
 const LINK_EVENTS: string[] = [EventType.DISCONNECT, EventType.OFFLINE, EventType.ONLINE, EventType.RECONNECT, EventType.RECONNECT_ERROR];
@@ -57,8 +58,8 @@ const LINK_EVENTS: string[] = [EventType.DISCONNECT, EventType.OFFLINE, EventTyp
 const wrap = (conversation: unknown) => new Conversation(conversation as ServiceConversation);
 
 /**
- * A conversation of the service with its newest message. Reminders and renames travel in it as well: they are not shown, and
- * the service counts them as unread.
+ * Adds the newest visible message to a system conversation. Reminders and other sync messages arrive in it too; the service counts them as
+ * unread, although no list shows them.
  */
 async function withNotices(found: { unreadMessagesCount: unknown }) {
   const conversation = wrap(found);
@@ -67,8 +68,15 @@ async function withNotices(found: { unreadMessagesCount: unknown }) {
   const isSync = ({ type }: NormalisedMessage) => type === MsgType.LATER_REMIND;
   const newest = value.map((message: Message) => normaliseMessage(message));
   const lastMessage = newest.findLast((message) => !isSync(message));
-  const unreadMessagesCount = count && count - newest.slice(-count).filter(isSync).length;
-  return Object.assign(conversation, { lastMessage, lastMessageAt: lastMessage?.timestamp, unreadMessagesCount });
+  const missed = count ? newest.slice(-count).filter(isSync) : [];
+  return Object.assign(conversation, {
+    lastMessage,
+    lastMessageAt: lastMessage?.timestamp,
+    unreadMessagesCount: count && count - missed.length,
+    reminders: missed.filter(({ laterType }) => laterType === SyncMessageType.REMIND_LATER_WINDOW),
+    // Who comes back to the organisation gets new notices after that.
+    hasLeft: newest.slice(newest.indexOf(lastMessage!) + 1).some(({ laterType }) => laterType === SyncMessageType.LEAVE_OFFICE),
+  });
 }
 
 function adapt(event: string, handler: Handler): Handler {
@@ -86,7 +94,7 @@ function adapt(event: string, handler: Handler): Handler {
   }
 }
 
-/** The signed-in person at the messaging service. */
+/** The messaging client of the signed-in user. */
 export class IMClientWrapper {
   readonly id: string;
   private listeners = new Listeners();
@@ -96,13 +104,13 @@ export class IMClientWrapper {
     (Client as any).on(EventType.UNREAD_MESSAGES_COUNT_UPDATE, tellReadAgain);
   }
 
-  /** Proves who is calling; nothing while the link is down. */
+  /** The token with which the storage side recognises the user. Undefined while the link is down. */
   async sessionToken(): Promise<string | undefined> {
     if (IMConnectionMonitor.checkConnection()) return undefined;
     return (this.Client as any)._sessionManager.getSessionToken();
   }
 
-  /** The service's client would open the session again on the next link, if this one drops or somebody else has logged in on it. */
+  /** Closes the client for good. By itself it would open its session again on the next link, even when another user has logged in. */
   close() {
     (this.Client as any)._open = () => new Promise(() => {});
     return this.Client.close();
@@ -124,7 +132,7 @@ export class IMClientWrapper {
       _tempConv: tempConv,
       _tempConvTTL: tempConvTTL,
     });
-    // Of a conversation that existed before, the client now remembers the attributes asked for, not the real ones.
+    // If the conversation existed before, the client now has the attributes given above in its cache instead of the real ones.
     return (await this.getConversation(id, true))!;
   }
 
@@ -132,7 +140,7 @@ export class IMClientWrapper {
     return this.Client.getQuery();
   }
 
-  /** All active conversations, and those of the service; the newest first. */
+  /** The user's active conversations and their system conversations, the newest first. */
   async getConversationList(excludedIds: string[] = [], nameFilter?: string) {
     const found: Conversation[] = [];
     for (let full = true; full;) {
@@ -165,19 +173,22 @@ export class IMClientWrapper {
     return Promise.all(found.map((conversation) => (conversation.system ? withNotices(conversation) : wrap(conversation))));
   }
 
-  /** The same without their messages, in one question whatever they are. */
+  /** Fetches conversations without their newest messages, which takes a single request. */
   async getAttributes(ids: string[]) {
     return (await this.getQuery().containedIn('objectId', ids).limit(MOST_BY_ID).find()).map(wrap);
   }
 
-  /** Which of these the person belongs to now. The service names no members of its own conversations. */
+  /**
+   * Returns which of these conversations the user still belongs to. System conversations don't list their members, so they are asked for
+   * separately.
+   */
   async getJoined(ids: string[]) {
     const queries = [this.getQuery().containsMembers([this.id]), this.getQuery().equalTo('sys', true).equalTo('joined', true)];
     const found = await Promise.all(queries.map((query) => query.containedIn('objectId', ids).limit(MOST_BY_ID).find()));
     return new Set(found.flat().map(({ id }) => id));
   }
 
-  /** Work notices and join requests, each with its newest message. What cannot be read now is left out. */
+  /** The user's system conversations (work notices and join requests) with their newest messages. Those that fail to load are left out. */
   async getSysConversations() {
     const queries = [
       this.getQuery().equalTo('sys', true).equalTo('joined', true).limit(100),
@@ -194,7 +205,7 @@ export class IMClientWrapper {
     this.listeners.add(this.Client, event, handler, adapt(event, handler));
   }
 
-  /** Without a handler, all that were added for the event go. */
+  /** Without a handler, all handlers of the event are removed. */
   off<Name extends EventName>(event: Name, handler?: EventHandler<Name>) {
     this.listeners.remove(event, handler);
   }
@@ -208,13 +219,13 @@ export class IMClientWrapper {
     return (await query.limit(1).find()).map(wrap).at(0);
   }
 
-  /** Where somebody hears of friend requests. */
+  /** The conversation in which a user gets friend requests. */
   async getNewFriendConversationById(userId: string) {
     const query = this.getQuery().containsMembers([SYSTEM_MEMBER, userId]);
     return (await query.limit(1).find()).map(wrap).at(0);
   }
 
-  /** Admits the person of a join request and tells the other managers. */
+  /** Adds the person who asked to join a group, and tells its other managers. */
   async agreeGroupRequest(message: NormalisedMessage) {
     const { groupConvId, userInfo: person } = message as GroupVerifyFields;
     const group = (await this.getConversation(groupConvId))!;

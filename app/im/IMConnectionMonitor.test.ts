@@ -1,5 +1,5 @@
 import { EventEmitter } from 'node:events';
-import IMConnectionMonitor, { awaitConnection, endFirstTry, expectClient, onSessionMissing, testLink } from './IMConnectionMonitor';
+import IMConnectionMonitor, { ask, awaitConnection, endFirstTry, expectClient, onSessionMissing, testLink } from './IMConnectionMonitor';
 import { setNotice } from '../services/notice';
 
 const { addListenerIMCstatus, checkConnection, setNetStatus } = IMConnectionMonitor;
@@ -51,6 +51,46 @@ test.each([
   settle();
   await tapped;
   expect(seen).toHaveBeenCalledWith(outcome);
+});
+
+describe('somebody who comes back to the app and taps at once', () => {
+  beforeEach(() => {
+    globalThis.userInfo = { userId: 'u0001', name: '王静', phone: '', status: 2 };
+    setNotice({ text: () => {}, fail: () => {}, loading: () => () => {}, alert: () => {} });
+  });
+  const back = (wait: number) => setTimeout(() => client.emit('reconnect'), wait);
+
+  test.each([
+    ['is served when the link is back', 2000, 'a chat'],
+    ['is refused when it stays away', 60_000, '网络开小差了，请稍后再试'],
+  ])('%s', async (_, wait, outcome) => {
+    client.emit('disconnect');
+    back(wait);
+    const answer = ask(async () => 'a chat').catch(({ message }) => message);
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(await answer).toBe(outcome);
+    expect(link.retry).toHaveBeenCalledTimes(1);
+  });
+
+  test('is served also when the phone notices only then that the link is dead', async () => {
+    const question = jest
+      .fn(async () => 'a chat')
+      .mockImplementationOnce(async () => {
+        client.emit('disconnect');
+        throw new Error('Connection lost');
+      });
+    back(2000);
+    const answer = ask(question);
+    await jest.advanceTimersByTimeAsync(2000);
+    expect(await answer).toBe('a chat');
+  });
+
+  test('is refused at once without a network', async () => {
+    client.emit('disconnect');
+    setNetStatus({ isConnected: false });
+    await expect(ask(async () => 'a chat')).rejects.toThrow('网络开小差了');
+    setNetStatus({ isConnected: true });
+  });
 });
 
 test('a session that does not open again is tried again, ever later, and by nobody else', () => {

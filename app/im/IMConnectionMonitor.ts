@@ -2,7 +2,7 @@ import { notice } from '../services/notice';
 import { EventType } from './constants';
 
 declare global {
-  /** State of the realtime link; empty until a first client was made. */
+  /** The state of the link to the messaging service. Undefined until the first client exists. */
   var IMCurrentStatus: IMCStatus | undefined;
 }
 
@@ -21,14 +21,18 @@ const LINK_DOWN = '网络开小差了，请稍后再试';
 
 export const FIRST_DELAY = 1000;
 export const LONGEST_DELAY = 15_000;
-const LONGEST_SILENCE = 5000;
+const LONGEST_SILENCE = 3000;
+/** So long a call waits for a link that is expected back, in milliseconds. */
+const LINK_PATIENCE = 8000;
+/** So long after a return to the app a lost link is opened again without any delay. */
+const HURRY_TIME = 10_000;
 
 let startSession: () => Promise<unknown> = async () => {};
 let hasNetwork = true;
 let delay = FIRST_DELAY;
 let nextTry: ReturnType<typeof setTimeout> | undefined;
 
-/** The session start stands above this package, so it registers here. */
+/** The session start lies in a higher layer, so it registers itself here. */
 export function onSessionMissing(start: typeof startSession) {
   startSession = start;
 }
@@ -36,13 +40,13 @@ export function onSessionMissing(start: typeof startSession) {
 let firstTry = Promise.resolve();
 let settleFirstTry = () => {};
 
-/** Nobody is offline yet while the client of a new session is being made. */
+/** Called when a session starts: until its client exists, calls wait instead of failing. */
 export function expectClient() {
   settleFirstTry();
   firstTry = new Promise((resolve) => (settleFirstTry = resolve));
 }
 
-/** The client is there, or could not be made at once. */
+/** Called when the client exists or its first attempt has failed: waiting calls go on. */
 export const endFirstTry = () => settleFirstTry();
 
 export const firstClient = () => firstTry;
@@ -52,15 +56,43 @@ function tryLater(milliseconds: number, reconnect: () => void) {
   nextTry = setTimeout(() => hasNetwork && checkConnection() && reconnect(), milliseconds);
 }
 
-/** Opens the link anew, whatever state it claims to be in. */
+const waiting = new Set<() => void>();
+
+function endWaiting() {
+  for (const resolve of waiting) resolve();
+  waiting.clear();
+}
+
+/** Opens a lost link at once, instead of after the delay of the SDK or of this file. */
+function hurry() {
+  try {
+    velkuIM.IM?.resume();
+    velkuIM.IM?.retry();
+  } catch {
+    // An attempt is running already.
+  }
+}
+
+/** Waits for a link that is expected back: right after the start, and after the app was in the background. */
+export async function linkSettled(patience = LINK_PATIENCE) {
+  await firstClient();
+  if (!checkConnection() || !hasNetwork || !userInfo) return;
+  hurry();
+  await new Promise<void>((resolve) => {
+    waiting.add(resolve);
+    setTimeout(resolve, patience);
+  });
+}
+
+/** Closes the link and opens a new one, whatever state the client believes it to be in. */
 export function restartLink() {
   velkuIM.IM?.pause();
   velkuIM.IM?.resume();
 }
 
 /**
- * Without a session on the new link, the client gives up where the link stands, and tries again each second where it dropped.
- * While it is paused, only this tries again. The client may tell of a failure when a later try has succeeded.
+ * When a new link opens but its session is refused, the client either gives up or retries every second. It is paused here instead and
+ * resumed after a growing delay. The event can also come late, when a later attempt has already succeeded.
  */
 function onReconnectError() {
   if (!checkConnection()) return;
@@ -70,19 +102,22 @@ function onReconnectError() {
   delay = Math.min(delay * 2, LONGEST_DELAY);
 }
 
-/** The client waits twice as long after each failure, up to minutes: nobody wants to wait that long for a message. */
+/** The client doubles its delay after each failure, up to minutes. That is too long for a message, so it retries earlier here. */
 function onSchedule(_attempt: number, wait: number) {
-  if (wait > LONGEST_DELAY) tryLater(LONGEST_DELAY, () => velkuIM.IM?.retry());
+  if (Date.now() - returnedAt < HURRY_TIME) tryLater(0, hurry);
+  else if (wait > LONGEST_DELAY) tryLater(LONGEST_DELAY, () => velkuIM.IM?.retry());
 }
 
 function onReconnect() {
   clearTimeout(nextTry);
   delay = FIRST_DELAY;
+  endWaiting();
 }
 
 function addListenerIMCstatus() {
   globalThis.IMCurrentStatus = IMCStatus.SUCCESS;
   endFirstTry();
+  endWaiting();
   const client = velkuIM.IMClient?.Client;
   if (!client) return;
   for (const key of ['DISCONNECT', 'ONLINE', 'SCHEDULE', 'RETRY', 'RECONNECT'] as const)
@@ -97,33 +132,57 @@ function checkConnection() {
   return globalThis.IMCurrentStatus !== IMCStatus.SUCCESS && globalThis.IMCurrentStatus !== IMCStatus.RECONNECT;
 }
 
-/** Says so and fails while the link is down: nothing is asked of the service then. */
+/** Throws while the link is down, after telling the user. */
 export function requireConnection() {
   if (!checkConnection()) return;
   notice.fail(LINK_DOWN);
   throw new Error(LINK_DOWN);
 }
 
-/** What somebody taps right after the start waits for the client that is being made; later it is as above. */
+/** Waits some seconds for a lost link, then throws if it is still down. */
 export async function awaitConnection() {
-  await firstClient();
+  await linkSettled();
   requireConnection();
 }
 
-/** A phone that slept may hold a link on which nobody answers any more. */
+/** Asks the service something. A phone that slept may notice only now that its link is dead: then it asks again on the next one. */
+export async function ask<Answer>(question: () => Promise<Answer>) {
+  await awaitConnection();
+  try {
+    return await question();
+  } catch (error) {
+    if (!checkConnection()) throw error;
+    await awaitConnection();
+    return question();
+  }
+}
+
+/** Messages wait for a lost link, so they are refused only if the phone has no network at all. */
+export function requireNetwork() {
+  if (!hasNetwork) requireConnection();
+}
+
+let returnedAt = -Infinity;
+
+/** Brings the link back when the user returns to the app. While the phone slept it may also have died unnoticed. */
 export async function testLink() {
   const client = velkuIM.IMClient?.Client;
-  if (!client || checkConnection()) return;
+  if (!client) return;
+  returnedAt = Date.now();
+  if (checkConnection()) return hasNetwork ? hurry() : undefined;
   const silence = setTimeout(restartLink, LONGEST_SILENCE);
   await client.ping([client.id]).catch(() => {});
   clearTimeout(silence);
 }
 
-/** The phone may not know yet whether it has a network. */
+/** Pauses the link without a network and resumes it with one. At first the phone may not know whether it has any. */
 function setNetStatus({ isConnected }: { isConnected: boolean | null }) {
   if (isConnected === null) return;
   hasNetwork = isConnected;
-  if (!isConnected) return velkuIM.IM?.pause();
+  if (!isConnected) {
+    endWaiting();
+    return velkuIM.IM?.pause();
+  }
   if (!velkuIM.IMClient && userInfo) void startSession().catch(() => {});
   velkuIM.IM?.resume();
 }

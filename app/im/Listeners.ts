@@ -5,7 +5,7 @@ interface Emitter {
   off(event: string, listener: Handler): unknown;
 }
 
-/** Remembers which function really listens for a handler, so that exactly that one can be taken away again. */
+/** Remembers the wrapped listener of each handler, so that the right one can be removed. */
 export class Listeners {
   private entries: { emitter: Emitter; event: string; handler: Handler; listener: Handler }[] = [];
 
@@ -14,7 +14,7 @@ export class Listeners {
     emitter.on(event, listener);
   }
 
-  /** Without a handler, all that were added for the event. */
+  /** Without a handler, all handlers of the event are removed. */
   remove(event: string, handler?: Handler) {
     const gone = this.entries.filter((entry) => entry.event === event && (!handler || entry.handler === handler));
     this.entries = this.entries.filter((entry) => !gone.includes(entry));

@@ -4,7 +4,7 @@ type EventKey = keyof typeof Event;
 type Handler = (...payload: any[]) => unknown;
 type IMClientOptions = Parameters<Realtime['createIMClient']>[1];
 
-/** The connection that all clients of the app share. */
+/** The service's connection, which all clients of the app share. */
 export class RealtimeWrapper {
   constructor(readonly IM: Realtime) {}
 

@@ -24,7 +24,7 @@ export class VelKuIM {
     readonly appKey: string,
   ) {}
 
-  /** Opens no connection yet. The service's clients are large: the first screen comes before them. */
+  /** Prepares the messaging client without connecting. This waits for the first screen, because the code is large. */
   init() {
     if (this.IM) return;
     const { SERVER, RTM_SERVER } = LeanCloudMessage;

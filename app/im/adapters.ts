@@ -9,12 +9,12 @@ function answerOf(status: number, text: string) {
   try {
     data = JSON.parse(text);
   } catch {
-    // The service answers with JSON; what stands before it may not.
+    // The service answers with JSON, but a proxy in front of it may not.
   }
   return { status, ok: status >= 200 && status < 300, data };
 }
 
-/** Everything that the messaging clients need of the platform that they run on. */
+/** The network and storage functions that the messaging SDK needs. */
 export const adapters = {
   platformInfo: { name: Platform.OS },
   WebSocket: openSocket as unknown as Adapters['WebSocket'],

@@ -10,8 +10,8 @@ export async function prepareCatchUp(userId: string) {
 }
 
 /**
- * The service's client asks for recalled and rewritten messages from its own start on. This lets it ask from the time when
- * the person's last session was opened: what was taken back while the app was closed goes from this phone too.
+ * Normally the SDK asks only for messages that were recalled or changed since the app started. This plugin makes it ask from the user's
+ * last session on, so that messages recalled while the app was closed also disappear from this phone.
  */
 export const catchUp: Plugin = {
   name: 'catch-up',

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 const weekday = (day: dayjs.Dayjs) => ['星期日', '星期一', '星期二', '星期三', '星期四', '星期五', '星期六'][day.day()];
 
-/** Time label of a chat; the time is in milliseconds. */
+/** The time label in a chat. */
 export function formatChatDate(time: number | string) {
   const day = dayjs(Number(time));
   const clock = day.format('HH:mm');
@@ -12,7 +12,7 @@ export function formatChatDate(time: number | string) {
   return day.format('YYYY/MM/DD HH:mm');
 }
 
-/** Time label of the conversation list. */
+/** The time label in the conversation list. */
 export function formatChatListDate(time: number | Date) {
   const day = dayjs(time);
   const today = dayjs().startOf('day');

@@ -1,6 +1,9 @@
 import * as wire from './constants';
 import type { NormalisedMessage } from './normaliseMessage';
 
+/** Other programs can send files without a name. */
+export const UNNAMED_FILE = '未命名文件';
+
 /** Kinds of chat bubbles. */
 export enum MsgType {
   TEXT = 'text',
@@ -51,7 +54,6 @@ export type ChatMessage = {
   [Kind in keyof ChatContents]: {
     type: Kind;
     content: ChatContents[Kind];
-    /** Show a time label above the bubble. */
     renderTime: boolean;
     /** Milliseconds, as decimal text. */
     time: string;
@@ -111,13 +113,13 @@ function bubbleOf({ type, text, url: uri, width, height, poster, length, size, f
     case wire.MsgType.AUDIO:
       return { type: MsgType.VOICE, content: { uri, length } };
     case wire.MsgType.FILE:
-      return { type: MsgType.FILE, content: { fileName, size, uri } };
+      return { type: MsgType.FILE, content: { fileName: fileName || UNNAMED_FILE, size, uri } };
     default:
       return undefined;
   }
 }
 
-/** The bubble of a message, or of a stored row of one; nothing for messages that no chat shows. */
+/** Turns a message or its stored row into a bubble. Undefined for messages that chats don't show. */
 export function constructMessage(message: WithSender): ChatMessage | undefined {
   const bubble = bubbleOf(message);
   if (!bubble) return undefined;

@@ -50,7 +50,7 @@ export const EventType = {
 
 export type EventName = (typeof EventType)[keyof typeof EventType];
 
-/** How the service names the state of a message. */
+/** The service's names for the states of a message. */
 export const SendStatus = {
   sending: 'sending',
   sendSuccess: 'sent',
@@ -59,8 +59,8 @@ export const SendStatus = {
   sendFail: 'failed',
 } as const;
 
-/** How long a message waits for a link that dropped while it was under way, in milliseconds. */
+/** How long a message waits for a lost link to return, in milliseconds. */
 export const PATIENCE = 60_000;
 
-/** Sends the service's own messages, and is the second member of everybody's new-friends conversation. */
+/** The sender of system messages, and the second member of everybody's friend-request conversation. */
 export const SYSTEM_MEMBER = 'VELKU_CONVERSATION_SYS';

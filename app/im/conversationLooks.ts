@@ -6,7 +6,7 @@ import type { MemberInfo } from './messages';
 import type { NormalisedMessage } from './normaliseMessage';
 
 declare global {
-  /** What the signed-in user calls other people. */
+  /** The names that the user has given to other people. */
   var remarksList: { id: string; remark: string }[] | undefined;
 }
 
@@ -21,7 +21,7 @@ const LONGEST_UNCUT = 3;
 
 const otherOf = ({ memberInfo }: ShownConversation) => memberInfo?.find(({ id }) => id !== userInfo!.userId);
 
-/** The user's own word for somebody, or else their name. */
+/** The user's remark for somebody, or else their name. */
 export function getFriendName(entry?: MemberInfo) {
   if (!entry) return userInfo!.name;
   return globalThis.remarksList?.find(({ id }) => id === entry.id)?.remark || entry.name;
@@ -49,7 +49,7 @@ function recalled({ memberInfo }: ShownConversation, from: string) {
   return `${memberInfo?.find(({ id }) => id === from)?.name ?? ''}撤回了一条消息`;
 }
 
-/** One line about the last message; for a text, runs and emoji pictures to be drawn. */
+/** One line about the last message. For texts it is a list of strings and emoji pictures. */
 export function getConversationSummary(conversation: ShownConversation) {
   const { type, from, text = '', verification, viewMessage } = conversation.lastMessage!;
   switch (type) {

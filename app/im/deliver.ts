@@ -10,7 +10,7 @@ type Client = IMClientWrapper['Client'];
 
 const queue = inTurn();
 
-/** Settles with the answer, or fails as soon as the link drops: no answer can come any more then. */
+/** Runs a request, and fails at once if the link drops: its answer can't arrive any more. */
 async function whileConnected<Answer>(client: Client, request: () => Promise<Answer>) {
   let onDrop = () => {};
   const dropped = new Promise<never>((_, reject) => {
@@ -41,14 +41,14 @@ function connectionBack(client: Client, deadline: number) {
   });
 }
 
-/** The service answered, and its answer was no. */
+/** Whether the service itself refused, rather than the link failing. */
 export const isRefusal = (error: any) => Boolean(error.code) && error.code !== SESSION_REQUIRED;
 
 const idOf = (message: Message) => ((message as TypedMessage).attributes as { localId?: string } | undefined)?.localId;
 
 /**
- * Sends a message once, in the order of the calls. When the link drops before the answer, the message may have arrived all
- * the same: the service is asked for it before it is sent again.
+ * Sends messages in the order of the calls, each exactly once. If the link drops before the answer, the message may have arrived anyway, so
+ * the service is asked for it before it is sent again.
  */
 export function deliver<Kind extends TypedMessage>(
   conversation: Conversation,

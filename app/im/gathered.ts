@@ -1,4 +1,4 @@
-/** Does the work of many callers at once: what is asked for while it is under way waits for one more round. */
+/** Bundles many calls: items that arrive while the work is running are handled together in the next round. */
 export function gathered<Item>(work: (items: Item[]) => Promise<void>) {
   let waiting: Item[] = [];
   let next: Promise<void> | undefined;

@@ -4,10 +4,10 @@ type Group = Pick<Conversation, 'creator' | 'members' | 'managers' | 'onlyManage
 
 export const isOwner = ({ creator }: Group, userId = userInfo!.userId) => creator === userId;
 
-/** The owner is one too. Whoever left stays in the list of managers and is none any more. */
+/** Whether the user manages the group. The owner does too; members who left stay in the list of managers but don't count. */
 export const isManager = (group: Group, userId = userInfo!.userId) =>
   group.members.includes(userId) && (isOwner(group, userId) || Boolean(group.managers?.includes(userId)));
 
-/** May name the group, change its members and write its notices. */
+/** Whether the user may rename the group, change its members and publish notices. */
 export const mayManageGroup = (group: Group) =>
   Boolean(group.isGroup && (isOwner(group) || (group.onlyManagersPermission && isManager(group))));

@@ -1,4 +1,4 @@
-/** Runs the work of one subject one after the other, in the order in which it was asked for. */
+/** Runs the tasks of each subject one after another, in the order of the calls. */
 export function inTurn() {
   const last = new WeakMap<object, Promise<unknown>>();
   return function run<Result>(subject: object, work: () => Promise<Result>): Promise<Result> {

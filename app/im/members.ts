@@ -5,16 +5,16 @@ import { storedConversation } from './storedConversation';
 
 type Outcome = Awaited<ReturnType<Conversation['add']>>;
 
-/** The service's word for a condition that did not hold. */
+/** The service's error code for a save whose condition didn't hold. */
 const NOT_MATCHED = 305;
 
-/** The service answers a change of members also when it left somebody out. */
+/** The service reports success even if it left out some people: this throws then. */
 export function failOnFailures(outcome: Outcome) {
   if (outcome.failures.length) throw outcome.failures[0];
   return outcome;
 }
 
-/** Changes the entries that all members share. Who is overtaken by somebody else's change begins again from that. */
+/** Changes the list of member entries. If somebody else changed the conversation meanwhile, it is fetched again and the change repeated. */
 export async function changeEntries(conversation: Conversation, change: (entries: MemberInfo[]) => MemberInfo[]) {
   const unchanged = new Query<StoredObject>('_Conversation').equalTo('updatedAt', conversation.updatedAt);
   const memberInfo = change(conversation.get('memberInfo') ?? []);
@@ -27,7 +27,7 @@ export async function changeEntries(conversation: Conversation, change: (entries
   }
 }
 
-/** Adds people, with their entries at the end of the list. */
+/** Adds people and appends their entries to the member list. */
 export async function addMembers(conversation: Conversation, clientIds: string[], entries: MemberInfo[]) {
   const outcome = await conversation.add(clientIds);
   const added = entries.filter(({ id }) => outcome.successfulClientIds.includes(id));

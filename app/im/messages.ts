@@ -32,13 +32,13 @@ export interface WorkRemindFields {
   actionMessage: { functionId?: string; functionParam?: Record<string, any>; functionCategory?: MessageCategoryType };
 }
 
-/** The service's parser makes a message without arguments and fills its fields itself. */
+/** Registers a message class. The SDK creates its messages without arguments and fills in the fields itself. */
 function declareMessage(type: MsgType, fields: string[], message: typeof TypedMessage) {
   messageType(type)(message);
   messageField(fields)(message);
 }
 
-/** A request to admit somebody into a group. */
+/** A request to join a group. */
 export class GroupVerifyMessage extends TypedMessage {
   constructor(verification?: string, groupConvId?: string, userInfo?: MemberInfo, state?: number) {
     super(undefined);
@@ -47,7 +47,7 @@ export class GroupVerifyMessage extends TypedMessage {
 }
 declareMessage(MsgType.GROUP_VERIFY, ['verification', 'groupConvId', 'userInfo', 'state'], GroupVerifyMessage);
 
-/** A line about a notice of the group. */
+/** A group notice as it appears in the chat. */
 export class NotificationMessage extends TypedMessage {
   constructor(text?: string, isActive = true, tavroId?: string) {
     super(undefined);
@@ -56,7 +56,7 @@ export class NotificationMessage extends TypedMessage {
 }
 declareMessage(MsgType.NOTIFICATION, ['text', 'isActive', 'tavroId'], NotificationMessage);
 
-/** Keeps the devices of one person alike; never a bubble. */
+/** Synchronises the devices of one user. Chats never show it. */
 export class LaterRemindMessage extends TypedMessage {
   constructor(laterType?: SyncMessageType, conversationId = '', messageId = '', laterContent = '') {
     super(undefined);

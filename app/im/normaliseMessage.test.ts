@@ -22,7 +22,7 @@ async function receive(content: string | object, from = SENDER) {
 const file = (type: MsgType, metaData: object) => ({ _lctype: type, _lcfile: { objId: 'f1', url: 'https://files/1', metaData } });
 
 const bubbles: [string, string | object, object][] = [
-  ['a document that cannot be read', { _lctype: -6, _lcfile: {} }, { type: 'file', content: { fileName: '', size: 0, uri: '' } }],
+  ['a document that cannot be read', { _lctype: -6, _lcfile: {} }, { type: 'file', content: { fileName: '未命名文件', size: 0, uri: '' } }],
   ['a text', { _lctype: -1, _lctext: '你好' }, { type: 'text', content: '你好' }],
   ['a line of the service', '"王静加入了群聊"', { type: 'system', content: '王静加入了群聊' }],
   ['a line that reads like a number', '2027', { type: 'system', content: '2027' }],
@@ -42,6 +42,11 @@ const bubbles: [string, string | object, object][] = [
     'a notice of the group',
     { _lctype: 3, text: '周五放假', isActive: true, tavroId: 'n1' },
     { type: 'notification', content: '周五放假', tavroId: 'n1' },
+  ],
+  [
+    'a file without a name',
+    { _lctype: MsgType.FILE, _lcfile: { url: 'https://files/1', metaData: {} } },
+    { type: 'file', content: { fileName: '未命名文件' } },
   ],
   ['a message that was taken back', { _lctype: -127 }, { type: 'system', content: '李明撤回了一条消息' }],
 ];

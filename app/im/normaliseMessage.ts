@@ -2,12 +2,12 @@ import type { Message } from 'leancloud-realtime/im';
 import { MsgType, SYSTEM_MEMBER } from './constants';
 import type { GroupVerifyFields, LaterRemindFields, WorkRemindFields } from './messages';
 
-/** A message as the app works with it; which of the optional fields it has follows from its type. */
+/** A message in the form that the app uses. Its type decides which of the optional fields are set. */
 export interface NormalisedMessage extends Partial<GroupVerifyFields & LaterRemindFields & WorkRemindFields> {
   cid: string;
   id: string;
   type: MsgType;
-  /** A user id, or the system member. */
+  /** A user id or `SYSTEM_MEMBER`. */
   from: string;
   status: string;
   timestamp: Date;
@@ -15,7 +15,7 @@ export interface NormalisedMessage extends Partial<GroupVerifyFields & LaterRemi
   mentionList: string[];
   mentionedAll: boolean;
   updatedAt: Date;
-  /** The sender's own id of this message: it stays the same when the sender never heard that it arrived. */
+  /** The id that the sender's phone gave the message. With it the phone recognises its own message after a lost confirmation. */
   localId?: string;
   text?: string;
   isActive?: boolean;
@@ -29,7 +29,7 @@ export interface NormalisedMessage extends Partial<GroupVerifyFields & LaterRemi
   fileName?: string;
 }
 
-/** Message classes add their own fields; the service's lines have a content alone. */
+/** Each message class adds fields of its own. System lines have only a content. */
 type AnyMessage = Message & Record<string, any>;
 
 const pick =
@@ -37,7 +37,7 @@ const pick =
   (message: AnyMessage) =>
     Object.fromEntries(fields.map((field) => [field, message[field]]));
 
-/** A file that cannot be read must not take the other messages with it. */
+/** A broken file must not stop the other messages from loading. */
 const fileOf = (message: AnyMessage) => message.getFile?.() ?? { name: () => '', url: () => '', metaData: () => ({ size: 0, length: 0 }) };
 
 const file =
@@ -62,10 +62,15 @@ const fieldsOf: Partial<Record<MsgType, (message: AnyMessage) => object>> = {
   [MsgType.WORK_REMIND]: pick('workType', 'isRead', 'isLaterDeal', 'isDelete', 'viewMessage', 'actionMessage'),
 };
 
-/** Many programs write messages. What is no text or no list, where one is expected, would take a whole screen down. */
+const TEXTS = ['text', 'url', 'poster', 'fileName', 'verification', 'laterContent'] as const;
+
+/** Other programs send messages too, and their fields can have wrong types. A screen would fail on them. */
 function mendShapes(message: NormalisedMessage) {
-  const { text, viewMessage } = message;
-  if (text && typeof text !== 'string') message.text = JSON.stringify(text);
+  const { viewMessage } = message;
+  for (const field of TEXTS) {
+    const text = message[field];
+    if (text && typeof text !== 'string') message[field] = JSON.stringify(text);
+  }
   if (viewMessage) message.viewMessage = { ...viewMessage, alert: [viewMessage.alert ?? []].flat().map(String) };
   return message;
 }

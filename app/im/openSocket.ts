@@ -2,7 +2,7 @@ const PATIENCE = 10_000;
 
 let latest: WebSocket | undefined;
 
-/** A phone tells nothing of a socket that is closed before it was open, and may open it all the same. */
+/** Closes a socket that may still be opening. Phones can open it all the same, so it is closed again then. */
 function giveUp(socket: WebSocket) {
   socket.onclose = socket.onerror = socket.onmessage = null;
   socket.onopen = () => socket.close();
@@ -10,8 +10,8 @@ function giveUp(socket: WebSocket) {
 }
 
 /**
- * The client forgets a socket that was still opening when the link was paused. Once open, it would take the place of the next
- * one, and there would be no session on it.
+ * Drops a socket that was still opening when the link was paused. The SDK forgets it, but once open it would replace the next socket,
+ * without a session on it.
  */
 export function dropSocket() {
   if (latest) giveUp(latest);
@@ -19,8 +19,8 @@ export function dropSocket() {
 }
 
 /**
- * Some networks swallow the question for a socket: it neither opens nor fails, and whoever waits for it would never try again.
- * To be called with `new`, as the messaging clients do. There is one link, so that each socket ends the one before it.
+ * Opens a socket, and fails after a while if nothing happens: some networks never answer, and the SDK would wait for ever. There is only
+ * one link, so the previous socket is closed. The SDK calls this with `new`.
  */
 export function openSocket(url: string, protocols?: string | string[]) {
   dropSocket();

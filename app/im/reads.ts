@@ -7,7 +7,9 @@ export function read(conversation: Conversation) {
   return conversation.read();
 }
 
-/** The client forgets to tell what was read while the link was down. When the service counts it again, it is told again. */
+/**
+ * The SDK doesn't report what was read while the link was down. When the service counts such messages as unread, they are reported again.
+ */
 export function tellReadAgain(counted: Conversation[]) {
   for (const conversation of counted) {
     const known = Number(conversation.lastMessageAt ?? 0) <= (readUpTo.get(conversation) ?? -1);

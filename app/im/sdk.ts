@@ -6,7 +6,7 @@ import { adapters } from './adapters';
 
 const PATIENCE = 20_000;
 
-/** The storage side has no login of its own: it knows the person by the session of the realtime side. */
+/** The storage side has no login: the session token of the realtime side tells it who the user is. */
 const requestAsPerson: typeof adapters.request = async (url, options) => {
   const token = await globalThis.velkuIM?.IMClient?.sessionToken();
   return adapters.request(url, { ...options, headers: { ...options?.headers, ...(token && { 'X-LC-IM-Session-Token': token }) } });
@@ -15,7 +15,7 @@ const requestAsPerson: typeof adapters.request = async (url, options) => {
 setRealtimeAdapters(adapters);
 storage.setAdapters({ ...adapters, request: requestAsPerson });
 
-/** Messages that carry a stored file. */
+/** Message classes with an uploaded file. */
 export const { TypedMessagesPlugin, ImageMessage, AudioMessage, VideoMessage, FileMessage } = createFileMessages(
   storage as any,
   { TypedMessage, messageType, messageField, IE10Compatible } as any,
@@ -23,8 +23,8 @@ export const { TypedMessagesPlugin, ImageMessage, AudioMessage, VideoMessage, Fi
 
 const { APP_ID, APP_KEY, SERVER } = LeanCloudMessage;
 storage.init({ appId: APP_ID, appKey: APP_KEY, serverURL: SERVER });
-// An Android phone would wait for an answer without end, mostly with a cover over the screen.
+// Without a timeout Android would wait for ever, usually behind a loading toast.
 storage.setRequestTimeout(PATIENCE);
 
-/** Asks the storage side of the messaging service, which keeps files, stored conversations and cloud functions. */
+/** Calls the storage side of the messaging service: files, stored conversations and cloud functions. */
 export const { request } = storage;

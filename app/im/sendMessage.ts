@@ -1,7 +1,8 @@
 import { TextMessage, type Conversation, type TypedMessage } from 'leancloud-realtime/im';
 import { File } from 'leancloud-storage/core';
-import { MsgType } from './constants';
+import { MsgType, PATIENCE } from './constants';
 import { deliver } from './deliver';
+import { linkSettled } from './IMConnectionMonitor';
 import { LaterRemindMessage, NotificationMessage } from './messages';
 import { AudioMessage, FileMessage, ImageMessage, VideoMessage } from './sdk';
 import type { SyncMessageType } from './syncTypes';
@@ -14,7 +15,7 @@ export interface SendOptions {
   receipt?: boolean;
   laterType?: SyncMessageType;
   tavroId?: string;
-  /** Travels with the message, so that the service's copy is known as the one of this bubble. */
+  /** The bubble's id. It is sent along, so that the service's copy can be matched with the bubble. */
   localId?: string;
 }
 
@@ -42,8 +43,10 @@ type FileType = keyof typeof fileMessages;
 
 const isFileType = (type: MsgType): type is FileType => type in fileMessages;
 
-/** Puts the files of a message into the service's storage; a video brings its poster picture. */
+/** Uploads the files of a message; a video also has a poster picture. */
 async function upload(type: FileType, { uri, name, size, width, height, length, poster }: any) {
+  // Without a link the storage side doesn't know the user.
+  await linkSettled(PATIENCE);
   const metadata = { fileType: FILE_TYPE, size };
   switch (type) {
     case MsgType.IMAGE:
@@ -60,7 +63,7 @@ async function upload(type: FileType, { uri, name, size, width, height, length, 
   }
 }
 
-/** Only somebody alone with the sender can be asked for a receipt. */
+/** Read receipts exist only in chats of two. */
 const receiptOf = ({ conversation, receipt }: Send) => ({ receipt: receipt && conversation.members.length <= 2 });
 
 function sendFile(options: Send, type: FileType, file: File) {
@@ -85,7 +88,7 @@ function sendNotice({ conversation, mentionAll, localId }: Send, text: string, t
   return deliver(conversation, create, localId);
 }
 
-/** Sends a content whose files are stored already. */
+/** Sends a message whose files are already uploaded. */
 export async function sendTypedMessage(options: Send): Promise<TypedMessage | undefined> {
   const { conversation, type, content, laterType, tavroId, localId } = options;
   if (isFileType(type)) return sendFile(options, type, content);
@@ -94,7 +97,7 @@ export async function sendTypedMessage(options: Send): Promise<TypedMessage | un
   if (type === MsgType.LATER_REMIND) return deliver(conversation, () => new LaterRemindMessage(laterType), localId);
 }
 
-/** Sends a content made on this phone: its files are stored first. */
+/** Uploads the files of a message, then sends it. */
 export async function uploadAndSendMessage(options: Send): Promise<TypedMessage | undefined> {
   const { type, content } = options;
   if (isFileType(type)) return sendFile(options, type, await upload(type, content));

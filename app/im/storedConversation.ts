@@ -1,4 +1,4 @@
 import { Object as StoredObject } from 'leancloud-storage/core';
 
-/** The stored object behind a conversation: the way to its owner, to changes of one list entry, and to its end. */
+/** The storage object of a conversation. It is needed to change its owner, edit single list entries and delete it. */
 export const storedConversation = (id: string) => StoredObject.createWithoutData('_Conversation', id);

@@ -1,4 +1,4 @@
-/** What a sync message asks the person's other devices to do. */
+/** What a sync message tells the user's other devices to do. */
 export enum SyncMessageType {
   REMIND_LATER_WINDOW = 1,
   REMIND_LATER = 2,
@@ -18,7 +18,7 @@ export enum MessageCategoryType {
   OTHER = 'other',
 }
 
-/** Decides the buttons of a work notice's card. */
+/** Decides which buttons the card of a work notice has. */
 export enum MessageWorkType {
   READ_ONLY = 'readOnly',
   CHECK_DETAIL = 'checkDetail',

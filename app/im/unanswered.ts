@@ -1,8 +1,8 @@
 import type { Plugin } from 'leancloud-realtime/im';
 
 /**
- * The service's client lets a question wait on although its answer was lost with the link; and who asks the same again on the
- * new link is given that old question to wait for. This lets all of them fail when the link drops.
+ * Makes all open requests fail when the link drops. By itself the SDK keeps waiting for their lost answers, and even answers a repeated
+ * request with the old one.
  */
 export const unanswered: Plugin = {
   name: 'unanswered',

@@ -3,13 +3,13 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 export interface CodeCameraProps {
-  /** Called again and again while a QR code is in view. */
+  /** Called repeatedly while a QR code is in view. */
   onCode: (text: string) => void;
-  /** There is no camera, or the person does not allow it. */
+  /** Called if there is no camera or the user doesn't allow it. */
   onRefused: () => void;
 }
 
-/** What the camera sees, over the whole of its parent. */
+/** The camera's picture, filling the parent view. */
 export function CodeCamera({ onCode, onRefused }: CodeCameraProps) {
   const [permission, ask] = useCameraPermissions();
   useEffect(() => {

@@ -2,7 +2,7 @@ import { WebPage } from './WebPage';
 
 export interface FilePageProps {
   uri: string;
-  /** Another service draws the file; otherwise the page is the file itself. */
+  /** True if an online viewer shows the file, false if the page is the file itself. */
   isViewer: boolean;
   userAgent: string;
   /** Whether the page may go to this address. */
@@ -12,8 +12,8 @@ export interface FilePageProps {
 }
 
 /**
- * Where the server does not name a text's encoding, an iPhone guesses one, and shows Chinese as gibberish. People write in UTF-8, and
- * with older Windows programs in GB 18030.
+ * If the server doesn't name a text's encoding, an iPhone guesses wrong and shows Chinese as gibberish. This script decodes the text as
+ * UTF-8, or as GB 18030 if it comes from an older Windows program.
  */
 const READ_TEXT = `
   document.contentType === 'text/plain' && fetch(location.href).then(async (reply) => {
@@ -26,10 +26,10 @@ const READ_TEXT = `
   });
   true;`;
 
-/** Without a listener an iPhone's browser runs no script. */
+/** On iPhones the script runs only if there is a message listener. */
 const ignore = () => {};
 
-/** A stored file as the phone's browser shows it. */
+/** Shows a stored file in the phone's browser view. */
 export const FilePage = ({ uri, isViewer, userAgent, mayLoad, onProgress, onError }: FilePageProps) => (
   <WebPage
     source={{ uri }}
@@ -37,7 +37,7 @@ export const FilePage = ({ uri, isViewer, userAgent, mayLoad, onProgress, onErro
     thirdPartyCookiesEnabled
     mixedContentMode="always"
     androidLayerType="software"
-    // A text has no width of its own: fitted in, Android would show it tiny.
+    // Android would fit a plain text to the screen by making it tiny.
     scalesPageToFit={isViewer}
     injectedJavaScript={READ_TEXT}
     onMessage={ignore}

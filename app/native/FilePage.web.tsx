@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { FilePageProps } from './FilePage';
 
-/** A frame keeps its errors to itself: whether the address answers is asked beside it. */
+/** A frame doesn't report load errors, so the address is checked separately. */
 async function check(uri: string) {
   const { type, ok, status } = await fetch(uri, { method: 'HEAD', mode: 'no-cors', credentials: 'omit' });
   if (type !== 'opaque' && !ok) throw new Error(String(status));
 }
 
-/** Of a stored file nothing runs, and it belongs to no origin. */
+/** Shows a stored file in a frame without scripts and without access to the app. */
 export function FilePage({ uri, isViewer, onProgress, onError }: FilePageProps) {
   const fail = useEffectEvent(onError);
   useEffect(() => {

@@ -6,13 +6,16 @@ interface InlinePageProps extends Pick<WebPageProps, 'injectedJavaScript' | 'onL
   ref?: React.Ref<{ injectJavaScript: (script: string) => void; postMessage: (text: string) => void }>;
 }
 
-/** Runs what the app sends, and lets the page answer, as a web view does. A message of the app is a plain text. */
+/**
+ * Lets the app run scripts in the page and exchange messages with it, as a web view does. Messages from the app are plain texts, scripts
+ * come in an object.
+ */
 const LISTENER = `<script>
   addEventListener('message', ({ source, data }) => source === parent && data.script && (0, eval)(data.script));
   ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') };
 </script>`;
 
-/** A document of the app's own in a frame. It has no origin, as on phones, and so reaches nothing of the app. */
+/** Shows the app's own HTML in a frame. As on phones it has no origin, so it can't reach the app's data. */
 export function InlinePage({ html, injectedJavaScript, onLoadEnd, onMessage, ref }: InlinePageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const send = (data: unknown) => frame.current?.contentWindow?.postMessage(data, '*');

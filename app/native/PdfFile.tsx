@@ -6,7 +6,7 @@ export interface PdfFileProps {
   onError: (error: unknown) => void;
 }
 
-/** Every page of a PDF, below one another. */
+/** Shows all pages of a PDF below one another. */
 export function PdfFile({ uri, onError }: PdfFileProps) {
   return <Pdf source={{ uri }} onError={onError} style={{ flex: 1, backgroundColor: 'transparent' }} />;
 }

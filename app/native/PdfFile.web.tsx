@@ -9,7 +9,7 @@ export function PdfFile({ uri, onError }: PdfFileProps) {
   const fail = useEffectEvent(onError);
   useEffect(() => {
     let isShown = true;
-    // The reader is loaded with the first PDF.
+    // The PDF reader is large, so it is loaded with the first PDF.
     const opening = import('./openPdf.web').then(({ openPdf }) => openPdf(uri));
     opening
       .then(({ promise }) => promise)
@@ -32,7 +32,7 @@ export function PdfFile({ uri, onError }: PdfFileProps) {
   );
 }
 
-/** Drawn while it is near the window: a long document would fill the memory. */
+/** Draws a page only while it is near the visible part: a long document would fill the memory. */
 function Page({ pdf, number }: { pdf: PDFDocumentProxy; number: number }) {
   const canvas = useRef<HTMLCanvasElement>(null);
   useEffect(() => {
@@ -73,7 +73,7 @@ function draw(pdf: PDFDocumentProxy, number: number, canvas: HTMLCanvasElement) 
     Object.assign(canvas, { width: width * scale, height: height * scale });
     const task = page.render({ canvas, viewport: page.getViewport({ scale }) });
     stop = () => task.cancel();
-    // A drawing that was stopped is no fault.
+    // A cancelled drawing also ends here.
     task.promise.catch(() => {});
   });
   return () => {

@@ -5,7 +5,7 @@ interface PullToRefreshProps {
   onRefresh: () => void;
 }
 
-/** `refreshControl` of a list: pulled down, it loads the list afresh. */
+/** The `refreshControl` of a list: pulling it down reloads the list. */
 export function PullToRefresh({ refreshing, ...rest }: PullToRefreshProps) {
   return <RefreshControl {...rest} refreshing={refreshing} title={refreshing ? '正在刷新...' : '下拉刷新'} />;
 }

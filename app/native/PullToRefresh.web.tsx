@@ -4,7 +4,7 @@ import { ActivityIndicator, Animated, StyleSheet, Text, View, type StyleProp, ty
 interface PullToRefreshProps {
   refreshing: boolean;
   onRefresh: () => void;
-  /** Both come from the list that it is the `refreshControl` of. */
+  /** The list sets `style` and `children`. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -15,7 +15,7 @@ const HEIGHT = 50;
 const RESISTANCE = 0.5;
 const TEXTS: Record<State, string> = { pulled: '下拉刷新', ready: '松开刷新', refreshing: '正在刷新...', done: '刷新完成' };
 
-/** A browser has no such control: this one follows the finger once the list stands at its top. */
+/** Browsers have no such control, so this one follows the finger once the list is at its top. */
 export function PullToRefresh({ refreshing, onRefresh, style, children }: PullToRefreshProps) {
   const content = useRef<View>(null);
   const shift = useRef(new Animated.Value(0)).current;
@@ -63,7 +63,7 @@ export function PullToRefresh({ refreshing, onRefresh, style, children }: PullTo
       setState(pulled < HEIGHT ? 'pulled' : 'ready');
     };
     const end = () => {
-      // Also after a load that does not begin, or ends at once.
+      // The list may start no load, or end it at once: then no property changes, so the header is closed here.
       if (pulled) slideTo(0);
       if (pulled >= HEIGHT) latest.current.onRefresh();
       start = undefined;

@@ -4,13 +4,13 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 const { width, height } = Dimensions.get('window');
 const insets = initialWindowMetrics?.insets;
 
-/** Space that the system keeps at the top and bottom of the window. */
+/** The heights that the system reserves at the top and bottom of the window. */
 export class ScreenMetrics {
   static isIphoneX() {
     return ios && [width, height].some((length) => length === 812 || length === 896);
   }
 
-  /** The real safe area knows every phone; the two sizes only serve where it is not reported. */
+  /** The safe area is right for every phone. The fixed sizes serve only if it is not known. */
   static StatusBarHeight() {
     if (insets?.top) return insets.top;
     if (!ios) return 0;

@@ -1,6 +1,6 @@
 import { useId, useMemo } from 'react';
 
-/** Draws an SVG document of the app's own into the box around it. The whole page shares its ids, so each drawing gets its own. */
+/** Draws one of the app's own SVG documents into its parent. All drawings of the page share one set of ids, so each gets its own. */
 export function SvgText({ text, color }: { text: string; color?: string }) {
   const id = useId();
   const __html = useMemo(() => {

@@ -1,6 +1,6 @@
 import { PermissionsAndroid, Platform, type Permission, type Rationale } from 'react-native';
 
-/** Asks for one of Android's run-time permissions; elsewhere the use itself asks. */
+/** Asks for one of Android's run-time permissions. iPhones ask by themselves on first use. */
 export async function askPermission(permission: Permission, rationale?: Rationale) {
   if (Platform.OS !== 'android' || (await PermissionsAndroid.check(permission))) return true;
   return (await PermissionsAndroid.request(permission, rationale)) === PermissionsAndroid.RESULTS.GRANTED;

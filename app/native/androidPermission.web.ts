@@ -1,2 +1,2 @@
-/** A browser asks when the thing itself is used. */
+/** Browsers ask by themselves on first use. */
 export const askPermission = async (_permission: string, _rationale?: object) => true;

@@ -1,6 +1,6 @@
 import { setAudioModeAsync } from 'expo-audio';
 
-/** An iPhone with the mute switch on plays a voice message all the same, and from its loudspeaker. */
+/** Plays voice messages from the loudspeaker, also on a muted iPhone. */
 export const listen = () => setAudioModeAsync({ allowsRecording: false, playsInSilentMode: true });
 
 export const talk = () => setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });

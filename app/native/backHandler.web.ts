@@ -13,7 +13,7 @@ function addEventListener(_event: 'hardwareBackPress', listener: Listener) {
   return { remove };
 }
 
-/** Escape stands for the key. As on a phone it first closes the keyboard, then goes to the latest listener that takes it. */
+/** Escape acts as the back key. As on phones it first closes the keyboard, then goes to the newest listener that handles it. */
 function press({ key }: KeyboardEvent) {
   if (key !== 'Escape') return;
   const field = document.activeElement;
@@ -23,7 +23,7 @@ function press({ key }: KeyboardEvent) {
 
 window.addEventListener('keyup', press);
 
-// The component kit listens as well.
+// The component kit uses this object too.
 Object.assign(BackHandler, { addEventListener });
 
 export { BackHandler };

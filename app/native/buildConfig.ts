@@ -2,7 +2,7 @@ import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import manifest from '../../app.json';
 import { installedApp } from './installedApp';
 
-/** What the installed app was made as. */
+/** The build type, build time and version of the installed app. */
 export const buildConfig = {
   BUILD_TYPE: installedApp.BUILD_TYPE,
   BUILD_TIME: installedApp.BUILD_TIME,

@@ -1,6 +1,6 @@
 import { requireOptionalNativeModule } from 'expo';
 
-/** What the calling module tells of the seat. */
+/** Events of the call seat's registration. */
 export interface SeatEvents {
   onRegistrationOk(): void;
   onRegistrationProgress(): void;
@@ -8,11 +8,11 @@ export interface SeatEvents {
   onIncomingCallReceived(): void;
 }
 
-/** What it tells of calls that were placed through the seat. */
+/** Events of calls made through the seat. */
 export interface CallEvents {
-  /** With the call centre's own data of the call, which only the platform reads. */
+  /** Brings the call centre's data of the call, which only the platform can read. */
   onCallRing(cusData: unknown): void;
-  /** Once for every call, also for one that never rang. */
+  /** Comes once for every call, even if it never rang. */
   onCallEnd(): void;
 }
 
@@ -25,12 +25,12 @@ interface SipModule {
   addListener(event: keyof SeatEvents | keyof CallEvents, handler: (told: unknown) => void): { remove(): void };
 }
 
-/** The SIP module of the call seat; part of the shells that we ship. */
+/** The SIP module of the call seat. It is part of the native apps that we ship, not of this repository. */
 const sipModule = requireOptionalNativeModule<SipModule>('RNCallvox');
 
 let listening: { remove(): void }[] = [];
 
-/** Rejects when the registration cannot start; how it ends is told to the listeners. */
+/** Rejects if the registration can't start. Its result comes as an event. */
 export async function registerSip(...account: Parameters<SipModule['registerSip']>) {
   if (!sipModule) throw new Error('There is no calling module.');
   await sipModule.registerSip(...account);
@@ -42,10 +42,10 @@ export const hangUp = async () => sipModule?.hangUp();
 
 export const isBusy = () => !!sipModule?.isBusy;
 
-/** A call can outlast its seat, so these are heard apart from the seat's events. */
+/** These listeners are separate from those of the seat, because a call can go on after the seat has signed out. */
 let following: { remove(): void }[] | undefined;
 
-/** Places a call through the seat, and tells what becomes of it. */
+/** Makes a call through the seat and reports its events. */
 export function callout(number: string, { onCallRing, onCallEnd }: CallEvents) {
   if (!sipModule) return;
   following ??= [sipModule.addListener('onCallRing', onCallRing), sipModule.addListener('onCallEnd', onCallEnd)];
@@ -57,7 +57,7 @@ export function removeListener() {
   listening = [];
 }
 
-/** Takes the place of earlier listeners: each event is heard once. */
+/** Replaces earlier listeners, so that each event is handled once. */
 export function addListener(handlers: SeatEvents) {
   removeListener();
   if (!sipModule) return;

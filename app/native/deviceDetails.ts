@@ -7,7 +7,7 @@ const { timeZone, locale } = Intl.DateTimeFormat().resolvedOptions();
 
 const known = <T>(value: Promise<T>) => value.catch(() => '' as const);
 
-/** Everything that an error report tells of the phone. What the system does not reveal stays empty. */
+/** Collects what an error report contains about the phone. Values that the system doesn't reveal stay empty. */
 export async function readDeviceDetails() {
   const onAndroid = Platform.OS === 'android';
   const [firstInstallTime, lastUpdateTime, referrer, maxMemory, type] = await Promise.all([

@@ -6,7 +6,7 @@ import { readUniqueId } from './uniqueId';
 
 export const PACKAGE_ID = 'com.vkmobileapp.zavine';
 
-/** Facts about the phone that are known without waiting, read when somebody asks: the first screen does not. */
+/** Facts about the phone that can be read without waiting. Getters read them only when needed, to keep the start fast. */
 export const DeviceInfo = {
   uniqueId: readUniqueId(),
   appName: applicationName ?? 'zavine',

@@ -1,6 +1,6 @@
 import axios from 'axios';
 
-/** A browser keeps what was fetched in the page's memory, under an address of its own. */
+/** In a browser the file is kept in the page's memory, and the returned address leads there. */
 export async function download(url: string, _name: string, onProgress = (_percent: number) => {}, signal?: AbortSignal) {
   const { data } = await axios.get<Blob>(url, {
     responseType: 'blob',
@@ -9,3 +9,5 @@ export async function download(url: string, _name: string, onProgress = (_percen
   });
   return URL.createObjectURL(data);
 }
+
+export const downloadApart = download;

@@ -1,2 +1,2 @@
-/** Style of what is dragged with a finger inside a list that scrolls: phones leave that to the app. */
+/** The style of items that are dragged inside a scrolling list. Phones need none. */
 export const draggable: object | undefined = undefined;

@@ -1,2 +1,2 @@
-/** A browser would scroll the list as soon as the finger moves. */
+/** Without this style a browser scrolls the list instead of dragging the item. */
 export const draggable = { touchAction: 'none' };

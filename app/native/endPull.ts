@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { Platform, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollViewProps } from 'react-native';
 
-/** A list that is pulled further up than its end. */
+/** Reacts when a list is pulled up beyond its end. */
 export interface EndPull {
-  /** This far means it. */
+  /** From this distance on, letting go counts. */
   enough: number;
   onPull: (distance: number) => void;
   onRelease: () => void;
@@ -14,7 +14,7 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 const beyondEnd = ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }: ScrollEvent) =>
   contentOffset.y + layoutMeasurement.height - contentSize.height;
 
-/** An iPhone's list stretches; an Android one stands still, so that there a drag at the end counts as far enough. */
+/** An iPhone's list stretches beyond its end. Android's doesn't, so there any drag at the end counts as far enough. */
 export function useEndPull({ enough, onPull, onRelease }: EndPull): ScrollViewProps {
   const head = useRef<number>(undefined);
   const follow = (event: ScrollEvent) => head.current !== undefined && onPull(beyondEnd(event) + head.current);

@@ -13,12 +13,12 @@ interface ErrorUtils {
   setGlobalHandler(handler: ScriptErrorHandler): void;
 }
 
-/** The script engine. It tells of promises that failed unheard, which React Native follows in development only. */
+/** The script engine reports unhandled promise rejections. React Native itself follows them in development only. */
 interface Engine {
   enablePromiseRejectionTracker(options: { allRejections: boolean; onUnhandled: (id: number, reason: unknown) => void }): void;
 }
 
-/** Part of the shells that we ship; a shell without it reports no native crashes. */
+/** Part of the native apps that we ship. Without it no native crashes are reported. */
 const nativeModule = requireOptionalNativeModule<ExceptionModule>('ReactNativeExceptionHandler');
 
 const phone = globalThis as unknown as { ErrorUtils: ErrorUtils; HermesInternal?: Partial<Engine> };
@@ -31,7 +31,7 @@ export const scriptErrors = {
   },
 };
 
-/** On Android the module reports to the server by itself; on an iPhone it hands the crash text to the script. */
+/** On Android the module reports crashes to the server itself. On iPhones it hands the crash text to the script. */
 export function handleNativeCrash(serverUrl: string, deviceInfo: object, handler: (text: string) => void, runDefaultHandler: boolean) {
   if (Platform.OS === 'ios') nativeModule?.setHandlerforNativeException(runDefaultHandler, handler);
   else nativeModule?.setHandlerforNativeException(serverUrl, JSON.stringify(deviceInfo));

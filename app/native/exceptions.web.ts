@@ -12,7 +12,7 @@ export const scriptErrors = {
   },
 };
 
-/** A browser has no shell of ours that could crash. */
+/** In a browser there is no native part that could crash. */
 export function handleNativeCrash() {}
 
 export function tellCurrentScreen() {}

@@ -1,7 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import { download } from './download';
 
-/** The copy of a file that this phone already has. */
+/** Finds an existing copy of a file on this phone. */
 export function findCopy(name: string) {
   const copy = new File(Paths.cache, name);
   return copy.exists ? copy.uri : undefined;
@@ -12,7 +12,7 @@ export function deleteCopy(name: string) {
   if (copy.exists) copy.delete();
 }
 
-/** Gets its name when it is complete: what an interrupted download leaves is never taken for a copy. */
+/** Downloads a file under a temporary name and renames it when it is complete, so that an interrupted download never counts as a copy. */
 export async function makeCopy(url: string, name: string, onProgress: (percent: number) => void) {
   const part = `${name}.part`;
   try {

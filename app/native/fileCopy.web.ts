@@ -1,6 +1,6 @@
 import { download } from './download';
 
-/** A browser's copies last as long as the page. */
+/** In a browser the copies last until the page is closed. */
 const copies = new Map<string, string>();
 
 export const findCopy = (name: string) => copies.get(name);

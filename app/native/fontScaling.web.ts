@@ -1,2 +1,2 @@
-/** A browser has no font scale of its own for an app's text. */
+/** Browsers don't scale an app's texts separately. */
 export function turnOffFontScaling() {}

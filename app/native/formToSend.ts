@@ -1,4 +1,4 @@
-/** A form with one local file. */
+/** A form to be sent with one local file. */
 export interface FormToSend {
   fields: Record<string, string>;
   fileField: string;
@@ -8,7 +8,7 @@ export interface FormToSend {
   onProgress?: (sent: number, total?: number) => void;
 }
 
-/** What the server answered, whether it took the form or not. */
+/** The server's answer, whether it accepted the form or not. */
 export interface FormAnswer {
   status: number;
   body: string;

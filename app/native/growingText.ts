@@ -1,2 +1,2 @@
-/** Style of a text area that is as high as its text. On a phone each one is. */
+/** The style of a text area that grows with its text. On phones all of them do. */
 export const growingText: object = {};

@@ -1,2 +1,2 @@
-/** For what answers to being held: phones leave that to the app. */
+/** Properties for elements that react to a long press. Phones need none. */
 export const holdable: { style?: object } = {};

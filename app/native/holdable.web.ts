@@ -1,4 +1,4 @@
-/** A browser would choose text or open a menu of its own. */
+/** Without these a browser would select text or open its own menu. */
 export const holdable = {
   style: { userSelect: 'none', WebkitTouchCallout: 'none' },
   onContextMenu: (event: Event) => event.preventDefault(),

@@ -5,7 +5,7 @@ const metadataOf = (manifest?: object) => (manifest as { metadata?: UpdateMetada
 
 let waiting: UpdateMetadata | undefined;
 
-/** The phone's update client, which runs only what is signed with the key of the certificate in app.json. */
+/** The phone's update client. It runs only updates signed with the key whose certificate app.json names. */
 export const hotUpdate = createHotUpdate({
   async find(deploymentKey) {
     if (!Updates.isEnabled) return undefined;
@@ -18,7 +18,7 @@ export const hotUpdate = createHotUpdate({
   },
   running: () => (Updates.isEmbeddedLaunch ? undefined : metadataOf(Updates.manifest)),
   pending: () => waiting,
-  /** The client drops old updates by itself. */
+  /** The client deletes old updates by itself. */
   clear: async () => {},
   restart: () => void Updates.reloadAsync(),
 });

@@ -28,7 +28,7 @@ async function hashOf(content: BufferSource) {
     .replace(/=/g, '');
 }
 
-/** The signature covers the manifest, and the manifest names the script's hash. */
+/** The signature covers only the manifest. The manifest contains the script's hash, so the script is checked against that. */
 async function keep({ id, launchAsset, metadata }: Manifest) {
   const script = await (await fetch(launchAsset.url)).arrayBuffer();
   if ((await hashOf(script)) !== launchAsset.hash) throw new Error('The update is not what was signed');

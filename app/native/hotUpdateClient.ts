@@ -1,4 +1,3 @@
-/** What the update service tells about an update. */
 export interface UpdateMetadata {
   label: string;
   description: string;
@@ -17,17 +16,17 @@ export enum SyncStatus {
 }
 
 interface Platform {
-  /** Looks for a newer update of the deployment; what it yields downloads and keeps that update. */
+  /** Looks for a newer update. The returned function downloads and keeps it. */
   find(deploymentKey: string | undefined): Promise<(() => Promise<void>) | undefined>;
-  /** The update that runs now, and the one that waits for a restart. */
+  /** `running` is the current update, `pending` the one that waits for a restart. */
   running(): UpdateMetadata | undefined;
   pending(): UpdateMetadata | undefined;
-  /** Forgets what was downloaded. */
+  /** Deletes the downloaded updates. */
   clear(): Promise<void>;
   restart(): void;
 }
 
-/** Fetches newer script bundles. An installed one takes over at once, or as soon as restarts are allowed. */
+/** Downloads newer script bundles. A new one starts at once, or as soon as restarts are allowed. */
 export function createHotUpdate({ find, running, pending, clear, restart }: Platform) {
   let syncing = false;
   let restartAllowed = true;

@@ -1,2 +1,2 @@
-/** The component kit's icon font is part of the installed app. */
+/** On phones the icon font is part of the installed app. */
 export const loadIconFont = async () => {};

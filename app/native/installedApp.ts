@@ -5,7 +5,7 @@ const { manifest } = requireOptionalNativeModule<{ manifest?: string | object }>
 const config = typeof manifest === 'string' ? JSON.parse(manifest) : manifest;
 
 /**
- * A hot update can have been exported without these settings: its own would turn a release into a test build, which starts from
- * nothing and talks to another server.
+ * The settings of the installed app win over those of the running script. A hot update may have been exported without them: it would turn a
+ * release into a test build, which deletes all data and uses another server.
  */
 export const installedApp = (globalThis.installedApp = { ...scriptSettings, ...config?.extra } as typeof scriptSettings);

@@ -1,4 +1,7 @@
 import { scriptSettings } from './scriptSettings';
 
-/** The script that the page came with is what is installed here; an update runs in the same page after it. */
+/**
+ * In a browser the page's original script counts as the installed app. An update runs after it in the same page and finds its settings
+ * here.
+ */
 export const installedApp = (globalThis.installedApp ??= scriptSettings);

@@ -1,2 +1,2 @@
-/** A phone's own list keeps its place. */
+/** On phones lists keep their position by themselves. */
 export const keepPlace = (_list: unknown, _options?: { atStart?: boolean }): (() => void) | undefined => undefined;

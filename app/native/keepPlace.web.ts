@@ -1,7 +1,10 @@
-/** Not every browser keeps the place of what is read while something is added before it. */
+/** Some browsers don't keep the reading position when something is added above it. */
 const isNeeded = !CSS.supports('overflow-anchor: auto');
 
-/** Follows a list until the returned function is called. A list that stands at its start shows what is added there, unless `atStart`. */
+/**
+ * Keeps the reading position of a list until the returned function is called. A list at its very start shows what is added there, unless
+ * `atStart` is set.
+ */
 export function keepPlace(list: { getScrollableNode(): unknown }, { atStart = false } = {}) {
   if (!isNeeded && !atStart) return;
   const node = list.getScrollableNode() as HTMLElement;

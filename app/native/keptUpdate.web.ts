@@ -1,13 +1,13 @@
 import type { UpdateMetadata } from './hotUpdateClient';
 
 declare global {
-  /** The update that this page runs; nothing while it runs the script that it came with. */
+  /** The update that this page runs. Undefined while it runs its original script. */
   var runningUpdate: KeptUpdate | undefined;
 }
 
 export interface KeptUpdate extends UpdateMetadata {
   id: string;
-  /** The script that the page came with at that time: a newer one beats the update. */
+  /** The page's original script when the update was kept. If the page now comes with another one, that is newer than the update. */
   builtIn: string;
 }
 
@@ -16,7 +16,7 @@ const SCRIPT = '/hot-update.js';
 
 const builtInScript = () => document.querySelector<HTMLScriptElement>('script[src]')!.src;
 
-/** One update, kept in the browser after its signature was checked. */
+/** The one update that the browser keeps. Its signature was checked before. */
 export const keptUpdate = {
   read: () => JSON.parse(localStorage.getItem(KEY) ?? 'null') as KeptUpdate | null,
 
@@ -34,7 +34,7 @@ export const keptUpdate = {
   chooseForStart() {
     const update = keptUpdate.read();
     if (!update || globalThis.runningUpdate) return undefined;
-    // While somebody works on the sources, the next reload is back at them.
+    // In development an update lasts for one reload only, then the sources run again.
     if (__DEV__) localStorage.setItem(KEY, JSON.stringify({ ...update, builtIn: '' }));
     return update.builtIn === builtInScript() ? update : undefined;
   },

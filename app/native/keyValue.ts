@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** The phone's plain key-value storage: keys and values are texts. */
+/** The phone's unencrypted key-value storage. Keys and values are texts. */
 export const keyValue = {
   get: (key: string) => AsyncStorage.getItem(key),
   set: (key: string, text: string) => AsyncStorage.setItem(key, text),

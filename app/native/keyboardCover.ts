@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { followKeyboardTop } from './keyboardTop';
 
-/** How much of a view that ends with the window lies under the keyboard. An iPhone's lists make room by themselves. */
+/** How much of a view at the window's bottom is covered by the keyboard. Always 0 on iPhones, whose lists make room by themselves. */
 export function useKeyboardCover(viewHeight: number) {
   const [top, setTop] = useState<number>();
   useEffect(() => (Platform.OS === 'android' ? followKeyboardTop(setTop) : undefined), []);

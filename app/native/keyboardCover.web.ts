@@ -1,2 +1,2 @@
-/** A browser moves the page by itself until the field can be seen. */
+/** Browsers scroll the page by themselves until the field is visible. */
 export const useKeyboardCover = (_viewHeight: number) => 0;

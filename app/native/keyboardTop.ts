@@ -1,9 +1,9 @@
 import { Keyboard, type KeyboardEvent } from 'react-native';
 
-/** Tells the height in the window at which the keyboard begins; nothing while it is closed. */
+/** Reports the keyboard's top edge within the window, or undefined while it is closed. */
 export function followKeyboardTop(onChange: (top?: number) => void) {
   const move = (isOpen: boolean) => (event: KeyboardEvent) => {
-    // An iPhone says beforehand how its keyboard will move: what stands on it moves along.
+    // iPhones announce the keyboard's movement, so that the views above it can move along.
     if (ios) Keyboard.scheduleLayoutAnimation(event);
     onChange(isOpen ? event.endCoordinates.screenY : undefined);
   };

@@ -1,11 +1,11 @@
-/** Less than this is a browser's own bar that comes and goes. */
+/** A smaller change in height comes from the browser's own bars. */
 const SMALLEST_KEYBOARD = 120;
 
 export function followKeyboardTop(onChange: (top?: number) => void) {
   const view = window.visualViewport;
   const onResize = () => {
     const isOpen = window.innerHeight - view!.height > SMALLEST_KEYBOARD;
-    // The browser has moved the whole page up to show the field; here the field moves up by itself.
+    // The browser has scrolled the whole page to show the field. That is undone, because the app moves the field itself.
     if (isOpen) window.scrollTo(0, 0);
     onChange(isOpen ? view!.height : undefined);
   };

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { origin } from './origin';
 import { watchPosition, type Position } from './watchPosition';
 
-/** A position as the map knows it: map services shift what the phone measures. */
+/** A position in the map's coordinates, which Chinese map services shift against the measured ones. */
 export interface Place extends Position {
   address: string;
 }
@@ -37,7 +37,7 @@ export const locate = (keys: MapKeys = {}, signal?: AbortSignal) =>
     const timer = setTimeout(fail, PATIENCE);
     const stopWatching = watchPosition(
       async (position) => {
-        // Without an address the next position may have more luck.
+        // If the position has no address, the next one may have one.
         const place = await placeAt(position, keys).catch(() => undefined);
         if (!place?.address) return;
         end();

@@ -1,7 +1,7 @@
 import type { AudioRecorder, RecordingOptions } from 'expo-audio';
 import { AudioRecorderWeb } from 'expo-audio/build/AudioRecorder.web';
 
-/** The first is what every phone can play. */
+/** The first format can be played by every phone. */
 const FORMATS = ['audio/mp4', 'audio/webm'];
 
 export function newRecorder({ bitRate }: RecordingOptions) {
@@ -9,6 +9,6 @@ export function newRecorder({ bitRate }: RecordingOptions) {
   return new AudioRecorderWeb({ bitRate, isMeteringEnabled: true, ...{ mimeType } });
 }
 
-/** One that was never used keeps the microphone open. */
+/** A recorder that was never used would keep the microphone open. */
 export const dropRecorder = (recorder: AudioRecorder) =>
   (recorder as unknown as { stream: MediaStream | null }).stream?.getTracks().forEach((track) => track.stop());

@@ -2,9 +2,9 @@ import { openDatabaseAsync } from 'expo-sqlite';
 import { withPreparedStatements } from './preparedStatements';
 
 const FOLDER = 'expo-sqlite';
-/** Two for each person who logs in with this browser; the library makes six and never more. */
+/** Each user of this browser needs two files. The library makes only six. */
 const FILES = 20;
-/** A page that is being loaded again lets go of the files a moment later. */
+/** After a reload the old page releases the files a moment later. */
 const PATIENCE = 3000;
 
 async function makeFiles() {
@@ -15,7 +15,7 @@ async function makeFiles() {
   if (!complete) for (const name of names) await folder.getFileHandle(name, { create: true });
 }
 
-/** Only one page at a time can have the files; it keeps them until it closes. */
+/** Locks the database files for this page until it is closed: only one page can use them at a time. */
 function takeFiles() {
   return new Promise<void>((resolve, reject) => {
     const keep = () => {
@@ -29,8 +29,8 @@ function takeFiles() {
 }
 
 /**
- * The lock comes first: without it a file that was in use cannot be read. Reading a page is slow here, in a private window very
- * slow, so there are few large ones, and they are kept.
+ * The lock must come first: without it, files that were in use can't be read. Reading a page is slow in browsers, so pages are large and
+ * stay in the cache.
  */
 const SETTINGS = `
 PRAGMA locking_mode = EXCLUSIVE;

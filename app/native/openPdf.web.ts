@@ -2,7 +2,7 @@ import { getDocument, GlobalWorkerOptions } from 'pdfjs-dist/legacy/build/pdf.mj
 
 declare const require: { context(folder: string, deep: boolean, names: RegExp): (name: string) => string };
 
-/** Character maps, fonts and decoders, each a file of the build: a document asks for those that it doesn't hold itself. */
+/** Character maps, fonts and decoders, as files of the build. A document loads those that it needs and doesn't contain. */
 const supplements: Record<string, (name: string) => string> = {
   cMapUrl: require.context('../../node_modules/pdfjs-dist/cmaps', false, /\.bcmap$/),
   standardFontDataUrl: require.context('../../node_modules/pdfjs-dist/standard_fonts', false, /\.(pfb|ttf)$/),

@@ -1,4 +1,4 @@
-/** A window in a browser is turned by nobody. */
+/** A browser window isn't rotated. */
 export const lockToPortrait = () => {};
 
 export const lockToLandscape = () => {};

@@ -8,7 +8,7 @@ function folder() {
 
 const fileOf = (id: string) => new File(folder(), id);
 
-/** Short texts that must outlive the app from this very moment on: each is written before the call returns. */
+/** Stores short texts that must survive even if the app ends right now: each is written before the call returns. */
 export const outbox = {
   put: (id: string, text: string) => fileOf(id).write(text),
   remove(id: string) {

@@ -14,7 +14,7 @@ const FROM_GALLERY: ImagePickerOptions = {
   mediaTypes: ['images', 'videos'],
   allowsMultipleSelection: true,
   quality: QUALITY,
-  // Browsers and older phones don't show what an iPhone keeps them as.
+  // iPhones store pictures in a format that browsers and older phones can't show.
   preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
 };
 
@@ -28,7 +28,7 @@ export interface PickedMedia {
   type: string;
 }
 
-/** Android tells how the album keeps a photo, and hands over a JPEG. */
+/** Android names the type of the original, but may hand over a JPEG made from it. */
 const typeOf = ({ uri, mimeType, type }: ImagePickerAsset) => (/\.jpe?g$/i.test(uri) ? 'image/jpeg' : mimeType || `${type ?? ''}/`);
 
 const media = (asset: ImagePickerAsset): PickedMedia => ({
@@ -40,7 +40,7 @@ const media = (asset: ImagePickerAsset): PickedMedia => ({
   type: typeOf(asset),
 });
 
-/** Whoever picks nothing gets an empty list, here and below. */
+/** Empty if the user picks nothing. The same holds for the functions below. */
 export async function pickFromGallery() {
   const { assets } = await launchImageLibraryAsync(FROM_GALLERY);
   return (assets ?? []).map(media);
@@ -48,13 +48,13 @@ export async function pickFromGallery() {
 
 export const allowCamera = async () => (await requestCameraPermissionsAsync()).granted;
 
-/** The camera has been allowed before. */
+/** The permission for the camera must have been granted before. */
 export async function takePhoto(settings?: ImagePickerOptions) {
   const { assets } = await launchCameraAsync({ mediaTypes: ['images'], quality: QUALITY, ...settings });
   return (assets ?? []).map(media);
 }
 
-/** What is filed with a form: small, and with the time and place at which it was taken. */
+/** Pictures of forms are small and keep the time and place at which they were taken. */
 const FOR_FORMS: ImagePickerOptions = { mediaTypes: ['images'], quality: 0.5, exif: true };
 
 export async function pickFormPictures(most: number) {
@@ -64,7 +64,7 @@ export async function pickFormPictures(most: number) {
     allowsMultipleSelection: most > 1,
     selectionLimit: most,
   });
-  // A browser lets people choose more.
+  // Browsers ignore the limit.
   return (assets ?? []).slice(0, most).map(media);
 }
 

@@ -1,4 +1,4 @@
 import { Image } from 'react-native';
 
-/** Where a picture of the app itself lies, which changes with a hot update. */
+/** The address of one of the app's own pictures. It changes with a hot update. */
 export const pictureAddress = (picture: number) => Image.resolveAssetSource(picture).uri;

@@ -1,8 +1,11 @@
-/** How many codes there are of each length, and what they stand for in the order of the codes. */
+/** A Huffman code: the number of codes of each length, and their symbols in the order of the codes. */
 interface Codes {
   counts: Uint16Array;
   symbols: Uint16Array;
-  /** What the next bits begin with, where that is a short code: its symbol, and in the last four bits its length. */
+  /**
+   * For fast decoding: looks up the next bits and gives a symbol, with the length of its code in the last four bits. Zero if the code is
+   * longer.
+   */
   quick: Uint16Array;
 }
 
@@ -30,7 +33,7 @@ function codesOf(lengths: ArrayLike<number>): Codes {
   return { counts, symbols, quick: quickly(counts, symbols) };
 }
 
-/** First values of the codes 257 to 285 and of the distances, and how many bits follow each. */
+/** The base values of the length codes 257 to 285 and of the distance codes, and how many extra bits follow each. */
 const LENGTHS = [3, 4, 5, 6, 7, 8, 9, 10, 11, 13, 15, 17, 19, 23, 27, 31, 35, 43, 51, 59, 67, 83, 99, 115, 131, 163, 195, 227, 258];
 const LENGTH_BITS = [0, 0, 0, 0, 0, 0, 0, 0, 1, 1, 1, 1, 2, 2, 2, 2, 3, 3, 3, 3, 4, 4, 4, 4, 5, 5, 5, 5, 0];
 const DISTANCE_BITS = [0, 0, 0, 0, 1, 1, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 7, 7, 8, 8, 9, 9, 10, 10, 11, 11, 12, 12, 13, 13];
@@ -43,7 +46,7 @@ const FIXED = {
   distances: codesOf(new Uint8Array(30).fill(5)),
 };
 
-/** Unpacks a zlib stream whose unpacked size is known. The script engine of phones has nothing that does. */
+/** Unpacks a zlib stream of known size. The phones' script engine can't do it by itself. */
 function inflate(packed: Uint8Array, size: number) {
   const out = new Uint8Array(size);
   let at = 2;
@@ -147,7 +150,7 @@ function nearest(left: number, above: number, corner: number) {
   return toAbove <= toCorner ? above : corner;
 }
 
-/** Each row is written as what differs from its neighbours. */
+/** Undoes PNG's filters, which store each byte as the difference from its neighbours. */
 function restore(rows: Uint8Array, height: number, step: number, width: number) {
   for (let row = 0; row < height; row++) {
     const start = row * (width + 1) + 1;
@@ -163,7 +166,7 @@ function restore(rows: Uint8Array, height: number, step: number, width: number) 
 
 const BYTES_OF_COLOUR: Record<number, number | undefined> = { 2: 3, 6: 4 };
 
-/** The points of a PNG picture as phones write them, each as red, green, blue and opacity. */
+/** Reads the pixels of a PNG picture, as red, green, blue and opacity. Supports only the kinds that phones write. */
 export function readPng(file: Uint8Array) {
   const view = new DataView(file.buffer, file.byteOffset, file.length);
   const [width, height] = [view.getUint32(16), view.getUint32(20)];

@@ -7,7 +7,7 @@ export interface DatabaseFile {
   closeAsync(): Promise<void>;
 }
 
-/** Preparing a statement takes longer than most of them run, so each is prepared once. They must run one after the other. */
+/** Prepares each statement only once, because that takes longer than most statements run. They must run one after another. */
 export function withPreparedStatements(file: SQLiteDatabase): DatabaseFile {
   const prepared = new Map<string, SQLiteStatement>();
   return {

@@ -8,7 +8,7 @@ const ON_CUSTOM_RECEIVE = 'onPushCustomReceive';
 const ON_ERROR = 'onPushError';
 const CHANNEL = 'messages';
 
-/** On iPhones what the platform sent stands beside the content, on Android within it. */
+/** Reads the data that the platform sent with a notice. On iPhones it is in the trigger, on Android in the content. */
 function payloadOf({ content, trigger }: Notifications.NotificationRequest) {
   const sent = trigger && 'payload' in trigger ? trigger.payload : undefined;
   return { title: content.title ?? undefined, alert: content.body, ...content.data, ...sent } as PushPayload;
@@ -16,7 +16,7 @@ function payloadOf({ content, trigger }: Notifications.NotificationRequest) {
 
 let lastTapped: string | undefined;
 
-/** The system may tell of one tap twice: as the notice that opened the app, and as an event. */
+/** Reads a tapped notice, once: the system can report one tap both as the notice that started the app and as an event. */
 function readTap(response: Notifications.NotificationResponse | null) {
   if (!response) return undefined;
   const { date, request } = response.notification;
@@ -50,7 +50,7 @@ export const iosPush = {
   clearBadge: () => Notifications.setBadgeCountAsync(0),
 };
 
-/** Raises its events on the app-wide bus. What arrives while the app is in use is handed to it instead of being shown. */
+/** Raises its events on the app-wide bus. Notices that arrive while the app is in use go to the app instead of being shown. */
 export const androidPush = {
   ON_RECEIVE,
   ON_CUSTOM_RECEIVE,
@@ -71,18 +71,18 @@ export const androidPush = {
       await Notifications.requestPermissionsAsync();
       await saveInstallation(storage, { deviceType: 'android', vendor: 'fcm', installationId, registrationId: await readToken() });
     } catch {
-      // Most phones in China have no such service. What the app hears of while it runs it shows all the same.
+      // Most phones in China lack Google's push service. There only the app's own notices are shown.
     }
   },
 };
 
 /**
- * As long as an Android phone lets the app run in the background it counts as reached, and no service sends it notices: the app
- * shows its own. An iPhone does not let it.
+ * Whether the app must show its own notices. While an Android app runs in the background it stays connected, so the platform sends no push
+ * notices. iPhones stop the app instead.
  */
 export const needsOwnNotices = () => android && AppState.currentState !== 'active';
 
-/** Of each subject the newest is shown. */
+/** Shows a notice in place of an earlier one with the same subject. */
 export const showNotice = (subject: string, { title, alert, ...data }: PushPayload) =>
   Notifications.scheduleNotificationAsync({
     identifier: subject,

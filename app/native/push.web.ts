@@ -9,10 +9,10 @@ const ON_RECEIVE = 'onPushReceive';
 const ON_CUSTOM_RECEIVE = 'onPushCustomReceive';
 const LAUNCH = '#notice=';
 
-/** A browser counts as Android. */
+/** Browsers use the Android side. */
 export const iosPush = undefined;
 
-/** The notice that somebody followed into the app, in the address that it opened. */
+/** Reads the notice that opened the app from the page's address. */
 function readLaunchNotice() {
   const { hash, pathname } = location;
   if (!hash.startsWith(LAUNCH)) return undefined;
@@ -39,7 +39,7 @@ export const androidPush = {
   },
 };
 
-/** The app is a page among others, which nobody calls back to. */
+/** Browsers show no notices of the app. */
 export const needsOwnNotices = () => false;
 
 export async function showNotice() {}

@@ -2,7 +2,7 @@
 export interface PushPayload {
   title?: string;
   alert: string;
-  /** Route that the notice opens. */
+  /** The route that the notice opens. */
   screen?: string;
   /** JSON text of {conversationId, messageId, creator}. */
   extraParams?: string;
@@ -13,6 +13,6 @@ export interface InstallationClient {
   request(options: { method: string; path: string; data: object }): Promise<{ objectId?: string }>;
 }
 
-/** The service finds a phone's record again by its token, and updates it. */
+/** Registers the phone. If its token is known, the service updates the existing record. */
 export const saveInstallation = (storage: InstallationClient, fields: object) =>
   storage.request({ method: 'POST', path: '/installations', data: fields });

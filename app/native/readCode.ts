@@ -4,10 +4,10 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import jsQR from 'jsqr';
 import { readPng } from './png';
 
-/** The first finds most codes, and the second small ones: each takes four times as long as the one before. */
+/** The picture is searched at these widths. The first finds most codes; the second finds small ones but takes four times as long. */
 const WIDTHS = [500, 1000];
 
-/** Android phones without Google's services read no pictures by themselves. */
+/** Searches the picture in the script, because Android phones without Google's services can't do it by themselves. */
 async function search(uri: string) {
   const { width } = await ImageManipulator.manipulate(uri).renderAsync();
   for (const within of WIDTHS) {
@@ -23,7 +23,7 @@ async function search(uri: string) {
   return undefined;
 }
 
-/** The text of the QR code in a picture, if there is one. */
+/** Reads the QR code in a picture. Undefined if there is none. */
 export async function readCode(uri: string): Promise<string | undefined> {
   try {
     const [code] = await scanFromURLAsync(uri, ['qr']);

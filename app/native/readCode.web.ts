@@ -1,6 +1,6 @@
 import jsQR from 'jsqr';
 
-/** A code that fills a large photo is not found at its full size, a small one only there. */
+/** Large codes are found at the small width only, small codes at the large one. */
 const WIDTHS = [600, 1800];
 
 export function decode(source: CanvasImageSource, width: number, height: number, within = WIDTHS[0]) {

@@ -1,4 +1,4 @@
-/** A browser keeps recordings in the page's memory. */
+/** In a browser recordings stay in the page's memory. */
 export const documentFolder = (name: string) => name;
 
 export async function keepRecording(uri: string, _path: string) {

@@ -1,5 +1,5 @@
 import { download } from './download';
 import { keepFile } from './keepFile';
 
-/** A browser has no album: pictures go to its downloads. */
+/** Browsers have no album, so pictures go to the downloads. */
 export const savePicture = async (url: string, name: string) => keepFile(await download(url, name), name);

@@ -1,9 +1,9 @@
 declare global {
-  /** What the installed app was built as; the sandbox, which reads the settings as well, is none. */
+  /** The settings of the installed app. Undefined in the sandbox, which reads the settings too. */
   var installedApp: typeof scriptSettings | undefined;
 }
 
-/** What this script was made with; the values are fixed when the bundle is made. */
+/** The settings of this script. Their values are fixed when the bundle is built. */
 export const scriptSettings = {
   BUILD_TYPE: process.env.EXPO_PUBLIC_BUILD_TYPE || 'debug',
   BUILD_TIME: process.env.EXPO_PUBLIC_BUILD_TIME || '',

@@ -1,2 +1,2 @@
-/** A browser has no storage more secret than its plain one. */
+/** Browsers have no encrypted storage. */
 export const secureValue = undefined;

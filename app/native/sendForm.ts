@@ -10,14 +10,15 @@ const send = (file: File, url: string, { fields, fileField, headers, onProgress 
     parameters: fields,
     headers,
     onProgress: onProgress && (({ bytesSent, totalBytes }) => onProgress(bytesSent, totalBytes)),
-    // Otherwise an iPhone without a network waits for one, and nobody learns that the upload failed.
+    // In a background session an iPhone without a network would wait for one instead of failing.
     sessionType: 'foreground',
   });
 
-/** The phone reads the file piece by piece, as a video does not fit into its memory, and names it as it is called there. */
+/** Uploads a file in pieces, because a video doesn't fit into the phone's memory. The file is sent under its own name. */
 export async function sendForm(url: string, form: FormToSend) {
   const file = new File(form.path.startsWith('/') ? `file://${form.path}` : form.path);
-  // An iPhone writes the name into the form as it is: there a quotation mark would end it.
+  // iPhones write the file's name into the form unescaped, where a quotation mark would break it. Such a file is sent as a copy with
+  // another name.
   if (!ios || !/["\r\n]/.test(file.name)) return send(file, url, form);
   const copy = new File(Paths.cache, randomUUID() + file.extension.replace(/["\r\n]/g, ''));
   await file.copy(copy);

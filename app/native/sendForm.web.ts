@@ -1,7 +1,7 @@
 import axios from 'axios';
 import type { FormAnswer, FormToSend } from './formToSend';
 
-/** What was picked in a browser has an address that only this page can read. */
+/** Picked files have addresses that only this page can read. */
 export async function sendForm(url: string, { fields, fileField, path, name, headers, onProgress }: FormToSend): Promise<FormAnswer> {
   const form = new FormData();
   for (const [field, value] of Object.entries(fields)) form.append(field, value);

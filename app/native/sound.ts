@@ -7,7 +7,7 @@ export interface SoundEvents {
   onEnd(): void;
 }
 
-/** One sound to be played, as often as wanted. */
+/** A sound that can be played repeatedly. */
 export class Sound {
   private player: AudioPlayer;
   private isLoaded = false;
@@ -30,7 +30,7 @@ export class Sound {
     if (didJustFinish) this.events.onEnd();
   };
 
-  /** From the beginning. */
+  /** Plays from the beginning. */
   play() {
     void this.player.seekTo(0);
     this.player.play();

@@ -1,2 +1,2 @@
-/** On a phone the update client has already chosen the newest bundle when a script runs. */
+/** On phones the update client has already started the newest bundle. */
 export const startNewest = (startThis: () => void) => startThis();

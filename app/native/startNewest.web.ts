@@ -1,7 +1,7 @@
 import './installedApp';
 import { keptUpdate } from './keptUpdate.web';
 
-/** Runs the update that the browser keeps in place of the script that the page came with. */
+/** Runs the kept update instead of the page's original script. */
 export function startNewest(startThis: () => void) {
   const update = keptUpdate.chooseForStart();
   if (!update) return startThis();

@@ -1,21 +1,21 @@
 import type { TextInput } from 'react-native';
 
-/** Tells when an input method starts and ends writing a word in this field. Phones don't say. */
+/** Reports when an input method starts and ends composing a word in this field. Phones don't report it. */
 export function followComposing(_field: TextInput, _onChange: (composing: boolean) => void) {
   return () => {};
 }
 
-/** What input methods write before somebody chooses a word: letters, keys, sounds or strokes. */
+/** What input methods write before the user chooses a word: letters, phonetic signs or strokes. */
 const UNCHOSEN = /[A-Za-z'’\u2006➀-➓ㄅ-ㄯ丨丿丶乛]$/;
 
-/** Whether a text may end with a word that is still to become a shorter one: 总经理 begins as "zong jing li". */
+/** Whether a text may end with an unfinished word that will become shorter: 总经理 begins as "zong jing li". */
 export const isUnchosen = (text: string) => UNCHOSEN.test(text);
 
-/** For what stands beside a field: pressing it leaves the cursor in the field. On phones it always does. */
+/** Properties for buttons beside a field: pressing them leaves the focus in the field. Phones need none. */
 export const keepsFocus: object = {};
 
-/** A field of several lines grows by itself. */
+/** On phones multiline fields grow by themselves. */
 export function fitHeight(_field: TextInput | null) {}
 
-/** On a phone the key begins a new line. */
+/** On phones the Enter key starts a new line. */
 export const enterSends = (_event: { nativeEvent: { key: string } }) => false;

@@ -12,7 +12,7 @@ export function followComposing(field: TextInput, onChange: (composing: boolean)
   };
 }
 
-/** A browser tells when a word is finished. */
+/** Browsers report when a word is finished, see `followComposing`. */
 export const isUnchosen = (_text: string) => false;
 
 export const keepsFocus = { onMouseDown: (event: Event) => event.preventDefault() };
@@ -26,7 +26,7 @@ export function fitHeight(field: TextInput | null) {
 
 const hasKeyboard = window.matchMedia('(hover: hover) and (pointer: fine)').matches;
 
-/** Where a keyboard of keys stands, as everywhere at a desk; with the shift key it begins a new line. */
+/** With a hardware keyboard Enter sends the text, and Shift+Enter starts a new line. */
 export function enterSends({ nativeEvent }: { nativeEvent: object }) {
   const { key, shiftKey, isComposing } = nativeEvent as KeyboardEvent;
   return hasKeyboard && key === 'Enter' && !shiftKey && !isComposing;

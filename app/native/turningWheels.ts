@@ -4,10 +4,10 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'r
 
 type Scroll = NativeSyntheticEvent<NativeScrollEvent>;
 
-/** The kit's wheels that a finger has turned and that are not at rest yet, with where each of them stands. */
+/** The picker wheels that are still turning after a swipe, with their positions. */
 const turning = new Map<Wheel, NativeScrollEvent>();
 
-/** Takes what stands in the middle. */
+/** Stops a wheel and takes the value in its middle. */
 function finish(wheel: Wheel, nativeEvent: NativeScrollEvent) {
   turning.delete(wheel);
   wheel.isScrolling = true;
@@ -30,5 +30,8 @@ kit.componentWillUnmount = function (this: Wheel) {
   turning.delete(this);
 };
 
-/** On phones a wheel tells its choice only once it is at rest. Whoever confirms earlier means what they see in its middle. */
+/**
+ * Stops all turning wheels. On phones a wheel reports its value only at rest, but a user who confirms earlier means the value in its
+ * middle.
+ */
 export const stopWheels = () => turning.forEach((nativeEvent, wheel) => finish(wheel, nativeEvent));

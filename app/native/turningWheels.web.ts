@@ -1,2 +1,2 @@
-/** In a browser a wheel tells its choice while it turns. */
+/** In browsers a wheel reports its value while it turns. */
 export const stopWheels = () => {};

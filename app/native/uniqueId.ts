@@ -5,7 +5,7 @@ import { Platform } from 'react-native';
 
 const KEY = 'deviceUniqueId';
 
-/** On an iPhone the keychain keeps the id, so that it outlives a new installation. */
+/** On iPhones the id is stored in the keychain, where it survives a reinstallation. */
 export function readUniqueId(): string {
   if (Platform.OS === 'android') return getAndroidId();
   const stored = SecureStore.getItem(KEY);

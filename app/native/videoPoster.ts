@@ -6,5 +6,5 @@ export interface Picture {
   height: number;
 }
 
-/** The first picture of a video, as a file. */
+/** Saves the first frame of a video as a picture. */
 export const videoPoster = (uri: string): Promise<Picture> => getThumbnailAsync(uri, { time: 0 });

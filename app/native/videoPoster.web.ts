@@ -1,6 +1,6 @@
 import type { Picture } from './videoPoster';
 
-/** Before that a video may show nothing yet. */
+/** Earlier frames may be empty. */
 const MOMENT = 0.1;
 
 export async function videoPoster(uri: string): Promise<Picture> {

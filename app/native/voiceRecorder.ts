@@ -19,7 +19,7 @@ export interface Recording {
 
 export interface RecordingProgress {
   seconds: number;
-  /** Decibels below the loudest. */
+  /** The volume in decibels; 0 is the loudest. */
   metering?: number;
 }
 
@@ -41,14 +41,14 @@ export const askForMicrophone = async () =>
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** The phone has one microphone: the end of a recording is over before the next one begins. */
+/** Runs the recordings one after another, because the phone has only one microphone. */
 function inTurn<Result>(work: () => Promise<Result>) {
   const result = last.then(work);
   last = result.catch(() => {});
   return result;
 }
 
-/** One recording after the other, each into a file of its own. */
+/** Records voice messages, each into its own file. */
 export class VoiceRecorder {
   onProgress: (progress: RecordingProgress) => void = () => {};
   onFinished: (recording: Recording) => void = () => {};
@@ -87,7 +87,7 @@ export class VoiceRecorder {
     this.recorder!.pause();
   }
 
-  /** Yields nothing where the recording was prepared and never began. */
+  /** Undefined if the recording was prepared but never started. */
   stop() {
     clearInterval(this.timer);
     return inTurn(async () => {

@@ -5,7 +5,7 @@ export interface Position {
   longitude: number;
 }
 
-/** Reports where the phone is until the returned function is called. A failure tells whether the user forbade it. */
+/** Reports the phone's position until the returned function is called. `failed` is told whether the user refused the permission. */
 export function watchPosition(found: (position: Position) => void, failed: (isForbidden: boolean) => void) {
   let isOver = false;
   let watch: LocationSubscription | undefined;

@@ -1,4 +1,4 @@
 const LONGEST_WAIT = 500;
 
-/** Leaves the time until then to the first screen. */
+/** Postpones work until the first screen is drawn. */
 export const whenIdle = (work: () => unknown) => void requestIdleCallback(() => void work(), { timeout: LONGEST_WAIT });

@@ -4,7 +4,7 @@ import { isUnchosen } from './textField';
 
 const HALF_AN_EMOJI = /[\uD800-\uDBFF]$/;
 
-/** What fits of a text that is entered: what stood there before stays. */
+/** Cuts a typed text to the limit. What was there before stays; the new part is cut. */
 function fit(text: string, before: string, maxLength: number) {
   const excess = text.length - Math.max(maxLength, before.length);
   if (excess <= 0) return { fitting: text, isOnTheWay: false };
@@ -46,8 +46,8 @@ const limited = (Original: ComponentType<TextInputProps>) =>
   };
 
 /**
- * An iPhone counts the letters of a word that nobody has chosen yet: 总经理, which begins as "zong jing li", could not be written
- * into a field for six characters. There the limit is kept here, for everybody's text fields.
+ * iPhones count the letters of an unfinished word: 总经理 begins as "zong jing li" and wouldn't fit into a field for six characters. So on
+ * iPhones the app itself keeps the limit of all text fields.
  */
 export function limitChosenWords(reactNative = require('react-native')) {
   if (!ios) return;

@@ -1,2 +1,2 @@
-/** Browsers count a word once it is chosen. */
+/** Browsers count a word only when it is finished. */
 export function limitChosenWords() {}

@@ -5,6 +5,8 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
+import { setScreens } from '../ui/screens';
+import { closeUnasked } from '../ui/closeUnasked';
 import { holds, openRoute, standsFor, withoutScreen, withReplaced } from './openRoute';
 import type { RouteKey } from './routeTypes';
 
@@ -87,16 +89,18 @@ export function screenOf(key?: string) {
   const isInFront = () => !key || routesInFront().some((route) => route.key === key);
   return {
     isInFront,
-    goBack: () => (isInFront() ? goBack() : close(key!)),
+    goBack: () => closeUnasked(() => (isInFront() ? goBack() : close(key!))),
     /** For a next step. */
     navigate: (routeName: RouteKey, params?: object) => void (isInFront() && navigate(routeName, params)),
     /** For a record that belongs on another screen: the way back stays the same. */
     replaceBy(routeName: RouteKey, params?: object) {
       const root = navigator?.getRootState();
-      if (root && key) navigator!.dispatch(CommonActions.reset(withReplaced(root, key, routeName, params) as NavigationState));
+      if (!root || !key) return;
+      const next = withReplaced(root, key, routeName, params) as NavigationState;
+      closeUnasked(() => navigator!.dispatch(CommonActions.reset(next)));
     },
     /** For work that ends at a route further back. */
-    endAt: (routeName: RouteKey) => (isInFront() ? navigate(routeName) : close(key!, routeName)),
+    endAt: (routeName: RouteKey) => closeUnasked(() => (isInFront() ? navigate(routeName) : close(key!, routeName))),
     /** Runs once, as soon as the user is somewhere else, unless the returned function is called before. */
     onLeave(run: () => void) {
       const stop = navigator?.addListener('state', () => {
@@ -111,6 +115,8 @@ export function screenOf(key?: string) {
 
 /** Asked for when work begins, by the screen that begins it. */
 export const screenInFront = () => screenOf(routesInFront().at(-1)?.key);
+
+setScreens({ navigate, screenInFront });
 
 /** The route record itself, which keeps its identity as long as the screen and its parameters stay. */
 export function leafOf(state?: State | null) {

@@ -65,6 +65,11 @@ export const routesOfStack = (stack: StackName) => tables[stack];
 /** A route whose screen does not exist yet is not registered: opening it does nothing. */
 export const registers = (stack: StackName, name: string) => Object.hasOwn(tables[stack], name);
 
+/** Whether a notice may open the route: a screen of the signed-in app, but neither the login screens nor the whole app anew. */
+export const isAppScreen = (name: string) =>
+  name !== initialRoutes.MainStack &&
+  (Object.keys(initialRoutes) as StackName[]).some((stack) => stack !== 'AccountStack' && registers(stack, name));
+
 export const takesParams = (name: string) => Object.values(tables).some((table) => table[name]?.takesParams);
 
 /** Of a tab bar inside the main stack: the routes that the stack of each tab holds, its first screen first. */

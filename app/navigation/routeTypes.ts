@@ -1,8 +1,8 @@
 import type { StackNavigationOptions, StackScreenProps } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import type { ImageSourcePropType } from 'react-native';
+import type { RouteKey } from '../services/RouteNames';
 import type { IconName } from '../ui/icons';
-import type { RouteName } from './RouteNames';
 
 export type ScreenProps = StackScreenProps<Record<string, any>>;
 
@@ -39,8 +39,7 @@ export type TabPicture = IconName | ImageSourcePropType;
 
 export type StackName = 'AccountStack' | 'MainStack' | 'ChatStack' | 'ContactsStack' | 'WorkBenchStack' | 'CloudDiskStack' | 'MineStack';
 
-/** Three routes of the main stack are opened by texts that are no members of `RouteNames`. */
-export type RouteKey = RouteName | 'FormScreen' | 'EntryOrResignationContactScreen' | 'DepartmentSelectScreen';
+export type { RouteKey };
 
 /** The routes that one business area adds to each stack. */
 export type AreaRoutes = Partial<Record<StackName, Routes>>;

@@ -1,6 +1,7 @@
 import { action, observable } from 'mobx';
 import type { LocalCallResult } from './calls/PhoneCallRecord';
 import { setCurrentScreen } from './exceptionHandler';
+import { isTestBuild } from './isTestBuild';
 import { plainAddress, plainCopy, plainText } from './plainCopy';
 
 export interface CurrentRoute {
@@ -23,16 +24,16 @@ export interface LoggedReply {
   data: unknown;
 }
 
-/** Who is called; it decides how they can be called, and which records of the call are kept. */
+/** The kind of person being called. It decides how they can be called and which records are kept. */
 export enum CalledParty {
   parent = 1,
   student,
-  /** A parent of a list of visits. */
+  /** A parent in a list of visits. */
   visitor,
   colleague,
 }
 
-/** The party being called; `key` is empty while no call is in progress. */
+/** The person being called. `key` is empty while there is no call. */
 export interface CallRecord {
   key: string;
   name: string;
@@ -40,15 +41,15 @@ export interface CallRecord {
   studentId?: string;
 }
 
-/** The party that the dial-way sheet will call. */
+/** The person that the dial-way sheet offers to call. */
 export interface Callee {
   phone: string;
   id: string;
   name: string;
-  /** After an outbound call starts, the parent lists are told to draw again. */
+  /** Redraw the parent lists when an outbound call starts. */
   needUpdate?: boolean;
   callingOptions: (phone: string) => CallRecord;
-  /** Keeps the record of a call with the phone's own dialler, in place of the usual one. */
+  /** Stores the record of a call made with the phone's own dialler, instead of the usual function. */
   cb?: (id: string, call: LocalCallResult) => void;
   cbId?: string;
 }
@@ -141,7 +142,7 @@ class AppStoreClass {
   @action.bound setCurrentRoute({ screenName, routeInfo }: CurrentRoute) {
     const { routeName, ...rest } = routeInfo ?? {};
     const route: CurrentRoute = routeInfo ? { screenName, routeInfo: plainCopy(rest) } : { screenName };
-    console.info('[currentRoute]', route);
+    console.info('[currentRoute]', isTestBuild() ? route : screenName);
     if (android) setCurrentScreen(screenName, route.routeInfo);
     this.currentRoute = route;
   }

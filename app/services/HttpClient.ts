@@ -1,6 +1,7 @@
 import axios, { type AxiosError, type AxiosRequestConfig, type InternalAxiosRequestConfig } from 'axios';
 import { AppStore } from './AppStore';
 import { getBaseUrl } from './baseUrl';
+import { isTestBuild } from './isTestBuild';
 import { notice } from './notice';
 import { plainText } from './plainCopy';
 import { ResponseErrorCode, type Refusal } from './refusal';
@@ -19,10 +20,18 @@ export enum RequestType {
   RequiredNone = 2,
 }
 
-/** What a failed call rejects with, after it was handled here; pages read `response.data` of a `PAGE_HANDLE`. */
+/** The error of a failed call, after the client has handled it. Pages read `response.data` of a `PAGE_HANDLE`. */
 export type RequestError = AxiosError<Refusal>;
 
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** The user isn't told of a failure, because the caller sees to it. An expired login is told all the same. */
+    isQuiet?: boolean;
+  }
+}
+
 interface RequestOptions {
+  isQuiet?: boolean;
   params?: object;
   headers?: { requestType?: RequestType; VKTT?: string | null; VKTO?: string | null; 'Content-Type'?: string };
 }
@@ -41,19 +50,19 @@ const TIMEOUT = 10000;
 
 let endSession: () => Promise<unknown> = async () => {};
 
-/** The session ends itself through these clients, so it registers here instead of being imported. */
+/** The session uses these clients, so it registers its end here instead of being imported. */
 export function onTokenExpired(end: () => Promise<unknown>) {
   endSession = end;
 }
 
 const isEmpty = (value: unknown) => value === null || value === undefined || value === '';
 
-/** Entries without a value are never sent; in a list they keep their place. */
+/** Removes entries without a value before sending. In lists they become null, so that the others keep their places. */
 function withoutEmpty(value: any): any {
   if (Array.isArray(value)) return value.map((item) => (isEmpty(item) ? null : withoutEmpty(item)));
   if (value === null || typeof value !== 'object' || Object.prototype.toString.call(value) !== '[object Object]') return value;
   if (typeof value.append === 'function') return value;
-  // A query would hold the date library's dates as English text.
+  // axios would write these dates into a query as English text.
   if (typeof value.toJSON === 'function') return value.toJSON();
   return Object.fromEntries(
     Object.entries(value)
@@ -62,7 +71,7 @@ function withoutEmpty(value: any): any {
   );
 }
 
-/** Only the path is searched: a host called api or dev1 is a host like any other. */
+/** Splits an address, so that only its path is searched for "api" and "v1", which host names can contain too. */
 function splitAddress(address: string) {
   const [, host, path] = /^([a-z]+:\/\/[^/?#]*)?(.*)$/is.exec(address)!;
   return { host: host ?? '', path };
@@ -75,7 +84,7 @@ export function clientAddress(base: string, basePath: string) {
   return `${host}${before}v1/${basePath}`;
 }
 
-/** The endpoint as it is logged and reported: what follows the first "api" of the address's path. */
+/** The endpoint's name in logs and reports: what follows the first "api" in the path. */
 export function endpointOf(url = '') {
   const { path } = splitAddress(url);
   const api = path.indexOf('api');
@@ -83,8 +92,7 @@ export function endpointOf(url = '') {
 }
 
 async function prepare(config: InternalAxiosRequestConfig, basePath: string) {
-  const testBuild = BuildType !== 'release' && BuildType !== 'prerelease';
-  const base = (testBuild && (await getBaseUrl())) || config.baseURL!;
+  const base = (isTestBuild() && (await getBaseUrl())) || config.baseURL!;
   AppStore.setBaseUrl(base);
   config.baseURL = clientAddress(base, basePath);
 
@@ -108,7 +116,7 @@ async function prepare(config: InternalAxiosRequestConfig, basePath: string) {
 
 let expiring: string | undefined;
 
-/** Calls refused together end the session once, and a login made meanwhile stays. */
+/** Ends the session when its token has expired: only once for several refused calls, and not if the user has logged in again. */
 function expire(message: string, refusedToken: string) {
   if (expiring === refusedToken) return;
   expiring = refusedToken;
@@ -122,14 +130,15 @@ function expire(message: string, refusedToken: string) {
   });
 }
 
-async function report(show: () => void, error: unknown, extra: object) {
-  show();
-  const remove = notice.loading();
+async function report(show: (() => void) | undefined, error: unknown, extra: object) {
+  show?.();
+  const remove = show ? notice.loading() : () => {};
   await errorReport(error, 1, { type: REPORT_TYPE, ...extra });
   remove();
 }
 
-function handleRefusal({ code, message }: Partial<Refusal>, token: string) {
+function handleRefusal({ code, message }: Partial<Refusal>, token: string, isQuiet?: boolean) {
+  if (isQuiet && code !== ResponseErrorCode.TOKEN_EXPIRE) return code !== undefined;
   switch (code) {
     case ResponseErrorCode.PAGE_HANDLE:
       console.info(TAG, '页面处理的错误');
@@ -151,12 +160,13 @@ function handleRefusal({ code, message }: Partial<Refusal>, token: string) {
 
 function handleFailure(error: RequestError) {
   const { response, message, name, stack, code } = error;
+  const isQuiet = error.config?.isQuiet;
   if (response) {
     const { config, status, data } = response;
     const url = axios.getUri({ baseURL: config.baseURL, url: config.url });
     AppStore.setRequestLogs({ ...response, config: { ...config, url }, headers: response.headers });
-    if (status === HttpStatus.BAD_REQUEST && handleRefusal(data ?? {}, String(config.headers.get('VKAT') ?? ''))) return;
-    if (__DEV__) return notice.fail(message);
+    if (status === HttpStatus.BAD_REQUEST && handleRefusal(data ?? {}, String(config.headers.get('VKAT') ?? ''), isQuiet)) return;
+    if (__DEV__) return isQuiet ? undefined : notice.fail(message);
     const requestConfig = {
       headers: { ...response.headers },
       method: config.method,
@@ -166,8 +176,9 @@ function handleFailure(error: RequestError) {
       api: endpointOf(url),
       responseData: data,
     };
-    void report(() => notice.alert('系统异常', `${message}\r${url}`), data, { requestConfig });
-  } else if (code === 'ECONNABORTED' || code === 'ETIMEDOUT') notice.text('请求超时');
+    void report(isQuiet ? undefined : () => notice.alert('系统异常', `${message}\r${url}`), data, { requestConfig });
+  } else if (isQuiet) return;
+  else if (code === 'ECONNABORTED' || code === 'ETIMEDOUT') notice.text('请求超时');
   else if (code === 'ERR_NETWORK') notice.text('网络错误');
   else if (__DEV__) notice.fail(message);
   else void report(() => notice.alert('系统异常', message), { message, stack, name }, {});
@@ -185,7 +196,7 @@ export class HttpClient {
       baseURL: BaseUrlMap[BuildType],
       timeout: TIMEOUT,
       headers: { platform: 'app' },
-      // The login travels in a header: without this a browser reads its cookies before each call.
+      // The login is sent in a header. Without this setting axios reads the browser's cookies before each call.
       xsrfCookieName: '',
       ...options,
     });
@@ -199,7 +210,7 @@ export class HttpClient {
       },
       (error: RequestError) => {
         handleFailure(error);
-        // Callers log the error: what it shows must not hold the login token or a password.
+        // Callers log the error, so these fields are hidden: they contain the login token and passwords.
         for (const key of ['config', 'request', 'response']) Object.defineProperty(error, key, { enumerable: false });
         throw error;
       },

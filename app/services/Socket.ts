@@ -4,18 +4,18 @@ import { notice } from './notice';
 interface ConnectionOptions extends SocketIOClient.ConnectOpts {
   /** The path names the channel. */
   url: string;
-  /** Carries the login token too: a browser cannot set headers here. */
+  /** Includes the login token, because browsers can't set headers here. */
   query: Record<string, string>;
 }
 
 const textOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
-/** One live channel to the platform. It reconnects by itself, without end, after one to five seconds. */
+/** A live channel to the platform. It keeps reconnecting by itself, after one to five seconds. */
 export class Socket {
   socket: SocketIOClient.Socket | undefined;
   private endConnecting = () => {};
 
-  /** Settles with the first attempt; after a failed one the connection goes on trying. */
+  /** Resolves or rejects with the first attempt. After a failure the socket keeps trying. */
   init({ url, ...options }: ConnectionOptions) {
     if (!url) return;
     this.remove();
@@ -40,7 +40,7 @@ export class Socket {
     this.socket?.emit(event, payload);
   }
 
-  /** Whoever waits for a connection that is removed meanwhile is left alone. */
+  /** Closes the channel. A call of `init` that still waits never settles. */
   remove() {
     this.endConnecting();
     this.socket?.removeAllListeners();
@@ -49,5 +49,5 @@ export class Socket {
   }
 }
 
-/** Shared by the screens that need a live channel, one at a time. */
+/** The channel that all screens share; one screen uses it at a time. */
 export const socket = new Socket();

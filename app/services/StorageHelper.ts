@@ -15,7 +15,7 @@ function parse(text: string | null) {
   }
 }
 
-/** An earlier version kept the secrets in the plain storage: what is found there moves. */
+/** Earlier versions kept secrets in the plain storage. Those found there are moved. */
 async function readSecret(key: string) {
   const plain = await keyValue.get(key);
   if (plain === null) return secureValue!.get(key);
@@ -24,13 +24,13 @@ async function readSecret(key: string) {
   return plain;
 }
 
-/** Structured values under fixed keys; a stored text that is not JSON is handed out as it is. */
+/** Stores values as JSON. A stored text that is no JSON is returned as it is. */
 export class StorageHelper {
   static async get<T = any>(key: string): Promise<T | null> {
     return parse(isSecret(key) ? await readSecret(key) : await keyValue.get(key));
   }
 
-  /** Several plain keys read at one moment, so that they belong together. */
+  /** Reads several unencrypted keys at once, so that their values match. */
   static async getMany<T extends Record<string, unknown>>(keys: (keyof T & string)[]): Promise<{ [K in keyof T]: T[K] | null }> {
     const texts = await keyValue.getMany(keys);
     return Object.fromEntries(keys.map((key) => [key, parse(texts[key])])) as { [K in keyof T]: T[K] | null };

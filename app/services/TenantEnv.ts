@@ -15,7 +15,7 @@ export interface Tenant {
   orgs: Org[];
 }
 
-/** Another organisation is chosen for as long as something of it is looked at. */
+/** A visit to another organisation: it is the current one only while the user looks at something of it. */
 export interface Visit {
   home: string;
   away: string;
@@ -26,13 +26,13 @@ const SESSION_KEYS = ['loginInfo', 'tenants', 'tenantId', 'orgId', 'tempTenantId
 let switching: Promise<unknown> = Promise.resolve();
 let beforeReading = () => {};
 
-/** The organisation belongs to the institution, or neither has one to choose. */
+/** Whether this is a valid choice: the organisation belongs to the institution, or the institution has none. */
 const isChoice = ({ id, orgs = [] }: Tenant, tenantId: string | null, orgId: string | null) =>
   id === tenantId && (orgId ? orgs.some((org) => org.id === orgId) : !orgs.some((org) => org.id));
 
-/** The institutions of the signed-in user, and the one that every request speaks for. */
+/** The user's institutions, and the current one, which every request names. */
 export class TenantEnv {
-  /** Chooses for the user at first, and when they left the institution or the organisation that they had chosen. */
+  /** Stores the institutions. Chooses one if the user has none yet, or no longer belongs to the one chosen before. */
   static async saveEnv(tenants: Tenant[]) {
     await StorageHelper.set('tenants', tenants);
     const { tenantId, orgId } = await TenantEnv.getCurrent();
@@ -50,22 +50,22 @@ export class TenantEnv {
     if (tenant) await StorageHelper.setMany({ orgId, tenantId: tenant.id });
   }
 
-  /** Makes one switch after the other. Whoever asks for the current organisation waits for them, every request included. */
+  /** Runs the switches one after another. Reading the current organisation waits for them, and so does every request. */
   static queueSwitch(make: () => Promise<unknown>) {
     return (switching = switching.then(make, make));
   }
 
-  /** What can end a visit has its say before anybody speaks for the visited organisation. */
+  /** Registers a check that runs before the current organisation is read. It can end a visit first. */
   static setBeforeReading(check: () => void) {
     beforeReading = check;
   }
 
-  /** Whoever has chosen another organisation on the way keeps that. */
+  /** Ends a visit, unless the user has chosen a third organisation meanwhile. */
   static async returnFrom({ home, away }: Visit) {
     if ((await StorageHelper.get('orgId')) === away) await TenantEnv.switchOrgId(home);
   }
 
-  /** The phone can end the app during a visit: the next start is at home again. */
+  /** Ends a visit that was interrupted by the end of the app. */
   static endStoredVisit() {
     return TenantEnv.queueSwitch(async () => {
       const visit = await StorageHelper.get<Visit>('visit');
@@ -75,7 +75,7 @@ export class TenantEnv {
     });
   }
 
-  /** Both ids of one moment: a request never mixes the tenant of one choice with the organisation of another. */
+  /** Reads both ids at once, so that a request never mixes the tenant of one choice with the organisation of another. */
   static async getCurrent(): Promise<{ tenantId: string | null; orgId: string | null }> {
     beforeReading();
     const awaited = switching;

@@ -1,9 +1,11 @@
 import { DeviceEventEmitter } from 'react-native';
 
-/** What screens tell each other, and what they say with it. A module adds events with types of its own by `declare module`. */
+/** The events between screens with their arguments. Modules add their own with `declare module`. */
 export interface AppEvents {
   AddOrderScreenRefresh: [];
   AuditListScreenNeedChange: [];
+  /** Others have decided on an approval, or withdrawn it, while its page was open. */
+  AuditRecordOutdated: [procId?: string];
   InfoPubRefresh: [];
   MaintainRecordShouldRefresh: [];
   MyStuScoreListRefresh: [];
@@ -34,7 +36,7 @@ export interface AppEvents {
 
 export const emitAppEvent = <Name extends keyof AppEvents>(name: Name, ...said: AppEvents[Name]) => DeviceEventEmitter.emit(name, ...said);
 
-/** Returns what ends the listening. */
+/** Returns a function that removes the listener. */
 export function onAppEvent<Name extends keyof AppEvents>(name: Name, listener: (...said: AppEvents[Name]) => unknown) {
   const subscription = DeviceEventEmitter.addListener(name, (...said) => void listener(...(said as AppEvents[Name])));
   return () => subscription.remove();

@@ -1,5 +1,6 @@
 import axios from 'axios';
 import { collectBrowser, collectPhone } from './errorReportCollectors';
+import { isTestBuild } from './isTestBuild';
 import { plainCopy } from './plainCopy';
 
 export enum ReportPlatform {
@@ -9,13 +10,13 @@ export enum ReportPlatform {
 
 export type ErrorReport = (error: unknown, fatalLevel?: number, extra?: object) => Promise<void>;
 
-/** Every report is one request of its own, beside the platform's clients: it must not fail the way they did. */
+/** Sends each report by itself, not through the platform's clients: a fault of those must not stop its own report. */
 export function createErrorReport(options: { platform: ReportPlatform; url: string }): ErrorReport {
   return async (error, fatalLevel = 0, extra = {}) => {
     try {
       const collected = await (options.platform === ReportPlatform.Browser ? collectBrowser() : collectPhone());
       const record = { ...options, ...collected, error: plainCopy(error), fatalLevel, ...plainCopy(extra) };
-      console.log('[DIVOD]error: ', record);
+      console.log('[DIVOD]error: ', isTestBuild() ? record : record.error);
       await axios.post(`${options.url}/api/crash`, record, { timeout: 10000 });
       console.log('[DIVOD]日志上传成功！');
     } catch (failure) {

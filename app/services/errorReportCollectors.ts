@@ -25,7 +25,7 @@ function stored(key: string) {
   }
 }
 
-/** For clients that run in a desktop browser and report to the same server. */
+/** Serves the platform's desktop clients, which report to the same server. */
 export async function collectBrowser() {
   const { userAgent } = navigator;
   const [appName, appVersion] = (userAgent.split(' ')[9] ?? '').split('/');

@@ -3,7 +3,7 @@ import { handleNativeCrash, scriptErrors, tellCurrentScreen, type ScriptErrorHan
 export function setJSExceptionHandler(handler: ScriptErrorHandler = () => {}, allowInDevMode = false) {
   if (typeof handler !== 'function' || typeof allowInDevMode !== 'boolean') return;
   scriptErrors.set(handler);
-  // From now on errors are reported; in development the console still has to show them.
+  // Errors are reported from now on. In development the console still shows them.
   if (!__DEV__) console.error = () => {};
 }
 

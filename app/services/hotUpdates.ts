@@ -27,14 +27,14 @@ export function runningUpdate() {
     : { label, description: description.length > MAX_DESCRIPTION ? `${description.slice(0, MAX_DESCRIPTION)}...` : description };
 }
 
-/** An installed update waits until the prompt lets it take over. */
+/** Logs each state. When an update is installed, the app asks the user before it restarts. */
 export function logSyncStatus(status: SyncStatus) {
   console.log('[CodePush]', LINES[status]);
   if (status === SyncStatus.INSTALLING_UPDATE) hotUpdate.disallowRestart();
   if (status === SyncStatus.UPDATE_INSTALLED) AppStore.setCodePushUpdate(true);
 }
 
-/** Never fails: the next check tries again. */
+/** Looks for an update. Failures are only logged, because the next check tries again. */
 export async function syncImmediate() {
   try {
     await hotUpdate.sync(await getDeploymentKey(), logSyncStatus);

@@ -1,4 +1,4 @@
-/** Replies can overtake each other: each load gets a function that tells whether no newer one has begun since. */
+/** Replies can arrive out of order. Each load calls this and gets a function that tells whether it is still the newest one. */
 export function newestOnly() {
   let started = 0;
   return () => {

@@ -1,4 +1,4 @@
-/** What services need to tell the person at the phone; the kit supplies it when the app starts. */
+/** How services show messages to the user. The UI kit sets the implementation at the start. */
 export interface Notice {
   text(message: string, seconds?: number, onClose?: () => void): void;
   fail(message: string): void;

@@ -1,4 +1,4 @@
-/** A second tap can reach a button before the loading toast covers it: what it asks for is dropped while the first one is at work. */
+/** Ignores calls while an earlier one is still running: a second tap can reach a button before the loading toast covers it. */
 export function oneAtATime<Args extends unknown[], Result>(work: (...args: Args) => Promise<Result>) {
   let isAtWork = false;
   return async (...args: Args) => {

@@ -1,13 +1,13 @@
 import { apiClient } from './HttpClient';
 import type { PageReply } from './pageReply';
 
-/** The call of a list endpoint that takes its filter in the body. */
+/** Creates the call of a list endpoint that takes its filter in the body. */
 export const pagedPost =
   <Row, Filter extends object>(path: string) =>
   (filter: Filter, page: number, size: number) =>
     apiClient.post<PageReply<Row>>(path, { ...filter, page, size });
 
-/** The same for one that takes it in the address. */
+/** Creates the call of a list endpoint that takes its filter in the query. */
 export const pagedGet =
   <Row, Filter extends object>(path: string) =>
   (filter: Filter, page: number, size: number) =>

@@ -1,12 +1,12 @@
 const SECRET_FIELD = /password|pwd|token|^vkat$|authorization|verifycode|smscode|codenumber/i;
 const HIDDEN = '***';
 
-/** An SMS code travels in a field `code`, which in a refusal is the number of the reason. */
+/** A text in a field `code` is an SMS code. In refusals `code` is the number of the reason. */
 const isSecret = (key: string, value: unknown) => SECRET_FIELD.test(key) || (key === 'code' && typeof value === 'string');
 
 /**
- * A copy that can be logged, shown and sent: secrets are replaced by their field names, and what is no plain data
- * (route parameters hold live objects, some of them in circles) is named instead of copied.
+ * A copy that can safely be logged, shown and sent. Secret values are replaced by asterisks. Live objects, which route parameters can
+ * contain, are replaced by their class names.
  */
 export function plainCopy(value: unknown, above: object[] = []): any {
   if (typeof value === 'function') return `[${value.name || 'function'}]`;
@@ -26,7 +26,7 @@ export function plainCopy(value: unknown, above: object[] = []): any {
   }
 }
 
-/** The same for a body that was already turned into JSON text. */
+/** The same for a body that is JSON text already. */
 export function plainText(text: unknown) {
   if (typeof text !== 'string') return plainCopy(text);
   try {
@@ -36,5 +36,5 @@ export function plainText(text: unknown) {
   }
 }
 
-/** Addresses carry the token of a channel in their query. */
+/** Hides the login token in an address. */
 export const plainAddress = (address: string) => address.replace(/([?&](?:token|VKAT)=)[^&]*/gi, `$1${HIDDEN}`);

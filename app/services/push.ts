@@ -1,18 +1,19 @@
 import { AppState, DeviceEventEmitter, type AppStateStatus } from 'react-native';
 import { androidPush, iosPush } from '../native/push';
 import { saveInstallation, type InstallationClient, type PushPayload } from '../native/pushInstallation';
+import { isTestBuild } from './isTestBuild';
 
 declare global {
-  /** How the messaging service knows this phone. */
+  /** The id of this phone at the messaging service. */
   var installationId: string;
   var deviceType: 'ios' | 'android';
 }
 
-/** Raised on the app-wide bus for every notice that reaches the app. */
+/** The app-wide events for notices that reach the app. */
 export const Event = {
-  /** It arrived while the app was in use. */
+  /** The notice arrived while the app was in use. */
   ActiveNotification: 'ActiveNotification',
-  /** Somebody tapped it. */
+  /** The user tapped the notice. */
   InActiveNotification: 'InActiveNotification',
 } as const;
 
@@ -20,7 +21,7 @@ export interface Notice {
   title: string;
   message: string;
   screen?: string;
-  /** JSON text; an empty object when the notice brought none. */
+  /** JSON text, or an empty object if the notice has no parameters. */
   params: string | object;
 }
 
@@ -50,7 +51,7 @@ class PushBridge {
     });
     DeviceEventEmitter.addListener(androidPush.ON_CUSTOM_RECEIVE, ({ data }) => {
       const payload = JSON.parse(data);
-      console.log('receive custom android notification', payload);
+      console.log('receive custom android notification', isTestBuild() ? payload : '');
       raise('ActiveNotification', payload);
     });
     DeviceEventEmitter.addListener(androidPush.ON_ERROR, (event) => console.log('android notification error', event));
@@ -85,7 +86,7 @@ class PushBridge {
     if (launch) raise('InActiveNotification', launch);
   }
 
-  /** One that comes while the app is in the background waits until somebody returns to it. */
+  /** A notice that arrives in the background is held until the user returns. */
   private onIosNotice = (payload: PushPayload) => {
     if (AppState.currentState === 'background') this.held = payload;
     else raise(AppState.currentState === 'active' ? 'ActiveNotification' : 'InActiveNotification', payload);

@@ -11,7 +11,7 @@ export const BaseUrlMap: Record<string, string> = {
   debug: `${origin}/debug/v1/`,
 };
 
-/** Socket.IO server of the live channels; the developer helper's choice of an API server does not move it. */
+/** The Socket.IO server of the live channels. It doesn't change with the API server chosen in the developer helper. */
 export const SocketUrlMap: Record<string, string> = {
   release: origin,
   prerelease: origin,
@@ -28,14 +28,14 @@ export const LeanCloudMessage = {
   RTM_SERVER: process.env.EXPO_PUBLIC_IM_RTM_SERVER || `${socketOrigin}/messaging/rtm`,
 };
 
-/** Where parents enter themselves on the test server; their code follows. */
+/** The page of the test server on which parents enter themselves. A code is appended. */
 export const SELF_ENTRY_TEST_ADDRESS = process.env.EXPO_PUBLIC_SELF_ENTRY || `${origin}/family/entry`;
 
 export const ERROR_REPORT_SERVER = `${origin}/error-reports`;
 
 export const NATIVE_UPDATE_SERVER = origin;
 
-/** Deployment of the hot-update service for each platform and build type; a pair that is missing has none. */
+/** The deployment key of the hot-update service for each platform and build type. Where none is given, there are no updates. */
 export const deploymentKeys: Record<'ios' | 'android', Record<string, string | undefined>> = {
   ios: {
     debug: '',
@@ -51,7 +51,7 @@ export const deploymentKeys: Record<'ios' | 'android', Record<string, string | u
   },
 };
 
-/** The app's keys at the map service, which a form's location field hands over. */
+/** The app's keys for the map service, used by the location field of forms. */
 export const FormMapKeys = {
   androidKey: process.env.EXPO_PUBLIC_ANDROID_MAP_KEY || '00000000000000000000000000a0d01d',
   iosKey: process.env.EXPO_PUBLIC_IOS_MAP_KEY || '000000000000000000000000000001e5',
@@ -63,10 +63,10 @@ export const STORAGE_DOWNLOAD_BASE = `${origin}/files/`;
 /** The picture of a form that has none of its own. */
 export const DEFAULT_FORM_ICON = `${STORAGE_DOWNLOAD_BASE}icons/form.png`;
 
-/** The workbench's pictures are asked for with it. */
+/** Sent with the requests for the workbench's pictures. */
 export const ICON_AUTHORIZATION = process.env.EXPO_PUBLIC_ICON_AUTHORIZATION || 'functionpicture';
 
-/** Where the signed addresses of private files lead; a page of theirs goes nowhere else. */
+/** The host of private files. A page that shows such a file may not lead anywhere else. */
 export const FILE_HOST = process.env.EXPO_PUBLIC_FILE_HOST || origin;
 
 export const STORAGE_UPLOAD_REGIONS: Record<string, string> = {

@@ -2,7 +2,7 @@ import { isAxiosError } from 'axios';
 import { notice } from './notice';
 import { ResponseErrorCode, type Refusal } from './refusal';
 
-/** Says why a call was refused where only the page is told; of any other failure the client has told already. */
+/** Shows the reason of a refusal that the HTTP client leaves to the page. All other failures have been shown by the client. */
 export function tellRefusal(error: unknown, seconds?: number, onClose?: () => void) {
   if (!isAxiosError<Refusal>(error)) throw error;
   const refusal = error.response?.data;

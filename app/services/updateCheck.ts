@@ -21,10 +21,10 @@ export function scheduleNextCheck() {
   timer = setTimeout(runUpdateCheck, nextSlot(now).getTime() - now.getTime());
 }
 
-/** One entry for every version that this phone runs, with the notes that its update was offered with. */
+/** Adds an entry for every new version that this phone runs, with its release notes. */
 export async function saveVersionHistory() {
   const { version } = DeviceInfo;
-  // Read at once: the check that runs beside this one replaces the notes by those of the next version.
+  // Both are read before anything else, because the running update check may replace the notes with those of the next version.
   const known = await StorageHelper.getMany<{ version: string; versionInfo: string }>(['version', 'versionInfo']);
   if (known.version === version) return;
   await StorageHelper.set('version', version);
@@ -32,7 +32,7 @@ export async function saveVersionHistory() {
   await versionHistory.save({ updateDate: new Date(), version, updateDetail: notes ? notes.split('#').filter(Boolean) : [''] });
 }
 
-/** A newer native package goes first; without one, the script may have been renewed. */
+/** Looks for a newer native app. Only if there is none, looks for a hot update. */
 export async function runUpdateCheck() {
   try {
     const isNewer = await updater.checkVersion();
@@ -44,7 +44,7 @@ export async function runUpdateCheck() {
     }
     scheduleNextCheck();
   } catch {
-    // Whatever failed, the script can still be renewed.
+    // The hot update is tried even if this check fails.
   }
   void syncImmediate();
 }

@@ -5,11 +5,11 @@ import { NATIVE_UPDATE_SERVER } from './settings';
 
 export enum DeleteAppType {
   DELETE_NOT_APP = '1',
-  /** The installed app must go before the new one can be installed. */
+  /** The installed app must be deleted before the new one can be installed. */
   DELETE_APP = '2',
 }
 
-/** What the update server tells about the newest native package. */
+/** The update server's description of the newest native app. */
 export interface VersionRecord {
   versionName: string;
   versionCode?: number | string;
@@ -22,7 +22,7 @@ export interface VersionRecord {
 const channel = BuildType.endsWith('staging') ? 'beta' : BuildType;
 const remoteUrl = `${NATIVE_UPDATE_SERVER}/velku/${channel}/${channel}-${ios ? 'ios' : 'android'}.json`;
 
-/** The first of three numbers that differs decides; what is missing or no number decides nothing. */
+/** Whether the remote version is newer. The first of the three numbers that differs decides; missing or invalid ones are skipped. */
 export function compareVersion(installed: string, remote: string) {
   const [own, other] = [installed, remote].map((version) =>
     version
@@ -36,7 +36,7 @@ export function compareVersion(installed: string, remote: string) {
 
 export const mustDeleteApp = (record?: VersionRecord) => android && record?.deleteApp === DeleteAppType.DELETE_APP;
 
-/** Knows the newest native package of this build's channel, as of the last time that somebody asked. */
+/** Looks up the newest native app for this build type, and remembers it. */
 class Updater {
   private remoteInfo: VersionRecord | undefined;
 

@@ -3,13 +3,14 @@ import { StorageHelper } from './StorageHelper';
 import { TenantEnv, type Tenant } from './TenantEnv';
 import type { UserInfo } from './userInfo';
 
-/** The signed-in user, with the institutions that they belong to. */
+/** The user and their institutions. */
 export interface UserEnv {
   tenants?: Tenant[];
   userInfo?: UserInfo;
 }
 
-export const getUserInfo = () => apiClient.get<UserEnv>('/user/env', { headers: { requestType: RequestType.RequiredNone } });
+export const getUserInfo = (isQuiet?: boolean) =>
+  apiClient.get<UserEnv>('/user/env', { headers: { requestType: RequestType.RequiredNone }, isQuiet });
 
 export async function saveTenantAndUserInfo({ tenants, userInfo }: UserEnv) {
   if (tenants) await TenantEnv.saveEnv(tenants);
@@ -18,9 +19,9 @@ export async function saveTenantAndUserInfo({ tenants, userInfo }: UserEnv) {
   await StorageHelper.set('userInfo', userInfo);
 }
 
-/** Fetches the signed-in user with their institutions, and makes them the app's own. */
-export async function verifyLoginStatus() {
-  const env = await getUserInfo();
+/** Fetches the user and their institutions, and stores them as the current ones. */
+export async function verifyLoginStatus(isQuiet?: boolean) {
+  const env = await getUserInfo(isQuiet);
   await saveTenantAndUserInfo(env);
   return env;
 }

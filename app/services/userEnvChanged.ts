@@ -1,6 +1,6 @@
 import { emitAppEvent } from './appEvents';
 
-/** What changed for the signed-in user: the counts on the workbench, or the institutions that they belong to. */
+/** What has changed: the counts on the workbench, or the user's institutions. */
 export enum UserEnvChangedType {
   badge = 0,
   org = 1,

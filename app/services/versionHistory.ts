@@ -1,6 +1,6 @@
 import { apiHzClient } from './HttpClient';
 
-/** What a version of the app brought; one entry for each version that the phone ran. */
+/** The release notes of one version. There is an entry for each version that the phone ran. */
 export interface VersionEntry {
   version: string;
   updateDate: Date | string;
@@ -11,5 +11,5 @@ export const versionHistory = {
   list: (params: { version: string }, page: number, size: number) =>
     apiHzClient.get<{ total: number; data: VersionEntry[] }>('soft-update-history/list', { params: { ...params, page, size } }),
 
-  save: (entry: VersionEntry) => apiHzClient.post('soft-update-history/save', entry),
+  save: (entry: VersionEntry) => apiHzClient.post('soft-update-history/save', entry, { isQuiet: true }),
 };

@@ -12,7 +12,7 @@ import { newestMessages } from './newestMessages';
 const { MsgType } = leancloud;
 
 const PAGE = 15;
-/** The whole history is fetched in the background, a little at a time. */
+/** Sizes and pauses of the background download, which fetches the whole history little by little. */
 const SERVICE_PAGE = 20;
 const PAUSE = 100;
 const RETRY = 1000;
@@ -22,23 +22,23 @@ const pause = (time = PAUSE) => new Promise((resolve) => setTimeout(resolve, tim
 
 const isInverted = (conversation: Conversation) => Boolean(conversation.get('isInverted'));
 
-/** The newest messages that the phone has of a conversation. */
+/** The newest stored messages of a conversation. */
 export const storedMessages = (conversation: { id: string }) => ChatLocalDb.selectMessages({ conversation, limit: PAGE });
 
-/** What a chat shows of its conversation, without a gap. */
+/** The messages that an open chat shows. There are never any missing between them. */
 export class ChatMessages {
   @observable.ref accessor conversation: Conversation;
-  /** Oldest first. A change makes a new list, in which only what changed is new. */
+  /** The oldest first. Each change creates a new list, in which only the changed bubbles are new objects. */
   @observable.ref accessor msg: readonly ChatBubble[] = [];
-  /** There are more messages than the screen holds, so that the list runs from its end. */
+  /** True if there are more messages than fit on the screen. The list then starts at its end. */
   @observable accessor inverted: boolean;
   imageMessagesUrl: GalleryEntry[] = [];
 
-  /** Another one each time the chat is cleared: whatever was begun before ends then. */
+  /** Replaced each time the chat is cleared, which ends all work begun before. */
   private round = {};
-  /** Up to then the chat has every message since its first one. */
+  /** The time up to which the chat has all messages since the first one shown. */
   private completeAt = 0;
-  /** Set while messages may have passed by. */
+  /** Set while newer messages may be missing. */
   private gap: object | undefined = {};
 
   constructor(conversation: Conversation) {
@@ -55,7 +55,7 @@ export class ChatMessages {
     this.inverted = inverted;
   }
 
-  /** Takes over what the service has told about the conversation since. */
+  /** Updates the conversation's fields with what the SDK has heard since. */
   refresh = () => this.setConversation(new Conversation(this.conversation.conversation));
 
   updateConversation = async () => {
@@ -63,7 +63,7 @@ export class ChatMessages {
     if (found) this.setConversation(found);
   };
 
-  /** Shows what the phone has at once, and then what the service has beyond it. */
+  /** Shows the stored messages at once, then fetches newer ones. */
   async initMsgData(stored = storedMessages(this.conversation)) {
     this.clear();
     const { round } = this;
@@ -73,14 +73,14 @@ export class ChatMessages {
     await this.syncMessages();
   }
 
-  /** Brings the newest messages, back to those that the chat has without a gap. Where that is too far, it begins anew. */
+  /** Fetches the messages that are newer than those shown. If there are too many, the chat starts again with the newest ones. */
   syncMessages = async (tries = TRIES): Promise<void> => {
     const { round } = this;
     try {
       await this.closeGap();
     } catch {
       await pause(RETRY);
-      // A link that is down asks again when it is back.
+      // If the link is down, this runs again when it is back.
       if (round === this.round && tries > 1 && !IMConnectionMonitor.checkConnection()) return this.syncMessages(tries - 1);
     }
     if (round === this.round) void this.getHistoryMessages();
@@ -88,9 +88,9 @@ export class ChatMessages {
 
   private async closeGap() {
     const { round, gap } = this;
-    // Of what was said while nobody listened, only the service knows.
+    // Messages may have come while nobody listened, so the service is asked.
     if (gap) await this.updateConversation();
-    // What the service's client has heard since the conversation was fetched counts too.
+    // Includes what the SDK has heard since the conversation was fetched.
     this.refresh();
     const rows = await newestMessages(this.conversation, this.completeAt);
     if (round !== this.round) return;
@@ -105,7 +105,7 @@ export class ChatMessages {
     this.msg = this.msg.filter(({ time }) => Number(time) >= start);
   }
 
-  /** What comes in by itself from now on says nothing of what came before it. */
+  /** Marks a gap: from now on a new message doesn't mean that all earlier ones are there. */
   linkDropped = () => {
     this.gap = {};
   };
@@ -114,20 +114,20 @@ export class ChatMessages {
     if (!this.gap) this.completeAt = Number(this.msg.findLast(({ sendStatus }) => sendStatus > 0)?.time ?? 0);
   }
 
-  /** Resolves when the phone has the whole history, or the chat was left. */
+  /** Downloads the whole history in the background, until it is complete or the chat is left. */
   private async getHistoryMessages() {
     const { round, conversation } = this;
     try {
       while (round === this.round && (await ChatLocalDb.fetchMissing(conversation, SERVICE_PAGE))) await pause();
     } catch {
-      // The link is down: the next time goes on from here.
+      // The link is down. The next time continues from here.
     }
     if (round !== this.round) return;
     await this.showArrived();
     await this.getImageVideo();
   }
 
-  /** What was thought to have failed can have arrived, further up than the messages that were just read. */
+  /** A message that seemed to have failed may have arrived after all, further up than the messages just read. Its bubble is updated. */
   private async showArrived() {
     const { round } = this;
     const waiting = this.msg.filter(({ sendStatus }) => sendStatus <= 0).map(({ id }) => id);
@@ -135,23 +135,25 @@ export class ChatMessages {
     if (round === this.round) arrived.forEach(this.showWithinReach);
   }
 
-  /** One from above what is shown comes with the messages around it: alone it would stand above a gap. */
+  /**
+   * Shows a message unless it is older than all others shown. Such a message will come with those around it; alone it would leave a gap.
+   */
   showWithinReach = (message: NormalisedMessage | MessageRow) => {
     const first = Number(this.msg.find(({ sendStatus }) => sendStatus > 0)?.time ?? 0);
     if (Number(message.timestamp) >= first) this.show([message]);
     else this.hide(message.localId ?? message.id);
   };
 
-  /** Puts older messages before those that are shown. */
+  /** Shows the previous page of messages. */
   loadMoreMessage = async () => {
     const { conversation } = this;
     const [first] = this.msg;
     const isFirst = () => this.msg[0] && keyOf(this.msg[0]) === keyOf(first);
     let before = first && { timestamp: Number(first.time), id: first.id };
-    // Messages that no chat shows can fill a page.
+    // A page can consist entirely of messages that chats don't show.
     for (let isFull = Boolean(first); isFull && isFirst();) {
       const rows = await ChatLocalDb.loadMessages({ conversation, before, limit: PAGE });
-      // The chat can have begun anew, further on.
+      // The chat may have started again with newer messages.
       if (!isFirst()) return;
       this.show(rows);
       before = rows[0];
@@ -172,7 +174,7 @@ export class ChatMessages {
     this.msg = bubbles;
   }
 
-  /** Puts messages, or newer copies of them, in their places. */
+  /** Shows messages at their places, or updates them if they are shown already. */
   show(messages: (NormalisedMessage | MessageRow)[]) {
     this.change((bubbles) => {
       for (const message of messages) {

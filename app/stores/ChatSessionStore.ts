@@ -17,18 +17,18 @@ import { outgoing } from './OutgoingMessages';
 
 const { EventType, MsgType, SendStatus } = leancloud;
 
-/** What the screens of an open chat are given: they go on with it whatever else opens. */
+/** The parameters of all screens that belong to an open chat. */
 export interface ChatSessionParams {
   session: ChatSessionStore;
 }
 
-/** One open conversation. It begins at the tap that opens it and ends with the last of its chat screens. */
+/** An open chat. It starts with the tap that opens it, and ends when the last of its chat screens is closed. */
 export class ChatSessionStore extends ChatMessages {
   readonly id = this.conversation.id;
   private screens = 0;
   private stops?: (() => void)[];
 
-  /** Only the managers may speak, and the user is none. */
+  /** True if only managers may write and the user isn't one. */
   @computed get isSilenced() {
     const { isMutedAll, managers } = this.conversation;
     return Boolean(isMutedAll && !managers?.includes(userInfo!.userId));
@@ -38,7 +38,7 @@ export class ChatSessionStore extends ChatMessages {
     return ConversationUtils.getConversationName(this.conversation);
   }
 
-  /** Messages that are being read for it already are shown first. */
+  /** Starts the chat. The caller may already be reading its stored messages. */
   start(stored?: Promise<MessageRow[]>) {
     if (this.stops) return;
     chatSessions.set(this.id, this);
@@ -53,7 +53,7 @@ export class ChatSessionStore extends ChatMessages {
       [EventType.MESSAGE, this.receiveMessage],
       [EventType.MESSAGE_RECALL, this.receiveMessage],
       [EventType.LAST_READ_AT_UPDATE, this.refresh],
-      // Muting everybody, new managers, another name.
+      // Muting, managers or the name have changed.
       [EventType.INFO_UPDATED, this.refresh],
     ] as const;
     return handlers.map(([event, handler]) => {
@@ -80,7 +80,7 @@ export class ChatSessionStore extends ChatMessages {
     ];
   }
 
-  /** A chat screen shows it from now on. */
+  /** Called when a chat screen opens. */
   enter() {
     this.screens += 1;
     this.start();
@@ -91,7 +91,7 @@ export class ChatSessionStore extends ChatMessages {
     this.endUnseen();
   }
 
-  /** Unless a chat screen shows it. */
+  /** Ends the chat if no screen shows it. */
   endUnseen() {
     if (this.screens) return;
     this.stops?.forEach((stop) => stop());
@@ -100,12 +100,12 @@ export class ChatSessionStore extends ChatMessages {
     this.clear();
   }
 
-  /** Whether the user looks at the chat, or at what was opened from it. */
+  /** Whether the screen in front is the chat or was opened from it. */
   get isInFront() {
     return (currentRoute()?.params as Partial<ChatSessionParams> | undefined)?.session === this;
   }
 
-  /** For a conversation that is no more, or no more the user's. Whoever is elsewhere by now stays there. */
+  /** Closes the chat when the conversation has ended or the user was removed. If another screen is in front, nothing changes. */
   leaveForList = () => {
     if (this.isInFront) goHome('ChatHomeScreen');
   };
@@ -121,19 +121,19 @@ export class ChatSessionStore extends ChatMessages {
     this.refresh();
   }
 
-  /** What was said while the link was down comes in by itself. */
+  /** Fetches the messages that came while the link was down. */
   private catchUp = () => {
-    // The link can have dropped before anybody listened.
+    // The link may have dropped before the listeners were added.
     this.linkDropped();
     void this.syncMessages();
   };
 
   sendMessage = (kind: string, content: any, inverted: boolean) => outgoing.send(this, kind, content, inverted);
 
-  /** Sends a message again that could not be sent. Where that is refused, the user has been told. */
+  /** Sends a failed message again. If it is refused, the user has already been told. */
   resendMessage = (bubble: ChatBubble) => outgoing.resend(this, bubble).catch(() => {});
 
-  /** What comes in while the user looks at something else stays unread until they are back. */
+  /** Marks the chat as read, but only while the user is looking at it. */
   markRead = () => {
     if (AppState.currentState === 'active' && this.isInFront) this.conversation.read().catch(() => {});
   };
@@ -147,7 +147,7 @@ export class ChatSessionStore extends ChatMessages {
     if (message.type === MsgType.RECALL) await this.getImageVideo();
   };
 
-  /** A message of one's own becomes a line that says so, here and in what is stored. */
+  /** Replaces the user's own message with a line that says it was recalled, on the screen and in the store. */
   async recalled(id: string, timestamp: number) {
     const line = { id, timestamp, cid: this.id, from: userInfo!.userId, type: MsgType.RECALL, status: SendStatus.sendSuccess };
     const message = { ...line, updatedAt: Date.now() } as MessageRow;
@@ -156,7 +156,7 @@ export class ChatSessionStore extends ChatMessages {
     await this.getImageVideo();
   }
 
-  /** A notice of the group was rewritten or withdrawn. */
+  /** Updates a group notice that was edited or withdrawn. */
   private modifyNotification = (message: NormalisedMessage) => {
     if (message.type === MsgType.NOTIFICATION && this.msg.some(({ id }) => id === message.id)) this.show([message]);
   };

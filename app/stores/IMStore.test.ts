@@ -166,25 +166,78 @@ describe('an organisation', () => {
     expect([row(left.id), row(other.id)]).toEqual([undefined, expect.anything()]);
     IMStore.startIMEventListen();
   });
+
+  test('of which the service has told meanwhile that the person left it goes too, until there is news of it', async () => {
+    const organisation = phone.people.organisation(ME, '丰台校区');
+    phone.people.say(organisation, 'org', notice('审批'));
+    await until(() => row(organisation.id));
+    IMStore.stopIMEventListen();
+    const load = async () => {
+      await ChatLocalDb.insertConversations();
+      await IMStore.getConversationsFromLocal();
+    };
+    phone.people.say(organisation, 'org', { _lctype: MsgType.LATER_REMIND, laterType: SyncMessageType.LEAVE_OFFICE } as {
+      _lctype: number;
+    });
+    await load();
+    expect(row(organisation.id)).toBeUndefined();
+    phone.people.say(organisation, 'org', notice('欢迎回来'));
+    await load();
+    expect(row(organisation.id)).toBeDefined();
+    IMStore.startIMEventListen();
+  });
 });
 
 describe('a sync message', () => {
-  const sync = (laterType: SyncMessageType, fields: object = {}) => {
-    const conversation = phone.people.chat(ME, OTHER);
-    const content = { _lctype: MsgType.LATER_REMIND, laterType, conversationId: '', messageId: '', laterContent: '', ...fields };
-    phone.people.say(conversation, OTHER, content);
-  };
+  const sync = (laterType: SyncMessageType, fields: object = {}) => ({
+    _lctype: MsgType.LATER_REMIND,
+    laterType,
+    conversationId: '',
+    messageId: '',
+    laterContent: '',
+    ...fields,
+  });
+  const reminder = { laterContent: '开会', conversationId: 'org', messageId: 'notice' };
 
-  test('shows the reminder that the person asked for', async () => {
-    const reminder = { laterContent: '开会', conversationId: 'org', messageId: 'notice' };
-    sync(SyncMessageType.REMIND_LATER_WINDOW, reminder);
+  test('of an organisation shows the reminder that the person asked for', async () => {
+    phone.people.say(phone.people.organisation(ME, '西城校区'), 'org', sync(SyncMessageType.REMIND_LATER_WINDOW, reminder));
     await until(() => AppStore.isShowGlobalPopWindow);
     expect(AppStore.globalPopWindowContent).toEqual(reminder);
   });
 
-  test('hides what another phone removed', async () => {
+  test('of another phone of the person hides what was removed there', async () => {
     const { group } = await newChat('通知');
-    sync(SyncMessageType.DELETE, { conversationId: group.id });
+    phone.people.say(phone.people.chat(ME, OTHER), ME, sync(SyncMessageType.DELETE, { conversationId: group.id }));
     await until(() => !row(group.id));
+  });
+
+  test('of anybody else changes nothing', async () => {
+    const { group } = await newChat('别删我');
+    const chat = phone.people.chat(ME, OTHER);
+    phone.people.say(chat, OTHER, '在吗');
+    await until(() => summary(chat.id) === '在吗');
+    AppStore.setIsShowGlobalPopWindow(false);
+    phone.people.say(chat, OTHER, sync(SyncMessageType.REMIND_LATER_WINDOW, reminder));
+    phone.people.say(chat, OTHER, sync(SyncMessageType.DELETE, { conversationId: group.id }));
+    phone.people.say(chat, OTHER, sync(SyncMessageType.LEAVE_OFFICE));
+    phone.people.say(chat, OTHER, '还在吗');
+    await until(() => summary(chat.id) === '还在吗');
+    expect([row(group.id), AppStore.isShowGlobalPopWindow]).toEqual([expect.anything(), false]);
+    expect(await ChatLocalDb.getChatHistory('在吗', chat)).toHaveLength(2);
+  });
+
+  test('that came while the link was down is shown when it is back, one after another', async () => {
+    const organisation = phone.people.organisation(ME, '东城校区');
+    await until(() => !AppStore.isShowGlobalPopWindow || (AppStore.setIsShowGlobalPopWindow(false), true));
+    phone.people.cut(ME, 300);
+    for (const laterContent of ['交表', '打电话'])
+      phone.people.say(organisation, 'org', sync(SyncMessageType.REMIND_LATER_WINDOW, { ...reminder, laterContent }));
+    for (const laterContent of ['交表', '打电话']) {
+      await until(() => AppStore.isShowGlobalPopWindow && AppStore.globalPopWindowContent.laterContent === laterContent);
+      AppStore.setIsShowGlobalPopWindow(false);
+    }
+    phone.people.cut(ME, 100);
+    await newChat('又连上了');
+    expect(AppStore.isShowGlobalPopWindow).toBe(false);
   });
 });

@@ -7,20 +7,21 @@ import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { ConversationRow } from '../im/store/rows';
 import { followMessenger } from './messengerEvents';
 import { outgoing } from './OutgoingMessages';
+import { reminders } from './reminders';
 
-/** The list leaves out friend requests, which have a badge of their own, and services that never said anything. */
+/** Friend requests aren't listed, because they have their own badge. Neither are system conversations without messages. */
 const isListed = ({ isSys, system, lastMessage }: ConversationRow) => !isSys && !(system && !lastMessage);
 
 const reading = inTurn();
 
-/** The conversation list, and the start of the person's messaging client. */
+/** Holds the conversation list, and starts the user's messaging client. */
 class IMStoreClass {
   /** Newest first. */
   @observable.ref accessor conversationList: ConversationRow[] = [];
   @observable.ref accessor conversationTopIdArr: { conversationId: string }[] = [];
   @observable accessor isInitializing = false;
 
-  /** Whose conversations the list holds, as far as it was read without a failure. */
+  /** The user whose conversations the list holds. Undefined if the last read failed. */
   private listOf: string | undefined;
   private stopFollowing = () => {};
 
@@ -30,7 +31,7 @@ class IMStoreClass {
     return true;
   }
 
-  /** Starts the messaging client of the signed-in person, once. */
+  /** Starts the user's messaging client, once per session. */
   @action.bound async init() {
     try {
       this.checkInitStatus();
@@ -57,14 +58,15 @@ class IMStoreClass {
     await this.createClient(userId);
     if (userInfo?.userId !== userId) return this.startAnew();
     IMConnectionMonitor.addListenerIMCstatus();
-    // What happens during the fetch must not be missed.
+    // Must come before the fetch, so that no event is missed during it.
     this.startIMEventListen();
     outgoing.resume();
-    await ChatLocalDb.insertConversations();
+    const conversations = await ChatLocalDb.insertConversations();
+    await reminders.catchUp(conversations.flatMap((conversation) => conversation.reminders ?? []));
     await this.getConversationsFromLocal();
   }
 
-  /** The link can drop at this very moment: nobody else would try again. */
+  /** Creates the client, and tries again if the link fails: nothing else would. */
   private async createClient(userId: string) {
     for (let delay = FIRST_DELAY; userInfo?.userId === userId; delay = Math.min(delay * 2, LONGEST_DELAY)) {
       try {
@@ -77,7 +79,7 @@ class IMStoreClass {
     }
   }
 
-  /** The person logged out while their client was made; somebody else may have logged in. */
+  /** The user has logged out while the client was being created. If somebody else has logged in, they get their own. */
   private async startAnew() {
     const client = velkuIM.IMClient;
     velkuIM.IMClient = null;
@@ -95,7 +97,7 @@ class IMStoreClass {
     this.stopFollowing = () => {};
   }
 
-  /** Leaves nothing of the person for whoever logs in next. */
+  /** Removes all data of the user at logout. */
   @action.bound clear() {
     this.stopIMEventListen();
     this.conversationList = [];
@@ -103,7 +105,7 @@ class IMStoreClass {
     this.listOf = undefined;
   }
 
-  /** Reads what changed since the last time; of another person, and after a failure, everything. */
+  /** Updates the list with the conversations that changed. After a change of user or a failure it reads all of them. */
   getConversationsFromLocal() {
     return reading(this, async () => {
       const { userId } = userInfo!;

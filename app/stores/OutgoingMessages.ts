@@ -1,6 +1,6 @@
 import { app, leancloud, type Conversation, type NormalisedMessage } from '@velku/im';
 import { gathered } from '../im/gathered';
-import { requireConnection } from '../im/IMConnectionMonitor';
+import { requireNetwork } from '../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MsgType as BubbleKind } from '../im/chatModel';
 import type { MessageRow } from '../im/store/rows';
@@ -18,10 +18,10 @@ const { MsgType, SendStatus } = leancloud;
 
 const NOT_FOUND = 'CONVERSATION_NOT_FOUND';
 
-/** Unlike any other, also on the person's other phones. */
+/** Unique, also among the user's other phones. */
 const newId = () => `${Date.now()}${Math.random().toFixed(9).slice(2)}`;
 
-/** What a content brings to the row of its message. */
+/** Converts a message's content to the fields of its row. */
 function fieldsOf(type: number, content: any): Partial<MessageRow> {
   if (type === MsgType.TEXT) return { text: content };
   const { uri, name, size, width, height, length, poster } = content;
@@ -29,25 +29,25 @@ function fieldsOf(type: number, content: any): Partial<MessageRow> {
   return { url, size, width, height, length, poster, fileName: type === MsgType.FILE ? name : undefined };
 }
 
-/** The other way round, for a message that is sent again. */
+/** Converts a row back to the content, to send the message again. */
 function contentOf({ type, text, url, fileName, size, width, height, length, poster }: MessageRow) {
   return type === MsgType.TEXT ? text : { uri: url, name: fileName, size, width, height, length, poster };
 }
 
-/** So much may have been said since a message went out that nobody confirmed. */
+/** How many messages are searched for one whose confirmation was lost. */
 const MOST_SINCE = 1000;
 
-/** Messages on their way out. Each is stored before it is sent, so that none is lost when the app ends or the chat is left. */
+/** Sends messages. Each is stored first, so that none is lost when the app ends or the chat is left. */
 export class OutgoingMessages {
   private underWay = new Set<string>();
   private resumed = Promise.resolve();
 
-  /** Sends on what was under way when the app ended, before anything that is written now. */
+  /** Sends the messages that were being sent when the app ended. New ones wait until that is done. */
   resume() {
     this.resumed = this.resumed.then(() => this.sendOn()).catch(() => {});
   }
 
-  /** What the phone had no time to store. */
+  /** Stores messages that the app had no time to store before it ended. */
   private async restore() {
     const rows = outbox.all().map((text) => JSON.parse(text) as MessageRow);
     for (const row of rows.filter(({ id, from }) => from === userInfo!.userId && !this.underWay.has(id))) {
@@ -62,7 +62,7 @@ export class OutgoingMessages {
     for (const cid of new Set(rows.map((row) => row.cid))) {
       const conversation = await velkuIM.IMClient!.getConversation(cid, true);
       if (!conversation) continue;
-      // They can have arrived although nobody said so; then the service's copies take their places now.
+      // They may have arrived without confirmation. Fetching the newest messages then replaces them with the service's copies.
       await ChatLocalDb.fetchMissing(conversation, MOST_SINCE);
       const ids = rows.filter((row) => row.cid === cid).map(({ id }) => id);
       const waiting = await ChatLocalDb.initMessageModel().selectDataWithIds(ids);
@@ -71,7 +71,7 @@ export class OutgoingMessages {
   }
 
   private check({ isSilenced }: ChatSessionStore) {
-    requireConnection();
+    requireNetwork();
     if (!isSilenced) return;
     notice.fail('全员禁言中');
     throw new Error('全员禁言中');
@@ -81,7 +81,7 @@ export class OutgoingMessages {
     this.check(chat);
     const { conversation } = chat;
     const poster = kind === 'video' ? await videoPoster(content.uri).catch(() => undefined) : undefined;
-    // A video that this phone cannot draw goes as a file.
+    // A video that this phone can't decode is sent as a file.
     const type = kind === 'video' && !poster ? MsgType.FILE : app.getType(kind as BubbleKind)!;
     this.saveDirection(chat, inverted);
     const fields = fieldsOf(type, poster ? { ...content, poster: poster.uri } : content);
@@ -95,29 +95,29 @@ export class OutgoingMessages {
     if (row?.status !== SendStatus.sendFail || this.underWay.has(id)) return;
     this.underWay.add(id);
     await this.mark(row.toJSON(), conversation, SendStatus.sending);
-    // It can have arrived although nobody said so; then the service's copy takes its place now.
+    // It may have arrived without confirmation. Fetching the newest messages then replaces it with the service's copy.
     await ChatLocalDb.fetchMissing(conversation, MOST_SINCE).catch(() => {});
     if (await ChatLocalDb.getMessageById(id)) return this.post(row.toJSON(), conversation);
     this.underWay.delete(id);
     await chat.syncMessages();
   }
 
-  /** Whoever opens the chat next finds it the same way round. Nobody waits for it. */
+  /** Saves the direction of the list for the next time that the chat is opened. */
   private saveDirection({ conversation, setInverted }: ChatSessionStore, inverted: boolean) {
     setInverted(inverted);
     if (conversation.get('isInverted') !== inverted) conversation.set('isInverted', inverted).catch(() => {});
   }
 
-  /** Stores and shows how far a message has got. */
+  /** Stores and shows a message's new status. */
   private async mark(row: MessageRow, conversation: Conversation, status: string) {
     const chat = chatSessions.get(conversation.id);
     const now = Date.now();
-    // A clock that is behind would put it above what has just been read.
+    // If the phone's clock is slow, the message would appear above the ones just read.
     const timestamp = Math.max(now, Number(chat?.msg.at(-1)?.time ?? 0));
     const marked = { ...row, status, timestamp, updatedAt: now };
     outbox.put(row.id, JSON.stringify(marked));
     chat?.showWithinReach(marked);
-    // Where the phone cannot store it, it is sent all the same.
+    // The message is sent even if the phone can't store it.
     await ChatLocalDb.insertMessage({ ...marked }).catch(() => {});
     outbox.remove(row.id);
   }

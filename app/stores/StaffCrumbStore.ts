@@ -10,7 +10,7 @@ export interface StaffCrumb {
   orgId?: string;
 }
 
-/** Where the user stands in the staff management: every open level has its crumb, the outermost first. */
+/** The open levels of the staff management, the outermost first. */
 class StaffCrumbStoreClass {
   /** The organisation whose staff is managed. */
   @observable.ref accessor currentOrg: ManagedOrg | undefined;

@@ -3,7 +3,7 @@ import { ConversationUtils } from '../im/ConversationUtils';
 import type { WithSender } from '../im/chatModel';
 import type { MessageRow } from '../im/store/rows';
 
-/** Our own messages keep the id that this phone gave them, whatever the service calls them later. */
+/** The user's own messages keep their local id after the service has given them another one. */
 export type ChatBubble = ChatMessage & { localId?: string };
 
 const LABEL_GAP = 300_000;
@@ -11,7 +11,7 @@ const { MsgType, SYSTEM_MEMBER } = leancloud;
 
 export const keyOf = ({ localId, id }: Pick<ChatBubble, 'localId' | 'id'>) => localId ?? id;
 
-/** Who said something, under the name that the user gave them. */
+/** The sender of a message, with the user's remark as name if there is one. */
 function senderOf(id: string, { memberInfo }: Conversation) {
   if (id === SYSTEM_MEMBER) return { id };
   if (id === userInfo!.userId) return { id, avatar: userInfo!.avatar, nickName: userInfo!.name };
@@ -22,14 +22,14 @@ function senderOf(id: string, { memberInfo }: Conversation) {
 const isWithdrawn = ({ type, isActive }: Pick<NormalisedMessage, 'type' | 'isActive'>) =>
   type === MsgType.NOTIFICATION && isActive === false;
 
-/** Nothing for messages that no chat shows. */
+/** Undefined for messages that chats don't show. */
 export function bubbleOf(message: NormalisedMessage | MessageRow, conversation: Conversation): ChatBubble | undefined {
   if (isWithdrawn(message)) return undefined;
   const bubble = app.constructMessage({ ...message, chatInfo: senderOf(message.from, conversation) } as WithSender);
   return bubble && { ...bubble, localId: message.localId };
 }
 
-/** Bubbles that follow each other within five minutes stand under one time label. */
+/** A bubble gets a time label if the previous one is at least five minutes older. */
 export const isShowTime = (time: string, previous?: ChatBubble) => !previous || Number(time) - Number(previous.time) >= LABEL_GAP;
 
 function withLabel(bubble: ChatBubble, previous?: ChatBubble) {
@@ -43,14 +43,11 @@ const firstNotBefore = (bubbles: readonly ChatBubble[], time: number) => {
   return at;
 };
 
-/** What is read from the store can be older than what has happened since. */
+/** Whether a bubble read from the store is older than the one shown. */
 const isOutdated = (bubble: ChatBubble, known: ChatBubble) =>
   bubble.sendStatus <= 0 && (known.sendStatus > 0 || Number(known.time) > Number(bubble.time));
 
-/**
- * Puts one bubble into its place among others, oldest first. It takes the place of the one that it is a newer copy of. Only
- * what changes gets a new object.
- */
+/** Inserts a bubble at its place, the oldest first, and removes an older copy of it. Only bubbles that change become new objects. */
 export function place(bubbles: ChatBubble[], bubble: ChatBubble) {
   const key = keyOf(bubble);
   const known = bubbles.findLastIndex((other) => keyOf(other) === key || other.id === bubble.id);

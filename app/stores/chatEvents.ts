@@ -1,8 +1,8 @@
 import { emitAppEvent } from '../services/appEvents';
 
-/** What the screens of the messenger tell each other, on the app-wide event bus. */
+/** Events between the messenger's screens. */
 export enum ChatEvents {
-  /** A conversation changed: the list of them loads again. */
+  /** A conversation has changed, so the conversation list loads again. */
   chatHomeRefresh = 'chatHomeRefresh',
   /** The history of the open chat was deleted. */
   ClearHistoryMessage = 'ClearHistoryMessage',

@@ -2,7 +2,7 @@ import { leancloud, type NormalisedMessage } from '@velku/im';
 
 const { MsgType } = leancloud;
 
-/** A picture or a video of a chat: the picture to show, and for a video what it plays. */
+/** A picture or video in the chat's viewer. For videos `url` is the poster picture. */
 export interface GalleryEntry {
   url: string;
   props: { type: number; videoUrl?: string };

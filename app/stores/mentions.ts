@@ -1,7 +1,10 @@
-/** Ends a mention in a text, so that a name may hold spaces. */
+/** Marks the end of a mention in a text, so that names can contain spaces. */
 export const MENTION_END = '\u00A0';
 
-/** Whom a text mentions, in its order: the first member of each name between an "@" and the end mark. */
+/**
+ * The ids of the members whom a text mentions: each name stands between "@" and the end mark. Of several members with the same name the
+ * first is taken.
+ */
 export function mentionedIn(text: string, members: { id: string; name: string }[]) {
   if (!text.includes(MENTION_END) || !text.includes('@')) return [];
   const names = text

@@ -5,7 +5,7 @@ import { needsOwnNotices, showNotice } from '../native/push';
 
 const SILENT = [MsgType.LATER_REMIND, MsgType.RECALL];
 
-/** Tells of a message that came in while the app is in the background. */
+/** Shows a notice for a message that arrives while the app is in the background. */
 export async function tellOfMessage(message: NormalisedMessage, conversationId: string) {
   if (!needsOwnNotices() || SILENT.includes(message.type)) return;
   const conversation = await velkuIM.IMClient?.getConversation(conversationId);

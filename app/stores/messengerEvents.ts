@@ -1,4 +1,4 @@
-import { EventType, MsgType, type EventName } from '../im/constants';
+import { EventType, MsgType, SYSTEM_MEMBER, type EventName } from '../im/constants';
 import type { Conversation } from '../im/Conversation';
 import { ConversationVisibility } from '../im/ConversationVisibility';
 import type { IMClientWrapper } from '../im/IMClientWrapper';
@@ -9,9 +9,9 @@ import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { AnyConversation } from '../im/store/messages';
 import { formatMessage, type MessageRow } from '../im/store/rows';
 import { SyncMessageType } from '../im/syncTypes';
-import { AppStore } from '../services/AppStore';
 import { tellOfMessage } from './messageNotices';
 import { outgoing } from './OutgoingMessages';
+import { reminders } from './reminders';
 
 interface ConversationList {
   getConversationsFromLocal(): Promise<void>;
@@ -20,19 +20,24 @@ interface ConversationList {
 
 type InfoChange = { attributes: Record<string, unknown>; updatedBy: string };
 
-/** Lets the phone's store and the list follow what the service tells. Gives what ends it. */
+/** Sync messages delete and hide chats, so they are obeyed only from the service and from the user's other devices. */
+const mayCommand = ({ from }: NormalisedMessage, { system }: { system?: boolean }, userId: string) =>
+  system || from === SYSTEM_MEMBER || from === userId;
+
+/** Updates the phone's store and the conversation list with the service's events. Returns a function that stops it. */
 export function followMessenger(client: IMClientWrapper, list: ConversationList) {
-  /** With new messages that the list does not show yet. */
+  /** Conversations with new messages that the list doesn't show yet. */
   const news = new Set<string>();
 
-  /** What fails here for want of a link is fetched when the link is back. */
+  /** Fetches conversations and updates the list. If the link is down this fails, and everything is fetched when it is back. */
   async function fetch(conversations?: AnyConversation[], forceShow?: boolean) {
     if (IMConnectionMonitor.checkConnection()) throw new Error('Connection lost');
-    await ChatLocalDb.insertConversations(conversations, forceShow);
+    const fetched = await ChatLocalDb.insertConversations(conversations, forceShow);
+    if (!conversations) await reminders.catchUp(fetched.flatMap((conversation) => conversation.reminders ?? []));
     await list.getConversationsFromLocal();
   }
 
-  /** After a holiday thousands come or change at once. */
+  /** Written in groups, because thousands of messages can arrive at once after a holiday. */
   const messages = ChatLocalDb.initMessageModel();
   const writeRows = gathered((rows: MessageRow[]) => messages.bulkPutData(rows));
   const store = (message: NormalisedMessage) => writeRows([formatMessage(message)]);
@@ -44,7 +49,7 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
     await list.getConversationsFromLocal();
   }
 
-  /** A new message brings back a conversation that the person had removed. */
+  /** Shows conversations with new messages, also those that the user had removed from the list. */
   const showNews = gathered(async () => {
     const ids = [...news];
     if (!ids.length) return;
@@ -63,18 +68,17 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
 
   async function onUnreadCounts(conversations: Conversation[]) {
     const read = conversations.filter(({ unreadMessagesCount }) => !unreadMessagesCount);
-    // A reminder is no news, though the service counts it.
+    // The service counts reminders as unread messages, but no chat shows them.
     for (const { id, unreadMessagesCount, lastMessage } of conversations)
       if (unreadMessagesCount && lastMessage?.type !== MsgType.LATER_REMIND) news.add(id);
     await showNews([]);
     if (read.length) await refetch(read);
   }
 
-  async function onSync({ laterType, laterContent, conversationId, messageId }: NormalisedMessage, conversation: AnyConversation) {
-    switch (laterType) {
+  async function onSync(message: NormalisedMessage, conversation: AnyConversation) {
+    switch (message.laterType) {
       case SyncMessageType.REMIND_LATER_WINDOW:
-        AppStore.setGlobalPopWindowContent({ laterContent: laterContent!, conversationId: conversationId!, messageId: messageId! });
-        return AppStore.setIsShowGlobalPopWindow(true);
+        return reminders.receive(message);
       case SyncMessageType.LEAVE_OFFICE:
         return remove(conversation);
       case SyncMessageType.ORG_NAME_UPDATE:
@@ -82,17 +86,17 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
       case SyncMessageType.SET_TOP:
         return list.getConversationTopIds();
       case SyncMessageType.DELETE:
-        await ChatLocalDb.updateConversationFields({ id: conversationId! }, { isShow: false });
+        await ChatLocalDb.updateConversationFields({ id: message.conversationId! }, { isShow: false });
         return list.getConversationsFromLocal();
     }
   }
 
-  async function onMessage(message: NormalisedMessage, conversation: AnyConversation) {
+  async function onMessage(message: NormalisedMessage, conversation: AnyConversation & { system?: boolean }) {
     const isOwn = message.from === client.id;
-    if (message.type === MsgType.LATER_REMIND) return onSync(message, conversation);
+    if (message.type === MsgType.LATER_REMIND) return mayCommand(message, conversation, client.id) && onSync(message, conversation);
     if (message.type === MsgType.GROUP_VERIFY && isOwn) return;
     await store(message);
-    // Of what others say, the unread counts tell.
+    // For messages of other people the list is updated by the event for unread counts.
     if (isOwn) await refetch([conversation]);
     else await tellOfMessage(message, conversation.id);
   }
@@ -111,7 +115,7 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
       const concernsOnlyOther = attributes.refresh && updatedBy !== client.id;
       if (concernsOnlyOther) return;
       await refetch([conversation]);
-      // The person's other phone may have pinned it.
+      // The conversation may have been pinned on the user's other phone.
       if (attributes.refresh) await list.getConversationTopIds();
     },
     [EventType.RECONNECT]: async () => {
@@ -126,5 +130,9 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
     client.on(event as EventName, listener);
     return [event as EventName, listener] as const;
   });
-  return () => listeners.forEach(([event, listener]) => client.off(event, listener));
+  reminders.start(client.id);
+  return () => {
+    reminders.stop();
+    for (const [event, listener] of listeners) client.off(event, listener);
+  };
 }

@@ -3,10 +3,10 @@ import { ChatLocalDb } from '../im/store/ChatLocalDb';
 
 const PAGE = 15;
 const STEP = 100;
-/** Whoever missed more begins anew at the end of the chat. */
+/** If more messages were missed, the chat starts again with the newest ones. */
 const MOST = 300;
 
-/** The newest messages, oldest first: one page, or without a gap back to a time. Fails when the service does not answer. */
+/** Reads the newest messages, the oldest of them first: one page, or all since a given time. Fails if the service doesn't answer. */
 export async function newestMessages(conversation: Conversation, since = 0) {
   const rows = await ChatLocalDb.loadWholePage({ conversation, limit: PAGE });
   for (let isFull = since > 0; isFull && rows[0]?.timestamp > since && rows.length < MOST;) {

@@ -7,38 +7,38 @@ import { navigate, screenInFront } from '../navigation/NavigationService';
 import { ChatSessionStore, type ChatSessionParams } from './ChatSessionStore';
 import { chatSessions } from './chatSessions';
 
-/** One that the user had removed from the list is back in it. */
+/** Shows a conversation in the list again that the user had removed. */
 async function showAgain(conversation: Conversation) {
   if (!conversation.rmConversationMembers?.includes(userInfo!.userId)) return;
   await ConversationVisibility.showConversations([conversation]);
   await ChatLocalDb.insertConversations([conversation]);
 }
 
-/** The chat that is open already goes on, with what the service has told since. */
+/** Returns the open chat of a conversation, or a new one. */
 function sessionOf(conversation: Conversation) {
   const open = chatSessions.get(conversation.id);
   open?.setConversation(conversation);
   return open ?? new ChatSessionStore(conversation);
 }
 
-/** Whoever began to read its messages before it was fetched hands them on. */
+/** Opens a chat. The caller may already be reading its stored messages. */
 export function openConversation(conversation: Conversation, stored?: Promise<MessageRow[]>) {
   const session = sessionOf(conversation);
   session.start(stored);
   navigate('ChatScreen', { title: session.title, session } satisfies ChatSessionParams & { title: string });
-  // A half-written text may ask first whether it shall be left.
+  // The screen may not have opened, if the one before asks whether to discard unsaved input.
   if (!session.isInFront) session.endUnseen();
   showAgain(conversation).catch(() => {});
 }
 
-/** The chat of the user with one person. */
+/** Returns the user's chat with one person. */
 export async function privateChatWith(person: MemberInfo) {
   const conversation = await ConversationUtils.createConversation(person);
   await ChatLocalDb.insertConversations([conversation]);
   return conversation;
 }
 
-/** Whatever fails on the way has told the user; then nothing opens. */
+/** Opens the chat with one person. If that fails, the user has already been told. */
 export async function openPrivateChat(person: MemberInfo) {
   const screen = screenInFront();
   const conversation = await privateChatWith(person).catch(() => undefined);

@@ -1,6 +1,6 @@
 import { Toast } from '@ant-design/react-native';
-import { screenInFront } from '../navigation/NavigationService';
 import { coverScreens } from './cover';
+import { screens } from './screens';
 import { LoadingSpinner } from './views/LoadingSpinner';
 
 const PATIENCE = 300;
@@ -23,7 +23,7 @@ export function showLoadingLate(text = '数据加载中') {
     clearTimeout(timer);
     remove();
   };
-  const stopFollowing = screenInFront().onLeave(end);
+  const stopFollowing = screens.screenInFront().onLeave(end);
   return () => {
     stopFollowing();
     end();

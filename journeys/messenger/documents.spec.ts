@@ -9,11 +9,14 @@ test('a document of a chat is previewed and downloaded under its own name', asyn
   const metaData = { name: '../复习计划.docx', size: 2_000_000 };
   const { chat, say } = messenger(world);
   const file = { objId: 'plan', url: `${url}/messaging/files/plan/plan.docx`, metaData };
-  say(chat('u0001', 'u0002'), 'u0002', { _lctype: MsgType.FILE, _lcfile: file } as { _lctype: number });
+  const send = (_lcfile: object) => say(chat('u0001', 'u0002'), 'u0002', { _lctype: MsgType.FILE, _lcfile } as { _lctype: number });
+  send({ ...file, metaData: {} });
+  send(file);
 
   const phone = await signIn(1);
   await phone.getByRole('tab', { name: '消息' }).click();
   await phone.getByRole('button', { name: /^李明 \[文件\]/ }).click();
+  await expect(phone.getByText('未命名文件')).toBeVisible();
   await phone.getByText('复习计划.docx').click();
   await expect(phone.getByText('文件大小：1.9M')).toBeVisible();
 

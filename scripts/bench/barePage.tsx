@@ -4,7 +4,7 @@ import { createStaticNavigation } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { AppRegistry, FlatList, StyleSheet, Text } from 'react-native';
 
-/** The least that an app of this framework can be: a tab, a stack in it, and a list. Every start is measured against it. */
+/** The smallest possible app with this framework: a tab, a stack and a list. The app's start is compared with it. */
 const rows = Array.from({ length: 20 }, (_, index) => `第${index + 1}行`);
 
 const List = () => <FlatList data={rows} keyExtractor={(row) => row} renderItem={({ item }) => <Text style={styles.row}>{item}</Text>} />;

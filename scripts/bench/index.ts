@@ -9,7 +9,7 @@ import { newPhone, time, timeStart } from './phone';
 import { enlarge } from './school';
 import { askDirectly, fill, type Asked } from './store';
 
-/** As people have it: a build for tests draws the testers' tool above each screen. */
+/** A release build, because test builds also draw the testers' tool. */
 const BUILD = `${root}dist/bench`;
 const SCRIPTS = '/_expo/static/js/web/';
 const WORKER = SCRIPTS + readdirSync(BUILD + SCRIPTS).find((name) => name.startsWith('worker'));
@@ -19,7 +19,10 @@ const ROUNDS = 15;
 
 const median = (times: number[]) => times.sort((one, other) => one - other)[times.length >> 1];
 
-/** The medians of several things, measured in turn so that all of them meet the same weather; the first round warms up. */
+/**
+ * Measures several things in turn, so that changes in the machine's load affect all of them, and returns the medians. The first round is a
+ * warm-up.
+ */
 async function medians(...measures: ((round: number) => Promise<number>)[]) {
   const times: number[][] = measures.map(() => []);
   for (let round = 0; round <= ROUNDS; round++)
@@ -30,7 +33,7 @@ async function medians(...measures: ((round: number) => Promise<number>)[]) {
   return times.map(median);
 }
 
-/** A page with the same framework and one list, and one with nothing at all. */
+/** Builds two pages to compare with: one with the framework and a list, and an empty one. */
 function buildBarePages() {
   const options = ['--platform', 'web', '--dev', 'false', '--minify', 'true'];
   const places = ['--entry-file', 'scripts/bench/barePage.tsx', '--bundle-output', `${BUILD}/bare.js`];
@@ -69,7 +72,7 @@ async function say(text: string, from: Page, to: Page) {
   return taken;
 }
 
-/** The longest task of the page while somebody scrolls. */
+/** Scrolls, and returns the page's longest task meanwhile. */
 async function scroll(phone: Page, distance: number) {
   await phone.mouse.move(200, 400);
   await phone.evaluate(() => (globalThis.longestTask = 0));
@@ -80,7 +83,7 @@ async function scroll(phone: Page, distance: number) {
   return phone.evaluate(() => globalThis.longestTask);
 }
 
-/** What one page sends, another one shows: nothing but two pages with a socket each. */
+/** Measures how long a text takes from one empty page to another through a socket. */
 async function timeEcho(phones: Page[], url: string) {
   const server = new WebSocketServer({ port: 0 });
   server.on('connection', (socket) => socket.on('message', (text) => server.clients.forEach((other) => other.send(`${text}`))));
@@ -102,11 +105,11 @@ async function timeEcho(phones: Page[], url: string) {
   return echo;
 }
 
-/** A keystroke in the search of all that was said, and its questions put to the database without the app. */
+/** Measures a keystroke in the history search, and the same database queries without the app. */
 async function timeSearch(phone: Page, url: string, messages: number) {
   await openList(phone, url);
   await phone.getByRole('search').click();
-  // The screen below keeps its own results: not those that are waited for.
+  // The screen below shows results too, so the field is searched for by what is visible.
   await phone.getByPlaceholder('请输入您要搜索的内容').fill('第');
   await phone.getByRole('button', { name: '更多聊天记录' }).click();
   const field = phone.getByRole('textbox').filter({ visible: true });
@@ -131,7 +134,7 @@ async function timeSearch(phone: Page, url: string, messages: number) {
   );
 }
 
-/** What a person feels who has so many messages on the phone. */
+/** Measures everything with this many messages on the phone. */
 async function measure([me, other]: Page[], url: string, messages: number) {
   const [start, bareStart] = await medians(
     () => timeStart(me, url),

@@ -7,17 +7,17 @@ import config from '../../playwright.config.mts';
 declare global {
   /** When a text stood on the screen and the page was free to answer, in milliseconds of the machine's clock. */
   var painted: (text: string) => Promise<number>;
-  /** How long it took until the first screen could be used: the app's, or the one of a bare page. */
+  /** How long the start took until the first screen could be used. */
   var started: number;
-  /** When the person last touched something or typed. */
+  /** The time of the last touch or keystroke. */
   var touched: number;
   var longestTask: number;
-  /** What the app has asked of its database. */
+  /** The queries that the app sent to its database. */
   var asked: { type: string; data: any }[];
   var database: Worker;
 }
 
-/** Runs in every page, the app's and the bare ones, before anything else does. */
+/** Runs first in every page. */
 function watch() {
   const now = () => performance.timeOrigin + performance.now();
   const isShown = (text: string) =>
@@ -26,7 +26,7 @@ function watch() {
     new Promise((resolve) => {
       const holds = ({ textContent }: Node) => textContent!.includes(text);
       const changed = ({ target, addedNodes }: MutationRecord) => (addedNodes.length ? [...addedNodes].some(holds) : holds(target));
-      // To look through the whole page after each change would take the page's time.
+      // Searching the whole page after each change would slow it down.
       const observer = new MutationObserver((records) => records.some(changed) && look());
       function look() {
         if (!isShown(text)) return;
@@ -57,7 +57,7 @@ function watch() {
   };
 }
 
-/** A browser with a profile of its own: in a private window, as journeys use it, files are many times slower. */
+/** Opens a browser with its own profile. In a private window, which the journeys use, files are much slower. */
 export async function newPhone() {
   const profile = mkdtempSync(join(tmpdir(), 'bench-'));
   process.once('exit', () => rmSync(profile, { recursive: true, force: true }));
@@ -67,18 +67,18 @@ export async function newPhone() {
   return context.pages()[0];
 }
 
-/** How long it takes from a touch on one page until a text stands on the same page, or on another. */
+/** Measures the time from an action on one page until a text is visible on the same page or another. */
 export async function time(text: string, touch: () => Promise<unknown>, from: Page, to = from) {
   const painted = to.evaluate((wanted) => globalThis.painted(wanted), text);
   await touch();
   return (await painted) - (await from.evaluate(() => globalThis.touched));
 }
 
-/** How long a page takes from its address until its first screen can be used. */
+/** Measures how long a page takes to load until its first screen can be used. */
 export async function timeStart(page: Page, url: string) {
   await page.goto('about:blank');
   await page.goto(url);
-  // A question from here would take the page's time.
+  // Asking the page repeatedly would slow it down.
   await page.waitForTimeout(1000);
   return page.evaluate(() => globalThis.started);
 }

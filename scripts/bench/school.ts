@@ -9,7 +9,7 @@ const MINUTE = 60_000;
 
 const [ME, OTHER] = [1, 2].map(userIdOf);
 
-/** Fills the messenger of the school's first person; every tenth conversation is a group as large as it can be. */
+/** Fills the messenger of the school's first person. Every tenth conversation is a group of the largest size. */
 export function enlarge({ world }: Sandbox) {
   const { chat, group, say, conversationsOf } = messenger(world);
   addLargeInstitution(world.school, CONVERSATIONS + MEMBERS);

@@ -5,8 +5,8 @@ export type Asked = typeof globalThis.asked;
 const isOpening = ({ type, data }: Asked[number]) => type === 'open' || (type === 'exec' && !/^(BEGIN|COMMIT)/.test(data.source));
 
 /**
- * Waits for a letter, keeps it from the app and puts to the database what the app asked it. Gives how long it took from the
- * letter until an answer could be seen.
+ * Waits for a keystroke, hides it from the app and sends the app's queries to the database itself. Returns the time from the keystroke
+ * until an answer was visible.
  */
 export const askDirectly = (phone: Page, asked: Asked) =>
   phone.evaluate(async (questions) => {
@@ -34,7 +34,7 @@ export const askDirectly = (phone: Page, asked: Asked) =>
     return performance.now() - begin;
   }, asked);
 
-/** Puts so many messages into the stored conversations that there are as many as wanted, and nothing is missing in them. */
+/** Fills the stored conversations with this many messages in total, and marks their histories as complete. */
 export function fill(page: Page, worker: string, opening: Asked, messages: number) {
   const count = `iif(name = '长群', ${messages / 10}, iif(name = '短群', 20, ${(messages * 0.9) / 500}))`;
   const source = `

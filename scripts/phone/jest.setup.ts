@@ -1,7 +1,7 @@
 process.env.EXPO_PUBLIC_BUILD_TYPE = 'release';
 import { fetchModule, networking, UploadTask } from './network';
 
-/** Stands for every native module: all of it can be read, called and made, and answers nothing. */
+/** Stands in for native modules: it can be read, called and constructed, and does nothing. */
 const nothing: any = new Proxy(function () {}, {
   get(target, key) {
     if (key === Symbol.toPrimitive) return () => '{}';
@@ -22,14 +22,14 @@ class FilePath {
   async move() {}
 }
 
-/** Every native module, by its name. What is set of one is all that is known of it. */
+/** The native modules by name. Of each only the functions that are set work. */
 const nativeModules = new Proxy({} as Record<string, object>, {
-  // The app is none of those that run inside another one.
+  // This module exists only in Expo's own app for developers.
   get: (known, name: string) => (name === 'ExpoGo' ? undefined : (known[name] ?? nothing)),
   set: (known, name: string, values) => !!(known[name] = Object.setPrototypeOf(values, nothing)),
 });
 
-/** What the start needs to know. */
+/** The functions that the app's start needs. */
 Object.assign(nativeModules, {
   ExpoFetchModule: fetchModule(phone.expo.SharedObject),
   ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
@@ -60,13 +60,13 @@ const mocks: Record<string, () => unknown> = {
 for (const [name, make] of Object.entries(mocks)) jest.doMock(name, make);
 require('react-native-gesture-handler/jestSetup');
 
-// The script engine keeps whom to tell of a promise that failed unheard.
+// Keeps the app's handler of unhandled rejections, so that tests can call it.
 phone.HermesInternal = { enablePromiseRejectionTracker: ({ onUnhandled }: any) => (phone.HermesInternal.onUnhandled = onUnhandled) };
 phone.XMLHttpRequest = require('react-native/Libraries/Network/XMLHttpRequest').default;
 phone.FormData = require('react-native/Libraries/Network/FormData').default;
 phone.WebSocket = require('react-native/Libraries/WebSocket/WebSocket').default;
 phone.requestIdleCallback = (work: IdleRequestCallback) => setTimeout(work, 0, { didTimeout: false, timeRemaining: () => 50 });
-// The phones' script engine has none.
+// The phones' script engine lacks it.
 delete (Intl as { Locale?: object }).Locale;
 
 require('../../app/globals');

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { DeviceEventEmitter } from 'react-native';
 
-/** Node's own, which the phones' take the places of. */
+/** Node's own functions, which the phones' ones have replaced. */
 const { originalfetch: send, FormData, Blob } = globalThis as unknown as typeof globalThis & { originalfetch: typeof fetch };
 
 /** Every request of the phone goes to this server. */

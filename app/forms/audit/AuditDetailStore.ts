@@ -70,12 +70,23 @@ export class AuditDetailStore {
     this.detailType = type && shownAs[type];
   }
 
+  private async load() {
+    const { auditFormId: formId, detailType } = this;
+    if (formId) this.setFormData(await this.host.requests.getAuditedDetail({ formId, detailType }));
+  }
+
+  /** Loads the record anew, out of sight. The client tells of a failure; what was known stays then. */
+  refresh = () => this.load().catch(() => {});
+
+  onOutdated = (procId?: string) => {
+    if (procId === this.formData?.procId) void this.refresh();
+  };
+
   async initData() {
-    const { auditFormId, detailType } = this;
-    if (!auditFormId) return;
+    if (!this.auditFormId) return;
     const removeToast = showLoading('数据加载中');
     try {
-      this.setFormData(await this.host.requests.getAuditedDetail({ formId: auditFormId, detailType }));
+      await this.load();
     } catch (error) {
       tellRefusal(error);
     } finally {
@@ -107,17 +118,19 @@ export class AuditDetailStore {
   @computed get pageData() {
     const { status = AuditStatus.DEFAULT, startUserName = '', flowTaskList } = this.formData ?? {};
     const tasks = flowTaskList ?? [];
-    const ownDecision = (task: FlowTask) => task.candidateList?.find(({ userId }) => userId === this.host.currentUserId);
-    const waitsForOthers = tasks.some((task) => isPending(task) && ownDecision(task)?.status !== AuditStatus.APPROVING);
-    const pending = tasks.find(isPending);
-    const lastOwn = tasks.findLast(ownDecision);
+    const ownDecision = (task?: FlowTask) => task?.candidateList?.find(({ userId }) => userId === this.host.currentUserId);
+    const pending = tasks.filter(isPending);
+    // Several steps can wait side by side: the reader decides on their own.
+    const ownTurn = pending.find((task) => ownDecision(task)?.status === AuditStatus.APPROVING);
+    const waitsForOthers = pending.length > 0 && !ownTurn;
+    const { taskId, approveOpinion } = ownTurn ?? pending[0] ?? {};
     return {
       auditStatus: status !== AuditStatus.CANCEL && waitsForOthers ? AuditStatus.APPROVING : status,
       startUserName,
-      taskId: pending?.taskId,
-      approveOpinion: pending?.approveOpinion,
+      taskId,
+      approveOpinion,
       unHide: !flowTaskList,
-      currentUserFlowTask: getAuditStatus(lastOwn && ownDecision(lastOwn)!.status),
+      currentUserFlowTask: getAuditStatus(ownDecision(ownTurn ?? tasks.findLast(ownDecision))?.status),
     };
   }
 
@@ -149,8 +162,9 @@ export class AuditDetailStore {
     const removeToast = showLoading('请求中');
     try {
       const { code, message } = recordOf(await this.host.requests.sendCancelOpinion({ procId: this.formData.procId }));
-      if (code) notice.text(message || String(code));
-      else this.leave();
+      if (!code) return this.leave();
+      notice.text(message || String(code));
+      await this.refresh();
     } catch (error) {
       tellRefusal(error, REFUSAL_SECONDS, () => this.leave());
     } finally {

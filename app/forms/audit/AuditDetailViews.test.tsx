@@ -2,13 +2,14 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { connectSandbox } from '../../../sandbox/inProcess';
 import { AuditApi } from '../../services/approvals/AuditApi';
-import { onAppEvent } from '../../services/appEvents';
+import { emitAppEvent, onAppEvent } from '../../services/appEvents';
 import { setNotice } from '../../services/notice';
 import { StorageHelper } from '../../services/StorageHelper';
 import { AuditDetailViews } from './AuditDetailViews';
 
 jest.mock('../../ui/loading', () => ({ showLoading: () => () => {} }));
 
+const getRecord = AuditApi.getAuditedDetail;
 const said: string[] = [];
 const lists = jest.fn();
 let closeToast: (() => void) | undefined;
@@ -100,6 +101,32 @@ test.each(['keeps', 'draws anew'])(
     });
   },
 );
+
+test('where two steps wait side by side, each is decided by its own people', async () => {
+  const before = jest.spyOn(AuditApi, 'getAuditedDetail').mockImplementation(async ({ formId }) => {
+    const record = await getRecord({ formId });
+    const [first, second] = record.flowTaskList!;
+    const waiting = { userId: 'u0002', userName: '李明', status: 'approving' } as const;
+    return {
+      ...record,
+      flowTaskList: [
+        { ...second, taskId: 'other' },
+        { ...first, status: 'pending', taskId: 'own', candidateList: [waiting] },
+      ],
+    };
+  });
+  const { navigation } = await open(2, { formId: 'approval-1', type: 'approving' });
+  fireEvent.click(screen.getByText('同意'));
+  expect(navigation.navigate).toHaveBeenCalledWith('AuditOpinionScreen', expect.objectContaining({ taskId: 'own' }));
+  before.mockRestore();
+});
+
+test('whoever was overtaken is offered no decision any more', async () => {
+  const { world } = await open(1, { formId: 'approval-1', type: 'approving' });
+  world.school.approvals[0].status = 'cancel';
+  act(() => void emitAppEvent('AuditRecordOutdated', world.school.approvals[0].procId));
+  await waitFor(() => expect(buttons()).toBe(''));
+});
 
 test('an applicant withdraws, and the lists hear of it', async () => {
   const { navigation, world } = await open(1, { formId: 'approval-3', type: 'mineApprove' });

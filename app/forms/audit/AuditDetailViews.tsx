@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { OnEvent } from '../../ui/views/OnEvent';
 import { FormContentFold } from '../record/views/FormContentFold';
 import { AuditDetailHeader, AuditResultStamp } from './AuditDetailHeader';
 import { AuditDetailStore, type AuditDetailParams, type AuditDetailProps } from './AuditDetailStore';
@@ -51,6 +52,7 @@ class RecordPage extends Component<RecordPageProps> {
     if (!formData) return <View style={styles.page} />;
     return (
       <View style={styles.page}>
+        <OnEvent name="AuditRecordOutdated" run={this.store.onOutdated} />
         <ScrollView style={styles.page} contentContainerStyle={styles.content}>
           <AuditResultStamp auditStatus={auditStatus} />
           <AuditDetailHeader startUserName={startUserName} auditStatus={auditStatus} />

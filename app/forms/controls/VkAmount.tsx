@@ -14,7 +14,7 @@ interface VkAmountProps extends Omit<TextEntryProps, keyof ControlProps>, Contro
 export const VkAmount = control<VkAmountProps>(function VkAmount(props) {
   const { form, id, label, required, last, initialValue, rules = [], upper = true, textAlign = 'right', ...entry } = props;
   const [first] = useState(toText(initialValue));
-  const bind = bindField(form, id, first, [...rules, 'money']);
+  const bind = bindField(form, id, first, [...rules, 'decimalPoint', 'money']);
   return (
     <FieldRow error={form.getFieldError(id)} last={last}>
       <View style={styles.row}>

@@ -1,5 +1,6 @@
 import { autorun } from 'mobx';
 import { useEffect } from 'react';
+import { plainNumber } from '../../services/utils/plainText';
 import { calculate } from '../arithmetic';
 import { bindField } from '../bindField';
 import { control, type ControlProps } from '../contract';
@@ -14,7 +15,7 @@ interface VkCalculateProps extends ControlProps<number | string> {
 }
 
 const expressionOf = (formula: FormulaToken[], form: FormObject) =>
-  formula.map((token) => (typeof token === 'object' ? `(${toText(form.getFieldValue(token.id)) || 0})` : token)).join('');
+  formula.map((token) => (typeof token === 'object' ? `(${plainNumber(toText(form.getFieldValue(token.id))) || 0})` : token)).join('');
 
 const Result = ({ label, value }: { label?: string; value?: number | string }) => <PickRow label={label} text={toText(value)} />;
 
@@ -23,10 +24,9 @@ export const VkCalculate = control<VkCalculateProps>(function VkCalculate({ form
   const recipe = JSON.stringify(formula);
   useEffect(() => {
     const tokens: FormulaToken[] = JSON.parse(recipe);
-    return autorun(() => {
-      const result = calculate(expressionOf(tokens, form));
-      if (result !== undefined) form.setFieldsValue({ [id]: result });
-    });
+    if (!tokens.length) return;
+    // An old result would belong to other values than those that stand in the form.
+    return autorun(() => form.setFieldsValue({ [id]: calculate(expressionOf(tokens, form)) ?? '' }));
   }, [form, id, recipe]);
   return <FieldRow last={last}>{bindField(form, id, initialValue || 0)(<Result label={label} />)}</FieldRow>;
 });

@@ -3,14 +3,15 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Icon } from '../../ui/icons';
 import { ModalAlert } from '../../ui/ModalAlert';
 import { theme } from '../../ui/theme';
+import { plainPhone } from '../../services/utils/plainText';
 import { bindField } from '../bindField';
 import { control, type ControlProps } from '../contract';
-import { DynamicForm } from '../DynamicForm';
-import { FieldLabel, FieldRow } from '../rows';
+import { FieldLabel, FieldRow, TextEntry } from '../rows';
 import { Rules } from '../rules';
-import { Input } from './Input';
 
-const LONGEST_NUMBER = 16;
+/** With the country's code, and with blanks and dashes in it. */
+const LONGEST_NUMBER = 20;
+const WRONG = ['请输入正确的手机号码'];
 
 interface Phone {
   name: string;
@@ -27,18 +28,20 @@ interface PhoneLinesProps {
 interface Line {
   key: number;
   phone: string;
+  /** The record came with this number. It is kept, even if nobody could type it here. */
+  isGiven?: boolean;
 }
 
 let lastKey = 0;
 
-const lineOf = (phone: string): Line => ({ key: ++lastKey, phone });
+const lineOf = (phone: string, isGiven?: boolean): Line => ({ key: ++lastKey, phone, isGiven });
 
-const isPhone = ({ phone }: Line) => Rules.phone.test(phone);
+const isWrong = ({ phone }: Line) => !!phone && !Rules.phone.test(plainPhone(phone));
 
-/** Keeps a line for every number, also for those that are not finished; what it reports are the valid ones. */
+/** Has a line for every number, also for those that are half typed. */
 function PhoneLines(props: PhoneLinesProps & { value?: Phone[]; onChange?: (phones?: Phone[]) => void }) {
   const { label = '', placeholder = '请输入', maxLine = Infinity, value, onChange } = props;
-  const linesOfValue = () => (value ?? []).map(({ phone }) => lineOf(phone));
+  const linesOfValue = () => (value ?? []).map(({ phone }) => lineOf(phone, true));
   const [lines, setLines] = useState(linesOfValue);
 
   // The record may arrive after the form.
@@ -48,38 +51,40 @@ function PhoneLines(props: PhoneLinesProps & { value?: Phone[]; onChange?: (phon
 
   const report = (next: Line[]) => {
     setLines(next);
-    const valid = next.filter(isPhone);
-    const complete = next.every((line) => !line.phone || isPhone(line));
-    onChange?.(complete ? valid.map(({ phone }, index) => ({ name: `${label}${index + 1}`, phone })) : undefined);
+    const numbers = next.filter(({ phone }) => phone);
+    const isComplete = numbers.every((line) => line.isGiven || !isWrong(line));
+    onChange?.(isComplete ? numbers.map(({ phone }, index) => ({ name: `${label}${index + 1}`, phone })) : undefined);
   };
 
   const edit = (key: number, phone: string) => report(lines.map((line) => (line.key === key ? { key, phone } : line)));
 
   const remove = (key: number) => {
-    const rest = lines.filter((line) => line.key !== key);
-    const onPress = () => report(rest.map((line) => (!line.phone || isPhone(line) ? line : lineOf(''))));
+    const onPress = () => report(lines.filter((line) => line.key !== key));
     ModalAlert({ content: '确定删除该备用电话吗？', onPress });
   };
 
+  const labelAt = (index: number) => (lines.length > 1 ? `${label}${index + 1}` : label);
+
   return (
     <>
-      {lines.map(({ key, phone }, index) => (
-        <View key={key} style={styles.line}>
-          <DynamicForm style={[styles.phone, { width: windowWidth * 0.9 }]} onChange={(_, text) => edit(key, text)}>
-            <Input
-              id={`input${index}`}
-              label={lines.length > 1 ? `${label}${index + 1}` : label}
-              placeholder={placeholder}
-              initialValue={phone}
-              rules={[{ pattern: Rules.phone, message: '请输入正确的手机号码' }]}
-              keyboardType="phone-pad"
-              maxLength={LONGEST_NUMBER}
-              multiline
-              autoFocus={!phone && index === lines.length - 1}
-              last
-            />
-          </DynamicForm>
-          <TouchableOpacity accessibilityRole="button" accessibilityLabel="删除" hitSlop={10} onPress={() => remove(key)}>
+      {lines.map((line, index) => (
+        <View key={line.key} style={styles.line}>
+          <View style={styles.phone}>
+            <FieldRow error={isWrong(line) ? WRONG : undefined} isInput last>
+              <FieldLabel label={labelAt(index)} />
+              <TextEntry
+                accessibilityLabel={labelAt(index)}
+                type="phone-pad"
+                placeholder={placeholder}
+                value={line.phone}
+                onChange={(phone) => edit(line.key, phone)}
+                maxLength={LONGEST_NUMBER}
+                textAlign="right"
+                autoFocus={!line.phone && index === lines.length - 1}
+              />
+            </FieldRow>
+          </View>
+          <TouchableOpacity accessibilityRole="button" accessibilityLabel="删除" hitSlop={10} onPress={() => remove(line.key)}>
             <Icon name="shanchu1" size={18} color={theme.color_text_caption} />
           </TouchableOpacity>
         </View>
@@ -111,7 +116,7 @@ export const VkMultiInput = control<PhoneLinesProps & ControlProps<Phone[] | und
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
-  phone: { flexGrow: 0, marginLeft: -theme.h_spacing_lg },
+  phone: { width: windowWidth * 0.9, marginLeft: -theme.h_spacing_lg },
   add: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', paddingRight: theme.h_spacing_lg },
   button: { flexDirection: 'row', alignItems: 'center', height: theme.list_item_height },
   text: { marginLeft: theme.h_spacing_sm, color: theme.brand_primary, fontSize: theme.font_size_subhead },

@@ -149,8 +149,11 @@ test('a calculation follows its own form, also through another one that stands b
   const type = (label: string, value: string) => fireEvent.change(screen.getByLabelText(label), { target: { value } });
   type('单价', '1.1');
   expect(form.getFieldsValue()).toMatchObject({ total: 3.3, twice: 6.6 });
+  type('单价', '1,500');
+  expect(form.getFieldsValue()).toMatchObject({ total: 4500, twice: 9000 });
   type('单价', 'abc');
-  expect(form.getFieldsValue()).toMatchObject({ total: 3.3, twice: 6.6 });
+  expect(form.getFieldValue('total')).toBe('');
+  type('单价', '1.1');
   show({}, <NumberInput key="1" id="price" label="别的单价" />);
   type('别的单价', '9');
   expect(form.getFieldsValue()).toMatchObject({ total: 3.3, twice: 6.6 });

@@ -32,6 +32,14 @@ test('a text area counts what it holds', () => {
   screen.getByText('0 / 30');
 });
 
+test('what was stored is never cut to the limit for new texts', () => {
+  show(<Input id="school" label="学校" maxLength={4} initialValue="育才实验小学" />);
+  const limit = () => screen.getByLabelText('学校').getAttribute('maxlength');
+  expect(limit()).toBe('6');
+  type('学校', '育才');
+  expect(limit()).toBe('4');
+});
+
 test.each([
   ['1205.5', '壹仟贰佰零伍元伍角'],
   ['1234567890123456', '壹仟贰佰叁拾肆万伍仟陆佰柒拾捌亿玖仟零壹拾贰万叁仟肆佰伍拾陆元整'],
@@ -43,11 +51,26 @@ test.each([
   expect(value()).toBe(amount);
 });
 
-test('what is no amount has no capitals and is refused', () => {
+test.each([
+  ['1e', '该字段不是合法的金额'],
+  ['1,5', '该字段不是合法的金额'],
+  ['1.005', '最多可输入两位小数'],
+])('an amount of "%s" is refused', (text, message) => {
   show(<VkAmount id="amount" label="金额" initialValue={5} />);
-  type('金额', '1e');
-  expect(screen.queryByText(/元|角|分/)).toBeNull();
-  screen.getByText('该字段不是合法的金额');
+  type('金额', text);
+  screen.getByText(message);
+});
+
+test('pasted numbers stay on the screen as they were written, and the form reads them', () => {
+  const row = (label: string) => screen.getByLabelText<HTMLInputElement>(label);
+  const amount = show(<VkAmount id="amount" label="金额" />);
+  const phone = show(<Input id="phone" label="电话" keyboardType="phone-pad" rules={['mobilePhone']} />);
+  type('金额', '1,500');
+  type('电话', '+86 139-0013-9133');
+  expect([amount(), phone()]).toEqual(['1500', '13900139133']);
+  expect([row('金额').value, row('电话').value]).toEqual(['1,500', '+86 139-0013-9133']);
+  screen.getByText('壹仟伍佰元整');
+  expect(screen.queryByText(/该字段/)).toBeNull();
 });
 
 test.each([
@@ -76,7 +99,19 @@ test('further phone numbers have a value while none of them is wrong', () => {
 
   type('备用电话2', '138');
   fireEvent.click(screen.getAllByLabelText('删除')[0]);
-  expect(value()).toEqual([{ name: '备用电话1', phone: '0755-1234567' }]);
-  expect(screen.getByLabelText<HTMLInputElement>('备用电话1').value).toBe('');
-  expect(screen.getByLabelText<HTMLInputElement>('备用电话2').value).toBe('0755-1234567');
+  expect(value()).toBeUndefined();
+  expect(screen.getByLabelText<HTMLInputElement>('备用电话1').value).toBe('138');
+  type('备用电话1', '138 0013 8000');
+  expect(value()).toEqual([
+    { name: '备用电话1', phone: '13800138000' },
+    { name: '备用电话2', phone: '0755-1234567' },
+  ]);
+});
+
+test('a number that came with the record stays, also where nobody could type it', () => {
+  const phones = ['13800138000', '+8613900139000', '+1 415 555 0100'].map((phone) => ({ name: '', phone }));
+  const value = show(<VkMultiInput id="phones" label="备用电话" initialValue={phones} />);
+  screen.getByText('请输入正确的手机号码');
+  fireEvent.click(screen.getAllByLabelText('删除')[0]);
+  expect(value().map(({ phone }: { phone: string }) => phone)).toEqual(['+8613900139000', '+1 415 555 0100']);
 });

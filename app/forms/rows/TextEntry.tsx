@@ -1,17 +1,32 @@
 import { InputItem } from '@ant-design/react-native';
 import type { InputItemProps } from '@ant-design/react-native/lib/input-item';
 import { growingText } from '../../native/growingText';
+import { plainNumber, plainPhone } from '../../services/utils/plainText';
 import { theme } from '../../ui/theme';
+import { usePlainText } from './usePlainText';
 
 export const toText = (value: unknown) => (value == null ? '' : String(value));
 
-export type TextEntryProps = Omit<InputItemProps, 'value'> & { value?: unknown };
+export type TextEntryProps = Omit<InputItemProps, 'value'> & {
+  value?: unknown;
+  /** What the form gets of a typed text. Numbers and phone numbers have theirs already. */
+  plain?: (text: string) => string;
+};
+
+const PLAIN: { [keyboard: string]: TextEntryProps['plain'] } = {
+  number: plainNumber,
+  numeric: plainNumber,
+  'decimal-pad': plainNumber,
+  'phone-pad': plainPhone,
+};
 
 /**
  * The kit's text input as it stands in a form row. A phone shows texts only, so a number is turned into one. The kit
  * chooses the keyboard by `type` alone.
  */
-export function TextEntry({ value, maxLength = 0, keyboardType, type = keyboardType, style, ...input }: TextEntryProps) {
+export function TextEntry(props: TextEntryProps) {
+  const { value, onChange, maxLength = 0, keyboardType, type = keyboardType, plain = PLAIN[type!], style, ...input } = props;
+  const [text, change] = usePlainText(toText(value), onChange, plain);
   // Nobody moves along a text that is only to be read: it is shown whole.
   const multiline = input.multiline || input.editable === false;
   return (
@@ -19,9 +34,11 @@ export function TextEntry({ value, maxLength = 0, keyboardType, type = keyboardT
       placeholderTextColor={theme.color_text_placeholder}
       {...input}
       type={type}
-      value={toText(value)}
+      value={text}
+      onChange={change}
       multiline={multiline}
-      maxLength={maxLength > 0 ? maxLength : undefined}
+      // Android cuts a text to its limit, also one that was stored when it could be longer.
+      maxLength={maxLength > 0 ? Math.max(maxLength, text.length) : undefined}
       last
       styles={{ container: { flex: 1, height: 'auto', minHeight: theme.list_item_height, marginLeft: 0 } }}
       style={[{ minWidth: 0, textAlign: input.textAlign }, multiline && area, style]}

@@ -1,3 +1,4 @@
+import { plainPhone } from '../../services/utils/plainText';
 import { Input } from '../controls/Input';
 import { NumberInput } from '../controls/NumberInput';
 import { AnyPersonField, VkContact, type Person } from '../controls/VkContact';
@@ -39,6 +40,7 @@ function RecommendationView({ validDays = 3, ...props }: SuiteProps<Recommendati
         required
         placeholder="请输入"
         initialValue={initialValue.parentContact}
+        plain={plainPhone}
         rules={[{ pattern: Rules.phone, message: '请输入正确的电话号码' }]}
         onChange={(parentContact) => update({ parentContact })}
       />

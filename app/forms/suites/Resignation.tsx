@@ -27,15 +27,15 @@ function ResignationView(props: SuiteProps<ResignationValue> & { reasonOptions?:
   const lookUp = useStaffLookup(props.getUser);
   const [entryDate, setEntryDate] = useState(initialValue.entryDate);
 
-  const show = (applicant: Person[], date = '') => {
+  const show = (applicant: Person[], date = '', given = false) => {
     setEntryDate(date);
-    update({ applicant, entryDate: date });
+    update({ applicant, entryDate: date }, given);
   };
 
   const findOwnEntry = useEffectEvent(() => {
     const { applicant = [] } = initialValue;
     return lookUp(applicant, ({ entryTime }) => {
-      if (entryTime) return show(applicant, entryTime);
+      if (entryTime) return show(applicant, entryTime, true);
       notice.text('您并未入职');
       // Somebody may have gone on to another screen, which is not the one to close.
       if (navigation?.isFocused?.() ?? true) navigation?.goBack();

@@ -3,6 +3,7 @@ import type { Region } from '../../services/contacts/AddressBookApi';
 import { Textarea } from '../controls/Textarea';
 import { VkContact, type Person } from '../controls/VkContact';
 import { DynamicForm } from '../DynamicForm';
+import type { Draft } from '../FormObject';
 import { constant } from '../template/constant';
 import { isWhole, suite, useSuiteValue, type SuiteProps } from './suite';
 import { TripList, type Trip } from './TripList';
@@ -33,9 +34,16 @@ function TravelView(props: SuiteProps<TravelValue> & TravelSettings) {
     adressData,
   } = props;
   const [trips] = useState(() => new TripList(initialValue.travelList));
-  const entered = useRef<() => object>(null);
+  const entered = useRef<Draft>(null);
   const update = useSuiteValue(blank, { ...props, draft: entered }, 'partners');
-  useImperativeHandle(props.draft, () => () => ({ ...entered.current!(), travelList: trips.trips }), [trips]);
+  useImperativeHandle(
+    props.draft,
+    () => ({
+      values: () => ({ ...entered.current!.values(), travelList: trips.trips }),
+      isEdited: () => entered.current!.isEdited() || trips.isEdited,
+    }),
+    [trips],
+  );
   return (
     <DynamicForm navigation={navigation} contactSelectScreen={contactSelectScreen}>
       <Textarea

@@ -39,6 +39,7 @@ export class TripList {
   @observable accessor total: number | undefined;
 
   private lastKey: number;
+  isEdited = false;
 
   constructor(trips: Trip[] = []) {
     this.entries = (trips.length ? trips : [blank]).map((trip, key) => ({ key, trip }));
@@ -47,14 +48,17 @@ export class TripList {
   }
 
   @action.bound add() {
+    this.isEdited = true;
     this.entries = [...this.entries, { key: ++this.lastKey, trip: blank }];
   }
 
   @action.bound remove(key: number) {
+    this.isEdited = true;
     this.entries = this.entries.filter((entry) => entry.key !== key);
   }
 
   @action.bound change(key: number, part: Partial<Trip>) {
+    this.isEdited = true;
     this.entries = this.entries.map((entry) => (entry.key === key ? { key, trip: { ...entry.trip, ...part } } : entry));
   }
 

@@ -1,13 +1,14 @@
+import { comparer } from 'mobx';
 import { useImperativeHandle, useLayoutEffect, useRef, type ComponentType, type Ref, type RefObject } from 'react';
 import { bindField } from '../bindField';
 import { control, type ControlProps, type EngineServices } from '../contract';
+import type { Draft } from '../FormObject';
 
 export interface SuiteProps<Value> extends EngineServices {
   initialValue?: Partial<Value>;
   /** Takes the whole value, or nothing while something is missing. */
   onChange?: (value?: Value) => void;
-  /** Takes a function that tells what is entered so far. */
-  draft?: Ref<() => object>;
+  draft?: Ref<Draft>;
 }
 
 export const isMissing = (part: unknown) => part === undefined || part === '' || (Array.isArray(part) && !part.length);
@@ -51,7 +52,7 @@ export const suite = <Value extends object, Settings = object>(
     } = props;
     const first = props.initialValue && isEnough(props.initialValue) ? props.initialValue : undefined;
     const report = useRef<(value: unknown) => void>(undefined);
-    const draft = useRef<() => object>(null);
+    const draft = useRef<Draft>(null);
     useLayoutEffect(() => void form.drafts.set(id, draft), [form, id]);
     return (
       <>
@@ -61,12 +62,18 @@ export const suite = <Value extends object, Settings = object>(
     );
   });
 
-/** Keeps the parts of a suite's value. What comes back changes some of them and reports the whole. */
+/**
+ * Keeps the parts of a suite's value. What comes back changes some of them and reports the whole. What was only looked up
+ * for the user, and not entered, is `given`.
+ */
 export function useSuiteValue<Value extends object>(blank: Value, props: SuiteProps<Value>, ...optional: (keyof Value)[]) {
   const value = useRef({ ...blank, ...props.initialValue });
-  useImperativeHandle(props.draft, () => () => value.current, []);
-  return (change: Partial<Value>) => {
+  const first = useRef(value.current);
+  const isEdited = () => !comparer.structural(value.current, first.current);
+  useImperativeHandle(props.draft, () => ({ values: () => value.current, isEdited }), []);
+  return (change: Partial<Value>, given = false) => {
     value.current = { ...value.current, ...change };
+    if (given) first.current = { ...first.current, ...change };
     props.onChange?.(isWhole(value.current, ...optional) ? value.current : undefined);
   };
 }

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { Region } from '../../services/contacts/AddressBookApi';
+import { plainNumber, plainPhone } from '../../services/utils/plainText';
 import type { FormItem } from '../DynamicForm';
 import { restoredValue } from '../record/storedValues';
 import { Rules, type Rule } from '../rules';
@@ -94,8 +95,14 @@ const copy =
   (props) =>
     Object.fromEntries(names.map((name) => [name, props[name]]));
 
+const phoneFormats = ['phone', 'mobilePhone', 'telephone'];
+const numberFormats = ['money', 'number', 'integer', 'floatingNumber', 'twoTimes', 'threeTimes', 'fourTimes'];
+
 const controls: Record<string, OwnProps> = {
-  Input: copy(),
+  Input: ({ format = '' }) => {
+    if (phoneFormats.includes(format)) return { plain: plainPhone };
+    return numberFormats.includes(format) ? { plain: plainNumber } : {};
+  },
   NumberInput: (props, occasion) => ({
     ...copy('integer', 'numberRange', 'minValue', 'maxValue', 'unit')(props, occasion),
     rules: formatNumberInput({ componentName: 'NumberInput', props }),

@@ -12,6 +12,8 @@ import { FromWriteView } from './FromWriteView';
 configure({ asyncUtilTimeout: 20_000 });
 jest.setTimeout(60_000);
 
+jest.mock('../../ui/views/AskToLeave', () => ({ AskToLeave: () => null }));
+
 const drawn: string[] = [];
 jest.mock('../rows/TextEntry', () => {
   const actual = jest.requireActual('../rows/TextEntry');

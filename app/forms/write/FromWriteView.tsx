@@ -76,7 +76,15 @@ export const FromWriteView = observer(function FromWriteView(props: FormWriteOpt
   if (!store.items) return <View style={styles.page} />;
   return (
     <ScrollView ref={scroll} style={styles.page} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
-      <DynamicForm ref={store.setForm} items={store.items} navigation={navigation} {...pickerRoutes} {...services} frame={frame} />
+      <DynamicForm
+        ref={store.setForm}
+        asksToLeave
+        items={store.items}
+        navigation={navigation}
+        {...pickerRoutes}
+        {...services}
+        frame={frame}
+      />
       {store.process && <Deciders process={store.process} navigation={navigation} />}
       <LGButton colors={['#1aaaF3', '#45C9FF']} style={styles.submit} onPress={submit}>
         提交

@@ -38,7 +38,7 @@ function missingRow(rows: TemplateItem[] = [], draft: Record<string, any>): stri
 
 export function faultOfSuite({ componentName, props: { id } }: FormItem, form?: FormObject) {
   const { children } = getComponentSettings(componentName);
-  const row = missingRow(children, form?.drafts.get(String(id))?.current?.() ?? {});
+  const row = missingRow(children, form?.drafts.get(String(id))?.current?.values() ?? {});
   return `${getComponentInfo(componentName).name.replace('套件', '')}缺少${row}`;
 }
 

@@ -23,7 +23,7 @@ import { formatMessage, getSubsetsFromObj } from './rows';
 import { getChatHistory, getGroup, getLaterMessages, getPreMessages, getSingleChatHistory } from './search';
 import { conversationsOf, messagesOf, userDatabase } from './userDatabase';
 
-/** What the phone keeps of the signed-in person's conversations and messages. */
+/** The signed-in user's conversations and messages, as stored on the phone. */
 export const ChatLocalDb = {
   initConversationModel: () => conversationsOf(userDatabase().sql),
   initMessageModel: () => messagesOf(userDatabase().sql),

@@ -5,7 +5,7 @@ import { schema } from './schema';
 
 type Value = string | number | null;
 
-/** Runs one statement and gives its rows. */
+/** Runs one statement and returns its rows. */
 export type Sql = <Row = unknown>(statement: string, ...values: Value[]) => Promise<Row[]>;
 
 const sqlOf =
@@ -15,7 +15,7 @@ const sqlOf =
 
 let refused = false;
 
-/** One person's database. What is asked of it is done in the order of the calls, one after the other. */
+/** The database of one user. It runs all calls one after another, in their order. */
 export class LocalDatabase {
   private file: DatabaseFile | undefined;
   private last: Promise<unknown> = Promise.resolve();
@@ -24,7 +24,7 @@ export class LocalDatabase {
 
   sql: Sql = (statement, ...values) => this.inTurn(async () => sqlOf(await this.open())(statement, ...values));
 
-  /** All of it happens or nothing, and nobody else reads or writes in between. */
+  /** Runs several statements as one transaction, with no other calls in between. */
   transaction<Result>(work: (sql: Sql) => Promise<Result>) {
     return this.inTurn(async () => {
       const file = await this.open();
@@ -40,7 +40,7 @@ export class LocalDatabase {
     });
   }
 
-  /** The next call opens it again. */
+  /** Closes the file. The next call opens it again. */
   close() {
     return this.inTurn(async () => {
       const { file } = this;

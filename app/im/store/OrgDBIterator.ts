@@ -9,7 +9,7 @@ import type { MessageRow } from './rows';
 interface Options {
   conversation: HistorySource;
   functionCategory?: MessageCategoryType;
-  /** The first page reaches back to this notice. */
+  /** If set, the first page reaches back to this notice. */
   searchedMessageId?: string;
 }
 
@@ -18,17 +18,17 @@ const PULL_PAUSE = 100;
 
 const paging = inTurn();
 
-/** One pull is enough: a list that begins anew takes it over. */
+/** The running download of older notices. There is only one: a newly opened list replaces it. */
 let pull: { for: Options } | undefined;
 
 /**
- * The work notices of an organisation, a page at a time, from the newest back; each page oldest first. While the service does
- * not answer, the first page is what the phone has, and later ones are empty until it does: only `done` says that none is left.
+ * Reads the work notices of an organisation page by page, from the newest back; within a page the oldest comes first. Without an answer
+ * from the service, the first page holds what the phone has stored, and later pages stay empty. Only `done` means that there are no more.
  */
 export class OrgDBIterator {
   private oldest: MessageRow | undefined;
   private iteratorDone = false;
-  /** The service did not answer the last time: there may be more than what was given. */
+  /** True if the service didn't answer the last call, so that there may be more notices. */
   isCutOff = false;
   private stopInterval = false;
 
@@ -44,7 +44,7 @@ export class OrgDBIterator {
     });
   }
 
-  /** All older notices back to the oldest of these. */
+  /** Reads all notices back to the oldest of these. */
   nextWith(ids: string[]) {
     return this.load(async () => (await this.loadBackTo(ids)) ?? []);
   }
@@ -86,16 +86,16 @@ export class OrgDBIterator {
     return notices;
   }
 
-  /** All notices back to the searched one and a page before it; the newest page alone when it is not among them. */
+  /** Reads back to the searched notice and one page beyond. If it isn't found, returns the newest page alone. */
   private async loadMessageWithId(searched: string) {
     const newest = await this.loadMessage();
     const between = await this.loadBackTo([searched]);
     return between ? [...(await this.loadMessage()), ...between, ...newest] : newest;
   }
 
-  /** Nothing when none of them is there, or the service does not answer. */
+  /** Undefined if none of the notices exists or the service doesn't answer. */
   private async loadBackTo(ids: string[]) {
-    // It would ask for the same.
+    // The background download would fetch the same notices.
     pull = undefined;
     try {
       const from = await fetchOldest(this.options.conversation, ids);
@@ -104,19 +104,19 @@ export class OrgDBIterator {
       this.oldest = notices[0] ?? this.oldest;
       return notices;
     } catch (error) {
-      // The next page goes on from where this one began.
+      // The next page continues from the same place.
       this.isCutOff = !isRefusal(error);
     }
   }
 
-  /** Stores the older notices meanwhile; where it ends, the next page goes on. */
+  /** Downloads older notices in the background. If it stops, the next page continues it. */
   private async getHistoryMessages() {
     const own = (pull = { for: this.options });
     try {
       while (pull === own && !this.stopInterval && (await fetchMissing(this.options.conversation)))
         await new Promise((resolve) => setTimeout(resolve, PULL_PAUSE));
     } catch {
-      // The service cannot be reached now.
+      // The service can't be reached; the next page tries again.
     }
     if (pull === own) pull = undefined;
   }

@@ -1,7 +1,7 @@
 import { AppStore } from '../../services/AppStore';
 import type { Conversation } from '../Conversation';
 import type { IMClientWrapper } from '../IMClientWrapper';
-import { awaitConnection } from '../IMConnectionMonitor';
+import { ask } from '../IMConnectionMonitor';
 import { parse } from './Collection';
 import type { LocalDatabase } from './LocalDatabase';
 import { forgetHistory, type AnyConversation } from './messages';
@@ -9,7 +9,10 @@ import { conversationRow, type ConversationRow } from './rows';
 import { conversationsOf, userDatabase } from './userDatabase';
 
 let lastQuestion = 0;
-/** By conversation: which question to the service gave what is stored. An earlier one may be answered later. */
+/**
+ * The number of the request that each stored conversation came from. Answers can arrive out of order, and an older one must not replace a
+ * newer one.
+ */
 const answered = new Map<string, number>();
 
 function isLatest(id: string, question: number) {
@@ -24,14 +27,18 @@ export async function getConversations(conversations?: AnyConversation[]): Promi
   return (await found) ?? [];
 }
 
-/** Fetches conversations, or all of them, and stores what changed. */
+/** Fetches the given conversations, or all, and stores what changed. Returns those that the user belongs to. */
 export async function insertConversations(conversations?: AnyConversation[], forceShow?: boolean) {
   const database = userDatabase();
   const { userId } = userInfo!;
-  await awaitConnection();
-  const question = ++lastQuestion;
+  let question = 0;
+  const found = await ask(() => {
+    question = ++lastQuestion;
+    return getConversations(conversations);
+  });
   const client = velkuIM.IMClient;
-  const fetched = await getConversations(conversations);
+  const fetched = found.filter(({ hasLeft }) => !hasLeft);
+  for (const { id, hasLeft } of found) if (hasLeft && isLatest(id, question)) await remove(database, id);
   await database.transaction(async (sql) => {
     const collection = conversationsOf(sql);
     const news = fetched.filter(({ id }) => isLatest(id, question));
@@ -42,9 +49,10 @@ export async function insertConversations(conversations?: AnyConversation[], for
   });
   await countUnread(database);
   if (client && !conversations) await deleteLeft(database, client, fetched, question);
+  return fetched;
 }
 
-/** Nobody tells a phone that is off of a group or an organisation that its person was put out of. */
+/** Deletes the conversations that the user was removed from while the phone was off: no event tells of those. */
 async function deleteLeft(database: LocalDatabase, client: IMClientWrapper, all: Conversation[], question: number) {
   const unlisted = await database.sql<{ id: string }>(
     `SELECT id FROM conversation
@@ -63,7 +71,7 @@ export async function selectConversations() {
   return rows.map(parse<ConversationRow>);
 }
 
-/** The conversations that changed since the last call; of those that are hidden or gone, the id alone. */
+/** Returns the conversations that changed since the last call. Hidden or deleted ones have only their id. */
 export async function selectChangedConversations() {
   const rows = await userDatabase().sql<{ id: string; row: string | null }>(
     'DELETE FROM changed RETURNING id, (SELECT row FROM conversation WHERE id = changed.id AND isShow = 1) row',

@@ -8,12 +8,12 @@ import { formatMessage, type MessageRow } from './rows';
 import { messagesOf, userDatabase } from './userDatabase';
 
 /*
- * That the newest message is stored says nothing about those before it: a chat is left early, a page fails, the link drops.
- * So the store keeps the stretches of each conversation that may be missing; at first that is all of it. Only the service's
- * answer to a question for a stretch makes it shorter. A message that arrives by itself proves nothing about its neighbours.
+ * Having the newest message doesn't mean having all earlier ones: the user leaves a chat early, a page fails to load or the link drops. So
+ * the phone stores which stretches of each conversation may be missing, at first the whole history. Only an answer of the service for a
+ * stretch makes it shorter; a message that arrives live proves nothing about the ones before it.
  */
 
-/** All after a time and before a message; without that message, up to now. */
+/** Everything after a time and before a message, or up to now if there is no such message. */
 interface Stretch {
   after: number;
   before: number | null;
@@ -26,9 +26,9 @@ export type HistorySource = Pick<Conversation, 'id' | 'lastMessageAt' | 'queryMe
 
 export interface Page {
   conversation: AnyConversation;
-  /** Of what is shown, the oldest message; without one, the page holds the newest. */
+  /** The oldest message shown so far. Without it the newest page is read. */
   before?: Place;
-  /** The page reaches back to this message, however many that are. */
+  /** The page reaches back to this message, however long it gets. */
   from?: Place;
   limit?: number;
   type?: MsgType;
@@ -36,11 +36,11 @@ export interface Page {
 }
 
 const BATCH = 100;
-/** More than that the service does not give at once. */
+/** The service's limit for one request. */
 const LARGEST_BATCH = 1000;
 const PAGE = 15;
 
-/** The newest missing stretch that reaches into a part of the history. */
+/** The newest missing stretch within a part of the history. */
 async function missingStretch(sql: Sql, { id, lastMessageAt }: AnyConversation, newer?: Place, older?: Place) {
   await sql('INSERT INTO missing (cid, after) SELECT ?1, 0 WHERE NOT EXISTS (SELECT 1 FROM missing WHERE cid = ?1)', id);
   const [stretch] = await sql<Stretch>(
@@ -62,13 +62,13 @@ async function fill(database: LocalDatabase, conversation: HistorySource, { afte
   const found = await conversation.queryMessages({
     limit,
     ...(before && { startTime: new Date(before), startMessageId: beforeId! }),
-    // Another message may share the millisecond of the last one that is known.
+    // Another message can have the same timestamp as the last known one.
     ...(after && { endTime: new Date(after - 1) }),
   });
   const rows = found.map(formatMessage);
   await database.transaction(async (sql) => {
     const still = 'DELETE FROM missing WHERE cid = ? AND after = ? AND before IS ? AND beforeId IS ? RETURNING cid';
-    // Meanwhile the history may have been cleared, or filled by another question.
+    // Meanwhile the history may have been cleared, or another request may have filled the stretch.
     if (!(await sql(still, id, after, before, beforeId)).length) return;
     const remains = 'INSERT INTO missing VALUES (?, ?, ?, ?)';
     if (rows.length === limit) await sql(remains, id, after, rows[0].timestamp, rows[0].id);
@@ -77,7 +77,7 @@ async function fill(database: LocalDatabase, conversation: HistorySource, { afte
   });
 }
 
-/** Stores one batch of what is missing, the newest first. False when nothing is. */
+/** Fetches and stores one batch of missing messages, the newest first. Returns false if nothing is missing. */
 export async function fetchMissing(conversation: HistorySource, limit = BATCH) {
   const database = userDatabase();
   const stretch = await missingStretch(database.sql, conversation);
@@ -85,10 +85,10 @@ export async function fetchMissing(conversation: HistorySource, limit = BATCH) {
   return Boolean(stretch);
 }
 
-/** Each question takes a way there and back: whoever goes far asks for more each time. */
+/** Batches grow, so that a long way back takes few requests. */
 const nextBatch = (batch: number) => Math.min(2 * batch, LARGEST_BATCH);
 
-/** The oldest of these messages, fetched with all that is newer unless the phone has them. None of those that are gone. */
+/** Finds the oldest of these messages, after fetching everything newer that is missing. Undefined if none exists. */
 export async function fetchOldest(conversation: HistorySource, ids: string[]) {
   const { sql } = userDatabase();
   const known = 'SELECT timestamp, id FROM message WHERE cid = ? AND id IN (SELECT value FROM json_each(?)) ORDER BY timestamp, id';
@@ -98,7 +98,7 @@ export async function fetchOldest(conversation: HistorySource, ids: string[]) {
   }
 }
 
-/** Asks for what is new, whatever the conversation says of its last message: that can be from before the start. */
+/** Fetches new messages even if the conversation object, which may be old, knows of none. */
 export async function fetchNews(conversation: HistorySource) {
   const database = userDatabase();
   const stretch = await missingStretch(database.sql, { id: conversation.id, lastMessageAt: Number.MAX_SAFE_INTEGER });
@@ -109,13 +109,13 @@ export async function syncMessages(conversation: HistorySource) {
   while (await fetchMissing(conversation, LARGEST_BATCH));
 }
 
-/** Up to when the phone has the whole history. */
+/** The time up to which the phone has the complete history. */
 export async function syncMessageAt({ id }: AnyConversation) {
   const [{ time }] = await userDatabase().sql<{ time: number | null }>('SELECT min(after) time FROM missing WHERE cid = ?', id);
   return time ? new Date(time) : undefined;
 }
 
-/** Deleted work notices fill no page. */
+/** Reads a page from the phone's store, without deleted work notices. */
 async function storedPage(sql: Sql, { conversation, before, from, limit = PAGE, type, functionCategory }: Page) {
   const rows = await sql<{ row: string }>(
     `SELECT row FROM message
@@ -135,15 +135,15 @@ async function storedPage(sql: Sql, { conversation, before, from, limit = PAGE, 
   return rows.map(parse<MessageRow>).reverse();
 }
 
-/** A page of what the phone has, oldest first. */
+/** A page of the stored messages, the oldest first. */
 export const selectMessages = (page: Page) => storedPage(userDatabase().sql, page);
 
-/** The same without a hole: what is missing in it comes from the service first. Fails when that does not answer. */
+/** Like `selectMessages`, but fetches missing messages first. Fails if the service doesn't answer. */
 export async function loadWholePage(page: Page & { conversation: HistorySource }) {
   const database = userDatabase();
   const { conversation, before, from, limit = PAGE } = page;
   for (let batch = BATCH; ; batch = nextBatch(batch)) {
-    // What another question brings between the two would not be in the page.
+    // Both must be read in one transaction: a request that ends in between would add messages that the page lacks.
     const { rows, stretch } = await database.transaction(async (sql) => {
       const rows = await storedPage(sql, page);
       const oldest = from ?? (rows.length === limit ? rows[0] : undefined);
@@ -154,7 +154,7 @@ export async function loadWholePage(page: Page & { conversation: HistorySource }
   }
 }
 
-/** The same as far as the service answers. */
+/** Like `loadWholePage`, but returns the stored messages if the service doesn't answer. */
 export async function loadMessages(page: Page & { conversation: HistorySource }) {
   const database = userDatabase();
   return loadWholePage(page).catch(() => storedPage(database.sql, page));

@@ -5,7 +5,7 @@ import type { Sql } from './LocalDatabase';
 import { formatMessage, type ConversationRow, type MessageRow } from './rows';
 import { conversationsOf, messagesOf, userDatabase } from './userDatabase';
 
-/** Whatever names a conversation: one of the service, or a stored row. */
+/** A conversation of the service or its stored row. */
 export interface AnyConversation {
   id: string;
   lastMessageAt?: Date | number | '' | null;
@@ -15,7 +15,7 @@ const messages = () => messagesOf(userDatabase().sql);
 
 export const insertMessage = (message: NormalisedMessage | MessageRow) => messages().putData(formatMessage(message));
 
-/** What is on its way out, in the order in which it was written. */
+/** The messages that are being sent, in the order in which they were written. */
 export async function selectUnsent() {
   const rows = await userDatabase().sql<{ row: string }>(
     `SELECT row FROM message WHERE status = '${SendStatus.sending}' ORDER BY timestamp, id`,
@@ -25,13 +25,13 @@ export async function selectUnsent() {
 
 export const getMessageById = (id: string) => messages().selectDataWithId(id);
 
-/** The service's copies of messages that waited here under ids of their own. */
+/** The service's copies of messages that were stored here under local ids. */
 export async function selectArrived(localIds: string[]) {
   const arrived = 'SELECT row FROM message WHERE localId IN (SELECT value FROM json_each(?))';
   return (await userDatabase().sql<{ row: string }>(arrived, JSON.stringify(localIds))).map(parse<MessageRow>);
 }
 
-/** For good: the service still has it and would bring it back. */
+/** Deletes a message for good. Its id is remembered, because the service still has it and would bring it back. */
 export async function deleteMessage(id: string) {
   await userDatabase().transaction(async (sql) => {
     await sql('INSERT OR IGNORE INTO deleted_message SELECT id, cid FROM message WHERE id = ?', id);
@@ -44,8 +44,8 @@ export async function forgetHistory(sql: Sql, cid: string) {
 }
 
 /**
- * Empties a conversation up to the newest message that is known of it. That is the service's time: a phone whose clock is ahead
- * would hide what comes next.
+ * Deletes the history up to the newest known message. The boundary is the service's time: with a phone's clock that runs ahead, the next
+ * messages would stay hidden.
  */
 async function clear({ id, lastMessageAt }: AnyConversation, fields: Partial<ConversationRow> = {}) {
   await userDatabase().transaction(async (sql) => {

@@ -1,12 +1,12 @@
 import type { NormalisedMessage } from '../normaliseMessage';
 import type { Conversation } from '../Conversation';
 
-/** A message as the phone keeps it. */
+/** A message as it is stored on the phone. */
 export type MessageRow = Omit<NormalisedMessage, 'timestamp' | 'updatedAt' | 'mentionList'> & {
   timestamp: number;
   updatedAt: number;
   mentionedList?: string[];
-  /** Of a work notice. */
+  /** Set for work notices. */
   functionCategory?: string;
 };
 
@@ -37,7 +37,7 @@ const CONVERSATION_FIELDS = [
   'lastClearAt',
 ] as const;
 
-/** A conversation as the phone keeps it. */
+/** A conversation as it is stored on the phone. */
 export type ConversationRow = Pick<
   Conversation,
   Exclude<(typeof CONVERSATION_FIELDS)[number], 'createdAt' | 'isShow' | 'sortBy' | 'lastMessage' | 'lastMessageAt' | 'lastClearAt'>
@@ -45,7 +45,7 @@ export type ConversationRow = Pick<
   createdAt: number;
   isShow: boolean;
   sortBy: number;
-  /** Empty after the history was cleared. */
+  /** Null after the history was cleared. */
   lastMessage?: MessageRow | null;
   lastMessageAt?: number | '';
   lastClearAt?: number;
@@ -57,7 +57,7 @@ export function getSubsetsFromObj<Source extends object, Key extends keyof Sourc
   return Object.fromEntries(keys.filter((key) => isSet(source[key])).map((key) => [key, source[key]])) as Pick<Source, Key>;
 }
 
-/** Turns a message into its row; the object stays the same. A row may come by again. */
+/** Turns a message into its row, in place. A message that is already a row stays as it is. */
 export function formatMessage(message: NormalisedMessage | MessageRow) {
   const { mentionList, ...row } = message as NormalisedMessage & MessageRow;
   delete (message as Partial<NormalisedMessage>).mentionList;
@@ -78,8 +78,8 @@ interface Visibility {
 }
 
 /**
- * Who removes a conversation from the list stands among its removers; one of the service cannot hold that, so there the row
- * remembers it.
+ * A conversation is hidden if the user is in its list of removers. System conversations have no such list, so their stored row remembers
+ * it.
  */
 function isShown({ rmConversationMembers, system }: Conversation, { userId, stored, forceShow }: Visibility) {
   if (forceShow !== undefined) return forceShow;
@@ -88,7 +88,7 @@ function isShown({ rmConversationMembers, system }: Conversation, { userId, stor
 
 export function conversationRow(conversation: Conversation, visibility: Visibility): ConversationRow {
   const { createdAt } = conversation;
-  // Of its own conversations the service does not always tell the last message.
+  // For system conversations the service doesn't always return the last message.
   const lastMessage = conversation.lastMessage ?? visibility.stored?.lastMessage;
   const lastMessageAt = Number(conversation.lastMessageAt ?? visibility.stored?.lastMessageAt ?? 0);
   const row = {

@@ -2,12 +2,12 @@ import { MsgType, PATIENCE, SendStatus } from '../constants';
 
 const RECALL = MsgType.RECALL;
 const { sending, sendFail } = SendStatus;
-/** Not known to the service, and timed by the phone's clock. */
+/** True for messages that only this phone has. Their time comes from the phone's clock. */
 const isLocal = `(new.status IN ('${sending}', '${sendFail}'))`;
 
 /**
- * A row is kept as JSON text. The columns beside it are read out of it and take no room of their own, except in an index.
- * The triggers bind whoever writes: what the service tells late, or twice, never undoes what is known already.
+ * Each row is stored as JSON text. The other columns are computed from it and take no space except in indexes. The triggers apply to every
+ * write: late or repeated news from the service never overwrites newer data.
  */
 export const schema = `
 PRAGMA journal_mode = WAL;

@@ -15,26 +15,26 @@ export interface HistoryFilter {
   keywords?: string;
   from?: string[];
   type?: MsgType[];
-  /** Milliseconds, as the end. */
+  /** In milliseconds, like `endDate`. */
   startDate?: number;
   endDate?: number;
 }
 
-/** A conversation in which a text was found. */
+/** A conversation that contains the text searched for. */
 export interface ChatHistoryEntry {
-  /** Of a group without its member table. */
+  /** Groups lack their `memberInfo` here. */
   conversation: ConversationRow;
-  /** The newest message that holds it. */
+  /** The newest matching message. */
   message: MessageRow;
-  /** How many hold it. */
+  /** The number of matching messages. */
   count: number;
 }
 
-/** A group whose name matches, or the name of a member. */
+/** A group whose name, or the name of a member, matches the search. */
 export type FoundGroup = ConversationRow & { isNameMatch?: boolean };
 
 export async function getGroup(keyword: string): Promise<FoundGroup[]> {
-  // The members are only read where the word stands somewhere in the row.
+  // Members are parsed only in rows that contain the word somewhere.
   const rows = await userDatabase().sql<Stored & { isNameMatch: number }>(
     `SELECT row, instr(name, ?1) > 0 isNameMatch FROM conversation
      WHERE isGroup = 1 AND (instr(name, ?1) OR instr(row, ?2) AND EXISTS (
@@ -48,7 +48,7 @@ export async function getGroup(keyword: string): Promise<FoundGroup[]> {
 
 const listed = (values?: unknown[]) => (values?.length ? JSON.stringify(values) : null);
 
-/** What passes every filter given, oldest first. */
+/** The messages that pass all given filters, the oldest first. */
 export async function getSingleChatHistory({ conversation, keywords, from, type, startDate, endDate }: HistoryFilter) {
   const rows = await userDatabase().sql<Stored>(
     `SELECT row FROM message
@@ -66,9 +66,9 @@ export async function getSingleChatHistory({ conversation, keywords, from, type,
   return rows.map(parse<MessageRow>);
 }
 
-/** A letter can stand in most messages, and a group can have hundreds of members: only what a list shows is read. */
+/** Returns only what the result list shows: a single letter can match most messages, and groups can have hundreds of members. */
 async function searchAll(keyword: string): Promise<ChatHistoryEntry[]> {
-  // The place is that of the newest message: SQLite takes it from the row that has the maximum.
+  // `place` belongs to the newest message, because SQLite takes it from the row with the maximum.
   const rows = await userDatabase().sql<{ conversation: string; message: string; count: number }>(
     `SELECT iif(isGroup, json_remove(conversation.row, '$.memberInfo'), conversation.row) conversation, message.row message, count
      FROM (SELECT cid, count(*) count, max(timestamp) newest, rowid place FROM message WHERE instr(words, ?) GROUP BY cid) found
@@ -92,7 +92,7 @@ async function searchOne(keyword: string, { id }: AnyConversation) {
   return rows.map(parse<MessageRow>);
 }
 
-/** In one conversation the messages, newest first; in all of them one entry for each that has any. */
+/** With a conversation: its matching messages, the newest first. Without: one entry for each conversation that has any. */
 export function getChatHistory(keyword: string): Promise<ChatHistoryEntry[]>;
 export function getChatHistory(keyword: string, conversation: AnyConversation): Promise<MessageRow[]>;
 export function getChatHistory(keyword: string, conversation?: AnyConversation) {
@@ -109,8 +109,8 @@ async function around({ cid, timestamp, id }: MessageRow, side: '>' | '<', order
   return rows.filter(({ type }) => type === MsgType.TEXT).map(parse<MessageRow>);
 }
 
-/** The texts among the next messages, oldest first. */
+/** The text messages among those right after this one, the oldest first. */
 export const getLaterMessages = (message: MessageRow) => around(message, '>', 'ASC');
 
-/** The texts among the messages before it, newest first. */
+/** The text messages among those right before this one, the newest first. */
 export const getPreMessages = (message: MessageRow) => around(message, '<', 'DESC');

@@ -6,7 +6,7 @@ const databases = new Map<string, LocalDatabase>();
 
 export const closeDatabases = () => Promise.all([...databases.values()].map((database) => database.close()));
 
-/** Whoever is signed in now: work that lasts longer than a session takes this at its start. */
+/** The database of the current user. Work that may outlast the session must get it at its start. */
 export function userDatabase() {
   if (!userInfo) throw new Error('未登录');
   const name = `vk${userInfo.userId}`;

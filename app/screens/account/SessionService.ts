@@ -3,7 +3,7 @@ import { endFirstTry, expectClient } from '../../im/IMConnectionMonitor';
 import { whenIdle } from '../../native/whenIdle';
 import { navigate } from '../../navigation/NavigationService';
 import type { RouteKey } from '../../navigation/routeTypes';
-import { dropWaitingNotices } from '../../pushNotices';
+import { dropWaitingNotices } from '../../stores/pushNotices';
 import { unRegisterCallVox } from '../../services/calls/callSeat';
 import { TenantEnv } from '../../services/TenantEnv';
 import { AppStore } from '../../services/AppStore';
@@ -13,37 +13,37 @@ import { UserApi } from './api';
 
 let forgetting = Promise.resolve();
 
-/** Nobody waits for it: a service that cannot be reached must not hold up a logout. */
+/** Closes the client without waiting, because an unreachable service must not delay the logout. */
 function closeMessagingClient() {
   const client = velkuIM.IMClient;
   velkuIM.IMClient = null;
-  // Until the next client is there, nothing can be asked: a chat that is not found would count as gone.
+  // Marks the link as down until the next client exists. Otherwise chats would not be found and count as deleted.
   globalThis.IMCurrentStatus = undefined;
   endFirstTry();
   client?.close().catch(() => {});
 }
 
-/** A client that is still there from before keeps working. */
+/** Starts the messaging client. If the user's old client still exists, it continues. */
 async function startMessenger() {
   velkuIM.init();
   IMStore.stopIMEventListen();
   if (!(await IMStore.init())) IMStore.startIMEventListen();
 }
 
-/** The session of the signed-in user, from the login to the logout. */
+/** Starts and ends the user's session. */
 export const SessionService = {
   async init(remarks = ConversationUtils.getRemarksList()) {
     await remarks.catch(() => {
       throw new Error('获取备注信息报错');
     });
     if (!velkuIM.IMClient) expectClient();
-    // The app opens first.
+    // The app's first screen is drawn before the messaging client starts.
     whenIdle(startMessenger);
   },
 
-  /** Runs a login on a phone that holds nothing of an earlier one; a login that fails half-way leaves nothing either. */
+  /** Logs the user in. Data of an earlier session is deleted first, and a failed login leaves no data behind. */
   async open(logIn: () => Promise<unknown>) {
-    // What could not be deleted is overwritten: it must not keep the next user out.
+    // A failed deletion must not stop the next login, which overwrites the old data.
     await forgetting.catch(() => {});
     try {
       await logIn();
@@ -55,7 +55,7 @@ export const SessionService = {
     }
   },
 
-  /** Drops everything that belongs to the user, in memory and stored. The login screens do so when they open. */
+  /** Deletes all data of the session, in memory and in the storage. The login screens call it when they open. */
   forget() {
     IMStore.clear();
     closeMessagingClient();
@@ -75,7 +75,7 @@ export const SessionService = {
     if (callServer) await UserApi.logout();
     dropWaitingNotices();
     await TenantEnv.clearLocalStorage();
-    // The user leaves memory when the login screen has taken the place of all that still shows them.
+    // The user is removed from memory by the login screen, after the screens that still show them are gone.
     navigate(next);
     await unRegisterCallVox();
   },

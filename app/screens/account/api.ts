@@ -12,7 +12,7 @@ export interface LoginInfo {
 
 export type SmsPurpose = 'login' | 'resetPwd' | 'registration' | 'resetPhone' | 'resetAdmin';
 
-/** Where the text of an agreement lies, a Markdown file. */
+/** The address of an agreement's text, a Markdown file. */
 export interface ProtocolInfo {
   url: string;
 }
@@ -25,7 +25,7 @@ export interface Registration {
   agreeProtocol: true;
 }
 
-/** What the user is in the current organisation. */
+/** A role of the user in the current organisation. */
 export interface Role {
   name: string;
   level?: number;
@@ -34,7 +34,7 @@ export interface Role {
 
 export interface RolesReply {
   roles?: Role[];
-  /** What the organisation calls the user. */
+  /** The user's name in the organisation. */
   nickName?: string;
 }
 
@@ -89,7 +89,7 @@ export const UserApi = {
 
   getRoles: () => apiClient.get<RolesReply>('tenant/role/level/me'),
 
-  /** The functions that the user holds in the current organisation. */
+  /** The user's functions in the current organisation. */
   getRouter: () => apiClient.get<FunctionReply>('tenant/route/me'),
 
   saveTenantAndUserInfo,

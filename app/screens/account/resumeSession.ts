@@ -1,4 +1,6 @@
+import { isAxiosError } from 'axios';
 import { ConversationUtils } from '../../im/ConversationUtils';
+import { ResponseErrorCode, type Refusal } from '../../services/refusal';
 import { StorageHelper } from '../../services/StorageHelper';
 import { TenantEnv } from '../../services/TenantEnv';
 import { UserStatus } from '../../services/userInfo';
@@ -8,8 +10,8 @@ import { SessionService } from './SessionService';
 const isStatusAbnormal = (status: UserStatus) => [UserStatus.Unregistered, UserStatus.UnFinished, UserStatus.UnActivated].includes(status);
 
 /**
- * What another build type stored, its servers and logins, means nothing to this one. An iPhone keeps its encrypted storage when
- * the app is deleted: at the first start, a login in it is from before.
+ * Deletes data that another build type stored, because its servers and logins are useless here. The first start also deletes a stored
+ * login: an iPhone keeps its encrypted storage when the app is deleted.
  */
 async function checkBuildType() {
   const last = await StorageHelper.get<string>('buildType');
@@ -18,33 +20,45 @@ async function checkBuildType() {
   await StorageHelper.set('buildType', BuildType);
 }
 
-/** Opens the session of the stored login again; tells whether there is one. */
-export async function resumeSession() {
-  // A phone without any room left cannot note it: its user gets in all the same.
-  await checkBuildType().catch(() => {});
-  try {
-    if (!(await StorageHelper.get('loginInfo'))) return false;
-    void TenantEnv.endStoredVisit().catch(() => {});
-    const choice = TenantEnv.getCurrent();
-    // Both answers are needed, and every start would wait for one after the other.
-    const remarks = ConversationUtils.getRemarksList();
-    remarks.catch(() => {});
-    const { userInfo: user } = await UserApi.verifyLoginStatus();
-    if (user?.status === UserStatus.Activated) {
-      // In the name of an organisation that the user has left, the remarks were refused.
-      const [before, now] = [await choice, await TenantEnv.getCurrent()];
-      const stays = before.tenantId === now.tenantId && before.orgId === now.orgId;
-      await SessionService.init(stays ? remarks : undefined);
-      return true;
-    }
-    if (user && isStatusAbnormal(user.status)) await StorageHelper.delete('loginInfo');
-  } catch {
-    // The client has told the user, who logs in anew.
+/** Only these failures say something about the login itself. */
+const isExpired = (error: unknown) => isAxiosError<Refusal>(error) && error.response?.data?.code === ResponseErrorCode.TOKEN_EXPIRE;
+
+async function openStoredSession(isQuiet?: boolean) {
+  void TenantEnv.endStoredVisit().catch(() => {});
+  const choice = TenantEnv.getCurrent();
+  // Both requests run at the same time, to keep the start short.
+  const remarks = ConversationUtils.getRemarksList(true);
+  remarks.catch(() => {});
+  const { userInfo: user } = await UserApi.verifyLoginStatus(isQuiet);
+  // A Wi-Fi that wants a login of its own answers with a page.
+  if (!user) return undefined;
+  if (user.status !== UserStatus.Activated) {
+    if (isStatusAbnormal(user.status)) await StorageHelper.delete('loginInfo');
+    return 'AccountStack';
   }
-  return false;
+  // If the user has left their organisation, the request for the remarks was refused and is repeated.
+  const [before, now] = [await choice, await TenantEnv.getCurrent()];
+  const stays = before.tenantId === now.tenantId && before.orgId === now.orgId;
+  await SessionService.init(stays ? remarks : undefined);
+  return 'MainStack';
 }
 
-let atStart: Promise<boolean> | undefined;
+/**
+ * Resumes the session of the stored login, and returns what the app opens with. Undefined if the service could not be reached: that says
+ * nothing about the login.
+ */
+export async function resumeSession(isQuiet?: boolean) {
+  // If the phone's storage is full, this fails. The user can still use the app.
+  await checkBuildType().catch(() => {});
+  if (!(await StorageHelper.get('loginInfo').catch(() => null))) return 'AccountStack';
+  try {
+    return await openStoredSession(isQuiet);
+  } catch (error) {
+    return isExpired(error) ? 'AccountStack' : undefined;
+  }
+}
 
-/** Asked before there is a screen, so that the answer is there when the first one has been drawn. */
+let atStart: ReturnType<typeof resumeSession> | undefined;
+
+/** Starts before the first screen is drawn, so that the answer comes early. */
 export const resumeAtStart = () => (atStart ??= resumeSession());

@@ -3,7 +3,7 @@ import { apiClient } from '../../services/HttpClient';
 export interface GroupNoticeRecord {
   id: string;
   content: string;
-  /** Who published, edited or deleted it last. */
+  /** The user who last published, edited or deleted the notice. */
   updatedBy: string;
   updatedAt: string;
   isDelete?: boolean;
@@ -33,7 +33,7 @@ export class GroupNoticeApi {
     return apiClient.delete(PATH, { params: { id } });
   }
 
-  /** All notices of a group that is dissolved. */
+  /** Deletes all notices of a group that is dissolved. */
   static delGroupNotice(conversationId: string) {
     return apiClient.delete(`${PATH}/delete`, { params: { conversationId } });
   }

@@ -2,13 +2,13 @@ import type { AuditOpinionType, AuditRecord, AuditStatus, Time } from './AuditDe
 import { apiHzClient } from '../HttpClient';
 import type { PageReply } from '../pageReply';
 
-/** A reply with a code other than 0 is a refusal, and its message says why. */
+/** A code other than 0 means that the call was refused. `message` then says why. */
 export interface OperationResult {
   code?: number | string;
   message?: string;
 }
 
-/** What waits for the user: approvals to decide, and those copied to or shared with them that they haven't read. */
+/** The number of approvals that wait for the user's decision, and of unread ones that were copied to or shared with them. */
 export interface AuditCounts {
   approvingCount: number;
   carbonCount: number;

@@ -1,14 +1,14 @@
 /** The state of a record, of a task or of a candidate's decision. */
 export enum AuditStatus {
   DEFAULT = '',
-  /** The task's turn has not come. */
+  /** Earlier tasks are still open. */
   CREATED = 'created',
   PENDING = 'pending',
   REJECTED = 'rejected',
   APPROVED = 'approved',
   /** Withdrawn by the applicant. */
   CANCEL = 'cancel',
-  /** The task waits for this candidate; of a whole record: it waits for somebody else than the reader. */
+  /** For a candidate: the task waits for them. For a whole record: it waits for somebody other than the user. */
   APPROVING = 'approving',
 }
 
@@ -77,7 +77,7 @@ export interface FlowTask {
   taskType: `${AuditTaskType}`;
   status: `${AuditStatus}`;
   claimTime?: Time;
-  /** Nobody decides this task without a word. */
+  /** This task can't be decided without an opinion. */
   approveOpinion?: boolean;
   candidateList?: FlowTaskCandidate[];
 }

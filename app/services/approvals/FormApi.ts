@@ -1,5 +1,6 @@
 import type { FlowTask } from './AuditDetailInterFace';
 import { apiHzClient } from '../HttpClient';
+import { isTestBuild } from '../isTestBuild';
 
 /** A form that can be filled in for a kind of record. */
 export interface FormTemplateRef {
@@ -24,7 +25,7 @@ export interface ProcessField {
 export interface ProcessTemplate {
   id: string;
   templateKey: string;
-  /** JSON: has a `childNode` when there is anybody to decide or to be told. */
+  /** JSON. Has a `childNode` if there are approvers or people to copy. */
   body: string;
   status: string;
   createdAt: string;
@@ -45,14 +46,14 @@ export interface FormTemplateModel {
       approvalComponents?: string;
     };
   };
-  /** Missing where nobody has to decide. */
+  /** Undefined if there is no approval. */
   procTemplate?: ProcessTemplate;
 }
 
-/** A step of a process that has not begun. */
+/** A step of the process that submitting the form would start. */
 export interface PlannedTask extends Pick<FlowTask, 'taskType'> {
   candidateList: { userId: string; userName: string }[];
-  /** Whoever fills in the form may add persons to be told. */
+  /** The user may add people to copy. */
   chooseCopyer?: boolean;
 }
 
@@ -84,7 +85,7 @@ export interface WorkForm extends FormTemplateRef {
   icon?: string;
 }
 
-/** Forms: their templates, who decides on them, and what was filled in. */
+/** Calls about forms: templates, approval processes and submitted records. */
 export const FormApi = {
   getTemplates: (subFunc?: string) => apiHzClient.get<FormTemplateRef[]>('/form/getTemplatesBySubFunc', { params: { subFunc } }),
 
@@ -93,9 +94,9 @@ export const FormApi = {
 
   getPreviewFormMOdel: (formId: string, QRcode: string) => apiHzClient.get('/form/getPreviewData', { params: { formId, QRcode } }),
 
-  /** The process that these values would start. */
+  /** The approval process that these values would start. */
   getPreviewProlMOdel(formValue: FilledValue[], startUserName: string | undefined, templateKey: string, templateId: string) {
-    console.log('[forms]', formValue, startUserName, templateKey, templateId);
+    if (isTestBuild()) console.log('[forms]', formValue, startUserName, templateKey, templateId);
     return apiHzClient.post<{ flowTaskList: PlannedTask[] }>('/form/getDynamicPreviewData', {
       formValue,
       startUserName,
@@ -121,6 +122,6 @@ export const FormApi = {
   getLeaveDuration: (start: string, end: string, unit: number) =>
     apiHzClient.post<number>('/suite/getLeaveDuration', { startDate: start, endDate: end, durationType: unit }),
 
-  /** How often somebody has asked to correct a punch this month. */
+  /** How many punch corrections the user has requested this month. */
   getRepairCount: (userId: string) => apiHzClient.get<number>('suite/getRepairCount', { params: { userId } }),
 };

@@ -1,6 +1,6 @@
 import { apiClient } from '../HttpClient';
 
-/** What is kept of a call through the seat besides its tie to whom it was made. */
+/** The content of a call made through the seat. */
 export interface CallContact {
   cusData: unknown;
   toPhone: string;

@@ -17,19 +17,19 @@ const FAILED = '签入失败，请重试';
 const NO_NUMBER = '当前机构您没有绑定外呼号码，请\n你先绑定外呼号码后再使用';
 const OTHER_NUMBER = '外呼号码改变，请重新签入';
 
-/** Names an organisation to the platform, in place of the current one. */
+/** Headers that name another organisation than the current one. */
 interface OrganisationHeaders {
   VKTT: string | null;
   VKTO: string | null;
 }
 
-/** Whether a staff member has an outbound-call number in the organisation; without an id, the user. */
+/** Whether a staff member, by default the user, has an outbound-call number in the organisation. */
 export const verifyStaffStatus = (userId?: string, headers?: OrganisationHeaders) =>
   apiHzClient.get<boolean>('call/getStaffStatus', { params: { userId }, headers });
 
 export const getCallSignData = (headers?: OrganisationHeaders) => apiHzClient.get<CallDeploy | null>('call/getDeploy', { headers });
 
-/** What the seat was signed in for. */
+/** The organisation that the seat was signed in for. */
 let ownOrganisation: OrganisationHeaders | undefined;
 
 const attempts = newestOnly();
@@ -49,7 +49,7 @@ export async function registerCallVox() {
     const organisation = { VKTT, VKTO };
     const hasNumber = await verifyStaffStatus(undefined, organisation);
     const { sipAccount, sipPwd, sipServer, sipPort } = (hasNumber && (await getCallSignData(organisation))) || {};
-    // Signed out since: the user may have gone on to another organisation.
+    // The user has signed out meanwhile, perhaps to go on in another organisation.
     if (!isWanted()) return;
     ownOrganisation = organisation;
     if (!hasNumber) {
@@ -76,7 +76,7 @@ export async function unRegisterCallVox() {
   AppStore.setIsSigned(false);
 }
 
-/** A call goes on only while the seat's number is still the user's; answers whether it does. */
+/** Checks that the seat's number still belongs to the user, and otherwise ends the call and signs the seat out. Returns the result. */
 export async function checkSeat(organisation?: OrganisationHeaders) {
   if (!(await verifyStaffStatus(undefined, organisation))) {
     await unRegisterCallVox();
@@ -107,6 +107,6 @@ export const addListenerCallVox = () =>
       AppStore.setCallRegistered(false);
       failSignIn();
     },
-    // The user may be looking at something of another organisation just now.
+    // Names the seat's organisation, because the current one may be another.
     onIncomingCallReceived: () => void checkSeat(ownOrganisation).catch(() => {}),
   });

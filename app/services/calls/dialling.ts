@@ -9,7 +9,7 @@ import type { LocalCallResult } from './PhoneCallRecord';
 
 export type DialWay = '本地号码拨打' | '外呼系统拨打' | '外呼系统加拨0';
 
-/** The ways to call the present callee. */
+/** The ways in which the chosen person can be called. */
 export const dialWays = (): DialWay[] =>
   AppStore.isCallRegistered && AppStore.idCallType !== CalledParty.colleague
     ? ['本地号码拨打', '外呼系统拨打', '外呼系统加拨0']
@@ -25,7 +25,7 @@ const seatRecords: Partial<Record<CalledParty, typeof CallRecord.subCallContent>
   [CalledParty.student]: CallRecord.subStuCallContent,
 };
 
-/** The client has told the user of a record that could not be kept; the call itself goes on. */
+/** Ignores a failure: the HTTP client has told the user, and the call itself continues. */
 const keep = (record?: Promise<unknown>) => void record?.catch((error) => console.log('Call Add Record Error', error));
 
 async function dialLocally({ phone, id, cb, cbId = id }: Callee) {
@@ -36,7 +36,7 @@ async function dialLocally({ phone, id, cb, cbId = id }: Callee) {
   else keep(localRecords[party]?.(cbId, call));
 }
 
-/** Whoever the seat is calling: by the time that it rings the user may be looking at how to call somebody else. */
+/** The current call of the seat. It is remembered here, because the user may choose the next person before it rings. */
 let seatCall = { party: CalledParty.visitor, toPhone: '', callee: '' };
 
 function dialThroughSeat({ phone, id, name, needUpdate, callingOptions }: Callee, prefix: string) {
@@ -50,7 +50,7 @@ function dialThroughSeat({ phone, id, name, needUpdate, callingOptions }: Callee
   if (needUpdate) emitAppEvent('ReRenderParentListScreen');
 }
 
-/** Calls the present callee. Whoever is being called already is hung up instead, and nobody else can be called until then. */
+/** Calls the chosen person. If that person is being called already, hangs up instead; during a call to somebody else it does nothing. */
 export function dial(way: DialWay) {
   const { isCalling, calhounInfo } = AppStore;
   AppStore.setCallVisible(false);
@@ -59,7 +59,7 @@ export function dial(way: DialWay) {
   else dialThroughSeat(calhounInfo, way === '外呼系统加拨0' ? '0' : '');
 }
 
-/** Ties a ringing call through the seat to whoever is called. */
+/** Links a ringing call of the seat to the person called. */
 export async function addOutboundRecord(cusData: unknown) {
   const { party, ...call } = seatCall;
   const { familyId, studentId } = AppStore.isCalling;

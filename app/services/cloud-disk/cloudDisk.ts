@@ -3,7 +3,7 @@ export enum CloudDiskItemType {
   file = 2,
 }
 
-/** Which of the cloud disk's lists a screen shows; `Main` are the recent files and the search. */
+/** The lists of the cloud disk. `Main` stands for the recent files and the search. */
 export enum CloudDiskScreenType {
   MySpace = 1,
   Collection = 2,
@@ -12,7 +12,7 @@ export enum CloudDiskScreenType {
   Main = 5,
 }
 
-/** The space that an item lies in, seen by whoever asks. */
+/** The space that an item belongs to, from the user's point of view. */
 export enum CloudDiskSpaceType {
   MySpace = 1,
   Share = 2,
@@ -71,12 +71,12 @@ export interface CloudDiskItem {
   category?: string;
   /** In bytes; folders have none. */
   size?: number;
-  /** Where the file is stored. The first address is exchanged for a signed one before it is opened. */
+  /** The file's address. It must be exchanged for a signed one before it is opened. */
   url?: string[];
   status?: FavouriteStatus;
   parentFolderId: string;
   rootId?: string;
-  /** From the top of the space down to the item itself. */
+  /** The path from the top of the space down to the item itself. */
   path?: FolderCrumb[];
   pathStr?: string;
   spaceType?: CloudDiskSpaceType;

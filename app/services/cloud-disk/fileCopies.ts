@@ -16,7 +16,7 @@ function start(url: string, name: string) {
   return begun;
 }
 
-/** Yields where a file lies on this phone, after fetching it once. Whoever asks again while it is fetched waits for the same download. */
+/** Returns the address of a file's local copy, and downloads the file if there is none. Calls during a download wait for the same one. */
 export async function localCopy(url: string, name: string, onProgress: (percent: number) => void) {
   const found = findCopy(name);
   if (found) return found;

@@ -78,12 +78,12 @@ export interface TenantSetting {
   size: string;
 }
 
-/** The institution that a call is meant for, where that need not be the current one. */
+/** Names the institution that a call is for, if it may be another than the current one. */
 async function temporaryTenant() {
   return { VKTT: await TenantEnv.getTempTenantId(), VKTO: await TenantEnv.getTempOrgId() };
 }
 
-/** Institutions, their people, and what the platform knows for every screen: constants, dictionaries, upload tokens. */
+/** Calls about institutions and their people, and general ones: constants, dictionaries and upload tokens. */
 export const AddressBookApi = {
   getTenantList: () => apiClient.get('/user/tenant/all-type'),
 
@@ -107,10 +107,10 @@ export const AddressBookApi = {
   tenantLogout: async (reason: string, remark: string, password: string) =>
     apiClient.post('/tenant/setting/logout', { reason, remark, code: digest(password) }, { headers: await temporaryTenant() }),
 
-  /** For files that anybody with their address may see. */
+  /** The token for public files. */
   getUploadToken: () => apiClient.get<string>('/common/qiniu/token'),
 
-  /** For files such as face photos; `getPrivateImage` makes their addresses readable for a while. */
+  /** The token for private files such as face photos. `getPrivateImage` returns a temporary address for them. */
   getUploadPrivateToken: (data?: unknown) => apiClient.post<string>('/clouddisk/upload/token', { data }),
 
   getPrivateImage: (url: string) => apiClient.get<string>('/clouddisk/download/url', { params: { baseUrl: url } }),
@@ -149,7 +149,7 @@ export const AddressBookApi = {
   /** The organisations that the user belongs to or may see. */
   getOrgsInRootTenant: (tenantId: string) => apiClient.get<OrgEntry[]>('/address-book/my-orgs', { params: { tenantId } }),
 
-  /** Everybody below an organisation too; the tenant's own id stands for all of its people. */
+  /** Also includes the people of all departments below. With the tenant's own id as organisation it returns all of its people. */
   getOrgAllMembers: (tenantId: string, orgId?: string) =>
     apiClient.get<OrgMember[]>('/address-book/org/sub-user', {
       params: { tenantId, orgId: orgId === tenantId ? undefined : orgId },

@@ -1,4 +1,4 @@
-/** Whose possible owners are asked for. */
+/** The kinds of records that a person can be made responsible for. */
 export enum ContactSelectorOwnerType {
   Family = 'family',
   Student = 'student',

@@ -24,7 +24,7 @@ export const orderStatusNames: Record<number, string> = {
 
 const { awaitingPayment, awaitingBalance, awaitingDeposit, paid, cancelled, closed } = OrderStatus;
 
-/** The kinds of orders that lists tell apart; refunds stand among all orders only. */
+/** The kinds of orders in the filter of order lists. Refunds appear only among all orders. */
 export const orderTypes = [
   { name: '待付款', statuses: [awaitingPayment, awaitingBalance, awaitingDeposit] },
   { name: '已付款', statuses: [paid] },

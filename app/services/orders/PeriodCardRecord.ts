@@ -8,7 +8,7 @@ export interface PeriodCardRecord {
   subject: string;
   /** Hours that are left. */
   residuePeriod: number;
-  /** Lessons may be planned with it. */
+  /** Lessons can be scheduled with it. */
   enableScheduling: 0 | 1;
 }
 

@@ -14,11 +14,11 @@ export interface StaffUser {
 
 export interface StaffDetail extends StaffUser {
   phone: string;
-  /** Missing for whoever has not begun to work. */
+  /** Undefined for people who haven't started work yet. */
   entryTime?: string;
 }
 
-/** The staff of one department; a person may stand in several. */
+/** The staff of one department. A person can belong to several. */
 export interface StaffGroup {
   id: string;
   dep: string;
@@ -79,7 +79,7 @@ export interface InfoListFilter {
   orders?: string;
   /** Chosen tag ids by tag group. */
   signs?: Record<string, string[]>;
-  /** Tag groups of which a parent has no tag. */
+  /** Finds parents who have no tag of these groups. */
   noTags?: string[];
   signedStatus?: 0 | 1;
   search?: { name?: string; owner?: string; phone?: string };
@@ -102,7 +102,7 @@ export interface InfoChangeFilter {
 const STUDENT_TAGS = 1;
 const PARENT_TAGS = 2;
 
-/** Filters want every group that exists, forms only those that can still be chosen. */
+/** True for filters, which offer all tag groups. Forms offer only those still in use. */
 const getTags = (type: number, existing?: boolean) =>
   apiClient.get<TagGroup[]>(`/config/tag-group/${existing ? 'all-existing' : 'all-visible'}`, { params: { type } });
 
@@ -117,7 +117,7 @@ export const InfoLibApi = {
 
   getStuTags: (existing?: boolean) => getTags(STUDENT_TAGS, existing),
 
-  /** Resolves with the address at which parents enter themselves. */
+  /** Returns the address of the page on which parents enter themselves. */
   scanCode: (parentTags: string[], infoFrom: string, owner?: string, sharers?: string[]) =>
     apiClient.post<string>('/family/scancode', { parentTags, infoFrom, owner, sharers }),
 

@@ -11,13 +11,13 @@ export interface TagKey {
   parentTagId: string;
 }
 
-/** The fields that the information form edits: one that is missing is empty afterwards. */
+/** The fields of the information form. Fields that are not sent are emptied. */
 export type ParentInformation = Pick<
   ParentRecord,
   'name' | 'backPhone' | 'address' | 'workName' | 'position' | 'edu' | 'degree' | 'note' | 'backPhones'
 >;
 
-/** A range of days, a search text and a state narrow a parent's own lists. */
+/** The filter of a parent's own lists. */
 export interface ParentOwnFilter {
   id: string;
   sort?: number;
@@ -37,7 +37,7 @@ export interface NewStudent {
 
 const moment = (time: number | string) => new Date(Number(time) * (ios ? 1000 : 1)).toISOString();
 
-/** A call as the phone's dialler reports it, in the words of the platform. */
+/** A call reported by the phone's dialler, converted to the platform's fields. */
 const callTimes = ({ startTime, endTime, callTime, phoneNumber }: LocalCallResult) => ({
   duration: callTime,
   toPhone: phoneNumber,
@@ -45,7 +45,7 @@ const callTimes = ({ startTime, endTime, callTime, phoneNumber }: LocalCallResul
   endTime: moment(endTime),
 });
 
-/** Everything that is asked about one parent, and done for them. */
+/** All calls about a single parent. */
 export class ParentApi {
   static getParentList = pagedPost<ParentRecord, object>('/family/person/list');
 
@@ -62,7 +62,7 @@ export class ParentApi {
   static giveUpParent = (ids: string[], isValid: boolean, reason?: string, remark?: string) =>
     apiClient.post('/family/person/del', { ids, isValid, reason, remark });
 
-  /** `userIds` are all who share the parents from now on. */
+  /** `userIds` replaces the list of people who share the parents. */
   static changeParentShare = (ids: string[], userIds: string[]) => apiClient.post('/family/person/share', { ids, userIds, channel: 1 });
 
   static getParentTags = (id: string) =>
@@ -70,7 +70,7 @@ export class ParentApi {
 
   static editParentTags = (id: string, del: TagKey[], add: StudentTag[]) => apiClient.put('/family/person/signs', { id, del, add });
 
-  /** `tags` is the whole new list. */
+  /** `tags` replaces the whole list. */
   static editRemarkTags = (id: string, del: string[], add: string[], tags: string[]) =>
     apiClient.put('/family/person/signs-remark', { id, del, add, tags });
 
@@ -100,7 +100,7 @@ export class ParentApi {
   static addStuCallFormRecord = (studentId: string, call: LocalCallResult, callee?: string, fromPhone?: string) =>
     apiClient.post('/my/student/user-call', { studentId, ...callTimes(call), callee, fromPhone });
 
-  /** Ties a call of the seat to whom it was made. */
+  /** Links a call of the seat to the person called. */
   static addOutboundRecord = (call: { cusData: unknown; familyId?: string; studentId?: string }) =>
     apiHzClient.post('/call/callRelate', call);
 }

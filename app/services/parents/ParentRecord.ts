@@ -7,15 +7,15 @@ export interface ConsultationIntention {
   coachingPurposes?: string[];
 }
 
-/** A parent whom a staff member looks after. Lists and the detail fill fields of their own; the platform sends `null` for others. */
+/** A parent in the care of a staff member. Lists and the detail fill different fields; the platform sends `null` for the others. */
 export interface ParentRecord {
   id: string;
-  /** As entered by the staff, and as the parent registered. */
+  /** `name` was entered by the staff, `realName` by the parent. */
   name: string;
   registerName?: string;
   avatar?: string;
   phone: string;
-  /** An older single number; it is sent back as it came. */
+  /** A single number from older records. It is sent back unchanged. */
   backPhone?: string;
   backPhones?: { name: string; phone: string }[];
   address?: string;
@@ -26,7 +26,7 @@ export interface ParentRecord {
   note?: string;
   consultationIntention?: ConsultationIntention;
   owner?: { name: string };
-  /** A parent in a list who has it at all is shared. */
+  /** In lists it is set only for shared parents. */
   sharer?: { name: string }[];
   intoTime?: string;
   lastContactTime?: string;
@@ -35,8 +35,8 @@ export interface ParentRecord {
 
 export interface ParentDetail {
   family: ParentRecord;
-  /** Missing where nobody looks after the parent. */
+  /** Undefined if nobody is responsible for the parent. */
   owner?: { id: string; name: string };
-  /** Missing where nobody shares the parent. */
+  /** Undefined if the parent isn't shared. */
   sharer?: { id: string; name: string }[] | null;
 }

@@ -1,4 +1,4 @@
-/** The kinds of records that are kept about a parent or a student as filled-in forms. */
+/** The kinds of form records about a parent or a student. */
 export enum CustomerRecordRoute {
   MyCustomerTrackRecord = 'MyCustomerTrackRecord',
   MyCustomerConsultationRecord = 'MyCustomerConsultationRecord',

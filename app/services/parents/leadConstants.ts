@@ -4,7 +4,7 @@ export enum InfoPubStatus {
   allocatedStatus,
 }
 
-/** One row of a sort menu: its place is what a list holds, its text in `orders` is what the platform is sent. */
+/** A row of a sort menu. Lists remember its index and send the text in `orders` to the platform. */
 export interface SortEntry {
   label: string;
   orders: string;

@@ -16,7 +16,7 @@ export interface MyStudentFilter {
   grades?: string[];
   /** Ids of tags by the id of their group. */
   tags?: Record<string, string[]>;
-  /** Groups of which the students have no tag. */
+  /** Finds students who have no tag of these groups. */
   noTags?: string[];
   /** Ids of `myDuty`. */
   duties?: number[];
@@ -24,7 +24,7 @@ export interface MyStudentFilter {
   endDate?: Moment;
 }
 
-/** The fields that the form of a student's basics edits: one that is missing is empty afterwards. */
+/** The fields of the form for a student's basic data. Fields that are not sent are emptied. */
 export interface StudentBasics {
   id: string;
   name: string;
@@ -52,7 +52,7 @@ export interface NewMaintainRecord {
   duration: number;
   studentId: string;
   routeId?: string;
-  /** The form that goes with it, as filling it in has answered. */
+  /** The reply to the submission of the attached form. */
   apply?: FormSubmission;
 }
 
@@ -74,7 +74,7 @@ export interface StudentCallFilter {
 export interface StudentOrderFilter {
   id: string;
   orderBy: 'ASC' | 'DESC';
-  /** One search text in two fields finds either. */
+  /** The search text is sent in both fields, and a match in either counts. */
   name?: string;
   stuName?: string;
   status?: number[];
@@ -100,7 +100,7 @@ export interface StudentStatistics {
   subject?: { data: Counted[]; total: number; avg: number };
 }
 
-/** What a staff member sees of the students in their care, and does for them. */
+/** Calls about the students in the user's care. */
 export class MyStudentApi {
   static getStuList = pagedPost<StudentRecord, MyStudentFilter>('my/student/list');
 
@@ -125,7 +125,7 @@ export class MyStudentApi {
   static editStuTags = (id: string, del: Pick<StudentTag, 'id' | 'parentTagId'>[], add: StudentTag[]) =>
     apiClient.put('my/student/signs', { id, del, add });
 
-  /** `tags` is the whole new list. */
+  /** `tags` replaces the whole list. */
   static editStuRemarkTags = (id: string, del: string[], add: string[], tags: string[]) =>
     apiClient.put('my/student/signs-remark', { id, del, add, tags });
 

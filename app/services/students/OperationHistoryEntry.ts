@@ -1,4 +1,4 @@
-/** What can be done to a student. The service knows each action by the name that is shown. */
+/** The actions in a student's history. The service identifies them by the names that are shown. */
 export const stuOperationActions = [
   '回访',
   '家长会',
@@ -28,18 +28,18 @@ export const stuOperationActions = [
 
 export type StuOperationAction = (typeof stuOperationActions)[number];
 
-/** None of these has happened to a student who has not signed. */
+/** Actions that exist only for signed students. */
 export const actionsOfSigned: readonly StuOperationAction[] = ['新签', '续费', '退费', '结课'];
 
-/** What somebody did to a student. */
+/** An entry of a student's history. */
 export interface OperationHistoryEntry {
   id: string;
   /** The name of the action. */
   title: string;
   description?: string;
-  /** JSON text of a list: one text per changed value, the old one and the new one apart by "&update;". */
+  /** JSON list with one text per changed value: the old and the new value, separated by "&update;". */
   content?: string;
   createdAt: string;
-  /** Whoever did it. */
+  /** The person who did it. */
   createdBy: string;
 }

@@ -12,7 +12,7 @@ export interface StudentLibraryQuery {
   /** Whether somebody is responsible for the students. */
   isAllocated: boolean;
   name?: string;
-  /** Groups of which the students have no tag. */
+  /** Finds students who have no tag of these groups. */
   noTags?: string[];
   signedStatus?: StuSignedType;
   grades?: string[];

@@ -1,4 +1,4 @@
-/** How far a student has come; sent as `signedStatus`. */
+/** A student's state, sent as `signedStatus`. */
 export enum StuSignedType {
   unContract = 1,
   contract,
@@ -36,7 +36,7 @@ export interface StudentRecord {
   avatar?: string;
   /** Name of the staff member who is responsible. */
   owner?: string;
-  /** The same in the lists of the student library. */
+  /** Like `owner`, in the lists of the student library. */
   studentOwner?: { name: string };
   signedStatus: StuSignedType;
   signedAt?: string;
@@ -44,7 +44,7 @@ export interface StudentRecord {
   createdAt?: string;
   tags?: StudentTag[];
   remarkTags?: string[];
-  /** The family has been spoken with this week. */
+  /** The family has been contacted this week. */
   isContacts?: boolean;
   parentName?: string;
   parentContact?: string;
@@ -62,7 +62,7 @@ export interface FamilyContact {
   degree?: string;
 }
 
-/** Somebody else who can be called about a student. */
+/** Another contact person of a student. */
 export interface OtherContact {
   id: string;
   name: string;

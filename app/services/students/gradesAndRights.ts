@@ -16,11 +16,11 @@ export class GradeApi {
 }
 
 export class OrderPermissionApi {
-  /** Whether the signed-in user has a function of the workbench. The endpoint spells its parameter so. */
+  /** Whether the user has a function of the workbench. The parameter's spelling is the endpoint's. */
   static myOrderPermissionsAuth = (routId = 'OrdersCreate') => apiClient.get<boolean>('/auth/route', { params: { routId } });
 }
 
-/** What a staff member can be to a student. */
+/** The duties that a staff member can have towards a student. */
 export const myDuty = ['家长负责人', '学员负责人', '班组负责人', '学科老师'].map((value, index) => ({
   id: index + 1,
   value,

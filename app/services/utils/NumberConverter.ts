@@ -8,7 +8,7 @@ const UNITS = [
   [1, '拾'],
 ] as const;
 
-/** The digits come without zeros in front. */
+/** `digits` has no leading zeros. */
 function read(digits: string): string {
   const [size, unit] = UNITS.find(([places]) => digits.length > places) ?? [];
   if (!size) return digits && DIGITS[Number(digits)];
@@ -17,7 +17,7 @@ function read(digits: string): string {
 }
 
 export const NumberConverter = {
-  /** An amount in yuan in capital numerals, as it is written on receipts; it is read as text, so that no digit is lost. */
+  /** Writes an amount in yuan in capital numerals, as on receipts. The amount is handled as text, so that no digit is lost. */
   toMoney(amount: string | number) {
     const [, sign, digits, decimals = ''] = /^\s*([+-]?)0*(\d*)\.?(\d*)/.exec(String(amount))!;
     const [jiao, fen] = decimals.padEnd(2, '0');

@@ -9,7 +9,7 @@ export const RegExp = {
   mobilePhone,
   telephone,
   phone: new globalThis.RegExp(`${mobilePhone.source}|${telephone.source}`),
-  /** A dot joins the parts of Uyghur and Tibetan names; blanks alone are no name. */
+  /** Uyghur and Tibetan names can contain a dot. A name can't consist of blanks alone. */
   username: /^(?=.*[^ ·])[\u4e00-\u9fa5A-Za-z ·]{2,20}$/,
   otherName: /^[\u4e00-\u9fa5A-Za-z\d]{2,20}$/,
   chinese: /^[\u4e00-\u9fa5]$/,
@@ -17,7 +17,7 @@ export const RegExp = {
   email: /^\w+(?:[-+.]\w+)*@\w+(?:-\w+)*\.\w+(?:[-.]\w+)*$/,
   idCard: /^(?:[1-9]\d{7}(?:0\d|1[0-2])(?:[0-2]\d|3[01])\d{3}|[1-9]\d{5}[1-9]\d{3}(?:0\d|1[0-2])(?:[0-2]\d|3[01])(?:\d{4}|\d{3}[Xx]))$/,
 
-  /** A file's name up to its first dot, its suffix from there on, or both together. */
+  /** Returns a file's name up to the first dot, the suffix from there on, or both. */
   getFileExe(path: string, part?: 'name' | 'suffix') {
     const [file, name, suffix] = /([^/.]*)(\.[^/]*)$/.exec(path) ?? [path, path, path];
     if (part === 'name') return name;

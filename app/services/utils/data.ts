@@ -1,4 +1,4 @@
-/** For `find` and `filter`: objects whose field has this very value. */
+/** A condition for `find` and `filter`: the field has exactly this value. */
 export const PropEq =
   <Key extends PropertyKey>(key: Key, value: unknown) =>
   (item: { [K in Key]?: unknown }) =>

@@ -13,7 +13,8 @@ test('amounts keep every fen on their way to the screen and back', () => {
   ];
   expect(amounts.map(([fen]) => fenToYuan(fen))).toEqual(amounts.map(([, yuan]) => yuan));
   expect(amounts.map(([, yuan]) => yuanToFen(yuan))).toEqual(amounts.map(([fen]) => fen));
-  expect(['12.', '.5', 1.1, '', '.', '1a', '1.2.3'].map(yuanToFen)).toEqual([1200, 50, 110, undefined, undefined, undefined, undefined]);
+  expect(['12.', '.5', 1.1, '1,500'].map(yuanToFen)).toEqual([1200, 50, 110, 150000]);
+  expect(['', '.', '1a', '1.2.3', '1.005', '1,5'].filter((text) => yuanToFen(text) !== undefined)).toEqual([]);
   expect(fenToYuan(undefined)).toBe('');
 });
 

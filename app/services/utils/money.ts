@@ -1,12 +1,14 @@
 import Big from 'big.js';
+import { plainNumber } from './plainText';
 
-const AMOUNT = /^-?(\d+\.?\d*|\.\d+)$/;
+/** There is nothing smaller than a fen. */
+const AMOUNT = /^-?\d+(\.\d{1,2})?$/;
 
-/** Fen in yuan, as short as it can be written: 12345 is "123.45", 100 is "1". What is missing stays empty. */
+/** Converts fen to yuan without superfluous zeros: 12345 becomes "123.45", 100 becomes "1". A missing amount gives an empty text. */
 export const fenToYuan = (fen?: number | string | null) => (fen == null || fen === '' ? '' : new Big(fen).div(100).toFixed());
 
-/** An amount as somebody typed it, in whole fen; nothing unless it is a number. */
+/** Converts a typed amount to whole fen. Undefined for what is no amount, such as one with three decimals. */
 export function yuanToFen(yuan: number | string) {
-  const text = String(yuan).trim();
-  return AMOUNT.test(text) ? new Big(text).times(100).round().toNumber() : undefined;
+  const text = typeof yuan === 'number' ? yuan.toFixed(2) : plainNumber(yuan);
+  return AMOUNT.test(text) ? new Big(text).times(100).toNumber() : undefined;
 }

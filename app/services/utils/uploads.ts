@@ -5,14 +5,14 @@ import { sendForm } from '../../native/sendForm';
 import { STORAGE_DOWNLOAD_BASE, STORAGE_UPLOAD_REGIONS } from '../settings';
 import { RegExp } from './RegExp';
 
-/** The random end keeps two uploads of one millisecond apart, on one phone or on two. */
+/** The random end distinguishes uploads that start in the same millisecond. */
 const timeKey = () => `${dayjs().format('YYYYMMDDHHmmssSSS')}${randomUUID().slice(0, 8)}`;
 
 const getRegionUrl = (region = '') => STORAGE_UPLOAD_REGIONS[region] ?? STORAGE_UPLOAD_REGIONS.huabei;
 
 const logProgress = (sent: number, total?: number) => console.log('[VIZ]上传中', sent, total);
 
-/** The storage service is no part of the platform: nothing but the upload token goes out. */
+/** Uploads a file. The storage service isn't part of the platform, so only the upload token is sent, not the login. */
 async function uploadPath(path: string, token: string, folder: string, region?: string) {
   const { status, body } = await sendForm(getRegionUrl(region), {
     fields: { token, key: `tavro${folder}/${timeKey()}` },
@@ -25,14 +25,14 @@ async function uploadPath(path: string, token: string, folder: string, region?: 
   return STORAGE_DOWNLOAD_BASE + (JSON.parse(body) as { key: string }).key;
 }
 
-/** Uploads with a token that the caller asked the platform for; each resolves with the address of the stored file. */
+/** Uploads files with a token that the caller got from the platform. Each call returns the stored file's address. */
 export const Qiniu = {
   getRegionUrl,
 
   uploadFile: (path: string, token: string, prefix = '', secondPrefix = '', region?: string) =>
     uploadPath(path, token, prefix + secondPrefix, region),
 
-  /** The address of a private file is no link: the platform turns it into one for whoever may see the file. */
+  /** The returned address can't be opened directly. The platform exchanges it for a link if the user may see the file. */
   uploadPrivateFile: (path: string, privateToken: string, folder = '') => uploadPath(path, privateToken, folder),
 };
 

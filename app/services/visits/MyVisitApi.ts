@@ -1,6 +1,6 @@
 import { apiClient } from '../HttpClient';
 
-/** Appointments that the signed-in user has made for parents. */
+/** The appointments that the user has made for parents. */
 export class MyVisitApi {
   static failMyVisit = (id: string) => apiClient.post('visit/my-visit/absent', { id });
 

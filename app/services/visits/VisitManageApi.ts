@@ -1,7 +1,7 @@
 import { apiClient } from '../HttpClient';
 
-/** What the front desk does with visits. */
+/** The front desk's calls about visits. */
 export class VisitManageApi {
-  /** Whether a parent in the information library has this number. */
+  /** Whether a parent in the information library has this phone number. */
   static checkParentInPubLib = (phone: string) => apiClient.get<boolean>('visit/manage/valid-family', { params: { phone } });
 }

@@ -49,7 +49,7 @@ export interface VisitRecord {
   stuSchool?: string;
   stuGender?: 0 | 1;
   stuGrade?: string;
-  /** Names of the channel, of who invited and of who received them. */
+  /** The names of the channel, the inviter and the receptionist. */
   channel?: string;
   inviter?: string;
   receptionist?: string;
@@ -63,7 +63,7 @@ export interface VisitRecord {
   createdAt?: string;
   signStatus?: 0 | 1 | boolean;
   visitCount?: number;
-  /** Days since the visit before; below 0 there was none. */
+  /** Days since the previous visit. Negative if there was none. */
   lastTime?: number;
 }
 
@@ -72,7 +72,7 @@ export interface ParentVisitRecord extends VisitRecord {
   gender?: 0 | 1;
   /** The consultation plan that was filled in for it. */
   approveId?: string;
-  /** 1 where the user may add that plan, change the appointment, or say that nobody came. */
+  /** 1 if the user may add the plan, change the appointment or mark it as missed. */
   visibleAlter?: 0 | 1;
   visibleRevisit?: 0 | 1;
   visibleAbsent?: 0 | 1;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { navigate } from '../../navigation/NavigationService';
-import type { RouteKey } from '../../navigation/routeTypes';
+import type { RouteKey } from '../../services/RouteNames';
 import { Button } from '../filter/Button';
+import { screens } from '../screens';
 import { theme } from '../theme';
 
 type Colors = readonly [string, string, ...string[]];
@@ -48,7 +48,7 @@ export function DetailsButtons({ buttonText, buttonColor, routers, toRouterParam
       colors={buttonColor}
       wrapperStyle={styles.single}
       style={styles.wide}
-      onPress={routers ? () => navigate(routers, toRouterParams) : undefined}
+      onPress={routers ? () => screens.navigate(routers, toRouterParams) : undefined}
     />
   );
 }

@@ -1,13 +1,21 @@
+import { observer } from 'mobx-react';
+import { createContext, useContext } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { theme } from '../theme';
 
+/** Whether the list around a count has been told how many rows it has. */
+export const IsTotalKnown = createContext<() => boolean>(() => true);
+
 /** How many records a list has, under its search bar. */
-export const CountLine = ({ title, count }: { title: string; count: number }) => (
-  <Text style={styles.line}>
-    {title}
-    {count}
-  </Text>
-);
+export const CountLine = observer(({ title, count }: { title: string; count: number }) => {
+  const isKnown = useContext(IsTotalKnown);
+  return (
+    <Text style={styles.line}>
+      {title}
+      {isKnown() ? count : '--'}
+    </Text>
+  );
+});
 
 const styles = StyleSheet.create({
   line: {

@@ -1,9 +1,19 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react';
 import { runInAction } from 'mobx';
+import type { ReactElement } from 'react';
 import { Text } from 'react-native';
+import { CountLine } from './CountLine';
 import { ListPage } from './ListPage';
 import { ListStore } from './ListStore';
 import { Selection } from './Selection';
+
+globalThis.ResizeObserver = class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+};
 
 interface Student {
   id: number;
@@ -11,17 +21,36 @@ interface Student {
 }
 
 class Students extends ListStore<Student> {
-  fetch = async (_: object, page: number, size: number) => ({
-    total: 20,
-    data: Array.from({ length: size }, (_row, index) => {
+  isOffline = false;
+
+  fetch = async (_: object, page: number, size: number) => {
+    if (this.isOffline) throw new Error('offline');
+    const data = Array.from({ length: size }, (_row, index) => {
       const id = (page - 1) * size + index + 1;
       return { id, name: `第${id}位` };
-    }),
-  });
+    });
+    return { total: 20, data };
+  };
 
   request() {
     return {};
   }
+}
+
+/** Shows a list as a screen that another one can cover. */
+async function open(list: ReactElement) {
+  const Stack = createStackNavigator();
+  const navigation = createNavigationContainerRef<{ list: undefined; other: undefined }>();
+  const app = (
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="list">{() => list}</Stack.Screen>
+        <Stack.Screen name="other">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+  await act(async () => void render(app));
+  return navigation;
 }
 
 test('a tick, another page and a changed row draw only the rows that they are about', async () => {
@@ -38,7 +67,7 @@ test('a tick, another page and a changed row draw only the rows that they are ab
     return [...new Set(drawn)];
   };
 
-  await act(async () => void render(<ListPage store={store} rowHeight={50} renderRow={renderRow} />));
+  await open(<ListPage store={store} rowHeight={50} renderRow={renderRow} />);
   await screen.findByText('第10位');
   expect(await after(() => ticked.toggle(store.pageData[2]))).toEqual([3]);
   expect(screen.getByText('第3位 已选')).toBeTruthy();
@@ -51,9 +80,33 @@ test('a tick, another page and a changed row draw only the rows that they are ab
 test('a list says that it is empty only when nothing is left, not when the rows to come have failed', async () => {
   const store = new Students();
   const renderEmpty = () => <Text>暂时还没有学员哦~</Text>;
-  await act(async () => void render(<ListPage store={store} rowHeight={50} renderRow={() => null} renderEmpty={renderEmpty} />));
+  await open(<ListPage store={store} rowHeight={50} renderRow={() => null} renderEmpty={renderEmpty} />);
   act(() => store.setPageData([]));
   expect(screen.queryByText('暂时还没有学员哦~')).toBeNull();
   act(() => runInAction(() => void (store.total = 0)));
   expect(screen.getByText('暂时还没有学员哦~')).toBeTruthy();
+});
+
+test('a list that did not load says so instead of claiming that there is nothing, and loads again when the user returns', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  const store = new Students();
+  store.isOffline = true;
+  const navigation = await open(
+    <ListPage
+      store={store}
+      rowHeight={50}
+      renderHead={() => <CountLine title="总数:" count={store.total} />}
+      renderRow={({ name }) => <Text>{name}</Text>}
+      renderEmpty={() => <Text>暂时还没有学员哦~</Text>}
+    />,
+  );
+  expect(screen.getByText('列表没有加载出来')).toBeTruthy();
+  expect(screen.getByText('总数:--')).toBeTruthy();
+  expect(screen.queryByText('暂时还没有学员哦~')).toBeNull();
+
+  store.isOffline = false;
+  await act(async () => navigation.navigate('other'));
+  await act(async () => navigation.goBack());
+  expect(screen.getByText('第1位')).toBeTruthy();
+  expect(screen.getByText('总数:20')).toBeTruthy();
 });

@@ -1,9 +1,12 @@
 import { observer } from 'mobx-react';
-import { useCallback, useEffect, type ReactElement, type ReactNode } from 'react';
+import { useCallback, useContext, useEffect, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PageInView } from '../tabs/OnPageView';
 import { KeyboardSpace } from '../views/KeyboardSpace';
 import { SearchBarView, type SearchBarViewProps } from '../views/SearchBarView';
 import { OnFocus } from '../views/OnFocus';
+import { ReloadView } from '../views/ReloadView';
+import { IsTotalKnown } from './CountLine';
 import type { ListStore } from './ListStore';
 import { Drawn, RefreshLargeList } from './RefreshLargeList';
 
@@ -16,7 +19,7 @@ interface ListPageProps<Row> {
   renderRow: (row: Row, index: number) => ReactElement | null;
   /** Between search bar and rows, such as a `CountLine`. */
   renderHead?: () => ReactElement | null;
-  /** In place of the rows once it is known that there are none. */
+  /** In place of the rows once it is known that there are none: when they did not load, the list says so itself. */
   renderEmpty?: () => ReactElement | null;
   /** Loads whenever the screen comes to the front, instead of once. */
   loadsOnFocus?: boolean;
@@ -24,15 +27,19 @@ interface ListPageProps<Row> {
   children?: ReactNode;
 }
 
-/** A list screen below its header: search, count, rows page by page. It loads by itself. */
+/**
+ * A list screen below its header: search, count, rows page by page. It loads by itself, and again when the user returns to
+ * what did not load.
+ */
 export function ListPage<Row>({ store, search, renderHead, loadsOnFocus, children, ...list }: ListPageProps<Row>) {
   const hasBar = children !== undefined;
+  const isInView = useContext(PageInView);
   useEffect(() => {
     if (!loadsOnFocus) void store.initIterator();
   }, [store, loadsOnFocus]);
   return (
     <View style={styles.page}>
-      {loadsOnFocus && <OnFocus run={store.initIterator} />}
+      {isInView && <OnFocus run={loadsOnFocus ? store.renew : store.loadMissing} />}
       {search && (
         <SearchBarView
           {...search}
@@ -44,7 +51,11 @@ export function ListPage<Row>({ store, search, renderHead, loadsOnFocus, childre
           onBlur={store.onBlur}
         />
       )}
-      {renderHead && <Drawn draw={renderHead} />}
+      {renderHead && (
+        <IsTotalKnown value={() => store.isTotalKnown}>
+          <Drawn draw={renderHead} />
+        </IsTotalKnown>
+      )}
       {/* A list that a bar keeps above the keyboard needs no room for it. */}
       <Rows store={store} {...list} automaticallyAdjustKeyboardInsets={!hasBar} />
       {children}
@@ -65,7 +76,11 @@ const Rows = observer(({ store, rowHeight, renderRow, renderEmpty, ...rest }: Ro
     allLoaded={store.allLoaded}
     heightForIndexPath={useCallback((_: unknown, row: any) => (typeof rowHeight === 'number' ? rowHeight : rowHeight(row)), [rowHeight])}
     renderIndexPath={useCallback(({ row: index }: { row: number }, row: any) => renderRow(row, index), [renderRow])}
-    renderEmpty={() => (store.loading || store.total ? null : (renderEmpty?.() ?? null))}
+    renderEmpty={() => {
+      if (store.loading) return null;
+      if (store.isMissing) return <ReloadView text="列表没有加载出来" onReload={store.loadMissing} />;
+      return store.total ? null : (renderEmpty?.() ?? null);
+    }}
     onRefresh={store.onRefresh}
     onLoading={store.onLoading}
     keyboardShouldPersistTaps="handled"

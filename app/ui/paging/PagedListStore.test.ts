@@ -179,8 +179,64 @@ test('a page by offset that was on its way while rows before it were taken away 
   await settle();
   people = people.slice(2);
   list.setPageData(list.pageData.slice(2));
+  list.total = 4;
   await answer();
   await answer();
   expect(list.pageData).toEqual([2, 3, 4, 5]);
   expect(list.allLoaded).toBe(true);
+});
+
+/** The newest stands first; 3 rows make a page. */
+class Approvals extends PagedListStore<{ id: number }> {
+  constructor(public waiting: number[]) {
+    super();
+  }
+
+  createIterator() {
+    const fetch = async (_: object, page: number, size: number) => {
+      const data = this.waiting.slice((page - 1) * size, page * size).map((id) => ({ id }));
+      return { total: this.waiting.length, data };
+    };
+    this.$iterator = createAsyncIterator(fetch, {}, 3);
+  }
+
+  get ids() {
+    return this.pageData.map(({ id }) => id);
+  }
+}
+
+test.each<[string, number[]]>([
+  ['take some away', [8, 7, 4, 3, 2, 1]],
+  ['add some', [10, 9, 8, 7, 6, 5, 4, 3, 2, 1]],
+  ['do both', [11, 10, 9, 7, 6, 4, 3, 2, 1]],
+  ['take nearly all away', [2, 1]],
+])('while others %s, each row is there once, down to the one that waited longest', async (_title, waiting) => {
+  const list = new Approvals([8, 7, 6, 5, 4, 3, 2, 1]);
+  await list.initIterator();
+  await list.onLoading();
+  list.waiting = waiting;
+  for (let pulls = 0; pulls < 5 && !list.allLoaded; pulls++) await list.onLoading();
+  expect([list.ids, list.allLoaded]).toEqual([waiting, true]);
+});
+
+test('a list whose service counts more than it gives has an end', async () => {
+  class Miscounted extends Approvals {
+    createIterator() {
+      const fetch = async (_: object, page: number) => ({ total: 5, data: page === 1 ? [{ id: 2 }, { id: 1 }] : [] });
+      this.$iterator = createAsyncIterator(fetch, {}, 3);
+    }
+  }
+  const list = new Miscounted([]);
+  await list.initIterator();
+  for (let pulls = 0; pulls < 3; pulls++) await list.onLoading();
+  expect([list.ids, list.allLoaded]).toEqual([[2, 1], true]);
+});
+
+test('whoever returns to a long list finds all rows that were there, with what is new in them', async () => {
+  const list = new Approvals([8, 7, 6, 5, 4, 3, 2, 1]);
+  await list.initIterator();
+  await list.onLoading();
+  list.waiting = [9, 8, 7, 6, 5, 4, 3, 2, 1];
+  await list.renew();
+  expect(list.ids).toEqual([9, 8, 7, 6, 5, 4]);
 });

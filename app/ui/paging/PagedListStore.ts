@@ -1,6 +1,6 @@
 import { action, computed, observable } from 'mobx';
 import { showLoadingLate } from '../loading';
-import type { PageIterator, PageResult } from './iterators';
+import { newestTotal, newRows, readPages, type IdOf, type PageIterator, type PageResult } from './iterators';
 
 /** The list view, as far as a store needs it. */
 export interface PagedList {
@@ -26,6 +26,8 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
   protected readonly showToast: () => () => void = () => showLoadingLate();
   /** The endpoint skips rows instead of counting pages. */
   protected readonly byOffset: boolean = false;
+  /** Others add and take rows while the list is read: it shows each of them once. */
+  protected readonly idOf: IdOf<Row> = (row) => Object(row).id;
   /** Where the rows come from. */
   private shown?: PageIterator<Row>;
   private pageUnderWay?: PageIterator<Row>;
@@ -38,11 +40,22 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
   @observable accessor loading = true;
   /** The newest load failed: the rows answer an older question, and the end of the list asks the new one again. */
   @observable protected accessor isOutdated = false;
+  @observable private accessor isCounted = false;
 
   abstract createIterator(arg?: unknown): void | Promise<void>;
 
   @computed get allLoaded() {
     return !this.isOutdated && this.pageData.length > 0 && this.total === this.pageData.length;
+  }
+
+  /** The list did not load: nobody knows whether it has rows. */
+  @computed get isMissing() {
+    return this.isOutdated && !this.pageData.length;
+  }
+
+  /** Until then `total` says nothing. */
+  @computed get isTotalKnown() {
+    return this.isCounted && !this.isMissing;
   }
 
   @computed get wrappedData() {
@@ -61,12 +74,26 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     if (searchBar) this.$searchBar = searchBar;
   }
 
-  @action.bound async initIterator(arg?: unknown) {
+  @action.bound initIterator(arg?: unknown) {
+    return this.load(arg, () => 0);
+  }
+
+  /** Loads all rows anew that are there: whoever comes back to a long list finds their place again. */
+  @action.bound renew() {
+    return this.load(undefined, () => this.pageData.length);
+  }
+
+  /** Asks again for what did not load, when the user returns to it. */
+  @action.bound async loadMissing() {
+    if (this.isOutdated && !this.loading) await this.initIterator();
+  }
+
+  private async load(arg: unknown, least: () => number) {
     const removeToast = this.showToast();
     const load = this.startLoad();
     try {
       await this.build(arg);
-      await this.firstFetchData();
+      await this.firstFetchData(least());
     } catch (error) {
       console.log('[initIterator]', error);
       this.keepRows(load);
@@ -81,9 +108,9 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     await this.firstFetchData();
   }
 
-  async firstFetchData() {
+  async firstFetchData(least = 0) {
     const iterator = this.$iterator!;
-    const page = await iterator.next();
+    const page = await readPages(iterator, least, this.idOf);
     if (iterator === this.$iterator) this.showFirstPage(iterator, page);
   }
 
@@ -131,6 +158,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
   /** For rows that must not be seen any more: their next page does not come either. */
   @action protected dropRows() {
     this.shown = undefined;
+    this.isCounted = false;
     this.total = 0;
     this.pageData = [];
   }
@@ -138,18 +166,14 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
   @action private showFirstPage(iterator: PageIterator<Row>, { total, value }: PageResult<Row>) {
     this.shown = iterator;
     this.isOutdated = false;
+    this.isCounted = true;
     this.total = total;
     this.pageData = value;
   }
 
-  /**
-   * An iterator that skips rows counts them anew for each page; one that counts pages remembers its first count, though
-   * others may have taken rows away since: after the last page there are as many as have come.
-   */
-  @action private showNextPage({ done, total, value }: PageResult<Row>) {
-    if (value.length) this.pageData = [...this.pageData, ...value];
-    if (this.byOffset) this.total = total;
-    else if (done) this.total = this.pageData.length;
+  @action private showRows(rows: Row[], total: number) {
+    this.total = total;
+    this.pageData = rows;
   }
 
   /** One after the other: an iterator that takes long to build never replaces a newer one. */
@@ -161,19 +185,35 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
   private async appendPage(iterator: PageIterator<Row>) {
     this.pageUnderWay = iterator;
     try {
-      const page = await this.nextPage(iterator);
-      if (iterator === this.shown) this.showNextPage(page);
+      await this.loadNextPage(iterator);
     } finally {
       if (this.pageUnderWay === iterator) this.pageUnderWay = undefined;
     }
   }
 
-  /** Rows that were taken away while it was on its way have moved its beginning: it is asked for again. */
-  private async nextPage(iterator: PageIterator<Row>): Promise<PageResult<Row>> {
+  private async loadNextPage(iterator: PageIterator<Row>): Promise<void> {
     const offset = this.pageData.length;
     const page = await iterator.next(offset);
-    const hasMoved = this.byOffset && iterator === this.shown && offset !== this.pageData.length;
-    return hasMoved ? this.nextPage(iterator) : page;
+    if (iterator !== this.shown) return;
+    // The user took rows away while it was on its way: it begins elsewhere now.
+    if (this.byOffset && offset !== this.pageData.length) return this.loadNextPage(iterator);
+    const added = newRows(this.pageData, page.value, this.idOf);
+    const rows = [...this.pageData, ...added];
+    const total = newestTotal(page);
+    const isEnd = page.done || !added.length;
+    // Others took rows away, and the next ones moved up into earlier pages; or they added some before these.
+    if (total < this.total || (isEnd && total !== rows.length)) await this.readAgain(iterator, rows.length);
+    else this.showRows(rows, total);
+  }
+
+  /** Reads from the first page on, until there are more rows than before. */
+  private async readAgain(iterator: PageIterator<Row>, least: number) {
+    const before = this.pageData;
+    const page = await readPages(iterator, Math.max(least, before.length + 1), this.idOf);
+    if (iterator !== this.shown || before !== this.pageData) return;
+    // When that brings no more, this is the end, whatever the service counts.
+    const isEnd = page.done && page.value.length <= before.length;
+    this.showRows(page.value, isEnd ? page.value.length : newestTotal(page));
   }
 
   /** The client has told the user of the failure. */

@@ -17,6 +17,7 @@ export interface PageResult<Row> {
 export type FetchPage<Row, Params> = (params: Params, position: number, size: number) => Promise<Page<Row>>;
 
 export interface PageIterator<Row> {
+  /** The rows after so many, or after those that it gave last; with 0 it begins anew. */
   next(offset?: number): Promise<PageResult<Row>>;
 }
 
@@ -44,7 +45,8 @@ export function createAsyncIterator<Row, Params extends object>(
   let page = 1;
   let total = 0;
   return {
-    async next() {
+    async next(offset) {
+      if (offset === 0) page = 1;
       if (page === 1) {
         const { total: all, data, ...rest } = await fetch(params, page, size);
         total = all;
@@ -74,6 +76,34 @@ export function createAsyncIteratorByOffset<Row, Params extends object>(
       return { done: total <= offset + size, value: data, total, rest };
     },
   };
+}
+
+/** How many rows there are by the last reply: an iterator that counts pages remembers the first one. */
+export const newestTotal = <Row>({ total, rest }: PageResult<Row>): number => rest?.total ?? total;
+
+/** What tells a row from the others; nothing where rows have no such thing. */
+export type IdOf<Row> = (row: Row) => unknown;
+
+/** The rows that are not among those already there. */
+export function newRows<Row>(known: readonly Row[], rows: readonly Row[], idOf: IdOf<Row>) {
+  const ids = new Set(known.map(idOf));
+  return rows.filter((row) => {
+    const id = idOf(row);
+    const isNew = id === undefined || !ids.has(id);
+    ids.add(id);
+    return isNew;
+  });
+}
+
+/** The first page, and the following ones until there are at least so many rows. */
+export async function readPages<Row>(iterator: PageIterator<Row>, least: number, idOf: IdOf<Row>): Promise<PageResult<Row>> {
+  let page = await iterator.next(0);
+  let rows = newRows([], page.value, idOf);
+  while (!page.done && page.value.length && rows.length < least) {
+    page = await iterator.next(rows.length);
+    rows = [...rows, ...newRows(rows, page.value, idOf)];
+  }
+  return { ...page, value: rows };
 }
 
 /**

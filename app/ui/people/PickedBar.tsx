@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { Icon } from '../icons';
 import { theme } from '../theme';
-import { KeyboardSpace } from '../views/KeyboardSpace';
+import { PickerBar } from './PickerBar';
 
 interface PickedBarProps {
   count: number;
@@ -19,43 +19,29 @@ interface PickedBarProps {
 /** The bottom of a picker: how many are picked, and the button that ends it. */
 export function PickedBar({ count, capacity, disabled, onPressCount, onConfirm, children }: PickedBarProps) {
   return (
-    <>
-      <View style={styles.bar}>
-        {children}
-        <TouchableOpacity accessibilityRole={onPressCount && 'button'} disabled={!onPressCount} style={styles.count} onPress={onPressCount}>
-          <Text style={styles.label}>已选择:</Text>
-          <Text style={styles.number}>{count}人</Text>
-          <Icon name="xialajiantou1" size={12} color={theme.color_link} />
-        </TouchableOpacity>
-        <TouchableOpacity
-          accessibilityRole="button"
-          disabled={disabled}
-          hitSlop={12}
-          style={[styles.confirm, disabled && styles.disabled]}
-          onPress={onConfirm}
-        >
-          <Text style={styles.confirmText}>
-            确认({count}/{capacity})
-          </Text>
-        </TouchableOpacity>
-      </View>
-      <KeyboardSpace />
-    </>
+    <PickerBar>
+      {children}
+      <TouchableOpacity accessibilityRole={onPressCount && 'button'} disabled={!onPressCount} style={styles.count} onPress={onPressCount}>
+        <Text style={styles.label}>已选择:</Text>
+        <Text style={styles.number}>{count}人</Text>
+        <Icon name="xialajiantou1" size={12} color={theme.color_link} />
+      </TouchableOpacity>
+      <TouchableOpacity
+        accessibilityRole="button"
+        disabled={disabled}
+        hitSlop={12}
+        style={[styles.confirm, disabled && styles.disabled]}
+        onPress={onConfirm}
+      >
+        <Text style={styles.confirmText}>
+          确认({count}/{capacity})
+        </Text>
+      </TouchableOpacity>
+    </PickerBar>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    height: 50 + FooterHeight,
-    paddingBottom: FooterHeight,
-    paddingHorizontal: 15,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: theme.h_spacing_lg,
-    backgroundColor: theme.fill_base,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: theme.border_color_base,
-  },
   count: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center' },
   label: { fontSize: 15, color: theme.color_text_paragraph },
   number: { marginHorizontal: 4, fontSize: 15, color: theme.color_link },

@@ -1,7 +1,5 @@
-import type { ScreenProps } from '../../navigation/routeTypes';
-
 interface Screen {
-  navigation: Pick<ScreenProps['navigation'], 'getState'>;
+  navigation: { getState: () => { routes: { key: string; name: string; params?: object }[] } };
   route: { key: string; name: string };
 }
 

@@ -1,8 +1,8 @@
 import { Component } from 'react';
 import { StyleSheet, Text, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
-import { navigate } from '../../navigation/NavigationService';
-import type { RouteKey } from '../../navigation/routeTypes';
+import type { RouteKey } from '../../services/RouteNames';
 import { Icon } from '../icons';
+import { screens } from '../screens';
 import { theme } from '../theme';
 import { FieldError, FieldFrame, FieldLabel, fieldLine, shownError, type FieldProps } from './FieldParts';
 
@@ -55,7 +55,7 @@ export class RouteSelectField extends Component<RouteSelectFieldProps, Chosen> {
     this.created.callback?.(value, showStr, more);
   };
 
-  open = () => navigate(this.created.page, { ...this.created.pageProps, ...this.state, callback: this.choose });
+  open = () => screens.navigate(this.created.page, { ...this.created.pageProps, ...this.state, callback: this.choose });
 
   reSetValue() {
     this.setState({ value: undefined, showStr: undefined });

@@ -2,11 +2,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { DynamicForm } from '../../forms/DynamicForm';
 import type { FormObject } from '../../forms/FormObject';
-import { navigate } from '../../navigation/NavigationService';
+import { setScreens } from '../screens';
 import { RadioGroupField } from './RadioGroupField';
 import { RouteSelectField } from './RouteSelectField';
 
-jest.mock('../../navigation/NavigationService', () => ({ navigate: jest.fn() }));
+const navigate = jest.fn();
+setScreens({ navigate, screenInFront: () => ({ onLeave: () => () => {} }) });
 
 test('both rows are fields of the form that they stand in', () => {
   const form = createRef<FormObject>();
@@ -29,7 +30,7 @@ test('both rows are fields of the form that they stand in', () => {
   fireEvent.click(screen.getByText('女'));
 
   fireEvent.click(screen.getByText('负责人'));
-  const [page, params] = jest.mocked(navigate).mock.lastCall as [string, { callback: (...chosen: unknown[]) => void }];
+  const [page, params] = navigate.mock.lastCall as [string, { callback: (...chosen: unknown[]) => void }];
   expect([page, params]).toEqual(['SelectMemberScreen', { limitNum: 1, callback: expect.any(Function) }]);
   act(() => params.callback('7', '王静', '数学组'));
   screen.getByText('王静');

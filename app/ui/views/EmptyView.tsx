@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { AllPunched } from '../../images/empty/AllPunched';
 import { Folder } from '../../images/empty/Folder';
@@ -38,6 +38,8 @@ interface EmptyViewProps {
   inCard?: boolean;
   style?: StyleProp<ViewStyle>;
   emptyTextStyle?: StyleProp<TextStyle>;
+  /** Under the text. */
+  children?: ReactNode;
 }
 
 export function EmptyView({
@@ -49,12 +51,14 @@ export function EmptyView({
   inCard = false,
   style,
   emptyTextStyle,
+  children,
 }: EmptyViewProps) {
   if (loading) return <View />;
   return (
     <View style={[inCard ? styles.card : styles.page, style]}>
       <Picture width={imageWidth} height={imageHeight} />
       <Text style={[styles.text, emptyTextStyle]}>{emptyText}</Text>
+      {children}
     </View>
   );
 }

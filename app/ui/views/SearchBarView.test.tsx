@@ -33,6 +33,19 @@ test.each([
   expect(heard).toEqual([`change ${typed}`, `submit ${shown}`, 'blur']);
 });
 
+test.each([
+  ['陈思雨 ', '陈思雨'],
+  ['139 0013 9133', '13900139133'],
+  ['\u202d+86 139-0013-9133\u202c', '13900139133'],
+  ['2026-03 春季', '2026-03 春季'],
+])('"%s" was pasted, and %s is searched for', async (pasted, wanted) => {
+  const { field, heard } = open();
+  await userEvent.click(field);
+  await userEvent.paste(pasted);
+  await userEvent.keyboard('{Enter}');
+  expect(heard).toEqual([`change ${wanted}`, `submit ${wanted}`, 'blur']);
+});
+
 test('cancel empties the field before the screen hears of it, and the blur comes last', async () => {
   const { field, heard } = open();
   await userEvent.type(field, '王');

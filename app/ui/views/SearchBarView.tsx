@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { Component, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { OlderIcon } from '../olderIcons';
+import { searchedText } from '../searchedText';
 import { SearchBarStore } from './SearchBarStore';
 import { SearchInput, type SearchInputProps } from './SearchInput';
 
@@ -13,13 +14,16 @@ export interface SearchBarViewProps extends Omit<SearchInputProps, 'ref' | 'icon
   searchIcon?: ReactNode;
 }
 
-/** The search field of a list. It keeps its own text: `onChange` hears what was typed, `onSubmit` what is shown. */
+/**
+ * The search field of a list. It keeps its own text: `onChange` hears what was typed, `onSubmit` what is shown, both as it is
+ * to be searched for.
+ */
 @observer
 export class SearchBarView extends Component<SearchBarViewProps> {
   store = new SearchBarStore(this.props.inputLengthLimit, this.props.keepsPunctuation);
 
   get text() {
-    return this.store.value;
+    return searchedText(this.store.value);
   }
 
   clearText = () => this.store.onChange('');
@@ -27,8 +31,10 @@ export class SearchBarView extends Component<SearchBarViewProps> {
 
   private onChange = (text: string) => {
     this.store.onChange(text);
-    this.props.onChange?.(text);
+    this.props.onChange?.(searchedText(text));
   };
+
+  private onSubmit = (text: string) => this.props.onSubmit?.(searchedText(text));
 
   private onCancel = (text: string) => {
     this.store.onCancel();
@@ -47,6 +53,7 @@ export class SearchBarView extends Component<SearchBarViewProps> {
         value={this.store.value}
         onChange={this.onChange}
         onComposing={this.store.onComposing}
+        onSubmit={this.onSubmit}
         onCancel={this.onCancel}
       />
     );

@@ -95,7 +95,11 @@ export const parents: Endpoints = {
   'POST api/family/person/share'(call: Call<{ ids: string[]; userIds?: string[] }>) {
     const { userIds = [] } = call.body;
     const families = ownedFamilies(call);
-    requireStaff(call, userIds);
+    // Whoever shares them already may work at another campus.
+    requireStaff(
+      call,
+      userIds.filter((userId) => !families.every(({ sharers }) => sharers.includes(userId))),
+    );
     if (userIds.includes(call.user.userId)) throw new Refused('不能共享给家长的负责人');
     if (userIds.length > MOST_SHARERS) throw new Refused(`最多共享给${MOST_SHARERS}人`);
     for (const userId of userIds)

@@ -14,7 +14,7 @@ interface UpdateCardProps {
   onPress: () => void;
 }
 
-/** Covers the whole app until the offered update is taken. */
+/** Offers an update and covers the whole app until the user accepts. */
 export function UpdateCard({ title, facts, notes, action, onPress }: UpdateCardProps) {
   useBackKey();
   return (

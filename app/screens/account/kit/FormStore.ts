@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import type { FormObject, FormValues } from '../../../forms/FormObject';
 
-/** Base of the page stores that have a form. What was typed lives in the form alone. */
+/** Base class for page stores with a form. The typed values are kept in the form only. */
 export class FormStore {
   @observable accessor showError = false;
   @observable.ref private accessor form: FormObject | undefined;
@@ -14,7 +14,7 @@ export class FormStore {
     this.showError = value;
   }
 
-  /** What was wrong with the fields before no longer is. */
+  /** Removes the old error messages of the fields. */
   fill(values: Record<string, string>) {
     this.form?.setFieldsValue(values);
     void this.form?.validateFields(Object.keys(values));
@@ -24,7 +24,7 @@ export class FormStore {
     return this.form?.getFieldValue(id) ?? '';
   }
 
-  /** The values of the fields, or nothing when one of them breaks a rule. */
+  /** Returns the values of the fields, or undefined if one is invalid. */
   protected check(ids?: string[]) {
     let passed: FormValues | undefined;
     const done = (errors: object | undefined, values: FormValues) => (passed = errors ? undefined : values);

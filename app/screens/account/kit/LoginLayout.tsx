@@ -19,7 +19,7 @@ const PICTURE_HEIGHT = (windowWidth * 37) / 72;
 
 /** The frame of the two login screens. */
 export function LoginLayout({ jumpName, loginMethodsToggle, onFocus, children }: LoginLayoutProps) {
-  // Whichever way led here, nobody is signed in any more.
+  // Nobody is signed in on this screen, whichever way led here.
   useEffect(() => void SessionService.forget(), []);
   useFocusEffect(useCallback(() => onFocus(), [onFocus]));
 

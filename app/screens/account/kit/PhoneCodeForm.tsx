@@ -12,9 +12,9 @@ const CODE_RULES = [{ required: true, message: '请输入验证码' }];
 
 interface PhoneCodeFormProps {
   store: PhoneCodeStore;
-  /** What the number starts with. */
+  /** The initial phone number. */
   phoneNumber?: string;
-  /** Shows the country's code before the number. */
+  /** Shows the country code before the number. */
   areaCode?: boolean;
 }
 
@@ -24,7 +24,7 @@ const AreaCode = () => (
   </View>
 );
 
-/** A phone number with the SMS code that proves it. */
+/** Fields for a phone number and its SMS code. */
 export const PhoneCodeForm = observer(function PhoneCodeForm({ store, phoneNumber, areaCode }: PhoneCodeFormProps) {
   return (
     <DynamicForm ref={store.onFormRef} style={AccountStyles.form}>

@@ -4,7 +4,7 @@ import { UserApi, type SmsPurpose } from '../api';
 import { FormStore } from './FormStore';
 import type { SmsCodeHandle } from './SmsCodeInput';
 
-/** Base of the page stores that prove a phone number with an SMS code. */
+/** Base class for page stores that verify a phone number with an SMS code. */
 export class PhoneCodeStore extends FormStore {
   private smsInput: SmsCodeHandle | null = null;
 
@@ -29,7 +29,7 @@ export class PhoneCodeStore extends FormStore {
   };
 
   @action.bound async getCode() {
-    // From now on the number is in use: a wrong one is shown as such.
+    // From now on an invalid number is marked.
     this.setShowError(true);
     if (!this.check(['phoneNumber'])) return;
     if (await attempt('验证码获取中...', () => UserApi.getVerifyCode(this.phoneNumber, this.purpose))) this.smsInput?.onInterval();

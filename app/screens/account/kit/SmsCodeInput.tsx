@@ -7,13 +7,13 @@ import { ACCOUNT_COLORS } from './AccountStyles';
 const WAIT = 60;
 
 export interface SmsCodeHandle {
-  /** A code was sent: the next one has to wait. */
+  /** Starts the countdown until the next code can be requested. */
   onInterval(): void;
 }
 
 interface SmsCodeInputProps extends AccountInputProps {
   ref?: Ref<SmsCodeHandle>;
-  /** Asks for a code. */
+  /** Requests a code. */
   onPress: () => void;
 }
 
@@ -29,7 +29,7 @@ function SmsCodeField({ ref, onPress, ...input }: SmsCodeInputProps) {
 
   useEffect(() => {
     if (!left) return;
-    // Read from the clock: timers rest while the user reads the message in another app.
+    // Uses the clock, because timers stop while the user reads the message in another app.
     const timer = setTimeout(() => setLeft(Math.max(0, Math.round((end.current - Date.now()) / 1000))), 1000);
     return () => clearTimeout(timer);
   }, [left]);

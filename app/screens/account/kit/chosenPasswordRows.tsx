@@ -4,7 +4,7 @@ import { NEW_PASSWORD_RULES } from './fields';
 import type { NewPasswordStore } from './NewPasswordStore';
 import { PasswordHint } from './PasswordHint';
 
-/** The rows with which a password is chosen: typed, explained, typed again. */
+/** The rows for a new password: the password, a hint and its repetition. */
 export const chosenPasswordRows = ({ showError, confirmRules }: NewPasswordStore, placeholder: string) => (
   <>
     <AccountInput

@@ -1,7 +1,7 @@
 import { RegExp } from '../../../services/utils';
 import type { AccountInputProps } from '../../../forms/AccountInput';
 
-/** Fields that several forms have in common; the rules are checked in their order. */
+/** Fields that several forms share. Their rules are checked in order. */
 export const PHONE_FIELD = {
   id: 'phoneNumber',
   placeholder: '请输入手机号码',

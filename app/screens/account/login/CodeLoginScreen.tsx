@@ -15,7 +15,7 @@ export class CodeLoginScreen extends BaseScreen<{ phoneNumber: string }> {
     const { phoneNumber } = this.props.route.params ?? {};
     if (!phoneNumber) return;
     this.store.fill({ phoneNumber });
-    // Returning to this screen must not undo what was typed since.
+    // Otherwise returning to this screen would overwrite what was typed since.
     this.props.navigation.setParams({ phoneNumber: undefined });
   };
 

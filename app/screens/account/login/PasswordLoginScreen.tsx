@@ -12,7 +12,7 @@ import { PasswordLoginStore } from './PasswordLoginStore';
 
 interface Params {
   phoneNumber: string;
-  /** "login" logs in with the two below at once. */
+  /** "login" logs in at once, with `phone` and `password`. */
   type: string;
   phone: string;
   password: string;
@@ -27,7 +27,7 @@ export class PasswordLoginScreen extends BaseScreen<Params> {
   onFocus = () => {
     const { type, phone, password, phoneNumber } = this.props.route.params ?? ({} as Partial<Params>);
     if (type !== 'login' && !phoneNumber) return;
-    // Returning to this screen must neither log in again nor undo what was typed since.
+    // Otherwise returning to this screen would log in again or overwrite what was typed since.
     this.props.navigation.setParams({ type: undefined, phone: undefined, password: undefined, phoneNumber: undefined });
     if (type === 'login') {
       this.store.fill({ phoneNumber: phone!, passwordString: password! });

@@ -5,10 +5,10 @@ import { showLoading } from '../../../ui/loading';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { SessionService } from '../SessionService';
 
-/** The platform said no in its own words. */
+/** Whether the platform refused the login. Its reason has been shown already. */
 const isRefused = (error: unknown) => isAxiosError<Refusal>(error) && error.response?.data?.code === ResponseErrorCode.USER_ALERT;
 
-/** Opens the session that the request logs into, and with it the app. */
+/** Logs in with the given request, and opens the app. */
 export async function logIn(request: () => Promise<unknown>, retry: () => void) {
   const removeToast = showLoading('登录中');
   try {

@@ -1,2 +1,2 @@
-/** Kept for its route: the gender is chosen in the list of the user's own facts. */
+/** Only keeps the route alive: the gender is chosen on the profile screen. */
 export const EditGenderScreen = () => null;

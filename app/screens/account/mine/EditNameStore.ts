@@ -13,7 +13,7 @@ export class EditNameStore {
     else this.errorTip = RegExp.username.test(text) ? '' : '姓名格式不正确';
   }
 
-  /** The save goes on while the user is back at the list. */
+  /** Returns to the profile at once, while the name is being saved. */
   onSave = () => {
     if (!RegExp.username.test(this.text)) return;
     void saveIdentity({ name: this.text });

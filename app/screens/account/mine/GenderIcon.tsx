@@ -3,7 +3,7 @@ import type { UserData } from './api';
 
 const ICONS = ['studentGirl', 'studentBoy'] as const;
 
-/** Nothing while the gender is not set. */
+/** Draws nothing if the gender isn't set. */
 export const GenderIcon = ({ gender }: Pick<UserData, 'gender'>) => {
   const name = ICONS[gender ?? -1];
   return name ? <Icon name={name} size={20} style={{ marginLeft: 6 }} /> : null;

@@ -1,14 +1,14 @@
 import { action, computed, observable } from 'mobx';
 import { MineApi, type SentUserData, type UserData } from './api';
 
-/** The signed-in user's record as the server last told it. */
+/** The user's own record, as last received from the server. */
 class MineUserStoreClass {
   @observable.ref accessor userData: Partial<UserData> = {};
   private session = 0;
   private saved = 0;
   private lastSave: Promise<unknown> = Promise.resolve();
 
-  /** Before this there is nothing to edit, and no card to show. */
+  /** False until the record has loaded. Before that nothing can be edited. */
   @computed get isLoaded() {
     return this.userData.id !== undefined;
   }
@@ -17,7 +17,7 @@ class MineUserStoreClass {
     this.userData = record;
   }
 
-  /** Asks again when something was saved meanwhile: the reply can be from before. */
+  /** Fetches the record. If something is saved meanwhile, fetches it again, because the reply may be older. */
   fetchData = async () => {
     const { session, saved } = this;
     const record = await MineApi.getUserData();
@@ -26,7 +26,7 @@ class MineUserStoreClass {
     else await this.fetchData();
   };
 
-  /** Sends the whole record with the change laid over it: each one starts from the record that the one before it left. */
+  /** Saves a change by sending the whole record. Changes are saved one after another, so that each includes the previous one. */
   save(change: Partial<UserData>, send: (record: SentUserData) => Promise<unknown> = MineApi.modifyUserData) {
     const { session } = this;
     const turn = this.lastSave.then(async () => {
@@ -40,7 +40,7 @@ class MineUserStoreClass {
     return turn;
   }
 
-  /** The next user must meet nothing of this one, a late reply included. */
+  /** Deletes the record at logout and makes late replies be ignored. */
   @action.bound clear() {
     this.session += 1;
     this.userData = {};

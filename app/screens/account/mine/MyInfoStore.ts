@@ -13,7 +13,7 @@ import { saveIdentity } from './profile';
 export class MyInfoStore {
   readonly photo = new AvatarPhoto((path) => this.upLoadToQiniu(path));
 
-  /** As the picker has it; empty while it is not set. */
+  /** The value for the picker. Empty if the gender isn't set. */
   @computed get gender() {
     const { gender } = MineUserStore.userData;
     return gender === 0 || gender === 1 ? [String(gender)] : [];

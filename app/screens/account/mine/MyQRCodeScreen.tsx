@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   body: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', paddingTop: AVATAR / 2 + 24, paddingBottom: 24 + FooterHeight },
   card: { width: PANEL_WIDTH, alignItems: 'center', borderRadius: 12, backgroundColor: '#fff' },
-  // Half above the card's edge.
+  // Half of it lies above the card's edge.
   frame: { marginTop: -(AVATAR / 2 + BORDER), borderWidth: BORDER, borderColor: '#fff', borderRadius: AVATAR, backgroundColor: '#fff' },
   person: { flexDirection: 'row', alignItems: 'center', marginTop: 8, marginBottom: 16, paddingHorizontal: 24 },
   name: { flexShrink: 1, fontSize: 20, fontWeight: '600', color: theme.color_text_base },

@@ -17,7 +17,7 @@ interface SmallPictureProps {
   name: keyof typeof pictures;
   color?: string;
   size?: number;
-  /** Stands before the text of a list row. */
+  /** A picture before the text of a list row. */
   inRow?: boolean;
 }
 

@@ -1,18 +1,18 @@
 import { digest } from '../../../services/digest';
 import { apiClient } from '../../../services/HttpClient';
 
-/** The user's own record. It goes back whole, with the fields that the app doesn't know. */
+/** The user's own record. It must be sent back whole, with fields that the app doesn't know. */
 export interface UserData {
   id: string | number;
   name: string;
   phone: string;
   avatar?: string;
   email?: string;
-  /** 1 a man, 0 a woman; otherwise nothing is known. */
+  /** 1 for a man, 0 for a woman, otherwise unknown. */
   gender?: number | null;
 }
 
-/** A chosen gender is sent as text. */
+/** A gender chosen in the app is sent as text. */
 export type SentUserData = Partial<Omit<UserData, 'gender'>> & { gender?: number | string | null };
 
 export const MineApi = {
@@ -20,7 +20,7 @@ export const MineApi = {
 
   modifyUserData: (record: SentUserData) => apiClient.post('user/info', record),
 
-  /** As finished text, because the client leaves empty values out of a record. */
+  /** The record as JSON text, because the HTTP client removes empty values from objects. */
   clearEmail: (record: SentUserData) =>
     apiClient.post('user/info', JSON.stringify({ ...record, email: '' }), { headers: { 'Content-Type': 'application/json' } }),
 

@@ -5,7 +5,7 @@ import { attempt, showSuccess } from '../../../ui/attempt';
 import { FormStore } from '../kit/FormStore';
 import { SessionService } from '../SessionService';
 
-/** Base of the page stores with which a signed-in user sets a new password; faults are told when it is sent. */
+/** Base class for page stores that change the password of a signed-in user. Errors are shown on submission. */
 export class ChangedPasswordStore extends FormStore {
   @computed get newPassword() {
     return this.text('newPassword');
@@ -19,7 +19,7 @@ export class ChangedPasswordStore extends FormStore {
     return !this.newPassword || !this.newPasswordConfirm;
   }
 
-  /** What else the form lacks. */
+  /** Further errors of the form. */
   protected missing(): string | undefined {
     return undefined;
   }
@@ -29,7 +29,7 @@ export class ChangedPasswordStore extends FormStore {
     return this.missing() ?? (RegExp.password.test(this.newPassword) ? undefined : '密码不符合要求');
   }
 
-  /** The new password ends every session, this one too. */
+  /** A new password ends all sessions, including this one. */
   protected async change(request: () => Promise<unknown>) {
     const fault = this.fault();
     if (fault) return notice.text(fault);

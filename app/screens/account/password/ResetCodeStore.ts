@@ -3,7 +3,7 @@ import { attempt, showSuccess } from '../../../ui/attempt';
 import { UserApi } from '../api';
 import { PhoneCodeStore } from '../kit/PhoneCodeStore';
 
-/** Base of the page stores that prove the phone number before a new password is set on the next screen. */
+/** Base class for page stores that verify the phone number before the next screen sets a new password. */
 export class ResetCodeStore extends PhoneCodeStore {
   constructor() {
     super('resetPwd');

@@ -7,7 +7,7 @@ const TITLE = '更改手机号前需要验证你的登录密码';
 const MESSAGE = '如果忘记原密码，请点击“修改密码”“忘记密码”，设置新密码后，重新登录后更换手机号码';
 
 export class ChangePhoneStore {
-  /** Only who knows the password may change what the account is reached by. */
+  /** Changing the phone number requires the password. */
   askPassword = () => {
     const buttons = [{ text: '取消' }, { text: '验证', onPress: (pwd: string) => void this.checkPassword(pwd) }];
     Modal.prompt(TITLE, MESSAGE, buttons as never, 'secure-text', '', ['', '请输入登录密码']);

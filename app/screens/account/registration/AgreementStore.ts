@@ -13,7 +13,7 @@ export interface AgreementParams {
 }
 
 export class AgreementStore {
-  /** Where the copy of the text lies, once it is there. */
+  /** The address of the text's local copy, once it has loaded. */
   @observable accessor copy = '';
   @observable accessor progress = 0;
   private readonly leaving = new AbortController();

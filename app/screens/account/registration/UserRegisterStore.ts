@@ -32,7 +32,7 @@ export class UserRegisterStore extends PhoneCodeStore {
     navigate('UserRegisterAgreementScreen', { url, type, agree: this.agree, setAgreement: this.setAgreement });
   }
 
-  /** The code goes to the platform with the registration, not before. */
+  /** The code is checked by the platform when the registration is sent, not before. */
   @action.bound nextStep() {
     const values = this.check();
     if (!values) return;

@@ -12,7 +12,7 @@ const CODE_LIFETIME = 120_000;
 const PATIENCE = 20_000;
 
 export class ScannerLoginStore {
-  /** The code is no longer valid. */
+  /** True if the code has expired. */
   @observable accessor failMode = false;
   private removeToast?: () => void;
   private timer?: ReturnType<typeof setTimeout>;

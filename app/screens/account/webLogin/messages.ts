@@ -1,4 +1,4 @@
-/** From the phone. Without `isLogin` it only tells that the code was scanned. */
+/** Sent by the phone. Without `isLogin` it only reports that the code was scanned. */
 export interface ConfirmationRequest {
   uid: string;
   userId: string;
@@ -6,7 +6,7 @@ export interface ConfirmationRequest {
 }
 
 export interface ConfirmationReply {
-  /** The code can no longer be used. */
+  /** True if the code has expired. */
   invalid?: boolean;
   loginSucceed?: boolean;
 }

@@ -24,6 +24,7 @@ export class AuditListStore extends ListStore<AuditListItem, AuditFilter> {
     super();
   }
 
+  idOf = ({ formId }: AuditListItem) => formId;
   fetch = (filter: AuditListFilter, page: number, size: number) => requests[this.idType](filter, page, size);
 
   request(): AuditListFilter {

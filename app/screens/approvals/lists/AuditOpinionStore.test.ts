@@ -44,5 +44,5 @@ test('a refusal is told, once, and the opinion stays for another try', async () 
   await store.sendAuditOptionRequest();
   expect(said.mock.calls).toEqual([['陈思雨已撤销该申请']]);
   expect(leave).not.toHaveBeenCalled();
-  expect(lists).not.toHaveBeenCalled();
+  expect(lists).toHaveBeenCalledTimes(1);
 });

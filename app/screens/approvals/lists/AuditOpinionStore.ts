@@ -55,6 +55,12 @@ export class AuditOpinionStore {
     else notice.text('请填写审批意见');
   };
 
+  /** Whoever is refused may have been overtaken: the approval below and the lists show what is true now. */
+  private tellOutdated() {
+    emitAppEvent('AuditRecordOutdated', this.params.procId);
+    emitAppEvent('AuditListScreenNeedChange');
+  }
+
   sendAuditOptionRequest = oneAtATime(async () => {
     const { procId, taskId, suiteType, opinionType } = this.params;
     const removeToast = showLoading('请求中');
@@ -68,11 +74,15 @@ export class AuditOpinionStore {
           remark: this.inputValue,
           sharePersonList: this.contacts?.map(({ userId }) => userId),
         })) ?? {};
-      if (code) return notice.text(message || String(code));
+      if (code) {
+        notice.text(message || String(code));
+        return this.tellOutdated();
+      }
       this.leave();
       emitAppEvent('AuditListScreenNeedChange');
     } catch (error) {
       tellRefusal(error);
+      this.tellOutdated();
     } finally {
       removeToast();
     }

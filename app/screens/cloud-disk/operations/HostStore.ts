@@ -35,9 +35,9 @@ export abstract class HostStore extends ListStore<CloudDiskItem, TypeFilter> {
   protected async prepare(_isElsewhere: boolean, _arg?: unknown) {}
 
   /** Rows that were loaded anew are not ticked. */
-  async firstFetchData() {
+  async firstFetchData(least?: number) {
     const rows = this.pageData;
-    await super.firstFetchData();
+    await super.firstFetchData(least);
     if (this.pageData !== rows) this.selection.clear();
   }
 

@@ -80,9 +80,9 @@ export class CloudDiskListStore extends HostStore {
     this.asked = (!isElsewhere && folder) || this.place || (await this.start());
   }
 
-  async firstFetchData() {
+  async firstFetchData(least?: number) {
     const { asked, $iterator } = this;
-    await super.firstFetchData();
+    await super.firstFetchData(least);
     if ($iterator === this.$iterator) this.arrive(asked!);
   }
 

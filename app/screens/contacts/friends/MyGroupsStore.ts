@@ -1,7 +1,7 @@
 import { Toast } from '@ant-design/react-native';
 import type { Conversation } from '@velku/im';
 import { action, observable } from 'mobx';
-import IMConnectionMonitor, { firstClient } from '../../../im/IMConnectionMonitor';
+import IMConnectionMonitor, { linkSettled } from '../../../im/IMConnectionMonitor';
 import { newestOnly } from '../../../services/newestOnly';
 import { openConversation } from '../../../stores/openChat';
 import { LazyRequest } from '../../../ui/loading';
@@ -14,7 +14,7 @@ export class MyGroupsStore {
   getGroupList = (keyword = '') => {
     const isNewest = this.begin();
     return LazyRequest(async () => {
-      await firstClient();
+      await linkSettled();
       if (IMConnectionMonitor.checkConnection()) return void Toast.fail('连接中断', undefined, undefined, false);
       const conversations = await velkuIM.IMClient!.getConversationList([], keyword);
       if (isNewest()) this.show(conversations.filter(({ isGroup }) => isGroup));

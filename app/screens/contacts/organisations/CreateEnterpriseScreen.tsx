@@ -19,7 +19,7 @@ export class CreateEnterpriseScreen extends BaseScreen {
     const { onFormRef, tenantSizeArr, areaArr, onCreateEnterprise } = this.store;
     return (
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
-        <DynamicForm ref={onFormRef}>
+        <DynamicForm ref={onFormRef} asksToLeave>
           <Input id="enterpriseName" label="企业/团队名称" placeholder="请填写真实名称" required rules={nameRules} />
           <VkSelect id="staffSize" label="人员规模" placeholder="请选择" options={tenantSizeArr} />
           <VkSelect id="area" label="所在地区" placeholder="请选择" options={areaArr} cols={3} last />

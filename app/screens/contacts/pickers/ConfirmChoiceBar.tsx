@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { theme } from '../../../ui/theme';
-import { KeyboardSpace } from '../../../ui/views/KeyboardSpace';
 import { SvgView } from '../../../ui/views/SvgView';
+import { PickerBar } from '../../../ui/people/PickerBar';
 
 interface ConfirmChoiceBarProps {
   count: number;
@@ -15,35 +15,22 @@ interface ConfirmChoiceBarProps {
 
 /** The bottom of a picker: everything at once where many can be chosen, and the button that ends the choice. */
 export const ConfirmChoiceBar = ({ count, single, isAllChosen, onToggleAll, onConfirm }: ConfirmChoiceBarProps) => (
-  <>
-    <View style={styles.bar}>
-      {!single && (
-        <TouchableOpacity accessibilityRole="checkbox" aria-checked={isAllChosen} style={styles.all} onPress={onToggleAll}>
-          <SvgView checked={isAllChosen} />
-          <Text style={styles.allText}>全选</Text>
-        </TouchableOpacity>
-      )}
-      <TouchableOpacity accessibilityRole="button" hitSlop={10} style={styles.confirm} onPress={onConfirm}>
-        <LinearGradient colors={['#1aaaF3', '#45C9FF']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.gradient}>
-          <Text style={styles.confirmText}>{single ? `确认(${count}/1)` : `确认(${count})`}</Text>
-        </LinearGradient>
+  <PickerBar>
+    {!single && (
+      <TouchableOpacity accessibilityRole="checkbox" aria-checked={isAllChosen} style={styles.all} onPress={onToggleAll}>
+        <SvgView checked={isAllChosen} />
+        <Text style={styles.allText}>全选</Text>
       </TouchableOpacity>
-    </View>
-    <KeyboardSpace />
-  </>
+    )}
+    <TouchableOpacity accessibilityRole="button" hitSlop={10} style={styles.confirm} onPress={onConfirm}>
+      <LinearGradient colors={['#1aaaF3', '#45C9FF']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.gradient}>
+        <Text style={styles.confirmText}>{single ? `确认(${count}/1)` : `确认(${count})`}</Text>
+      </LinearGradient>
+    </TouchableOpacity>
+  </PickerBar>
 );
 
 const styles = StyleSheet.create({
-  bar: {
-    height: 50 + FooterHeight,
-    paddingBottom: FooterHeight,
-    paddingHorizontal: theme.h_spacing_lg,
-    flexDirection: 'row',
-    alignItems: 'center',
-    backgroundColor: theme.fill_base,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: theme.border_color_base,
-  },
   all: { height: '100%', paddingRight: 20, flexDirection: 'row', alignItems: 'center', gap: 6 },
   allText: { fontSize: 15, color: theme.color_text_base },
   confirm: { marginLeft: 'auto', borderRadius: 15, overflow: 'hidden' },

@@ -19,7 +19,7 @@ interface ConTextParams {
   title: string;
 }
 
-/** The message that was looked for, and what was said before and after it. */
+/** Shows a found message with the messages before and after it. */
 @observer
 export class ChatHistoryConTextScreen extends BaseScreen<ConTextParams> {
   static options = ({ route }: ScreenProps) => ({ title: route.params?.title });

@@ -10,7 +10,6 @@ export enum LoadingStatus {
 
 type Direction = 'preLoadingStatus' | 'laterLoadingStatus';
 
-/** A message among its neighbours. */
 export class ChatHistoryConTextStore {
   @observable accessor preLoadingStatus = LoadingStatus.Idle;
   @observable accessor laterLoadingStatus = LoadingStatus.Idle;
@@ -39,7 +38,7 @@ export class ChatHistoryConTextStore {
     return true;
   }
 
-  /** What could not be read can be asked for again. */
+  /** If a page fails to load, the user can try again. */
   @action private end(direction: Direction, found: MessageRow[] | undefined, join: () => MessageRow[]) {
     this[direction] = found?.length === 0 ? LoadingStatus.NothingMore : LoadingStatus.Idle;
     if (found?.length) this.messages = join();

@@ -5,7 +5,7 @@ import { FoundMessages } from './FoundMessages';
 import { MoreResultsHeader } from './MoreResultsHeader';
 import { ResultsPage } from './ResultsPage';
 
-/** What was found in one conversation. */
+/** Shows the messages found in one conversation. */
 @observer
 export class ChatHistoryDetailScreen extends BaseScreen<ChatHistoryDetailParams> {
   store = new ChatHistoryDetailStore(this.params as ChatHistoryDetailParams);

@@ -11,7 +11,6 @@ export interface ChatHistoryDetailParams {
   searchString: string;
 }
 
-/** What a text finds in one conversation. */
 export class ChatHistoryDetailStore extends TypedSearch<MessageRow> {
   readonly conversation: Conversation;
   readonly name: string;

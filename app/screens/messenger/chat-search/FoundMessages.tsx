@@ -13,7 +13,7 @@ interface FoundMessagesProps {
   conversation: Conversation;
   messages: readonly Message[];
   searchString: string;
-  /** Where they were said. */
+  /** The conversation that the messages belong to. */
   name?: string;
   onPress: (message: Message) => void;
 }

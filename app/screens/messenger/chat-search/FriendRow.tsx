@@ -11,7 +11,7 @@ interface FriendRowProps {
   onPress: (friend: ContactSearchRecord) => void;
 }
 
-/** A friend or a colleague, under the name that the user gave them. */
+/** A friend or colleague, with the user's remark as name. */
 export function FriendRow({ friend, searchString, onPress }: FriendRowProps) {
   const { avatar, sysName, remarkName, isOnlyFriend, phone, tenantName, tenantUserName } = friend;
   const name = remarkName || sysName;
@@ -47,7 +47,7 @@ export function FriendRow({ friend, searchString, onPress }: FriendRowProps) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  // Of two long texts both can be told.
+  // Two long texts share the width, so that both stay recognisable.
   short: { flexShrink: 0, maxWidth: '50%' },
   rest: { flexShrink: 1 },
 });

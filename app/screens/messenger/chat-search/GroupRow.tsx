@@ -12,7 +12,7 @@ interface GroupRowProps {
   onPress: (group: FoundGroup) => void;
 }
 
-/** The member whose name was found. */
+/** The member whose name matched. */
 function MemberMatchText({ group: { memberInfo = [] }, searchString }: Pick<GroupRowProps, 'group' | 'searchString'>) {
   const name = memberInfo.find((member) => member.name.includes(searchString))?.name ?? '';
   return <HighlightText text={name} keyWords={searchString} TextStyle={resultText.brief} wrapStyle={{ flex: 1 }} />;

@@ -18,7 +18,7 @@ const DateRow = (props: DateEntryProps) => (
   </FieldRow>
 );
 
-/** Who said it, and when. */
+/** The filters of the chat history: senders and dates. */
 export const HistoryFilterPanel = observer(({ store }: { store: SearchChatHistoryStore }) => {
   const { selectedPerson, startDate, endDate } = store;
   return (

@@ -23,7 +23,7 @@ const Kind = ({ label, picture: Picture, color, onPress }: KindProps) => (
   </TouchableOpacity>
 );
 
-/** The ways to what was sent without words. */
+/** Links to the pictures, videos and files of a conversation. */
 export const HistoryKinds = ({ session }: ChatSessionParams) => (
   <View style={styles.kinds}>
     <Kind label="图片" picture={IconPhoto} color="#4DB8FF" onPress={() => navigate('SearchChatHistoryImgScreen', { session })} />

@@ -12,7 +12,7 @@ interface HistoryRowProps {
   onPress: (entry: ChatHistoryEntry) => void;
 }
 
-/** A conversation in which something was found: the one message, or how many there are. */
+/** A conversation with matching messages. Shows the message if there is one, else their number. */
 export function HistoryRow({ entry, searchString, onPress }: HistoryRowProps) {
   const { conversation, message, count } = entry;
   const name = ConversationUtils.getConversationName(conversation);

@@ -8,13 +8,13 @@ import { AvatarView } from '../../../ui/views';
 interface MessageRowProps {
   sender: MemberInfo;
   timestamp: number;
-  /** What was said. */
+  /** The text shown. */
   children: ReactNode;
-  /** The message that was looked for. */
+  /** True for the message that was searched for. */
   isMarked?: boolean;
 }
 
-/** A message outside of its chat. */
+/** A message in a list outside its chat. */
 export const MessageRow = ({ sender: { avatar, name }, timestamp, children, isMarked }: MessageRowProps) => (
   <View aria-current={isMarked} style={[styles.row, isMarked && styles.marked]}>
     <AvatarView uri={avatar} name={name} size={38} inThumb />

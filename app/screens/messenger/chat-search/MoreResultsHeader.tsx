@@ -7,7 +7,7 @@ import type { TypedSearch } from './TypedSearch';
 
 interface MoreResultsHeaderProps {
   search: Pick<TypedSearch<unknown>, 'searchString' | 'onChange'>;
-  /** Where is searched. */
+  /** The label of what is searched. */
   prefix?: string;
   placeholder?: string;
 }

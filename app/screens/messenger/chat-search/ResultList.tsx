@@ -7,7 +7,7 @@ interface ResultListProps<Row> {
   rows: readonly Row[];
   keyOf: (row: Row) => string;
   renderRow: (row: Row) => ReactElement;
-  /** Above the rows, where there are any. */
+  /** Shown above the rows unless there are none. */
   title?: string;
   renderEmpty?: () => ReactElement;
 }
@@ -15,7 +15,7 @@ interface ResultListProps<Row> {
 const TITLE_HEIGHT = 34;
 const ROWS_PER_SCREEN = Math.ceil(windowHeight / RESULT_HEIGHT);
 
-/** The suffix is seen also after a long title. */
+/** The suffix stays visible after a long title. */
 export const ResultTitle = ({ children, suffix }: { children: string; suffix?: string }) => (
   <View accessibilityRole="header" style={styles.title}>
     <Text numberOfLines={1} style={styles.titleText}>
@@ -25,7 +25,7 @@ export const ResultTitle = ({ children, suffix }: { children: string; suffix?: s
   </View>
 );
 
-/** Results of one kind, however many. */
+/** One kind of search results. */
 export function ResultList<Row>({ rows, keyOf, renderRow, title, renderEmpty }: ResultListProps<Row>) {
   const start = title ? TITLE_HEIGHT : 0;
   return (

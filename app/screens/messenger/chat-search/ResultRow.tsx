@@ -7,7 +7,7 @@ export const RESULT_HEIGHT = 70;
 
 interface ResultRowProps {
   avatar?: string;
-  /** For an avatar without a picture. */
+  /** The name shown by an avatar without a picture. */
   initials: string;
   title: ReactNode;
   brief?: ReactNode;
@@ -17,7 +17,7 @@ interface ResultRowProps {
   onPress: () => void;
 }
 
-/** Whatever a search finds, in two lines. */
+/** A search result in two lines. */
 export const ResultRow = ({ avatar, initials, title, brief, time, mark, onPress }: ResultRowProps) => (
   <TouchableHighlight accessibilityRole="button" underlayColor={theme.fill_tap} onPress={onPress}>
     <View style={styles.row}>

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { FlatList, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
+import { UNNAMED_FILE } from '../../../im/chatModel';
 import type { MessageRow } from '../../../im/store/rows';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
@@ -18,7 +19,7 @@ interface FileRowProps {
   onPress: () => void;
 }
 
-const FileRow = ({ file: { fileName = '', size = 0, timestamp }, sender, onPress }: FileRowProps) => (
+const FileRow = ({ file: { fileName = UNNAMED_FILE, size = 0, timestamp }, sender, onPress }: FileRowProps) => (
   <TouchableHighlight accessibilityRole="button" underlayColor={theme.fill_tap} onPress={onPress}>
     <View style={styles.row}>
       <Icon name={fileIcon(fileName)} size={38} />

@@ -13,7 +13,7 @@ export class SearchChatHistoryFileStore {
 
   constructor(private readonly conversation: Conversation) {}
 
-  /** Those whose names hold the text; without one, all. */
+  /** The files whose names contain the search text, or all. */
   initMsg = async (filter = '') => {
     const isNewest = this.begin();
     const messages = await searchChat(this.conversation, { type: [leancloud.MsgType.FILE], keywords: filter });

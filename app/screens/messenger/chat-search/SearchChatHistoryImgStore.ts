@@ -8,7 +8,7 @@ const { IMAGE, VIDEO } = leancloud.MsgType;
 /** The pictures and videos of a conversation. */
 export class SearchChatHistoryImgStore {
   @observable.ref accessor messages: MessageRow[] = [];
-  /** What is seen over the whole screen. */
+  /** The picture or video that is shown full screen. */
   @observable accessor preImage: string | undefined;
   @observable accessor preVideo: string | undefined;
 

@@ -7,7 +7,7 @@ import { newestOnly } from '../../../services/newestOnly';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
 import { searchChat } from './searchChat';
 
-/** Finds what was said in the open conversation, by its words, its senders and its time. */
+/** Searches the messages of a conversation by text, sender and date. */
 export class SearchChatHistoryStore {
   @observable accessor searchString = '';
   @observable accessor isShowFilter = false;
@@ -64,7 +64,7 @@ export class SearchChatHistoryStore {
     void this.getMessages();
   }
 
-  /** Dates alone search nothing. */
+  /** A search needs a text or a sender. Dates only narrow it. */
   async getMessages() {
     const isNewest = this.begin();
     if (!this.selectedPerson.length && !this.searchString.trim()) return this.show([]);

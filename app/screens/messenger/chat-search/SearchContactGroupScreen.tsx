@@ -7,7 +7,7 @@ import { ResultsPage } from './ResultsPage';
 import { SearchContactGroupStore } from './SearchContactGroupStore';
 import { SearchAllTabView, SearchChatHistoryTabView, SearchFriendTabView, SearchGroupTabView } from './SearchTabs';
 
-/** Finds people, groups and messages with one text. */
+/** Searches people, groups and messages with one text. */
 export class SearchContactGroupScreen extends BaseScreen {
   store = new SearchContactGroupStore();
 

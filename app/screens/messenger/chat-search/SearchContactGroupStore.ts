@@ -6,7 +6,6 @@ import { navigate } from '../../../navigation/NavigationService';
 import { openFoundContact, openFoundGroup, openFoundHistory } from './openFound';
 import { TypedSearch } from './TypedSearch';
 
-/** One text, searched among the people, the groups and all that was said. */
 export class SearchContactGroupStore {
   private friends = new TypedSearch<ContactSearchRecord>(FriendApi.getContactList);
   private groups = new TypedSearch<FoundGroup>(ChatLocalDb.getGroup);
@@ -32,7 +31,7 @@ export class SearchContactGroupStore {
     return !this.friendList.length && !this.groupList.length && !this.chatHistory.length;
   }
 
-  /** What the phone knows does not wait for the platform. */
+  /** Groups and messages are on the phone, so they don't wait for the platform's answer. */
   onChange = (text: string) => {
     for (const search of [this.history, this.groups, this.friends]) void search.onChange(text);
   };
@@ -41,7 +40,7 @@ export class SearchContactGroupStore {
 
   onCreateConversation = openFoundContact;
 
-  /** The way back from the chat leads to the list of conversations. */
+  /** Opens the chat in place of the search, so that going back leads to the conversation list. */
   onPressConversation = (row: FoundGroup) => openFoundGroup(row, this.groups.searchAgain, () => navigate('ChatHomeScreen'));
 
   onPressChatHistory = (entry: ChatHistoryEntry) => openFoundHistory(entry, this.searchString, this.history.searchAgain);

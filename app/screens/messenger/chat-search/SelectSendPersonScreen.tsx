@@ -8,7 +8,7 @@ import { SearchBarView } from '../../../ui/views';
 import { KeyboardSpace } from '../../../ui/views/KeyboardSpace';
 import { MOST_SENDERS, SelectSendPersonStore, type SelectSendPersonParams, type SendPerson } from './SelectSendPersonStore';
 
-/** Whose messages shall be found. */
+/** Chooses the people whose messages are searched for. */
 @observer
 export class SelectSendPersonScreen extends BaseScreen<SelectSendPersonParams> {
   store = new SelectSendPersonStore(this.params as SelectSendPersonParams);

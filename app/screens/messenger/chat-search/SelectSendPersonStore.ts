@@ -5,7 +5,7 @@ import { goBack } from '../../../navigation/NavigationService';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
 
 export interface SelectSendPersonParams extends ChatSessionParams {
-  /** Ids of those who are chosen already. */
+  /** The ids of the people chosen before. */
   selectedPerson: string[];
   selectedPersonCb: (people: MemberInfo[]) => void;
 }
@@ -19,7 +19,7 @@ export interface SendPerson extends MemberInfo {
 export const MOST_SENDERS = 5;
 
 export class SelectSendPersonStore {
-  /** Who is in the conversation now. */
+  /** The current members of the conversation. */
   @observable.ref accessor memberInfo: SendPerson[];
 
   constructor(private readonly params: SelectSendPersonParams) {

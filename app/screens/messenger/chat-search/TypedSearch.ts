@@ -1,11 +1,13 @@
 import { action, observable } from 'mobx';
 import { newestOnly } from '../../../services/newestOnly';
 
-/** What a text finds, searched with every change of the text. What an older text found never replaces it. */
+/** Searches again with every change of the text. A late result for an older text is dropped. */
 export class TypedSearch<Row> {
   @observable accessor searchString: string;
   @observable.ref accessor found: readonly Row[];
-  /** The text that found them. The field is ahead of it: a list that followed the field would be drawn twice for each letter. */
+  /**
+   * The text that the results belong to. Rows use it instead of the field's text: otherwise the list would be drawn twice for each letter.
+   */
   foundFor: string;
 
   private begin = newestOnly();
@@ -24,7 +26,7 @@ export class TypedSearch<Row> {
     this.searchString = text;
     const isNewest = this.begin();
     if (!text) return this.show(text, []);
-    // The user has been told of a failure; the list keeps what it has.
+    // The user has been told of the failure. The old results stay.
     const found = await this.find(text).catch(() => this.found);
     if (isNewest()) this.show(text, found);
   }

@@ -5,14 +5,14 @@ import { codesToCharacters } from '../../../ui/emoji/emojiCodes';
 
 const BEFORE_WORD = 6;
 
-/** What a message says, or the kind of one without words. */
+/** A message's text, or the label of its kind. */
 export function messageText(message: MessageRow, memberInfo?: MemberInfo[]) {
   const { text, fileName } = message;
   if (text || fileName) return text ? codesToCharacters(text) : fileName!;
   return ConversationUtils.getConversationSummary({ memberInfo, lastMessage: message }) as string;
 }
 
-/** One line of a text, beginning shortly before the word that was found: far behind it would be cut off. */
+/** The line of a text that contains the match. It starts shortly before the match, so that the match isn't cut off. */
 export function lineAround(text: string, word: string) {
   const line = text.replace(/\s+/g, ' ');
   const before = [...line.slice(0, Math.max(0, line.indexOf(word)))];

@@ -9,7 +9,7 @@ import { navigate, screenInFront } from '../../../navigation/NavigationService';
 import { openConversation, openPrivateChat } from '../../../stores/openChat';
 import { LazyRequest } from '../../../ui/loading';
 
-/** Opens a conversation as the service has it now. One that is gone there goes from the phone too. */
+/** Fetches a conversation and opens it. If it no longer exists, it is deleted from the phone too. */
 const openCurrent = (row: ConversationRow, open: (conversation: Conversation) => unknown, searchAgain: () => void) =>
   LazyRequest(async () => {
     const screen = screenInFront();
@@ -33,7 +33,7 @@ export const openFoundGroup = (row: ConversationRow, searchAgain: () => void, le
     searchAgain,
   );
 
-/** One message opens among its neighbours, several open as a list. */
+/** Opens a single match within its chat history, and several as a list. */
 export const openFoundHistory = ({ conversation: row, message, count }: ChatHistoryEntry, searchString: string, searchAgain: () => void) =>
   openCurrent(
     row,

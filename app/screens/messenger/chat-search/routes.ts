@@ -1,6 +1,6 @@
 import type { AreaRoutes, RouteEntry } from '../../../navigation/routeTypes';
 
-/** Their search field stands where others have their header. */
+/** These screens have a search field in place of the header. */
 const withoutHeader = (load: RouteEntry['load']): RouteEntry => ({ load, header: { headerShown: false } });
 
 export const routes: AreaRoutes = {

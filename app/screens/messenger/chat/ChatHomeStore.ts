@@ -15,7 +15,7 @@ import { showLoading, showLoadingLate } from '../../../ui/loading';
 
 export class ChatHomeStore {
   @observable accessor isRefreshing = false;
-  /** Another one after each load: the names that the user gave, and today's date, may have changed too. */
+  /** Replaced after each load, which redraws all rows: remarks and today's date may have changed. */
   @observable.ref accessor load: object | undefined;
   private isOpening = false;
 
@@ -26,10 +26,10 @@ export class ChatHomeStore {
     return { top: rows.filter(({ id }) => pinned.has(id)), normal: rows.filter(({ id }) => !pinned.has(id)) };
   }
 
-  /** Work notices of an organisation. */
+  /** True for the work notices of an organisation. */
   isSystemConversation = ({ system, creator }: ConversationRow) => system && creator === 'org';
 
-  /** Until then nobody knows whether the list is empty. */
+  /** False until the first load is done: before that an empty list means nothing. */
   @computed get isKnown() {
     return Boolean(this.load) && !IMStore.isInitializing;
   }
@@ -44,7 +44,7 @@ export class ChatHomeStore {
     this.endLoad();
   };
 
-  /** What the phone has is shown also while the platform does not answer. */
+  /** The stored conversations are shown even if the platform doesn't answer. */
   getConversationList = async () => {
     await Promise.all([IMStore.getConversationsFromLocal(), IMStore.getConversationTopIds()]);
   };
@@ -88,11 +88,11 @@ export class ChatHomeStore {
       await ChatLocalDb.deleteConversation(row);
       return void Toast.fail('该会话不存在', 2, this.initData, false);
     }
-    // What nobody looks at stays unread.
+    // If the user has opened another screen meanwhile, the chat stays unread.
     if (!screen.isInFront()) return;
     await Promise.all([conversation.read(), conversation.fetchReceiptTimestamps()]);
     if (!screen.isInFront()) return;
-    // Of a service's conversation only the list knows it, of one that was not fetched yet only the service.
+    // The newer of the two times is right: for system conversations only the stored row has one.
     if (Number(stored?.lastMessageAt) > Number(conversation.lastMessageAt ?? 0)) conversation.lastMessageAt = stored!.lastMessageAt;
     if (this.isSystemConversation(row)) return navigate('OrgMessageListScreen', { conversation });
     if (row.system) return navigate('JoinGroupApplyScreen', { conversation });
@@ -110,7 +110,7 @@ export class ChatHomeStore {
       const conversation = await ConversationUtils.getConversationById(id);
       await save(id);
       void this.initData();
-      // The user's other devices hear of it; nobody else does.
+      // Tells the user's other devices, and nobody else.
       if (conversation?.system) this.sendSyncMessage(SyncMessageType.SET_TOP);
       else await conversation?.set('refresh', String(Date.now()));
     } catch (error) {
@@ -120,10 +120,10 @@ export class ChatHomeStore {
     }
   }
 
-  /** It is gone at once, and back when the service could not be told. */
+  /** Removes the conversation from the list at once. If the service can't be told, it comes back. */
   removeConversation = async (row: ConversationRow) => {
     await this.setShown(row, false);
-    // Nobody can write into a conversation of the service.
+    // Users can't change system conversations, so the other devices are told with a sync message.
     if (row.system) {
       void this.markRead(row);
       return this.sendSyncMessage(SyncMessageType.DELETE, row.id);
@@ -134,12 +134,12 @@ export class ChatHomeStore {
       return this.setShown(row, true);
     }
     await this.markRead(row);
-    // A list that was fetched meanwhile has brought it back.
+    // If the list was fetched meanwhile, the conversation is in it again.
     await ChatLocalDb.insertConversations([row]).catch(() => {});
     await IMStore.getConversationsFromLocal();
   };
 
-  /** What is unread in it would bring it back at the next start. */
+  /** Marks the conversation as read. Unread messages would bring it back at the next start. */
   private async markRead({ id }: ConversationRow) {
     const conversation = await velkuIM.IMClient?.getConversation(id).catch(() => undefined);
     await conversation?.read().catch(() => {});

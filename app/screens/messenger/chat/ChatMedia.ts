@@ -7,12 +7,12 @@ type Size = { width: number; height: number };
 
 type Send = (kind: string, content: unknown) => Promise<unknown>;
 
-/** The iPhone's own kind of picture, which browsers and older phones don't show. */
+/** True for the iPhone's own picture format, which browsers and older phones can't show. */
 const isForeign = (type: string) => /hei[cf]/.test(type);
 
 const kindOf = (type: string) => ['image', 'video'].find((kind) => type.startsWith(kind));
 
-/** Pictures, videos and files that the user picks go out as if they had been typed. */
+/** Sends the pictures, videos and files that the user picks. */
 export class ChatMedia {
   constructor(private send: Send) {}
 
@@ -21,7 +21,7 @@ export class ChatMedia {
     return kind && this.send(kind, content);
   };
 
-  /** Each is refused or fails by itself. */
+  /** One that fails doesn't stop the others. */
   private sendAll = (picked: PickedMedia[]) => Promise.allSettled(picked.map(this.sendMedia));
 
   onSelectFromGallery = async () => this.sendAll(await pickFromGallery());
@@ -30,7 +30,7 @@ export class ChatMedia {
     if (await mayTakePhoto()) await this.sendAll(await takePhoto());
   };
 
-  /** A picture or a video goes out as one, as long as its size can be told. */
+  /** Sends a picked file. Pictures and videos are sent as such if their size can be read. */
   onSelectFromDocument = async () => {
     for (const file of await pickDocument()) {
       const measured = kindOf(file.type) && !isForeign(file.type) && (await this.measure(file).catch(() => undefined));

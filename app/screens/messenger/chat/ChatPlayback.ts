@@ -1,10 +1,10 @@
 import { action, observable } from 'mobx';
 import { Sound } from '../../../native/sound';
 
-/** Ends the voice message that was played last, in whichever chat. */
+/** Stops the voice message played last, in any chat. */
 let stopLast = () => {};
 
-/** One voice message plays at a time; the last one stays loaded. */
+/** Plays one voice message at a time. The last one stays loaded. */
 export class ChatPlayback {
   @observable accessor voicePlaying = false;
   @observable accessor voiceLoading = false;

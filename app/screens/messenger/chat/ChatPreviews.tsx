@@ -4,11 +4,11 @@ import { PlayMark } from '../../../ui/pictures/PlayMark';
 import { VideoPlayer } from '../../../ui/pictures/VideoPlayer';
 import type { ChatScreenStore } from './ChatScreenStore';
 
-/** Pictures and videos of the chat over the whole screen. */
+/** Shows the chat's pictures and videos full screen. */
 export const ChatPreviews = observer(function ChatPreviews({ store }: { store: ChatScreenStore }) {
   const { preImage, preVideo, currentImageViewerIndex } = store;
   const isListed = currentImageViewerIndex >= 0;
-  // A picture that is still being sent is not among the others.
+  // A picture that is still being sent isn't in the list yet.
   const pictures = isListed || !preImage ? store.session.imageMessagesUrl : [{ url: preImage, props: { type: 0 } }];
   const videoAt = (index: number) => pictures[index]?.props.videoUrl;
   const player = preVideo && <VideoPlayer url={preVideo} onClose={() => store.previewVideo()} />;

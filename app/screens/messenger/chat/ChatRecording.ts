@@ -17,7 +17,7 @@ const logged = (work: () => unknown) => async () => {
   }
 };
 
-/** A voice message while it is spoken. */
+/** Records a voice message. */
 export class ChatRecording {
   @observable accessor audioPath = '';
   @observable accessor audioHasPermission = false;

@@ -41,7 +41,7 @@ export class ChatScreenStore {
   };
 
   start() {
-    // Where this screen took the place of another chat's, the route still holds the choice that was begun there.
+    // If this screen has replaced another chat, the route still has that chat's selection.
     this.navigation.setParams({ multipleSelect: false, closeMultipleSelect: this.closeMultipleSelect });
     this.session.enter();
     this.stops = [
@@ -68,11 +68,11 @@ export class ChatScreenStore {
     const conversation = await ConversationUtils.getConversationById(session.id).catch(() => null);
     if (conversation === null) return;
     if (conversation?.members.includes(userInfo!.userId)) session.setConversation(conversation);
-    // Whoever is somewhere else by now hears of it when they come back.
+    // If another screen is in front by now, this runs again on return.
     else if (this.navigation.isFocused()) this.leave();
   };
 
-  /** A chat that was opened above another screen has no list below it. */
+  /** Closes the chat. If it was opened above another screen, there is no conversation list to return to. */
   private leave() {
     if (this.navigation.getState().index) this.navigation.popToTop();
     else goBack();
@@ -88,7 +88,7 @@ export class ChatScreenStore {
   onInputAt = () => {
     const { memberInfo, members } = this.session.conversation;
     navigate('SelectMentionFriendScreen', {
-      // The entries of people who left stay behind.
+      // `memberInfo` also has entries of people who left.
       memberInfo: memberInfo?.filter(({ id }) => members.includes(id)),
       callback: (name: string) => this.chat?._onMention(name),
     });

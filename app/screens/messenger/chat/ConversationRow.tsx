@@ -42,7 +42,7 @@ function Summary({ row }: { row: Row }) {
   );
 }
 
-/** One conversation of the list. Only a change of what it shows draws it again. */
+/** A row of the conversation list. It is redrawn only if what it shows has changed. */
 export const ConversationRow = observer(({ row, name, time, isPinned, store }: ConversationRowProps) => {
   const { id, muted, unreadMessagesCount: unread } = row;
   const actions = [

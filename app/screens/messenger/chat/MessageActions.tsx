@@ -1,6 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
 import { StyleSheet, Text, View } from 'react-native';
-import { requireConnection } from '../../../im/IMConnectionMonitor';
+import { awaitConnection } from '../../../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import { navigate } from '../../../navigation/NavigationService';
 import type { ChatBubble } from '../../../stores/chatBubbles';
@@ -31,7 +31,7 @@ function popItem(label: keyof typeof icons, onPress: () => unknown): PopItem {
   return { title, onPress };
 }
 
-/** What touching a bubble does. */
+/** What happens when a bubble is pressed or held. */
 export class MessageActions {
   removeToast = () => {};
 
@@ -66,18 +66,18 @@ export class MessageActions {
     return [
       ...(kind === 'text' ? [copy] : []),
       ...(isOwn && isSent && age <= RECALL_TIME ? [recall] : []),
-      // What was never sent would otherwise stand there for ever.
+      // Messages that could not be sent can only be removed like this.
       ...(isFailed ? [remove] : []),
     ];
   };
 
-  /** A failure leaves the message as it was. */
+  /** If the recall fails, the message stays as it is. */
   recallMessage = async ({ id, time }: ChatBubble) => {
     const { session } = this.screen;
     const { conversation } = session;
     try {
-      requireConnection();
       this.removeToast = showLoading('撤回中');
+      await awaitConnection();
       await conversation.recall({ id, timestamp: Number(time) });
       await session.recalled(id, Number(time));
       await ChatLocalDb.insertConversations([conversation]);
@@ -89,7 +89,7 @@ export class MessageActions {
     }
   };
 
-  /** From this phone alone. */
+  /** Deletes the message from this phone only. */
   delNoticeMessage = async ({ id }: ChatBubble) => {
     this.screen.session.hide(id);
     await ChatLocalDb.deleteMessage(id);

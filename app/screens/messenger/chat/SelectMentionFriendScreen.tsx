@@ -11,7 +11,7 @@ interface MentionParams {
   callback: (name: string) => void;
 }
 
-/** Whom a text shall mention. */
+/** Chooses the member to mention. */
 export class SelectMentionFriendScreen extends BaseScreen<MentionParams> {
   renderThumb = ({ avatar, name }: MemberInfo) => <AvatarView uri={avatar} name={name} inThumb color="#3c9ffa" size={34} />;
 

@@ -7,7 +7,7 @@ const messageText = { color: '#4a4a4a', fontSize: 14 };
 
 const barIcon = (name: IconName) => <Icon name={name} size={30} />;
 
-/** How every chat looks. */
+/** The look of all chats. */
 export const chatLook = {
   showUserName: true,
   renderAvatar: ({ chatInfo }: ChatBubble) => <AvatarView uri={chatInfo.avatar} name={chatInfo.nickName} size={40} color="#3c9ffa" />,

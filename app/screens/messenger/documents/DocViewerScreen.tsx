@@ -15,11 +15,11 @@ export class DocViewerScreen extends BaseScreen<{ msg: FileMessage }> {
   store = new DocViewerStore(this.params.msg!);
 
   render() {
-    const { msg, canPreview, docStatus, preview, closePreivew, downloadFile } = this.store;
+    const { msg, fileName, canPreview, docStatus, preview, closePreivew, downloadFile } = this.store;
     return (
       <View style={styles.page}>
-        <Icon name={fileIcon(msg.fileName)} size={100} />
-        <Text style={styles.name}>{msg.fileName}</Text>
+        <Icon name={fileIcon(fileName)} size={100} />
+        <Text style={styles.name}>{fileName}</Text>
         <Text style={styles.size}>文件大小：{getFileSize(msg.size)}</Text>
         {canPreview && (
           <Button type="primary" style={styles.button} onPress={preview}>
@@ -35,7 +35,7 @@ export class DocViewerScreen extends BaseScreen<{ msg: FileMessage }> {
               <Text style={styles.closeText}>关闭</Text>
             </TouchableOpacity>
             <Text numberOfLines={1} style={styles.title}>
-              {msg.fileName}
+              {fileName}
             </Text>
           </View>
           <OfficeViewer service="microsoft" mode="mobile" source={msg.url} />

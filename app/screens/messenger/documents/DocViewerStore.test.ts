@@ -1,13 +1,13 @@
-import { download } from '../../../native/download';
+import { downloadApart } from '../../../native/download';
 import { DocViewerStore } from './DocViewerStore';
 
-jest.mock('../../../native/download', () => ({ download: jest.fn(async () => 'blob:copy') }));
+jest.mock('../../../native/download', () => ({ downloadApart: jest.fn(async () => 'blob:copy') }));
 jest.mock('../../../native/keepFile', () => ({ keepFile: jest.fn() }));
 jest.mock('../../../ui/attempt', () => ({ showSuccess: jest.fn() }));
 jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
 jest.mock('../../../navigation/NavigationService', () => ({ screenInFront: () => ({ goBack: jest.fn() }) }));
 
-const file = (url: string, fileName = '') => new DocViewerStore({ url, fileName, size: 1 });
+const file = (url: string, fileName?: string) => new DocViewerStore({ url, fileName, size: 1 });
 
 test.each([
   ['https://files/1/plan.docx', true],
@@ -17,7 +17,14 @@ test.each([
   expect(file(url).canPreview).toBe(expected);
 });
 
-test.each(['../../etc/plan.doc', '..\\..\\etc\\plan.doc', 'plan.doc'])('%s is kept under its last part', async (name) => {
+test.each([
+  ['../../etc/plan.doc', 'plan.doc'],
+  ['..\\..\\etc\\plan.doc', 'plan.doc'],
+  ['..', '未命名文件'],
+  ['plan/.', '未命名文件'],
+  ['', '未命名文件'],
+  [undefined, '未命名文件'],
+])('a file that its sender calls %j is kept as %s', async (name, expected) => {
   await file('https://files/1/plan.doc', name).downloadFile();
-  expect(download).toHaveBeenLastCalledWith('https://files/1/plan.doc', 'plan.doc');
+  expect(downloadApart).toHaveBeenLastCalledWith('https://files/1/plan.doc', expected);
 });

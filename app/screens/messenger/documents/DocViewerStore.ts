@@ -1,5 +1,6 @@
 import { action, observable } from 'mobx';
-import { download } from '../../../native/download';
+import { UNNAMED_FILE } from '../../../im/chatModel';
+import { downloadApart } from '../../../native/download';
 import { keepFile } from '../../../native/keepFile';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { showSuccess } from '../../../ui/attempt';
@@ -8,17 +9,26 @@ import { showLoading } from '../../../ui/loading';
 /** A file of a chat. */
 export interface FileMessage {
   url: string;
-  fileName: string;
+  fileName?: string;
   size: number;
 }
 
 const PREVIEWED = ['ppt', 'doc', 'xls', 'pptx', 'docx', 'xlsx'];
 
+/** The sender chose the name. A path in it, or a name that stands for a folder, could lead to other files of the phone. */
+function plainName(name = '') {
+  const last = name.split(/[/\\]/).pop()!.trim();
+  return /^\.*$/.test(last) ? UNNAMED_FILE : last;
+}
+
 export class DocViewerStore {
   /** The preview is open. */
   @observable accessor docStatus = false;
+  readonly fileName: string;
 
-  constructor(readonly msg: FileMessage) {}
+  constructor(readonly msg: FileMessage) {
+    this.fileName = plainName(msg.fileName);
+  }
 
   get canPreview() {
     return PREVIEWED.includes(this.msg.url.split('.').pop()!);
@@ -33,12 +43,11 @@ export class DocViewerStore {
   }
 
   downloadFile = async () => {
-    // A sender may write a path into the name.
-    const name = this.msg.fileName.split(/[/\\]/).pop()!;
+    const { fileName } = this;
     const screen = screenInFront();
     const removeToast = showLoading('下载中');
     try {
-      await keepFile(await download(this.msg.url, name), name);
+      if (!(await keepFile(await downloadApart(this.msg.url, fileName), fileName))) return;
     } catch {
       return;
     } finally {

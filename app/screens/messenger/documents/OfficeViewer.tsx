@@ -12,8 +12,8 @@ interface OfficeViewerProps extends Omit<WebPageProps, 'source'> {
 
 const COMPUTER = 'Mozilla/5.0 (Windows NT 10.0; WOW64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/74.0.3724.8 Safari/537.36';
 
-/** An office document, drawn by an online service. */
+/** Shows an office document through an online viewer. */
 export function OfficeViewer({ source, service = 'microsoft', mode = 'pc', webRef, ...rest }: OfficeViewerProps) {
   const headers = service === 'microsoft' && mode === 'pc' ? { 'user-agent': COMPUTER } : undefined;
-  return <WebPage {...rest} ref={webRef} source={{ uri: source && OFFICE_VIEWERS[service] + source, headers }} />;
+  return <WebPage {...rest} ref={webRef} source={{ uri: source && OFFICE_VIEWERS[service] + encodeURIComponent(source), headers }} />;
 }

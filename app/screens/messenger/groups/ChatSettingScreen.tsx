@@ -22,7 +22,7 @@ const QrCode = require('@tabler/icons-react-native/IconQrcode').default;
 
 const TILES = 15;
 
-/** The settings of one chat, a group's or that of two people. */
+/** The settings of a group or a private chat. */
 @observer
 export class ChatSettingScreen extends BaseScreen<ChatSessionParams> {
   session = this.params.session!;

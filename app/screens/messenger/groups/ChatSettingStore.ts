@@ -17,7 +17,7 @@ import { handOver } from './handOver';
 import { ownName, presentMembers } from './members';
 import { fetchGroup, refreshGroup } from './fetchGroup';
 
-/** The user's other devices load the conversation anew; nobody else minds. */
+/** Makes the user's other devices load the conversation again. Other members ignore it. */
 const tellOwnDevices = (conversation: Conversation) => void conversation.set('refresh', String(Date.now())).catch(() => {});
 
 export class ChatSettingStore {
@@ -68,7 +68,7 @@ export class ChatSettingStore {
     announce(group.id, `${names} 被移除群聊`);
   });
 
-  /** An owner hands the group over first; the last member takes it along. */
+  /** Leaves the group. An owner must transfer it first, unless nobody else is left: then it is dissolved. */
   onQuitGroup = groupAction(async () => {
     const group = await fetchGroup(this.session);
     if (isOwner(group)) {

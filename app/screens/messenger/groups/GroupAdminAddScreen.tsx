@@ -9,7 +9,7 @@ import { AutoFocusSearchBar } from '../../../ui/views/AutoFocusSearchBar';
 import { GroupAdminAddStore } from './GroupAdminAddStore';
 import { MOST_MANAGERS } from './managers';
 
-/** The owner picks members who shall lead the group too. */
+/** The owner chooses new managers of the group. */
 @observer
 export class GroupAdminAddScreen extends BaseScreen<ChatSessionParams> {
   store = new GroupAdminAddStore(this.params.session!.conversation);

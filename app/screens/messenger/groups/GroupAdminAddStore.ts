@@ -8,7 +8,7 @@ import { presentMembers } from './members';
 import { MemberSearchStore } from './MemberSearchStore';
 
 export class GroupAdminAddStore extends MemberSearchStore {
-  /** In the order of picking. */
+  /** In the order in which they were chosen. */
   @observable.ref accessor selectedId: string[] = [];
 
   private isSaved = false;

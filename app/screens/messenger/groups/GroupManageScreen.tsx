@@ -8,7 +8,7 @@ import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
 import { GroupManageStore } from './GroupManageStore';
 import { SwitchRow } from './SwitchRow';
 
-/** The rules of a group, for those who lead it. */
+/** The settings of a group that only its owner and managers can change. */
 @observer
 export class GroupManageScreen extends BaseScreen<ChatSessionParams> {
   session = this.params.session!;

@@ -33,7 +33,7 @@ export class GroupTransferStore {
   confirmTransfer = groupAction(async ({ id }: MemberInfo) => {
     const screen = screenInFront();
     const group = await fetchGroup(this.session);
-    // A group whose owner has left it could be led by nobody.
+    // If the owner left a group without a new owner, nobody could manage it.
     if (!isOwner(group) || !group.members.includes(id)) return;
     await handOver(group, id);
     screen.goBack();

@@ -11,7 +11,7 @@ import { AvatarView } from '../../../ui/views';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { JoinApplyState, JoinGroupApplyStore, type JoinApply } from './JoinGroupApplyStore';
 
-/** Who asks to join the groups that the user leads. */
+/** Requests to join the groups that the user manages. */
 @observer
 export class JoinGroupApplyScreen extends BaseScreen<{ conversation: Conversation }> {
   store = new JoinGroupApplyStore(this.params.conversation!);

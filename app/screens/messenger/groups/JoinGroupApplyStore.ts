@@ -18,7 +18,7 @@ export enum JoinApplyState {
 
 export type JoinApply = Omit<MessageRow, keyof GroupVerifyFields> &
   GroupVerifyFields & {
-    /** The group that is asked. */
+    /** The group that the person wants to join. */
     conversation: Conversation;
   };
 
@@ -36,7 +36,7 @@ export class JoinGroupApplyStore {
       await this.loadMessages();
     }, '加载中');
 
-  /** What is asked of a group that is gone is left out. */
+  /** Leaves out requests for groups that no longer exist. */
   private async loadMessages() {
     const rows = await ChatLocalDb.selectMessages({ conversation: this.conversation, type: MsgType.GROUP_VERIFY, limit: MOST });
     const ids = [...new Set(rows.map(({ groupConvId }) => groupConvId!))];
@@ -49,7 +49,7 @@ export class JoinGroupApplyStore {
     const { userInfo: person, groupConvId } = request;
     const group = await ConversationUtils.getConversationById(groupConvId);
     if (!group || !isManager(group)) return this.loadMessages();
-    // Another manager may have been quicker.
+    // Another manager may have approved the request already.
     if (!group.members.includes(person.id)) {
       await ConversationUtils.groupJoinMembers(group, [person]);
       announce(group.id, `${person.name}加入了群聊`);

@@ -34,7 +34,7 @@ export class JoinGroupStore {
     screen.endAt('ChatHomeScreen');
   });
 
-  /** The group may ask its managers by now, whatever it did when its code was scanned. */
+  /** Fetches the group again: since the scan it may have turned on approval by its managers. */
   private async load() {
     const group = await ConversationUtils.getConversationById(this.conversationId);
     this.show(group);

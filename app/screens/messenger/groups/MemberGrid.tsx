@@ -9,7 +9,7 @@ const AVATAR = 50;
 interface MemberGridProps {
   members: GroupMember[];
   onPressMember: (member: GroupMember) => void;
-  /** Without it nobody can be added here. */
+  /** Without it there is no button to add members. */
   onPressPlus?: () => void;
   onPressMinus?: () => void;
 }

@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
 
-/** A list of members that is searched when the search is submitted. */
+/** A member list whose search runs when the user submits it. */
 export class MemberSearchStore {
   @observable accessor searchString = '';
 

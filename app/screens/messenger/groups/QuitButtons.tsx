@@ -14,7 +14,7 @@ interface QuitButtonsProps {
 const QUIT = '退出群聊后将无法继续收到该群聊的消息，确定继续';
 const DISSOLVE = '解散该群后，所有成员将失去和群友的联系，同时该群的聊天图片，文件也将被删除';
 
-/** The two ways out of a group, each asked for once more. */
+/** The buttons to leave and to dissolve a group. Both ask for confirmation. */
 export function QuitButtons({ group, onQuit, onDissolve }: QuitButtonsProps) {
   return (
     <View style={styles.buttons}>

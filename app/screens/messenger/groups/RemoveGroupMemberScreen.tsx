@@ -27,7 +27,7 @@ const ConfirmButton = observer(function ConfirmButton({ store }: { store: Remove
   );
 });
 
-/** Picks members; whoever opened it asks once more and removes them. */
+/** Chooses the members to remove. The screen that opened this one asks for confirmation and removes them. */
 @observer
 export class RemoveGroupMemberScreen extends BaseScreen<RemoveMemberParams> {
   store = new RemoveGroupMemberStore(this.params as RemoveMemberParams);

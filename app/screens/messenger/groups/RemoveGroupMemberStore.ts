@@ -7,18 +7,18 @@ import { MemberSearchStore } from './MemberSearchStore';
 
 export interface RemoveMemberParams {
   conversation: Conversation;
-  /** Asks once more and removes them. */
+  /** Asks for confirmation and removes the members. */
   selectedPersonCb: (members: GroupMember[]) => void;
 }
 
-/** The owner removes everybody else, a helping manager the ordinary members. */
+/** The owner can remove everybody else, managers only ordinary members. */
 function removable(group: Conversation) {
   if (!mayManageGroup(group)) return [];
   return membersByRole(group).filter(({ identify }) => !identify || (identify === MemberIdentify.MANAGER && isOwner(group)));
 }
 
 export class RemoveGroupMemberStore extends MemberSearchStore {
-  /** In the order of picking. */
+  /** In the order in which they were chosen. */
   @observable.ref accessor delIds: string[] = [];
   readonly memberInfo: GroupMember[];
 

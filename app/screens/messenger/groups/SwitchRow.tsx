@@ -6,11 +6,11 @@ interface SwitchRowProps {
   title: string;
   brief?: string;
   value: boolean;
-  /** The switch moves when the new value comes back. */
+  /** The switch moves only when the new value has been saved. */
   onChange: (value: boolean) => Promise<void>;
 }
 
-/** Looks like the kit's row, which would be a disabled button around the switch. */
+/** Looks like the component kit's row. That one would put a disabled button around the switch. */
 export function SwitchRow({ title, brief, value, onChange }: SwitchRowProps) {
   return (
     <View style={styles.row}>

@@ -1,4 +1,4 @@
 import { FriendApi } from '../../../im/FriendApi';
 
-/** A line of the service's own tells the members what happened. It may fail: what it tells has happened all the same. */
+/** Posts a system line about a change to the group. A failure is ignored, because the change itself is done. */
 export const announce = (groupId: string, line: string) => void FriendApi.sendGroupNotice(groupId, line).catch(() => {});

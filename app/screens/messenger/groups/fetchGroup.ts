@@ -1,7 +1,7 @@
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
 
-/** Shows a group as the service has it now. One that is gone, or that the user was taken out of, leads back to the list. */
+/** Fetches a group again. If it no longer exists, or the user is no longer a member, returns to the conversation list. */
 export async function fetchGroup(session: ChatSessionStore) {
   const found = await ConversationUtils.getConversationById(session.id);
   if (!found?.members.includes(userInfo!.userId)) {

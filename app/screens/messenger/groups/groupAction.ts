@@ -1,8 +1,8 @@
 import { awaitConnection } from '../../../im/IMConnectionMonitor';
 
 /**
- * Says so when there is no link. What else fails ends the action there, and the screen goes on showing what is so. A second
- * tap on the same thing does nothing while the first is under way.
+ * Runs an action on a group. Without a link the user is told. After other failures the screen keeps showing the old state. Repeated taps
+ * are ignored while the action runs.
  */
 export function groupAction<Arguments extends unknown[]>(act: (...values: Arguments) => Promise<unknown>) {
   const underWay = new Set<unknown>();

@@ -8,7 +8,7 @@ export enum MemberIdentify {
 }
 
 export interface GroupMember extends MemberInfo {
-  /** The user's own word for them, or else their name. */
+  /** The user's remark for the member, or else their name. */
   showName: string;
   identify?: MemberIdentify;
 }
@@ -18,7 +18,7 @@ function identify(group: Conversation, id: string) {
   return isManager(group, id) ? MemberIdentify.MANAGER : undefined;
 }
 
-/** Entries of people who left stay with the conversation. */
+/** `memberInfo` also has entries of people who left. */
 export function presentMembers({ memberInfo = [], members }: Conversation) {
   const present = new Set(members);
   return memberInfo.filter(({ id }) => present.has(id));

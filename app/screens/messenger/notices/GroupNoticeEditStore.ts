@@ -1,7 +1,7 @@
 import { Toast } from '@ant-design/react-native';
 import { leancloud } from '@velku/im';
 import { action, computed, observable } from 'mobx';
-import { requireConnection } from '../../../im/IMConnectionMonitor';
+import { awaitConnection } from '../../../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { GroupNoticeApi, type GroupNoticeRecord } from '../GroupNoticeApi';
@@ -12,7 +12,7 @@ import { regSpaceWrap } from '../../../ui/regSpaceWrap';
 export class GroupNoticeEditStore {
   @observable accessor inputString: string;
   submitting = false;
-  /** The text is saved: leaving loses nothing. */
+  /** True after the text was saved, when leaving loses nothing. */
   isPublished = false;
   private id: string | undefined;
 
@@ -43,8 +43,8 @@ export class GroupNoticeEditStore {
     const screen = screenInFront();
     let removeToast = () => {};
     try {
-      requireConnection();
       removeToast = showLoading('提交中');
+      await awaitConnection();
       await this.modifyRealTime(await this.save());
       screen.goBack();
     } catch (error) {
@@ -55,7 +55,7 @@ export class GroupNoticeEditStore {
     }
   };
 
-  /** Yields the notice's id. When only the chat could not be told of it, the next try adds no second one. */
+  /** Saves the notice and returns its id. If only the message to the chat failed, the next try doesn't create a second notice. */
   private async save() {
     const content = regSpaceWrap(this.inputString);
     if (this.id) await GroupNoticeApi.editNotice(this.id, content);
@@ -63,7 +63,7 @@ export class GroupNoticeEditStore {
     return this.id;
   }
 
-  /** Tells everybody in the group's chat. */
+  /** Posts the notice in the group's chat and mentions everybody. */
   private async modifyRealTime(tavroId: string) {
     const group = this.session.conversation;
     const content = { text: this.inputString, tavroId };

@@ -14,7 +14,7 @@ const ROWS = 10;
 const LINE_HEIGHT = 24;
 
 interface NoticeEditParams extends ChatSessionParams {
-  /** To be changed; without one, a new one is written. */
+  /** The notice to edit. Without it a new one is created. */
   message: GroupNoticeRecord;
 }
 

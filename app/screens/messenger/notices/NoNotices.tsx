@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Notice } from '../../../images/empty/Notice';
 import { theme } from '../../../ui/theme';
 
-/** What notices are good for; whoever may publish one begins here. */
+/** Shown while there are no notices. It explains them, and has a button for those who may publish. */
 export function NoNotices({ onPublish }: { onPublish?: () => void }) {
   return (
     <View style={styles.page}>

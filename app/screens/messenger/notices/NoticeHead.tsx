@@ -16,7 +16,7 @@ interface NoticeHeadProps {
   onDelete: (id: string) => void;
 }
 
-/** Who published a notice and when; whoever may, changes it from here. */
+/** Shows who published a notice and when, with buttons for those who may change it. */
 export const NoticeHead = observer(({ session, notice, onDelete }: NoticeHeadProps) => {
   const { name, avatar } = authorOf(notice, session.conversation);
   const entries = [

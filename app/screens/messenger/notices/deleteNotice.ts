@@ -4,7 +4,7 @@ import { ModalAlert } from '../../../ui/ModalAlert';
 export function askToDelete(id: string, onDeleted: () => void) {
   ModalAlert({
     title: '是否确定删除此公告',
-    // The client has told the user of a failure; the notice stays.
+    // The HTTP client has told the user.
     onPress: () => void GroupNoticeApi.delNotice(id).then(onDeleted, () => {}),
   });
 }

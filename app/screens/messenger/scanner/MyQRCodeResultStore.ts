@@ -12,7 +12,7 @@ const TOO_LONG = '超过输入上限';
 
 const introduction = () => `我是${userInfo!.name}`;
 
-/** An error that is already on the screen draws the eye once more. */
+/** Shakes the error text if it is already shown. */
 function flash(opacity: Animated.Value) {
   const fade = (toValue: number) => Animated.timing(opacity, { toValue, duration: 200, easing: Easing.linear, useNativeDriver: true });
   Animated.sequence([fade(0), fade(1)]).start();

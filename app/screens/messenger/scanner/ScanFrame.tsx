@@ -4,7 +4,7 @@ import { theme } from '../../../ui/theme';
 
 const SIZE = 250;
 const TOP = 0.35 * windowWidth;
-/** Where the frame ends in its parent. */
+/** The frame's bottom edge within its parent. */
 export const FRAME_END = TOP + SIZE;
 const TRAVEL = 2200;
 const CORNERS = [
@@ -14,7 +14,7 @@ const CORNERS = [
   { bottom: 0, right: 0, borderBottomWidth: 3, borderRightWidth: 3 },
 ];
 
-/** A clear square in the darkened picture; while it scans a line runs up and down in it. */
+/** A clear square in the darkened picture, with a moving line while scanning. */
 export function ScanFrame({ isMoving }: { isMoving: boolean }) {
   const place = useRef(new Animated.Value(0)).current;
   useEffect(() => {

@@ -31,7 +31,7 @@ export class ScannerStore {
     else notice.text('未发现二维码');
   };
 
-  /** False when the text is nothing that the app knows. */
+  /** Returns false if the app doesn't know the code. */
   private async act(text: string) {
     const { velkuQrCodeType, payload } = readQrCode(text) ?? {};
     switch (velkuQrCodeType) {
@@ -52,7 +52,7 @@ export class ScannerStore {
     }
   }
 
-  /** Whether joining needs a manager's word is asked now: the code may be old. */
+  /** Fetches the group, because joining may need an approval by now that the code doesn't know of. */
   private async openGroup(conversationId: string) {
     const screen = screenInFront();
     const group = await ConversationUtils.getConversationById(conversationId);
@@ -65,7 +65,7 @@ export class ScannerStore {
     this.isShowScannerLine = value;
   }
 
-  /** Both buttons leave the scanner. It reads on after the back key. */
+  /** Both buttons close the scanner. After the back key it continues. */
   private async showText(text: string) {
     const screen = screenInFront();
     this.setShowScannerLine(false);

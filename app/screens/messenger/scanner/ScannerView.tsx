@@ -4,12 +4,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CodeCamera } from '../../../native/CodeCamera';
 import { FRAME_END, ScanFrame } from './ScanFrame';
 
-/** Until the same code, still in view, counts again. */
+/** The time until a code that is still in view counts again. */
 const REST = 2000;
 
 interface ScannerViewProps {
   onScanResult: (event: { data: string }) => unknown;
-  /** Without the line nothing is scanned. */
+  /** Codes are ignored while the line is hidden. */
   isShowScanBar: boolean;
 }
 

@@ -62,15 +62,15 @@ const CouponRow = ({ coupon, checked, onPress }: CouponRowProps) => (
         onPress={onPress}
       >
         <View style={styles.about}>
-          <View style={styles.texts}>
+          <View style={styles.line}>
             <Text numberOfLines={2} style={[styles.name, !coupon.available && styles.grey]}>
               {coupon.name}
             </Text>
-            <Text style={styles.days}>
-              有效期：{day(coupon.startDate)}-{day(coupon.endDate)}
-            </Text>
+            {checked && <Icon name="tongguo" size={20} color={theme.brand_primary} />}
           </View>
-          {checked && <Icon name="tongguo" size={20} color={theme.brand_primary} />}
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.days}>
+            有效期：{day(coupon.startDate)}-{day(coupon.endDate)}
+          </Text>
         </View>
       </TouchableWithoutFeedback>
     </View>
@@ -115,9 +115,9 @@ const styles = StyleSheet.create({
   small: { fontSize: 14, color: '#fff' },
   large: { fontSize: 28, fontWeight: 'bold' },
   condition: { marginTop: 4, fontSize: 12, color: '#fff' },
-  about: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
-  texts: { flex: 1, gap: 10 },
-  name: { fontSize: 16, fontWeight: 'bold', color: theme.color_text_base },
+  about: { flex: 1, justifyContent: 'center', gap: 10, paddingHorizontal: 14 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1, fontSize: 16, fontWeight: 'bold', color: theme.color_text_base },
   grey: { color: theme.color_text_caption },
   days: { fontSize: 12, color: theme.color_text_caption },
   none: {

@@ -24,10 +24,8 @@ export class ConfirmOrderScreen extends BaseScreen<ConfirmOrderParams> {
   makeOrder = async () => {
     const screen = screenOf(this.props.route.key);
     const reply = await this.store.makeOrder();
-    if (reply?.succeed) {
-      if (screen.isInFront()) this.props.navigation.replace('OrderSuccessScreen', { data: reply.successResult });
-      else screen.goBack();
-    } else if (reply?.errorResult) {
+    if (reply?.succeed) screen.replaceBy('OrderSuccessScreen', { data: reply.successResult });
+    else if (reply?.errorResult) {
       const problems = reply.errorResult;
       ModalAlert({ type: ModalType.onlyOne, content: textOf(problems), onPress: () => this.store.refreshOrders(problems) });
     }
@@ -77,7 +75,7 @@ export class ConfirmOrderScreen extends BaseScreen<ConfirmOrderParams> {
     const { data, totalPriceModel } = this.store;
     return (
       <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-        <AskToLeave when={() => this.store.isDraft} title="是否放弃本次编辑？" cancelStr="继续编辑" confirmStr="放弃" />
+        <AskToLeave when={() => this.store.isDraft} />
         {data.map(this.renderProduct)}
         <View style={styles.card}>
           <OrderAmountView totalData={totalPriceModel} />

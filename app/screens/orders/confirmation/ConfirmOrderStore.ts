@@ -40,6 +40,8 @@ const NONE: CouponLabel = { name: '无' };
 const NONE_USABLE: CouponLabel = { name: '0个可用' };
 const NOT_LOADED: CouponLabel = { name: '加载失败，点击重试' };
 
+const noDeposit = { subscription: undefined, subscriptionString: '' };
+
 const NEWEST = 50;
 
 /** The orders of one submission: their coupons, deposits and amounts. */
@@ -48,8 +50,6 @@ export class ConfirmOrderStore {
   /** By the id of the product; missing until they are known. */
   @observable.ref accessor coupon: Record<string, MarkedCoupon[]> | undefined;
   @observable.ref accessor recommendData: Recommendation | undefined;
-  /** What was sent is no draft any more. */
-  isSent = false;
   private readonly submission = new SentOnce<OrderRecord, OrderReply>(
     async () => {
       const { data } = await MyStudentApi.getStuOrderList({ id: this.params.id, orderBy: 'DESC' }, 1, NEWEST);
@@ -69,9 +69,7 @@ export class ConfirmOrderStore {
 
   /** Something was entered that would be lost. */
   get isDraft() {
-    return (
-      !this.isSent && (!!this.recommendData || this.data.some(({ subscriptionString, remarkValue }) => subscriptionString || remarkValue))
-    );
+    return !!this.recommendData || this.data.some(({ subscriptionString, remarkValue }) => subscriptionString || remarkValue);
   }
 
   fetchCoupon = async () => {
@@ -93,7 +91,10 @@ export class ConfirmOrderStore {
       const own = offered?.[product.id] ?? [];
       const { coupons, picked, couponPrice } = pickCoupon(product.productPrice, own);
       lists[product.id] = coupons;
-      return { ...product, couponPrice, coupon: picked ?? (offered ? (own.length ? NONE_USABLE : NONE) : NOT_LOADED) };
+      const coupon = picked ?? (offered ? (own.length ? NONE_USABLE : NONE) : NOT_LOADED);
+      const priced = { ...product, couponPrice, coupon };
+      // It was typed before the discount was known.
+      return (product.subscription ?? 0) < restOf(priced) ? priced : { ...priced, ...noDeposit };
     });
     this.coupon = offered && lists;
   }
@@ -104,8 +105,7 @@ export class ConfirmOrderStore {
     this.change(coupon.orderId!, ({ productPrice }) => ({
       coupon,
       couponPrice: 'id' in coupon ? discountOf(productPrice, coupon) : 0,
-      subscription: undefined,
-      subscriptionString: '',
+      ...noDeposit,
     }));
   }
 
@@ -119,7 +119,7 @@ export class ConfirmOrderStore {
 
   /** A lone 0 is no deposit. */
   @action.bound endSubscription(id: string) {
-    this.change(id, ({ subscriptionString }) => (subscriptionString === '0' ? { subscription: undefined, subscriptionString: '' } : {}));
+    this.change(id, ({ subscriptionString }) => (subscriptionString === '0' ? noDeposit : {}));
   }
 
   @action.bound setRemarkValue(id: string, remarkValue: string) {
@@ -138,9 +138,7 @@ export class ConfirmOrderStore {
     const requests = this.data.map((product) => toRequest(product, this.recommendData?.recommendNo));
     const removeToast = showLoading('下单中...');
     try {
-      const reply = await this.submission.send(() => CommodityApi.makeOrder(grade, id, requests));
-      this.isSent = reply.succeed;
-      return reply;
+      return await this.submission.send(() => CommodityApi.makeOrder(grade, id, requests));
     } catch (error) {
       console.log('[ConfirmOrderScreen]', error);
       return undefined;

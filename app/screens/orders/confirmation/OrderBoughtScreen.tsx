@@ -1,8 +1,9 @@
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { OrderRow } from '../../../crm/orders/OrderRow';
 import { openOrder } from '../../../crm/orders/orderParts';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { CountLine } from '../../../ui/paging';
+import { theme } from '../../../ui/theme';
 import type { MadeOrdersParams } from './OrderSuccessScreen';
 
 /** The orders that were just made. */
@@ -11,7 +12,9 @@ export class OrderBoughtScreen extends BaseScreen<MadeOrdersParams> {
     const { data = [] } = this.params;
     return (
       <ScrollView>
-        <CountLine title="记录总数(条)：" count={data.length} />
+        <View style={{ backgroundColor: theme.fill_base }}>
+          <CountLine title="记录总数(条)：" count={data.length} />
+        </View>
         {data.map((order) => (
           <OrderRow key={order.id} order={{ ...order, name: order.stuName }} hasArrow onPress={() => openOrder(order, false)} />
         ))}

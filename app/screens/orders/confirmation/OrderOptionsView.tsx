@@ -32,11 +32,9 @@ interface RowProps {
 const Row = ({ label, text, onPress, children }: RowProps) => (
   <TouchableOpacity accessibilityRole={onPress && 'button'} disabled={!onPress} style={styles.row} onPress={onPress}>
     <Text style={styles.label}>{label}</Text>
-    {!!text && (
-      <Text numberOfLines={1} style={styles.text}>
-        {text}
-      </Text>
-    )}
+    <Text numberOfLines={1} style={styles.text}>
+      {text}
+    </Text>
     {children}
   </TouchableOpacity>
 );

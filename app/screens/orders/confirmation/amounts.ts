@@ -31,7 +31,9 @@ export function beginEntry(order: OrderInfo, remarkValue = ''): ProductEntry {
     productAmount,
     cardCount: order.children.length,
     productPrice: getPrice(productAmount, order.prices) * productAmount,
+    coupon: undefined,
     couponPrice: 0,
+    subscription: undefined,
     subscriptionString: '',
     remarkValue,
   };

@@ -7,7 +7,8 @@ import { navigate } from '../../../navigation/NavigationService';
 import { SectionType, type ProductSection } from '../../../services/orders/Commodity';
 import { CheckMark } from '../../../ui/rows/CheckMark';
 import { theme } from '../../../ui/theme';
-import { OnEventInFront } from '../../../ui/views/OnEvent';
+import { AskToLeave } from '../../../ui/views/AskToLeave';
+import { OnEvent, OnEventInFront } from '../../../ui/views/OnEvent';
 import { ReloadView } from '../../../ui/views/ReloadView';
 import { AddOrderStore, type AddOrderParams } from './AddOrderStore';
 import { BottomBar } from './BottomBar';
@@ -90,7 +91,9 @@ export class AddOrderScreen extends BaseScreen<AddOrderParams> {
     const { orderList: sections = [], hasFailed, fetchData, setCurIndex } = store;
     return (
       <View style={styles.page}>
+        <OnEvent name="AddOrderScreenRefresh" run={store.initSelectionMap} />
         <OnEventInFront name="AddOrderScreenRefresh" run={this.startAfresh} />
+        <AskToLeave when={() => store.totalOrderCount > 0} />
         {hasFailed ? (
           <ReloadView text="产品加载失败" onReload={fetchData} />
         ) : (

@@ -69,7 +69,12 @@ export class AddOrderStore {
   @action private setOrderList(sections?: ProductSection[]) {
     this.orderList = sections;
     this.hasFailed = !sections;
-    this.selectionMap = (sections ?? []).map(emptyEntry);
+    this.initSelectionMap();
+  }
+
+  /** Nothing is chosen. */
+  @action.bound initSelectionMap() {
+    this.selectionMap = (this.orderList ?? []).map(emptyEntry);
   }
 
   @action.bound setCurIndex(index: number) {

@@ -73,11 +73,11 @@ export const LeftFlatList = observer(({ store, sections, onItemClick }: LeftFlat
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0, width: LEFT_WIDTH, backgroundColor: theme.fill_base },
-  row: { height: ROW, flexDirection: 'row', alignItems: 'center', paddingRight: 6 },
+  row: { height: ROW, flexDirection: 'row', alignItems: 'center', paddingRight: 4 },
   current: { backgroundColor: theme.fill_body },
   mark: { width: 3, height: 24, marginRight: 7 },
   marked: { backgroundColor: theme.brand_primary },
   name: { flex: 1, fontSize: 13, lineHeight: 18, color: theme.color_text_caption },
   currentName: { color: '#17AAFF' },
-  badge: { position: 'absolute', top: 4, right: 4 },
+  badge: { marginLeft: 2 },
 });

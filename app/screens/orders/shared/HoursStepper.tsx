@@ -76,7 +76,9 @@ export class HoursStepper extends Component<HoursStepperProps> {
 
   private step = (next: typeof stepUp) => () => {
     const { min, max, step = 1, onChangeText } = this.props;
-    onChangeText(next(this.current || 0, { min, max, step }));
+    const isTyping = open === this;
+    finishTyping();
+    onChangeText(next((isTyping ? this.committed : this.current) || 0, { min, max, step }));
   };
 
   render() {

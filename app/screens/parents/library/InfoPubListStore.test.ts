@@ -59,13 +59,13 @@ test('parents ticked in several searches are allotted at once, and leave the lis
   tick(store, 'f2', 'f1');
   await giveTo(store, { userId: 'u0011', name: '徐丽娜' });
   expect(alloc).toHaveBeenCalledWith(['f120', 'f1', 'f2'], 'u0011');
-  expect(shown(store)).toEqual([127, 98, 'f3']);
+  expect(shown(store)).toEqual([127, 100, 'f3']);
   expect(store.selection.rows).toEqual([]);
 
   fetch.mockClear();
   tick(store, 'f4');
   await giveTo(store, { userId: 'u0011', name: '徐丽娜' });
-  expect(shown(store)).toEqual([126, 97, 'f3']);
+  expect(shown(store)).toEqual([126, 99, 'f3']);
   expect(fetch).not.toHaveBeenCalled();
 });
 

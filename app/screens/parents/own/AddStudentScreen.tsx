@@ -19,7 +19,7 @@ export class AddStudentScreen extends BaseScreen<{ id: string }> {
     const picture = avatar ? { uri: avatar } : require('../../../images/stu_default_avartar.png');
     return (
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
-        <AskToLeave when={hasInput} title="是否放弃本次编辑？" cancelStr="继续编辑" confirmStr="放弃" />
+        <AskToLeave when={hasInput} />
         <List>
           <List.Item arrow="horizontal" onPress={photo.choose} extra={<Image source={picture} style={styles.avatar} />}>
             头像

@@ -29,7 +29,7 @@ export class ConsultIntentionEditScreen extends BaseScreen<{ id: string; initial
     return (
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <GreySpacer />
-        <DynamicForm ref={onFormRef}>
+        <DynamicForm ref={onFormRef} asksToLeave>
           <Textarea id="stuSchool" label="学生学校" placeholder="请输入" count={15} initialValue={stuSchool} />
           <VkSelect id="intentionGrade" label="意向年级" placeholder="请选择" options={Grades} initialValue={intentionGrade} />
           <VkMultiSelect id="intentionSubjects" label="意向科目" placeholder="请选择" options={subjectsData} initialValue={this.subjects} />

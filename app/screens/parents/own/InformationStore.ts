@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import type { FormObject } from '../../../forms/FormObject';
+import type { FormObject, FormValues } from '../../../forms/FormObject';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { AddressBookApi, type Constants, type Option } from '../../../services/contacts/AddressBookApi';
 import { emitAppEvent } from '../../../services/appEvents';
@@ -49,28 +49,31 @@ export class InformationStore {
     });
   }
 
+  /** The record is replaced as a whole: what a colleague has corrected since it was read has to be in it. */
+  private async replace({ edu, degree, mark, ...texts }: FormValues) {
+    const { family } = await ParentApi.parentDetail(this.id);
+    const { name, backPhone, backPhones, address, workName, position, note } = { ...family, ...texts };
+    await ParentApi.modifyParentDetail(this.id, {
+      name,
+      backPhone,
+      backPhones,
+      address,
+      workName,
+      position,
+      edu: edu?.[0] ?? family.edu,
+      degree: degree?.[0] ?? family.degree,
+      note: mark ?? note,
+    });
+  }
+
   save = async () => {
-    const { family } = this;
-    if (!family) return;
+    if (!this.family) return;
     const screen = screenInFront();
     const values = await this.form!.validateFields();
     // The row that says so may lie out of sight, far above the button.
     if (!values) return notice.text(this.form!.firstError!);
-    const { name, backPhones, address, workName, position, edu, degree, mark } = values;
-    if (!backPhones) return notice.text('请输入正确的手机号');
-    const request = () =>
-      ParentApi.modifyParentDetail(this.id, {
-        name,
-        backPhone: family.backPhone,
-        address,
-        workName,
-        position,
-        edu: edu?.[0],
-        degree: degree?.[0],
-        note: mark,
-        backPhones,
-      });
-    if (!(await attempt('提交中...', request))) return;
+    if (!values.backPhones) return notice.text('请输入正确的手机号');
+    if (!(await attempt('提交中...', () => this.replace(this.form!.getChangedValues())))) return;
     await showSuccess('修改成功');
     emitAppEvent('RefreshParent');
     screen.goBack();

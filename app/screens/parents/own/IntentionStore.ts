@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import type { FormObject } from '../../../forms/FormObject';
+import type { FormObject, FormValues } from '../../../forms/FormObject';
 import { labelOf, type Option as Choice } from '../../../forms/options';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { AddressBookApi, type Option } from '../../../services/contacts/AddressBookApi';
@@ -7,7 +7,7 @@ import { emitAppEvent } from '../../../services/appEvents';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import { attempt, showSuccess } from '../../../ui/attempt';
 
-const texts = (chosen: Choice[] = []) => chosen.map(labelOf);
+const texts = (chosen?: Choice[]) => chosen?.map(labelOf);
 
 /** What a parent looks for, to be changed. */
 export class IntentionStore {
@@ -26,17 +26,21 @@ export class IntentionStore {
 
   load = () => attempt('数据获取中...', async () => this.setSubjectsData(await AddressBookApi.getParentConst('subject')));
 
+  /** The intention is replaced as a whole: what a colleague has changed since it was read has to be in it. */
+  private async replace({ stuSchool, intentionGrade, intentionSubjects, coachingPurposes }: FormValues) {
+    const { consultationIntention: before } = (await ParentApi.parentDetail(this.id)).family;
+    await ParentApi.updateConsultIntention(this.id, {
+      stuSchool: stuSchool ?? before?.stuSchool,
+      intentionGrade: intentionGrade?.[0] ?? before?.intentionGrade,
+      intentionSubjects: texts(intentionSubjects) ?? before?.intentionSubjects,
+      coachingPurposes: texts(coachingPurposes) ?? before?.coachingPurposes,
+    });
+  }
+
   save = async () => {
     const screen = screenInFront();
-    const values = await this.form!.validateFields();
-    if (!values) return;
-    const intention = {
-      stuSchool: values.stuSchool,
-      intentionGrade: values.intentionGrade?.[0],
-      intentionSubjects: texts(values.intentionSubjects),
-      coachingPurposes: texts(values.coachingPurposes),
-    };
-    if (!(await attempt('修改中...', () => ParentApi.updateConsultIntention(this.id, intention)))) return;
+    if (!(await this.form!.validateFields())) return;
+    if (!(await attempt('修改中...', () => this.replace(this.form!.getChangedValues())))) return;
     await showSuccess('修改成功');
     emitAppEvent('RefreshParent');
     screen.goBack();

@@ -3,7 +3,6 @@ import { observer } from 'mobx-react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import DynamicForm, { Textarea, VkSelect } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { notice } from '../../../services/notice';
 import { RadioGroupField } from '../../../ui/rows/RadioGroupField';
 import { GiveUpReasonStore } from './partingStores';
 import { submitStyle } from './submitStyle';
@@ -19,17 +18,17 @@ export class ParentDetailGiveUpReasonScreen extends BaseScreen<{ ids: string[] }
   store = new GiveUpReasonStore(this.params.ids!);
 
   render() {
-    const { onFormRef, reasonList, reasonRules, areReasonsKnown, phoneValid, setPhoneValid, submit } = this.store;
+    const { onFormRef, reasonList, reasonRules, explainMissingReasons, phoneValid, setPhoneValid, submit } = this.store;
     return (
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <RadioGroupField title="联系方式是否有效" required data={validities} value={phoneValid} onChange={setPhoneValid} />
         <View>
-          <DynamicForm ref={onFormRef}>
+          <DynamicForm ref={onFormRef} asksToLeave>
             {phoneValid && <VkSelect id="reason" label="放弃原因" placeholder="请选择" required options={reasonList} rules={reasonRules} />}
             <Textarea id="mark" label="备注" placeholder="请输入" last />
           </DynamicForm>
-          {phoneValid && areReasonsKnown && !reasonList.length && (
-            <Pressable accessibilityLabel="放弃原因" style={styles.cover} onPress={() => notice.text('请在电脑配置放弃原因')} />
+          {phoneValid && !reasonList.length && (
+            <Pressable accessibilityLabel="放弃原因" style={styles.cover} onPress={explainMissingReasons} />
           )}
         </View>
         <Button type="primary" style={submitStyle} onPress={submit}>

@@ -38,7 +38,7 @@ export class ParentDetailModifyInfomationScreen extends BaseScreen<{ id: string 
           <List.Item extra={<AvatarView uri={family?.avatar} name={family?.name} size={34} />}>家长头像</List.Item>
         </List>
         <GreySpacer />
-        <DynamicForm ref={onFormRef}>
+        <DynamicForm ref={onFormRef} asksToLeave>
           <Input id="name" label="录入姓名" placeholder="请输入姓名" required rules={nameRules} />
           <ShownRow label="注册姓名" text={family?.registerName} />
           <ShownRow label="联系方式" text={family?.phone} />

@@ -64,7 +64,7 @@ export class ParentDetailStore extends ParentCardStore {
 
   addSharerAction = () =>
     navigate('ContactSelectorScreen', {
-      users: (this.parentDetail!.sharer ?? []).map(({ id }) => ({ userId: id })),
+      users: (this.parentDetail!.sharer ?? []).map(({ id, name }) => ({ userId: id, name })),
       limitNum: 2,
       title: '确认共享此家长信息',
       description: '共享后您将与已选同事共同跟进此信息',

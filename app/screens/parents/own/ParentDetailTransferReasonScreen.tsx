@@ -15,7 +15,7 @@ export class ParentDetailTransferReasonScreen extends BaseScreen<{ ids: string[]
     const { onFormRef, reasonList, submit } = this.store;
     return (
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
-        <DynamicForm ref={onFormRef}>
+        <DynamicForm ref={onFormRef} asksToLeave>
           <VkSelect id="reason" label="转让原因" placeholder="请选择" options={reasonList} />
           <Textarea id="mark" label="备注" placeholder="请输入" count={200} last />
         </DynamicForm>

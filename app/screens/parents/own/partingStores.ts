@@ -5,6 +5,7 @@ import { screenInFront } from '../../../navigation/NavigationService';
 import { AddressBookApi, type DictionaryType, type Option } from '../../../services/contacts/AddressBookApi';
 import { emitAppEvent } from '../../../services/appEvents';
 import { ParentApi } from '../../../services/parents/ParentApi';
+import { notice } from '../../../services/notice';
 import { attempt, showSuccess } from '../../../ui/attempt';
 
 /** Why the user parts with parents: reasons that the institution has set, and a remark. */
@@ -13,12 +14,21 @@ abstract class PartingStore {
   @observable.ref accessor reasonList: Option[] = [];
   /** Until then nobody knows whether there is one to choose. */
   @observable accessor areReasonsKnown = false;
-  private readonly loading: Promise<void>;
+  private loading?: Promise<void>;
 
-  constructor(dictionary: DictionaryType) {
+  constructor(private readonly dictionary: DictionaryType) {
     // The client has told the user of a failure.
-    this.loading = AddressBookApi.getParentConst(dictionary).then(this.setReasonList, () => this.setReasonList([]));
+    this.loadReasons().catch(() => {});
   }
+
+  /** Asks again if it failed before. */
+  loadReasons = () =>
+    (this.loading ??= AddressBookApi.getParentConst(this.dictionary)
+      .then(this.setReasonList)
+      .catch((error) => {
+        this.loading = undefined;
+        throw error;
+      }));
 
   @action.bound private setReasonList(reasons: Option[]) {
     this.reasonList = reasons;
@@ -29,13 +39,18 @@ abstract class PartingStore {
     this.form = form;
   };
 
+  /** Nothing can be sent before the user had the reasons to choose from. */
+  protected get needsReasons() {
+    return false;
+  }
+
   protected abstract readonly texts: { working: string; done: string };
 
   protected abstract send(reason?: string, remark?: string): Promise<unknown>;
 
   submit = async () => {
     const screen = screenInFront();
-    if (!this.areReasonsKnown) await attempt(this.texts.working, () => this.loading);
+    if (this.needsReasons && !this.areReasonsKnown && !(await attempt(this.texts.working, this.loadReasons))) return;
     const values = await this.form!.validateFields();
     if (!values) return;
     const { reason, mark } = values;
@@ -73,6 +88,16 @@ export class GiveUpReasonStore extends PartingStore {
   constructor(private readonly ids: string[]) {
     super('discard_reason');
   }
+
+  protected get needsReasons() {
+    return this.phoneValid;
+  }
+
+  /** Instead of a picker that has nothing to choose from. */
+  explainMissingReasons = () => {
+    if (this.areReasonsKnown) notice.text('请在电脑配置放弃原因');
+    else void attempt('加载中...', this.loadReasons);
+  };
 
   @action.bound setPhoneValid(isValid: boolean) {
     this.phoneValid = isValid;

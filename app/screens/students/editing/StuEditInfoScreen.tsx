@@ -16,7 +16,7 @@ export class StuEditInfoScreen extends BaseScreen<ShownBasics> {
     const { onFormRef, gradeList, hasChanges, submit } = this.store;
     return (
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
-        <AskToLeave when={hasChanges} title="是否放弃本次编辑？" cancelStr="继续编辑" confirmStr="放弃" />
+        <AskToLeave when={hasChanges} />
         <DynamicForm ref={onFormRef}>
           {studentRows({ gradeList, schoolLength: 15, student: this.params })}
           <Textarea id="address" label="家庭住址" placeholder="请输入家庭住址" count={30} initialValue={this.params.address} last />

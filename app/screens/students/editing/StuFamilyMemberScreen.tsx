@@ -30,7 +30,7 @@ export class StuFamilyMemberScreen extends BaseScreen<FamilyMemberParams> {
     return (
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <Header headerRight={this.renderSave} />
-        <DynamicForm ref={this.store.onFormRef}>
+        <DynamicForm ref={this.store.onFormRef} asksToLeave>
           <Input id="parentName" label="姓名" placeholder="请输入姓名" required maxLength={10} initialValue={name} rules={nameRules} />
           <Input
             id="phoneNumber"

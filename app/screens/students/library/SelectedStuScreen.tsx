@@ -1,6 +1,6 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { StudentRecord } from '../../../services/students/StudentRecord';
-import { PickedPeople } from '../../../ui/people/PickedPeople';
+import { PickedPeople } from '../../../crm/PickedPeople';
 import { ImageDefaultType } from '../../../ui/views/ImageView';
 
 interface SelectedStudentsParams {

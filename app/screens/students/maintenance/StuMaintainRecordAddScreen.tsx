@@ -33,7 +33,7 @@ export class StuMaintainRecordAddScreen extends BaseScreen<{ studentId: string }
     const { onFormRef, onTypeChange, onDurationChange, apply, openForm, submit } = this.store;
     return (
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets contentContainerStyle={styles.page}>
-        <DynamicForm ref={onFormRef} style={styles.form}>
+        <DynamicForm ref={onFormRef} asksToLeave style={styles.form}>
           <ChipRadioField id="type" title="维护类型" required showError data={types} rules={typeRules} onChange={onTypeChange} />
           <Input id="operation" label="操作人" placeholder="请输入" editable={false} />
           <RouteSelectField

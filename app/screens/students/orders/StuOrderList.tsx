@@ -19,7 +19,6 @@ export const StuOrderList = ({ store }: { store: StuOrderListStore; tabLabel: st
         imageWidth={103}
         imageHeight={78}
         emptyText={store.searchString ? '没有符合条件的订单哟~' : '暂时还没有订单哦~'}
-        loading={!store.isAnswered}
       />
     )}
   />

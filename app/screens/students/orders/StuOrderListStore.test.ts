@@ -13,14 +13,3 @@ test('a search goes out in both fields, and the last day counts whole', async ()
   const days = { startDate: new Date(2026, 2, 1).toISOString(), endDate: new Date(2026, 2, 3, 23, 59, 59, 999).toISOString() };
   expect(fetch).toHaveBeenLastCalledWith({ ...request, ...days }, 1, 10);
 });
-
-test('only an answer tells that there are no orders', async () => {
-  const fetch = jest.spyOn(MyStudentApi, 'getStuOrderList').mockRejectedValueOnce(new Error('offline'));
-  jest.spyOn(console, 'log').mockImplementationOnce(() => {});
-  const store = new StuOrderListStore('s1');
-  await store.initIterator();
-  expect(store.isAnswered).toBe(false);
-  fetch.mockResolvedValue({ total: 0, data: [] });
-  await store.onRefresh();
-  expect(store.isAnswered).toBe(true);
-});

@@ -1,4 +1,3 @@
-import { action, observable } from 'mobx';
 import { MyStudentApi, type StudentOrderFilter } from '../../../services/students/MyStudentApi';
 import type { OrderRecord, OrderStatus } from '../../../services/orders/OrderRecord';
 import { endOfDay, startOfDay } from '../../../services/utils/days';
@@ -14,24 +13,12 @@ export interface SubmitDays {
 export class StuOrderListStore extends ListStore<OrderRecord, SubmitDays> {
   protected readonly fetch = MyStudentApi.getStuOrderList;
   protected readonly showToast = () => showLoading('数据加载中...');
-  /** After a failure nobody knows whether there are orders. */
-  @observable accessor isAnswered = false;
 
   constructor(
     private readonly id: string,
     private readonly status?: OrderStatus[],
   ) {
     super();
-  }
-
-  async firstFetchData() {
-    this.setAnswered(false);
-    await super.firstFetchData();
-    this.setAnswered(true);
-  }
-
-  @action private setAnswered(isAnswered: boolean) {
-    this.isAnswered = isAnswered;
   }
 
   protected request(): StudentOrderFilter {

@@ -41,7 +41,7 @@ export const ScoreForm = observer(function ScoreForm(props: ScoreFormProps) {
   const [now] = useState(() => new Date());
   return (
     <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
-      <DynamicForm ref={store.onFormRef}>
+      <DynamicForm ref={store.onFormRef} asksToLeave>
         <ShownRow label="添加人员" text={store.platformName} />
         {children}
         <Input

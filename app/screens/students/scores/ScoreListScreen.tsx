@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { Header } from '../../../navigation/ScreenFrame';
@@ -7,10 +6,10 @@ import { FilterButton } from '../../../ui/filter/FilterButton';
 import { CountLine, ListPage } from '../../../ui/paging';
 import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
-import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
 import { SCORE_ITEM_HEIGHT, ScoreListItem } from './ScoreListItem';
 import { ScoreListStore } from './ScoreListStore';
+import { AddScoreFooter } from './AddScoreFooter';
 
 const renderRow = (score: ListedScore) => <ScoreListItem score={score} />;
 
@@ -45,18 +44,9 @@ export class ScoreListScreen extends BaseScreen {
             />
           )}
         >
-          <View style={styles.footer}>
-            <LGButton colors={BLUE_GRADIENT} style={styles.add} onPress={() => navigate('ScoreAddScreen')}>
-              +添加成绩
-            </LGButton>
-          </View>
+          <AddScoreFooter onPress={() => navigate('ScoreAddScreen')} />
         </ListPage>
       </>
     );
   }
 }
-
-const styles = StyleSheet.create({
-  footer: { alignItems: 'center', paddingTop: 10, paddingBottom: 10 + FooterHeight },
-  add: { width: 308 },
-});

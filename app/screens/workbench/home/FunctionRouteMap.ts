@@ -1,4 +1,4 @@
-import type { RouteName } from '../../../navigation/RouteNames';
+import type { RouteName } from '../../../services/RouteNames';
 
 /** The screen of each function, by the id that the platform gives it. */
 export const FunctionRouteMap: Partial<Record<string, RouteName>> = {

@@ -1,4 +1,4 @@
-import type { RouteName } from '../../../navigation/RouteNames';
+import type { RouteName } from '../../../services/RouteNames';
 import { FormDetailNavigateType } from '../../../services/approvals/AuditDetailInterFace';
 import type { Org } from '../../../services/TenantEnv';
 import { StaffCrumbStore } from '../../../stores/StaffCrumbStore';

@@ -61,6 +61,18 @@ test('everybody is chosen and dropped at once, but for those who are chosen for 
   expect([store.isAllSelect, store.count]).toEqual([false, 1]);
 });
 
+test('during a search only those who were found are chosen and dropped at once', async () => {
+  const { store } = await open({ selectedContacts: people('u0003') });
+  store.onFocus();
+  store.allSelect();
+  expect(store.count).toBe(1);
+  store.setSearchString('罗宇航');
+  store.allSelect();
+  expect([store.isAllSelect, store.selectedArr.map(({ name }) => name)]).toEqual([true, ['张晓慧', '罗宇航']]);
+  store.allSelect();
+  expect(store.selectedArr.map(({ name }) => name)).toEqual(['张晓慧']);
+});
+
 test('more than the limit are not handed back', async () => {
   const { store, callBack } = await open({ limitNum: 3 });
   store.allSelect();

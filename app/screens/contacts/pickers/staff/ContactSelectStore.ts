@@ -1,5 +1,5 @@
 import { action, computed } from 'mobx';
-import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
+import { InfoLibApi, type StaffUser } from '../../../../services/parents/InfoLibApi';
 import { StaffListStore, type FoundStaff, type ListedStaff, type StaffListParams } from './StaffListStore';
 
 export interface ChosenContact {
@@ -28,7 +28,7 @@ export class ContactSelectStore extends StaffListStore<ContactSelectParams> {
   }
 
   protected given() {
-    return (this.params.selectedContacts ?? []).map(({ userId }) => userId).filter((userId) => !this.isLocked(userId));
+    return (this.params.selectedContacts ?? []).filter(({ userId }) => !this.isLocked(userId));
   }
 
   isLocked = (userId: string) => this.locked.has(userId);
@@ -42,16 +42,21 @@ export class ContactSelectStore extends StaffListStore<ContactSelectParams> {
     return this.isSelected(userId) ? [] : [userId];
   }
 
-  @computed private get choosable() {
-    return this.staff.filter(({ userId }) => !this.isLocked(userId));
+  /** Everybody who is on the screen or in a department there: during a search only those who were found. */
+  @computed private get shown(): StaffUser[] {
+    return this.searchBarFocus ? this.searchResultList : this.staff;
   }
 
   @computed get isAllSelect() {
-    return this.staff.length > 0 && this.selectedArr.length === this.choosable.length;
+    return this.shown.length > 0 && this.shown.every(({ userId }) => this.isLocked(userId) || this.isSelected(userId));
   }
 
+  /** Those whom a search hides stay as they are. */
   @action.bound allSelect() {
-    this.selected.replace(this.isAllSelect ? [] : this.choosable.map(({ userId }) => userId));
+    const isChosen = !this.isAllSelect;
+    for (const { userId } of this.shown)
+      if (!isChosen) this.selected.delete(userId);
+      else if (!this.isLocked(userId)) this.selected.add(userId);
   }
 
   chooseFound({ userId }: FoundStaff) {

@@ -1,6 +1,6 @@
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import type { StaffUser } from '../../../../services/parents/InfoLibApi';
-import { PickedPeople } from '../../../../ui/people/PickedPeople';
+import { PickedPeople } from '../../../../crm/PickedPeople';
 
 interface ContactSelectedParams {
   data: StaffUser[];

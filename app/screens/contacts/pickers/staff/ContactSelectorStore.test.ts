@@ -23,7 +23,8 @@ async function open(params: Partial<ContactSelectorParams>) {
 }
 
 /** u0005 works in two departments. */
-const users = ['u0005', 'u0003', 'u0005', 'left long ago'].map((userId) => ({ userId }));
+const users = ['u0005', 'u0003', 'u0005'].map((userId) => ({ userId }));
+const stranger = { userId: 'elsewhere', name: '高飞' };
 
 test.each([
   [
@@ -33,7 +34,12 @@ test.each([
   ],
   ['one for a form', { limitNum: 1, isFormGoPage: true, value: 'u0003' }, ['u0003', '张晓慧']],
   ['several for a form', { isFormGoPage: true, value: ['u0005', 'u0003'] }, [['u0003', 'u0005'], '张晓慧、陈思雨']],
-  ['somebody who is no longer there', { limitNum: 1, users }, []],
+  ['somebody of another campus', { limitNum: 1, users: [stranger] }, [[expect.objectContaining(stranger)], '高飞']],
+  [
+    'somebody of another campus for a form',
+    { isFormGoPage: true, value: ['u0003', 'elsewhere'], showStr: '张晓慧、高飞' },
+    [['u0003', 'elsewhere'], '张晓慧、高飞'],
+  ],
 ])('hands back %s, as given at the start', async (_, params, result) => {
   const { store, callback } = await open(params);
   store.onConfirm();
@@ -64,4 +70,15 @@ test.each([
   store.onFocus();
   store.setSearchString(text);
   expect(store.searchResultList.map(({ name }) => name)).toEqual(names);
+});
+
+test('whoever shares from another campus counts, stays when somebody is added, and can be taken out', async () => {
+  const { store, callback } = await open({ users: [stranger] });
+  store.changeSelected('u0003');
+  store.changeSelected('u0002');
+  expect(Toast.info).toHaveBeenCalledWith('联系人最多可以选择2人', undefined, undefined, false);
+  store.removeSelected(['elsewhere']);
+  store.changeSelected('u0002');
+  store.onConfirm();
+  expect(callback.mock.calls[0][1]).toBe('李明、张晓慧');
 });

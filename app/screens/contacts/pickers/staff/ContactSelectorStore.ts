@@ -1,25 +1,33 @@
 import { action } from 'mobx';
 import { navigate } from '../../../../navigation/NavigationService';
 import type { StaffUser } from '../../../../services/parents/InfoLibApi';
-import { StaffListStore, type ListedStaff, type StaffListParams } from './StaffListStore';
+import { StaffListStore, type GivenPerson, type ListedStaff, type StaffListParams } from './StaffListStore';
+
+const SEPARATOR = '、';
 
 export interface ContactSelectorParams extends StaffListParams {
   limitNum: number;
   title: string;
   navigationTitle?: string;
-  /** Chosen at the start. */
-  users?: { userId: string }[];
+  /** Chosen at the start. Whoever is not listed stays chosen, under the name given here. */
+  users?: GivenPerson[];
   /** For a form row, which keeps user ids: one, or a list of them where several can be chosen. */
   isFormGoPage?: boolean;
   value?: string | string[];
+  /** The names that belong to `value`, joined. */
+  showStr?: string;
   /** Gets nothing when nobody is chosen. */
   callback: (result?: StaffUser[] | string[] | string, names?: string) => void;
 }
 
 export class ContactSelectorStore extends StaffListStore<ContactSelectorParams> {
-  protected given() {
-    const { users = [], isFormGoPage, value = [] } = this.params;
-    return users.map(({ userId }) => userId).concat(isFormGoPage ? value : []);
+  protected readonly keepsUnlisted = true;
+
+  protected given(): GivenPerson[] {
+    const { users = [], isFormGoPage, value = [], showStr = '' } = this.params;
+    const names = showStr.split(SEPARATOR);
+    const ofForm = isFormGoPage ? [value].flat().map((userId, index) => ({ userId, name: names[index] })) : [];
+    return [...users, ...ofForm];
   }
 
   @action.bound removeSelected(userIds: string[]) {
@@ -35,6 +43,6 @@ export class ContactSelectorStore extends StaffListStore<ContactSelectorParams> 
     if (!chosen.length) return callback();
     const ids = chosen.map(({ userId }) => userId);
     const formValue = limitNum === 1 ? ids[0] : ids;
-    callback(isFormGoPage ? formValue : chosen, chosen.map(({ name }) => name).join('、'));
+    callback(isFormGoPage ? formValue : chosen, chosen.map(({ name }) => name).join(SEPARATOR));
   }
 }

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react';
-import { StyleSheet, Text, TouchableHighlight, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { theme } from '../../../../ui/theme';
 import type { ContactSelectStore } from './ContactSelectStore';
 import type { FoundStaff } from './StaffListStore';
+import { StaffRowFrame } from './StaffRowFrame';
 
 /** Somebody with their department; a star stands before whoever is chosen. */
 export const FoundStaffRow = observer(({ found, store }: { found: FoundStaff; store: ContactSelectStore }) => {
@@ -10,35 +11,22 @@ export const FoundStaffRow = observer(({ found, store }: { found: FoundStaff; st
   const isLocked = store.isLocked(userId);
   const isChosen = isLocked || store.isSelected(userId);
   return (
-    <TouchableHighlight
+    <StaffRowFrame
       accessibilityRole="checkbox"
       aria-checked={isChosen}
       accessibilityLabel={`${name} ${dep}`}
       disabled={isLocked}
-      underlayColor={theme.fill_tap}
       onPress={() => store.chooseFound(found)}
     >
-      <View style={styles.row}>
-        {isChosen && <Text style={[styles.star, isLocked && styles.locked]}>*</Text>}
-        <Text numberOfLines={1} style={styles.text}>
-          {name} {dep}
-        </Text>
-      </View>
-    </TouchableHighlight>
+      {isChosen && <Text style={[styles.star, isLocked && styles.locked]}>*</Text>}
+      <Text numberOfLines={1} style={styles.text}>
+        {name} {dep}
+      </Text>
+    </StaffRowFrame>
   );
 });
 
 const styles = StyleSheet.create({
-  row: {
-    height: 45,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    paddingHorizontal: theme.h_spacing_lg,
-    backgroundColor: theme.fill_base,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: theme.border_color_thin,
-  },
   star: { fontSize: 16, color: 'red' },
   locked: { color: '#D8D8D8' },
   text: { flex: 1, fontSize: 16, lineHeight: 24, color: theme.color_text_base },

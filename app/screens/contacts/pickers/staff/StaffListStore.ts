@@ -18,6 +18,12 @@ export interface StaffListParams {
   ownerType?: ContactSelectorOwnerType;
 }
 
+export interface GivenPerson {
+  userId: string;
+  name?: string;
+  avatar?: string;
+}
+
 /** With the first department that they stand in. */
 export interface ListedStaff extends StaffUser {
   dep: string;
@@ -33,6 +39,9 @@ export type StaffRow = { section: number; group: StaffGroup } | { user: StaffUse
 /** Staff by department, to be searched and chosen from. Each picker adds its own rules, and what it hands back. */
 export abstract class StaffListStore<Params extends StaffListParams = StaffListParams> {
   @observable.ref accessor data: StaffGroup[] = [];
+  /** Whoever is chosen at the start and not listed here stays chosen: they may work at another campus. */
+  protected readonly keepsUnlisted: boolean = false;
+  @observable.ref private accessor elsewhere: ListedStaff[] = [];
   /** The department that is open. */
   @observable accessor activeSection: number | undefined;
   @observable accessor searchBarFocus = false;
@@ -48,8 +57,8 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
 
   constructor(readonly params: Params) {}
 
-  /** Ids of those who are chosen at the start. */
-  protected abstract given(): string[];
+  /** Those who are chosen at the start. */
+  protected abstract given(): GivenPerson[];
 
   /** Nobody may be chosen. */
   protected abstract answer(chosen: ListedStaff[]): void;
@@ -73,9 +82,16 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
   @action private begin(groups: StaffGroup[]) {
     const { limitNum = Infinity } = this.params;
     this.data = groups;
-    if (limitNum === 1) return void this.selected.replace(this.given().slice(-1));
-    const given = new Set(this.given());
-    const present = this.staff.filter(({ userId }) => given.has(userId));
+    const listed = new Set(this.staff.map(({ userId }) => userId));
+    const persons = this.given();
+    if (this.keepsUnlisted)
+      this.elsewhere = persons
+        .filter(({ userId }) => !listed.has(userId))
+        .map((person) => ({ name: '', avatar: '', status: 1, ...person, dep: '' }));
+    const ids = persons.map(({ userId }) => userId);
+    if (limitNum === 1) return void this.selected.replace(ids.slice(-1));
+    const given = new Set(ids);
+    const present = this.everyone.filter(({ userId }) => given.has(userId));
     const room = limitNum - this.count;
     this.selected.replace(present.slice(0, room).map(({ userId }) => userId));
     if (present.length > room) this.refuseMore();
@@ -89,9 +105,13 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
     return [...staff.values()];
   }
 
+  private get everyone() {
+    return [...this.staff, ...this.elsewhere];
+  }
+
   /** In the order of the list, whatever the order of the taps. */
   @computed get selectedArr() {
-    return this.staff.filter(({ userId }) => this.selected.has(userId));
+    return this.everyone.filter(({ userId }) => this.selected.has(userId));
   }
 
   /** How many count against the limit. */

@@ -21,7 +21,7 @@ function toggled(chosen: ReadonlySet<string>, key: string) {
   return next;
 }
 
-/** A chat: its messages and everything to write with. */
+/** A chat with its messages and the input bar. */
 export function ChatView(props: ChatViewProps) {
   const { ref, voiceLoading, voicePlaying, androidHeaderHeight, containerBackgroundColor, inputCover } = props;
   const latest = useRef(props);
@@ -39,12 +39,12 @@ export function ChatView(props: ChatViewProps) {
   useEffect(() => followKeyboardTop(setKeyboardTop), []);
   const bottom = ios ? windowHeight : androidHeaderHeight + height;
   const { keyboard } = useWindowInsets();
-  // Where the app as a whole gives way to the keyboard, the chat must not do it again.
+  // If the whole app already makes room for the keyboard, the chat must not do it again.
   const covered = keyboardTop === undefined || keyboard ? 0 : Math.max(0, bottom - keyboardTop);
 
   const send = useCallback((kind: string, content: unknown) => {
     list.current?.scrollToNewest();
-    // A picker can outlive the screen that it was opened from.
+    // The list may be gone, because a picker can outlive its screen.
     return latest.current.sendMessage(kind, content, list.current?.fills() ?? latest.current.inverted);
   }, []);
 

@@ -10,7 +10,7 @@ interface ChosenBarProps {
   chosen: ReadonlySet<string>;
 }
 
-/** What can be done with several messages at once. */
+/** The actions for selected messages. */
 export function ChosenBar({ messages, chosen }: ChosenBarProps) {
   const copy = async () => {
     const lines = messages.flatMap((message) =>

@@ -21,19 +21,19 @@ import { TalkButton } from './TalkButton';
 import type { ChatViewProps } from './types';
 
 const PANEL_HEIGHT = 270;
-/** By then the keyboard has taken the panel's place. */
+/** After this time the keyboard has replaced the panel. */
 const KEYBOARD_TIME = 300;
 
 export interface ComposerHandle {
   mention(name: string): void;
-  /** Puts the keyboard and the panels away. */
+  /** Closes the keyboard and the panels. */
   rest(): void;
 }
 
 interface ComposerProps {
   ref: Ref<ComposerHandle>;
   view: ChatViewProps;
-  /** What the keyboard covers of the chat. */
+  /** How much of the chat the keyboard covers. */
   covered: number;
   send(kind: string, content: unknown): Promise<unknown>;
 }
@@ -89,7 +89,7 @@ export function Composer({ ref, view, covered, send }: ComposerProps) {
     if (!text.trim()) return;
     setText('');
     cursor.current = 0;
-    // Whoever is told that it cannot be sent now needs not write it again.
+    // If the message is refused, its text returns to the field.
     send('text', charactersToCodes(text)).catch(() => setText((last) => last || text));
   };
 
@@ -114,7 +114,7 @@ export function Composer({ ref, view, covered, send }: ComposerProps) {
   );
 
   const hasPanel = mode === 'emoji' || mode === 'more';
-  // It closes the keyboard, whose place the panel has taken.
+  // The panel has taken the keyboard's place, so the back key closes it.
   useBackKey(() => setMode('text'), hasPanel && isFocused);
   return (
     <View style={styles.composer}>
@@ -166,7 +166,7 @@ const styles = StyleSheet.create({
     paddingBottom: 9,
     borderRadius: 8,
     backgroundColor: '#fff',
-    // A smaller text makes a phone's browser zoom in.
+    // With a smaller font a phone's browser zooms in.
     fontSize: 16,
     lineHeight: 22,
     color: theme.color_text_base,

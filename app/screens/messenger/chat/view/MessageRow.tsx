@@ -15,12 +15,12 @@ import type { ChatViewProps } from './types';
 
 const LONG_PRESS = 300;
 
-/** What a row asks of the view. It stays the same, so that only rows whose message changed are drawn again. */
+/** What rows need from the view. The object never changes, so that only rows with a changed message are redrawn. */
 export interface RowActions {
   props(): ChatViewProps;
   press(message: ChatBubble): void;
   hold(message: ChatBubble, bounds: Bounds): void;
-  /** Beside the bubble. */
+  /** A press beside the bubble. */
   pressRow(message: ChatBubble): void;
   holdRow(message: ChatBubble): void;
 }
@@ -28,10 +28,10 @@ export interface RowActions {
 export interface MessageRowProps {
   message: ChatBubble;
   isOwn: boolean;
-  /** Only where one person can have read it. */
+  /** Set only in chats of two. */
   isRead?: boolean;
   voice: VoiceState;
-  /** Only while messages are being chosen. */
+  /** Set only while messages are being selected. */
   isChosen?: boolean;
   actions: RowActions;
 }

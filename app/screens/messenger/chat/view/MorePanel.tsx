@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { PanelEntry } from './types';
 
-/** What else can be sent, behind the plus button. */
+/** The panel behind the plus button: what else can be sent. */
 export function MorePanel({ entries, onChoose }: { entries: PanelEntry[]; onChoose: () => void }) {
   return (
     <View style={styles.panel}>

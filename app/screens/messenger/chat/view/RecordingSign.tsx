@@ -20,7 +20,7 @@ function words({ isCancelling, isWaiting, secondsLeft }: RecordingSignProps) {
   return secondsLeft <= COUNTDOWN ? `还可以说${secondsLeft}秒` : '手指上滑，取消发送';
 }
 
-/** Shows that the phone hears, and how loud. */
+/** Shows that the phone is recording, and the volume. */
 export function RecordingSign(props: RecordingSignProps) {
   const { isCancelling, level } = props;
   return (

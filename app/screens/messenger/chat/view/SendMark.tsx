@@ -5,7 +5,7 @@ import { Icon } from '../../../../ui/icons';
 const PATIENCE = 500;
 const FINGER = { top: 10, bottom: 10, left: 10, right: 10 };
 
-/** Most messages arrive before anybody looks for a sign of it. */
+/** The spinner appears only after a while, because most messages arrive at once. */
 function Sending() {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
@@ -21,7 +21,7 @@ interface SendMarkProps {
   onResend(): void;
 }
 
-/** What became of a message of one's own. */
+/** The status of the user's own message. */
 export function SendMark({ status, isRead, onResend }: SendMarkProps) {
   if (status === 0) return <Sending />;
   if (status < 0)

@@ -1,7 +1,7 @@
 import { Provider } from '@ant-design/react-native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
-/** As an iPhone's: one that is ready, or paused, goes on by itself when the app comes back to the front. */
+/** Behaves like an iPhone's recorder: if it is prepared or paused, it starts recording when the app returns to the front. */
 class AudioRecorder {
   static all = new Set<AudioRecorder>();
   static whilePreparing = () => {};
@@ -38,7 +38,7 @@ class AudioRecorder {
   getRecordingPermissionsAsync: async () => ({ granted: true }),
 };
 
-// What uses it is loaded after it is there.
+// These modules need the module above when they are loaded.
 const { ChatRecording } = require('../ChatRecording') as typeof import('../ChatRecording');
 const { TalkButton } = require('./TalkButton') as typeof import('./TalkButton');
 

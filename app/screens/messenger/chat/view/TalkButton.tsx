@@ -6,7 +6,7 @@ import { theme } from '../../../../ui/theme';
 import { RecordingSign } from './RecordingSign';
 import type { VoiceContent, VoiceRecording } from './types';
 
-/** So far up, letting go throws the recording away. */
+/** Letting go after moving this far up discards the recording. */
 const CANCEL_DISTANCE = 70;
 const LONGEST = 60;
 
@@ -26,7 +26,7 @@ interface TalkButtonProps {
 
 const tell = (text: string) => void Toast.info(text, 1.5, undefined, false);
 
-/** Records as long as it is held. */
+/** Records a voice message while it is held. */
 export function TalkButton({ recording, onSend }: TalkButtonProps) {
   const { audioCurrentTime, audioHandle, audioLevel } = recording;
   const [phase, setPhase] = useState<Phase>('idle');
@@ -47,9 +47,9 @@ export function TalkButton({ recording, onSend }: TalkButtonProps) {
       if (!isAllowed) throw new Error('没有麦克风权限，无法录音');
       recording.audioOnProgress();
       recording.audioOnFinish();
-      // A question for the permission takes the finger off the button.
+      // If the system asked for the permission, the user has let go of the button.
       if (own.isHeld) await recording.audioInitPath();
-      // What was made ready goes again, unless the button is held anew and uses it.
+      // The prepared recorder is released, unless the button is held again and uses it.
       if (!own.isHeld) return void (start.current === own && (await recording.audioStopRecord()));
       own.isRecording = true;
       await recording.audioRecord();
@@ -85,14 +85,14 @@ export function TalkButton({ recording, onSend }: TalkButtonProps) {
   useEffect(() => {
     if (isFull) void latestEnd.current(true);
   }, [isFull]);
-  // Nothing is recorded while the app is not in front.
+  // Stops the recording when the user leaves the app.
   useEffect(() => {
     const listener = AppState.addEventListener('change', (state) => {
       if (state !== 'active' && start.current.isRecording) void latestEnd.current(!start.current.isUp);
     });
     return () => listener.remove();
   }, []);
-  // A notice can lead away from the chat: what was said until then goes out, as if the button had been let go.
+  // A notice can open another screen. The recording is sent then, as if the button had been released.
   useEffect(() => () => void latestEnd.current(!start.current.isUp), []);
 
   return (

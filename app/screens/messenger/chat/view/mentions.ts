@@ -1,13 +1,13 @@
 import { MENTION_END as END } from '../../../../stores/mentions';
 
-/** Where a text begins to differ from another. */
+/** The index of the first difference between two texts. */
 function firstDifference(text: string, other: string) {
   let at = 0;
   while (at < text.length && text[at] === other[at]) at++;
   return at;
 }
 
-/** The place behind an "@" that was just typed; not within an address such as a@b. */
+/** The index after an "@" that was just typed. Undefined within addresses such as a@b. */
 export function mentionBegun(before: string, text: string) {
   if (text.length !== before.length + 1) return undefined;
   const at = firstDifference(text, before);
@@ -16,7 +16,7 @@ export function mentionBegun(before: string, text: string) {
 
 export const completeMention = (text: string, at: number, name: string) => `${text.slice(0, at)}${name}${END}${text.slice(at)}`;
 
-/** Whoever deletes the end of a mention deletes the whole of it. */
+/** If the end of a mention was deleted, removes the whole mention. */
 export function withoutBrokenMention(before: string, text: string) {
   if (text.length !== before.length - 1) return text;
   const at = firstDifference(before, text);

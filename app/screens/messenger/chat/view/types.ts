@@ -14,12 +14,12 @@ export interface VoiceContent {
   length: number;
 }
 
-/** What holding the talk button needs, in the order in which it is called. */
+/** What the talk button uses, in the order of the calls. */
 export interface VoiceRecording {
   audioPath: string;
   audioHasPermission: boolean;
   audioCurrentTime: number;
-  /** Set when the button is pressed, and taken back when the recorder tells of its first sound. */
+  /** True from the press on the button until the recorder reports its first sound. */
   audioHandle: boolean;
   setAudioHandle(waiting: boolean): void;
   checkPermission(): Promise<boolean>;
@@ -30,30 +30,30 @@ export interface VoiceRecording {
   audioRecord(): Promise<void>;
   audioPauseRecord(): Promise<void>;
   audioResumeRecord(): Promise<void>;
-  /** Resolves with what was recorded, if anything. */
+  /** Returns the recording, if there is any. */
   audioStopRecord(): Promise<VoiceContent | undefined>;
-  /** How loud it is, from 0 to 8. */
+  /** The volume, from 0 to 8. */
   audioLevel: number;
 }
 
 export interface ChatViewProps extends VoiceRecording {
   ref?: Ref<ChatViewHandle>;
-  /** Oldest first. A bubble that changes is a new object. */
+  /** The oldest first. Changed bubbles are new objects. */
   messageList: readonly ChatBubble[];
   chatType: 'friend' | 'group';
   showUserName: boolean;
   userProfile: { id: string; avatar?: string };
-  /** The messages fill the screen, so that the list runs from its end. */
+  /** True if the messages fill the screen. The list then starts at its end. */
   inverted: boolean;
-  /** Up to when the other side has read. */
+  /** The time up to which the other person has read. */
   lastReadAt?: Date | null;
-  /** Stands in the place of the input bar. */
+  /** Shown in place of the input bar. */
   inputCover?: ReactNode;
   renderAvatar(message: ChatBubble): ReactNode;
   renderMessageTime(time: string): ReactNode;
   loadHistory(): Promise<unknown>;
   onEndReachedThreshold: number;
-  /** Fails when the message was not taken; one that cannot be delivered stays in the list. */
+  /** Rejects if the message was refused at once. One that can't be delivered stays in the list. */
   sendMessage(kind: string, content: unknown, inverted: boolean): Promise<unknown>;
   /** Sends a message again that could not be sent. */
   resendMessage(message: ChatBubble): unknown;
@@ -63,7 +63,7 @@ export interface ChatViewProps extends VoiceRecording {
   onInputAt(): unknown;
   /** What stands in the input at first. */
   draft: string;
-  /** Hears of every change of it. */
+  /** Called with every change of the text. */
   onDraft(text: string): void;
   changeHeaderLeft(): unknown;
   panelSource: PanelEntry[];
@@ -83,7 +83,7 @@ export interface ChatViewProps extends VoiceRecording {
 }
 
 export interface ChatViewHandle {
-  /** Fails when the message was not taken. */
+  /** Rejects if the message was refused at once. */
   _sendMessage(kind: string, content: unknown): Promise<unknown>;
   _closeMultipleSelect(): void;
   _onMention(name: string): void;

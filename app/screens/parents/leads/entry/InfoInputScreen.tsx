@@ -5,6 +5,7 @@ import DynamicForm, { Input, Textarea, VkMultiInput, VkMultiSelect, VkSelect } f
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { CoachingPurposes, Grades } from '../../../../services/parents/leadConstants';
 import { RegExp } from '../../../../services/utils';
+import { closeUnasked } from '../../../../ui/closeUnasked';
 import { theme } from '../../../../ui/theme';
 import { GreySpacer } from '../../../../ui/views/GreySpacer';
 import { ParentRemarkTagsField } from '../fields/ParentRemarkTagsField';
@@ -31,14 +32,14 @@ export class InfoInputScreen extends BaseScreen {
 
   /** The next parent gets a form of their own. */
   submit = async () => {
-    if (await this.store.onSubmit()) this.props.navigation.replace('InfoInputScreen');
+    if (await this.store.onSubmit()) closeUnasked(() => this.props.navigation.replace('InfoInputScreen'));
   };
 
   render() {
     const { onFormRef, phoneRules, setPhone, infoSourceData, subjectsData } = this.store;
     return (
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
-        <DynamicForm ref={onFormRef}>
+        <DynamicForm ref={onFormRef} asksToLeave>
           <GreySpacer />
           <Input id="parentName" label="家长姓名" placeholder="请输入" required rules={nameRules} />
           <Input

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react';
 import { ScrollView } from 'react-native';
 import DynamicForm, { VkSelect } from '../../../../forms';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
+import { closeUnasked } from '../../../../ui/closeUnasked';
 import { GreySpacer } from '../../../../ui/views/GreySpacer';
 import { ParentTagsField } from '../fields/ParentTagsField';
 import { sourceRules } from '../fields/settings';
@@ -20,14 +21,14 @@ export class QRCodeInputScreen extends BaseScreen {
 
   submit = async () => {
     const url = await this.store.onSubmit();
-    if (url) this.props.navigation.replace('QRCodeScreen', { url });
+    if (url) closeUnasked(() => this.props.navigation.replace('QRCodeScreen', { url }));
   };
 
   render() {
     const { onFormRef, infoSourceData } = this.store;
     return (
       <ScrollView>
-        <DynamicForm ref={onFormRef}>
+        <DynamicForm ref={onFormRef} asksToLeave>
           <GreySpacer />
           <ParentTagsField id="parentTags" />
           <GreySpacer />

@@ -2,10 +2,12 @@ import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { Header } from '../../../../navigation/ScreenFrame';
+import { closeUnasked } from '../../../../ui/closeUnasked';
 import { Button } from '../../../../ui/filter/Button';
 import { Icon } from '../../../../ui/icons';
 import { theme } from '../../../../ui/theme';
 import { AppHeaderButtons, Item } from '../../../../ui/views/AppHeaderButtons';
+import { AskToLeave } from '../../../../ui/views/AskToLeave';
 import { AddedTag } from './AddedTag';
 import { AddTagsStore, type AddTagsParams } from './AddTagsStore';
 
@@ -19,7 +21,7 @@ export class AddTagsScreen extends BaseScreen<AddTagsParams> {
     // A second tap comes while the screen is already on its way out.
     if (!navigation.isFocused()) return;
     this.store.onFinish(this.params.callBack!);
-    navigation.goBack();
+    closeUnasked(() => navigation.goBack());
   };
 
   renderSave = () => (
@@ -33,6 +35,7 @@ export class AddTagsScreen extends BaseScreen<AddTagsParams> {
     return (
       <>
         <Header headerRight={this.renderSave} />
+        <AskToLeave when={this.store.hasChanges} />
         <ScrollView style={styles.page} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
           <View style={styles.typing}>
             <View style={styles.line}>

@@ -7,7 +7,6 @@ test.each([
 ])('"%s" is taken over word by word', (text, tags) => {
   const store = new AddTagsStore(['老生']);
   store.setInputBuffer(text);
-  store.commit();
   const callBack = jest.fn();
   store.onFinish(callBack);
   expect(callBack).toHaveBeenCalledWith(tags.map((name) => ({ name, color: '#17AAFF' })));

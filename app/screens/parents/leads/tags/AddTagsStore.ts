@@ -19,9 +19,11 @@ export class AddTagsStore {
   @observable accessor inputBuffer = '';
   @observable.ref accessor tagsData: string[];
 
-  constructor(addedTags: string[] = []) {
+  constructor(private readonly addedTags: string[] = []) {
     this.tagsData = addedTags;
   }
+
+  hasChanges = () => !!this.inputBuffer.trim() || this.tagsData.join(' ') !== this.addedTags.join(' ');
 
   @computed get confirmButtonEnable() {
     return this.inputBuffer !== '';
@@ -49,6 +51,8 @@ export class AddTagsStore {
   askToClear = () => ModalAlert({ title: '提示', content: '确定清空已添加标签吗？', onPress: this.clearData });
 
   onFinish(callBack: AddTagsParams['callBack']) {
+    // On phones the button in the header takes nothing from the input.
+    this.commit();
     callBack(this.tagsData.map((name) => ({ name, color: COLOR })));
   }
 }

@@ -1,13 +1,12 @@
-import { StyleSheet, View } from 'react-native';
 import { STU_SCORE_HEIGHT, StuScoreItem } from './StuScoreItem';
 import { navigate } from '../../../../navigation/NavigationService';
 import type { ListedScore } from '../ScoreRecord';
 import { CountLine, ListPage } from '../../../../ui/paging';
 import { AutoFocusSearchBar } from '../../../../ui/views/AutoFocusSearchBar';
 import { EmptyView } from '../../../../ui/views/EmptyView';
-import { BLUE_GRADIENT, LGButton } from '../../../../ui/views/LGButton';
 import { OnEventInFront } from '../../../../ui/views/OnEvent';
 import type { StuScoreListStore } from './StuScoreListStore';
+import { AddScoreFooter } from '../AddScoreFooter';
 
 interface StuScoreListTabProps {
   tabLabel: string;
@@ -28,16 +27,7 @@ export const StuScoreListTab = ({ store, student }: StuScoreListTabProps) => (
       renderRow={renderRow}
       renderEmpty={() => <EmptyView emptyText="暂时还没有信息" />}
     >
-      <View style={styles.footer}>
-        <LGButton colors={BLUE_GRADIENT} style={styles.add} onPress={() => navigate('MyStuScoreAddScreen', student)}>
-          +添加成绩
-        </LGButton>
-      </View>
+      <AddScoreFooter onPress={() => navigate('MyStuScoreAddScreen', student)} />
     </ListPage>
   </>
 );
-
-const styles = StyleSheet.create({
-  footer: { alignItems: 'center', paddingTop: 10, paddingBottom: 10 + FooterHeight },
-  add: { width: 308 },
-});

@@ -4,7 +4,7 @@ import { theme } from '../../../../../ui/theme';
 
 const IconSpeakerphone = require('@tabler/icons-react-native/IconSpeakerphone').default;
 
-/** A notice of the group; the whole of it opens with a press. */
+/** A group notice. Pressing it opens the whole text. */
 export function NoticeBubble({ text }: { text: string }) {
   return (
     <View style={styles.notice}>

@@ -12,8 +12,8 @@ interface PictureBubbleProps {
 }
 
 /**
- * While a picture that was just sent is loaded again from the service, the one of this phone stays. Photos go out as large as they were
- * taken, and Android would hold each of them whole.
+ * Shows the local picture until the sent copy has loaded from the service. Photos are sent in full size, so Android is told to decode them
+ * smaller.
  */
 export function PictureBubble({ uri, isVideo, ...size }: PictureBubbleProps) {
   const [shown, setShown] = useState(uri);

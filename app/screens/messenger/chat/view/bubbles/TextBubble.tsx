@@ -5,7 +5,7 @@ import { theme } from '../../../../../ui/theme';
 
 const LINK = /(https?:\/\/[\w\-.~:/?#[\]@!$&'()*+,;=%]+)/;
 
-/** Every other piece is an address. */
+/** Splits a text so that every second piece is a web address. */
 const withLinks = (text: string) =>
   text.split(LINK).map((piece, index) =>
     index % 2 ? (
@@ -17,7 +17,7 @@ const withLinks = (text: string) =>
     ),
   );
 
-/** A text with its emoji as pictures and its addresses to open. */
+/** A text with emoji as pictures and with links. */
 export function TextBubble({ text, style }: { text: string; style: object }) {
   return (
     <Text style={[styles.text, style]}>

@@ -42,7 +42,7 @@ interface VoiceBubbleProps {
   loadingColor?: string;
 }
 
-/** As long as its sound. */
+/** The longer the message, the wider the bubble. */
 export function VoiceBubble({ length, state, isOwn, textStyle, loadingColor }: VoiceBubbleProps) {
   return (
     <View style={[styles.voice, isOwn && styles.own, { width: voiceWidth(length) }]}>

@@ -336,5 +336,8 @@ const names = [
 
 export type RouteName = (typeof names)[number];
 
+/** Three routes of the main stack are opened by texts that are no members of `RouteNames`. */
+export type RouteKey = RouteName | 'FormScreen' | 'EntryOrResignationContactScreen' | 'DepartmentSelectScreen';
+
 /** Push notices and reports carry these names, so their spelling never changes. */
 export const RouteNames = Object.fromEntries(names.map((name) => [name, name])) as { [Name in RouteName]: Name };

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { dropWaitingNotices, openNotice } from './pushNotices';
-import { IMStore } from './stores/IMStore';
+import { IMStore } from './IMStore';
 
 const steps: string[] = [];
 async function read() {
@@ -13,14 +13,14 @@ const chats = [
 ];
 
 jest.mock('leancloud-storage/core', () => ({ Cloud: { run: async (name: string) => void steps.push(name) } }));
-jest.mock('./im/ConversationUtils', () => ({
+jest.mock('../im/ConversationUtils', () => ({
   ConversationUtils: {
     getConversationById: async (id: string) => (steps.push(`find ${id}`), chats.find((chat) => chat.id === id)),
   },
 }));
-jest.mock('./navigation/NavigationService', () => ({ navigate: (name: string) => void steps.push(`open ${name}`) }));
-jest.mock('./stores/openChat', () => ({ openConversation: ({ id }: { id: string }) => void steps.push(`open ${id}`) }));
-jest.mock('./stores/IMStore', () => ({ IMStore: require('mobx').observable({ isInitializing: true }) }));
+jest.mock('../navigation/NavigationService', () => ({ navigate: (name: string) => void steps.push(`open ${name}`) }));
+jest.mock('./openChat', () => ({ openConversation: ({ id }: { id: string }) => void steps.push(`open ${id}`) }));
+jest.mock('./IMStore', () => ({ IMStore: require('mobx').observable({ isInitializing: true }) }));
 
 const startSession = () => runInAction(() => (IMStore.isInitializing = false));
 
@@ -61,6 +61,13 @@ test.each([
     { screen: 'ChatScreen', params: '{"conversationId":"of others"}' },
     ['find of others'],
   ],
+  ...['AccountStack', 'MainStack', 'MainBottomTab', 'CodeLoginScreen', 'toString'].map(
+    (screen): [string, { screen: string; params: string }, string[]] => [
+      `that names ${screen} opens nothing`,
+      { screen, params: '{"conversationId":"c1"}' },
+      ['find c1', 'read'],
+    ],
+  ),
   [
     'of an organisation that the user has left opens nothing',
     { screen: 'OrgMessageListScreen', params: '{"conversationId":"org"}' },

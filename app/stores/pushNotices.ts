@@ -2,28 +2,30 @@ import type { Conversation } from '@velku/im';
 import { Cloud } from 'leancloud-storage/core';
 import { when } from 'mobx';
 import { DeviceEventEmitter } from 'react-native';
-import { ConversationUtils } from './im/ConversationUtils';
-import { navigate } from './navigation/NavigationService';
-import type { RouteKey } from './navigation/routeTypes';
-import { Event, type Notice } from './services/push';
-import { IMStore } from './stores/IMStore';
-import { openConversation } from './stores/openChat';
-
-/** Who raised the notice of something that was to be remembered later. */
-const LATER_REMIND = 'isLaterRemind';
+import { ConversationUtils } from '../im/ConversationUtils';
+import { navigate } from '../navigation/NavigationService';
+import { isAppScreen } from '../navigation/routeTable';
+import type { RouteKey } from '../navigation/routeTypes';
+import { Event, type Notice } from '../services/push';
+import { IMStore } from './IMStore';
+import { openConversation } from './openChat';
+import { LATER_REMIND, reminders } from './reminders';
 
 let waiting = new AbortController();
 
-/** A tapped notice can start the app: what it names opens after the login check, or after a login. */
+/** A tapped notice can start the app. It waits here until the user's session is ready. */
 const sessionReady = () => when(() => !IMStore.isInitializing && Boolean(velkuIM.IMClient), { signal: waiting.signal });
 
-/** What still waits is for whoever logs out, not for the next one. */
+/** Drops the notices that still wait for a session. Called at logout, so that the next user doesn't see them. */
 export function dropWaitingNotices() {
   waiting.abort();
   waiting = new AbortController();
 }
 
-/** The phone can have another user by now, and a group or an organisation can have let this one go. */
+/**
+ * Whether the conversation is the current user's. The notice may have been meant for an earlier user of this phone, or the user may have
+ * left the group or organisation.
+ */
 async function isOwn({ id, system, creator, members }: Conversation) {
   if (!system) return members.includes(userInfo!.userId);
   return creator !== 'org' || (await velkuIM.IMClient!.getJoined([id])).has(id);
@@ -39,15 +41,16 @@ export async function openNotice({ screen, params }: Pick<Notice, 'screen' | 'pa
   if (typeof params !== 'string') return;
   const { conversationId, messageId, creator } = JSON.parse(params);
   await sessionReady();
+  if (creator === LATER_REMIND) reminders.drop(messageId);
   if (creator === LATER_REMIND) await Cloud.run('closeRemindWindow', { userId: userInfo!.userId }).catch(() => {});
   const conversation = await ConversationUtils.getConversationById(conversationId);
-  // It may come by itself, over a form that this user is filling in.
+  // A notice also opens without a tap, and must not cover a form because of somebody else's message.
   if (conversation && !(await isOwn(conversation))) return;
   await conversation?.read();
-  if (screen) show(screen as RouteKey, messageId, conversation);
+  if (screen && isAppScreen(screen)) show(screen as RouteKey, messageId, conversation);
 }
 
-/** A notice that cannot be opened has nothing more to say. */
+/** Opens the notices that reach the app. Failures are ignored: the user has been told already. */
 export function listenForNotices() {
   for (const event of Object.values(Event)) DeviceEventEmitter.addListener(event, (notice: Notice) => openNotice(notice).catch(() => {}));
 }

@@ -1,0 +1,56 @@
+import { connectSandbox } from '../../../../sandbox/inProcess';
+import { FormObject, type FormValues } from '../../../forms/FormObject';
+import { StorageHelper } from '../../../services/StorageHelper';
+import { InformationStore } from './InformationStore';
+import { IntentionStore } from './IntentionStore';
+
+jest.mock('../../../ui/attempt', () => ({
+  attempt: (_: string, work: () => Promise<unknown>) => work().then(() => true),
+  showSuccess: jest.fn(),
+}));
+
+const { signIn, world } = connectSandbox();
+const family = world.school.families.find(({ owner }) => owner === 'u0011')!;
+
+beforeAll(async () => {
+  await StorageHelper.set('loginInfo', signIn(11));
+  await StorageHelper.set('tenantId', 't1');
+  await StorageHelper.set('orgId', family.orgId);
+});
+
+/** Opens an editor on the parent, with what stands in its form at first. */
+async function open<Store extends InformationStore | IntentionStore>(store: Store, initial: FormValues) {
+  const form = new FormObject();
+  for (const [id, initialValue] of Object.entries(initial)) form.bindField(id, { initialValue, rules: [] });
+  store.onFormRef(form);
+  await store.load();
+  return { store, form };
+}
+
+test('two colleagues who edit one parent keep what the other one has changed', async () => {
+  const rows = { name: '', backPhones: [], address: '', workName: '', position: '', edu: undefined, degree: undefined, mark: '' };
+  const [one, other] = [await open(new InformationStore(family.id), rows), await open(new InformationStore(family.id), rows)];
+  one.form.enter('address', '新华路8号');
+  one.form.enter('edu', ['硕士']);
+  await one.store.save();
+  other.form.enter('mark', '周末有空');
+  other.form.enter('position', '');
+  await other.store.save();
+  expect(family).toMatchObject({ address: '新华路8号', edu: '硕士', note: '周末有空' });
+});
+
+test('the same holds for what a parent looks for', async () => {
+  const rows = {
+    stuSchool: family.consultationIntention?.stuSchool,
+    intentionGrade: undefined,
+    intentionSubjects: [],
+    coachingPurposes: [],
+  };
+  const [one, other] = [await open(new IntentionStore(family.id), rows), await open(new IntentionStore(family.id), rows)];
+  one.form.enter('intentionGrade', ['高二']);
+  await one.store.save();
+  other.form.enter('stuSchool', '育才小学');
+  other.form.enter('intentionSubjects', [{ label: '数学', value: '数学' }]);
+  await other.store.save();
+  expect(family.consultationIntention).toMatchObject({ stuSchool: '育才小学', intentionGrade: '高二', intentionSubjects: ['数学'] });
+});
