@@ -33,12 +33,12 @@ type OrderEvent = keyof typeof news;
 
 const about = { workType: MessageWorkType.CHECK_DETAIL, category: MessageCategoryType.TEACHING_MANAGEMENT, icon: 'students' };
 
-/** Whoever is both hears it once, of the student: that one may act on the order. */
+/** Whoever looks after both hears it once, of the student: that one may act on the order. */
 function noticesOfOrder({ families }: School, event: OrderEvent, order: Order, student: Student): WorkNotice[] {
   const { title, text, functionIds } = news[event];
-  const parentsOwner = families.find(({ id }) => id === student.familyId)?.owner;
-  const listeners = [student.owner, parentsOwner === student.owner ? undefined : parentsOwner];
-  return listeners.flatMap((to, index) =>
+  const { owner, sharers } = families.find(({ id }) => id === student.familyId)!;
+  const ofParent = [owner, ...sharers].filter((userId) => userId !== student.owner);
+  return [student.owner, ...ofParent].flatMap((to, index) =>
     to
       ? {
           ...about,
@@ -47,7 +47,7 @@ function noticesOfOrder({ families }: School, event: OrderEvent, order: Order, s
           functionName: '学员订单',
           title,
           alert: [text, `学员：${student.name}`, `订单：${order.ordersName}`],
-          functionId: functionIds[index],
+          functionId: functionIds[index ? 1 : 0],
           functionParam: { orderId: order.id, type: statusOf(order) },
         }
       : [],
@@ -82,30 +82,37 @@ export const FEW = 4;
 
 export const tellOfDepletion = (world: World, card: PeriodCard, student: Student) => tell(world, noticeOfEnd(card, student));
 
-const DAY = 24 * 60 * 60 * 1000;
-const LATELY = 20 * DAY;
+const TOLD = 3;
+
+const eventOf = ({ paidAt, endedAt, status, createdAt }: Order): [OrderEvent, string] | undefined => {
+  if (paidAt) return ['paid', paidAt];
+  if (!endedAt) return ['closing', createdAt];
+  return status === OrderStatus.closed ? ['closed', endedAt] : undefined;
+};
 
 /** What those who look after students and parents have heard of the last orders, and of cards that are almost empty. */
 export function noticesOfOrders(school: School): DatedNotice[] {
-  const since = new Date(Date.now() - LATELY).toISOString();
   const students = new Map(school.students.map((student) => [student.id, student]));
-  const eventOf = ({ paidAt, status, endedAt, createdAt }: Order): [OrderEvent, string] | undefined => {
-    if (paidAt) return ['paid', paidAt];
-    if (status === OrderStatus.closed) return ['closed', endedAt!];
-    return endedAt ? undefined : ['closing', createdAt];
-  };
   const ofOrders = school.orders.flatMap((order) => {
     const [event, at] = eventOf(order) ?? [];
-    if (!event || at! < since) return [];
+    if (!event || !at) return [];
     return noticesOfOrder(school, event, order, students.get(order.studentId)!).map((notice) => ({
-      id: `${event}-${order.id}-${notice.functionId}`,
-      at: Date.parse(at!),
+      id: `${event}-${order.id}-${notice.to}`,
+      at: Date.parse(at),
       notice,
     }));
   });
-  const empty = school.periodCards.filter((card) => !card.closedAt && hoursOfAll(card.stock).left <= FEW);
-  const ofCards = empty.flatMap((card) =>
-    noticeOfEnd(card, students.get(card.studentId)!).map((notice) => ({ id: `few-${card.id}`, at: Date.now() - DAY, notice })),
-  );
-  return [...ofOrders, ...ofCards];
+  const ofCards = school.periodCards
+    .filter((card) => !card.closedAt && hoursOfAll(card.stock).left <= FEW)
+    .flatMap((card) =>
+      noticeOfEnd(card, students.get(card.studentId)!).map((notice) => ({ id: `few-${card.id}`, at: Date.parse(card.createdAt), notice })),
+    );
+  const told = new Map<string, number>();
+  return [...ofOrders, ...ofCards]
+    .sort((one, other) => other.at - one.at)
+    .filter(({ notice: { to, functionId } }) => {
+      const count = (told.get(to + functionId) ?? 0) + 1;
+      told.set(to + functionId, count);
+      return count <= TOLD;
+    });
 }

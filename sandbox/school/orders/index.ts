@@ -37,13 +37,13 @@ function live(cards: PeriodCard[], students: Student[]) {
   });
 }
 
-type Ask = (stocks: HoursOf[], decision: Decision, days: number, isOfCard?: boolean) => Refund;
+type Ask = (stocks: HoursOf[], decision: Decision, hours: number, isOfCard?: boolean) => Refund;
 
-const waysBack = (refund: Refund, days: number, ...names: string[]) =>
+const waysBack = (refund: Refund, ...names: string[]) =>
   names.map((name, index) => ({
     name,
     amount: index ? Math.floor(refund.amount / 2) : Math.ceil(refund.amount / names.length),
-    time: dayjs(refund.approval.createdAt).add(days, 'day').toISOString(),
+    time: dayjs(refund.approval.createdAt).add(2, 'hour').toISOString(),
   }));
 
 /** The family that buys every week has also asked for money back in every way, and moved hours. */
@@ -57,7 +57,7 @@ function changeMind(orders: Order[], offers: Offer[], cards: PeriodCard[], trans
   ask(part(0), 'cancel', 1);
   ask(part(0), 'rejected', 2);
   const paid = ask(part(1), 'approved', 1);
-  payOut(paid, waysBack(paid, 2, '微信退款', '银行转账'));
+  payOut(paid, waysBack(paid, '微信退款', '银行转账'));
   ask(part(1), 'approved', 3, true);
   ask(part(2), 'pending', 1);
 
@@ -86,11 +86,11 @@ export function createBook(families: Family[], students: Student[], people: Pers
   const known = families.filter(({ owner }) => owner);
   const made = createOrders(known, students, offers);
 
-  const ask: Ask = (stocks, decision, days, isOfCard = false) => {
+  const ask: Ask = (stocks, decision, hours, isOfCard = false) => {
     const [{ stock }] = stocks;
     const { order } = stock;
     const id = `TF${order.sn.slice(2)}${order.refunds.length + 1}`;
-    const createdAt = dayjs(order.paidAt).add(days, 'day').toISOString();
+    const createdAt = dayjs(order.paidAt).add(hours, 'hour').toISOString();
     const student = students.find((one) => one.id === order.studentId)!;
     const approval = refundForm(templates, people, { id, order, stocks, student, decision, createdAt, isOfCard });
     orderForms.push(approval);
@@ -107,7 +107,7 @@ export function createBook(families: Family[], students: Student[], people: Pers
       'approved',
       0,
     );
-    if (status === OrderStatus.refunded) payOut(all, waysBack(all, 0, '原路退回'));
+    if (status === OrderStatus.refunded) payOut(all, waysBack(all, '原路退回'));
   }
   live(periodCards, students);
 

@@ -51,7 +51,7 @@ export function refundForm(templates: FormTemplate[], people: Person[], wish: Wi
     : { funcSecondId: 'MyOrders', funcSubId: 'OrdersAuditManageRefund', recordId: order.id };
   const template = templates.find((one) => one.id === (isOfCard ? 'form-card-refund' : 'form-refund'))!;
   const isDecided = status === 'approved' || status === 'rejected';
-  const claim = isDecided && { claimTime: dayjs(createdAt).add(2, 'hour').toISOString() };
+  const claim = isDecided && { claimTime: dayjs(createdAt).add(1, 'hour').toISOString() };
   return {
     ...fillIn(template, people, { refund: [value] }, { formId: `form-${id}`, createdAt, link, userId: order.createdBy, variant: 0 }),
     status,

@@ -68,7 +68,7 @@ const CouponRow = ({ coupon, checked, onPress }: CouponRowProps) => (
             </Text>
             {checked && <Icon name="tongguo" size={20} color={theme.brand_primary} />}
           </View>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.days}>
+          <Text style={styles.days}>
             有效期：{day(coupon.startDate)}-{day(coupon.endDate)}
           </Text>
         </View>

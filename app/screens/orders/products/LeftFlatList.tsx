@@ -35,7 +35,7 @@ const SectionRow = observer(({ store, index, name, onPress }: SectionRowProps) =
       <Text numberOfLines={2} style={[styles.name, isCurrent && styles.currentName]}>
         {name}
       </Text>
-      {count > 0 && <Badge value={count} status="error" containerStyle={styles.badge} />}
+      {count > 0 && <Badge value={count} status="error" />}
     </TouchableOpacity>
   );
 });
@@ -73,11 +73,10 @@ export const LeftFlatList = observer(({ store, sections, onItemClick }: LeftFlat
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0, width: LEFT_WIDTH, backgroundColor: theme.fill_base },
-  row: { height: ROW, flexDirection: 'row', alignItems: 'center', paddingRight: 4 },
+  row: { height: ROW, flexDirection: 'row', alignItems: 'center', paddingRight: 2 },
   current: { backgroundColor: theme.fill_body },
-  mark: { width: 3, height: 24, marginRight: 7 },
+  mark: { width: 3, height: 24, marginRight: 5 },
   marked: { backgroundColor: theme.brand_primary },
-  name: { flex: 1, fontSize: 13, lineHeight: 18, color: theme.color_text_caption },
+  name: { flex: 1, fontSize: 12, lineHeight: 17, color: theme.color_text_caption },
   currentName: { color: '#17AAFF' },
-  badge: { marginLeft: 2 },
 });

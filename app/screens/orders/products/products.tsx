@@ -46,7 +46,9 @@ const PeriodProductCard = observer((props: ProductProps) => {
   return (
     <ProductCard data={data} bonus={getBonus(hours, section.presentPeriods)}>
       <View style={styles.price}>
-        <Text style={styles.amount}>{priceLabel(section, line)}</Text>
+        <Text numberOfLines={1} style={styles.amount}>
+          {priceLabel(section, line)}
+        </Text>
         <HoursStepper
           label={`${data.name}课时`}
           min={data.periodMin}
@@ -94,5 +96,5 @@ const styles = StyleSheet.create({
   price: needWrap
     ? { gap: 4, alignItems: 'flex-start' }
     : { flex: 1, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
-  amount: { flexShrink: 1, fontSize: 15, fontWeight: 'bold', color: ORANGE },
+  amount: { flexGrow: 1, flexShrink: 1, fontSize: 15, fontWeight: 'bold', color: ORANGE },
 });
