@@ -1,15 +1,22 @@
 import ModalView from '@ant-design/react-native/es/modal/ModalView';
 import { observer } from 'mobx-react';
 import { useMemo, useState, type ReactNode } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardCover } from './native/keyboardCover';
+import { noteTouch } from './ui/lastTouch';
 import { statusBar } from './ui/statusBar';
 import { AboveKeyboard } from './ui/views/AboveKeyboard';
 import { WindowInsets } from './ui/windowInsets';
 
 /** An iPhone's keyboard has no key that closes it: a tap beside the field does. */
 const keyboardCloser = ios && { onStartShouldSetResponder: () => true, onResponderRelease: () => Keyboard.dismiss() };
+
+/** Takes no touch away from what lies below. */
+function watchTouch(event: GestureResponderEvent) {
+  noteTouch(event);
+  return false;
+}
 
 /** The mask of a dialog reaches up beyond the app, so that the status bar's strip darkens too. */
 Object.assign(ModalView.defaultProps, { maskStyle: { top: -100, backgroundColor: '#000', opacity: 0.5 } });
@@ -31,6 +38,7 @@ export const WindowFrame = observer(function WindowFrame({ children }: { childre
   return (
     <View
       {...keyboardCloser}
+      onStartShouldSetResponderCapture={watchTouch}
       style={[styles.window, android && { paddingTop: top, paddingBottom: Math.max(bars.bottom, keyboard) }]}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >

@@ -1,3 +1,4 @@
+import { control } from '../sandbox/control';
 import { smsCodes } from '../sandbox/smsCodes';
 import { expect, test } from './support';
 
@@ -23,4 +24,16 @@ test('a stored login goes straight in; a second screen covers the tab bar', asyn
   await expect(tab).toBeHidden();
   await phone.getByLabel('返回').click();
   await expect(tab).toBeVisible();
+});
+
+test('a start without signal keeps the login, and opens the app when the service answers', async ({ signIn, sandbox }) => {
+  const phone = await signIn(1);
+  await expect(phone.getByRole('heading', { name: '通讯录' })).toBeVisible();
+  const { failures } = control(sandbox.world);
+  failures.push({ path: 'user/env', status: 0, body: null, times: 99, drop: true });
+  await phone.reload();
+  await expect(phone.getByRole('button', { name: '重新加载' })).toBeVisible();
+  await expect(phone.getByText('登录校验中...')).toBeVisible();
+  failures.length = 0;
+  await expect(phone.getByRole('heading', { name: '通讯录' })).toBeVisible({ timeout: 15_000 });
 });

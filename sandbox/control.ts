@@ -1,6 +1,6 @@
 import { perWorld } from './world';
 
-/** What whoever tests can do to the next calls. */
+/** What the test page can do to the next calls. */
 export interface Failure {
   /** Part of the path that must fail; every path when it is empty. */
   path: string;

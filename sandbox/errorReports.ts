@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { perWorld, type World } from './world';
 
-/** The parts of a report that tell what happened; the rest describes the phone. */
+/** The parts of a report that the test page shows. The rest describes the phone. */
 export interface ErrorRecord {
   crashAt: string;
   screenName: string;

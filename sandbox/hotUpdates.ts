@@ -27,7 +27,7 @@ interface Update {
   metadata: UpdateMetadata;
   launchAsset: Asset;
   assets: Asset[];
-  /** Signed by somebody else: no app may run it. */
+  /** Signs the update with a foreign key, so that every app must refuse it. */
   forged?: boolean;
 }
 
@@ -40,7 +40,7 @@ export const hotUpdates = perWorld(() => {
   const published: Update[] = [];
   const files = new Map<string, Buffer>();
 
-  /** The app's script knows its pictures by the key. */
+  /** The app's script finds its pictures by this key. */
   function keep(content: Buffer, contentType: string, fileExtension?: string): Asset {
     const hash = createHash('sha256').update(content).digest('base64url');
     files.set(hash, content);

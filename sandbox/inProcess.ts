@@ -6,13 +6,12 @@ import { rewriteBase } from './bases';
 import { createWorld } from './world';
 
 declare global {
-  /** Takes the place of the network in unit tests. */
+  /** Answers the requests of unit tests without a network. */
   var answerRequest: AxiosAdapter;
 }
 
 async function answer(server: FastifyInstance, config: InternalAxiosRequestConfig) {
   const url = new URL(axios.getUri(config));
-  // As browsers and phones do.
   if (config.data === undefined) config.headers.delete('Content-Type');
   const reply = await server.inject({
     method: config.method!.toUpperCase() as 'GET',

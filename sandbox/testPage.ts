@@ -18,7 +18,7 @@ const { toString: drawQrCode } = require('qrcode') as { toString(text: string, o
 
 const PAGE = join(__dirname, 'testPage.html');
 
-/** The script that the app's page loads now; of sources under work, what they would ship as. */
+/** The script that the app's page loads. While the app runs from its sources, the script that would be shipped. */
 async function currentScript(origin: string) {
   const page = await (await fetch(origin)).text();
   const [, address] = /<script src="([^"]+)"/.exec(page)!;

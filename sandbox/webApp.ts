@@ -44,7 +44,7 @@ export async function webApp(server: FastifyInstance, source: WebAppSource) {
     root: source.folder,
     cacheControl: false,
     setHeaders: (reply, path) => {
-      // The names of scripts and pictures change with what they hold.
+      // Names of scripts and pictures contain a hash of their content, so browsers may keep them for ever.
       reply.header('Cache-Control', /\/(_expo|assets)\//.test(path) ? 'max-age=31536000, immutable' : 'max-age=0');
       for (const [name, value] of Object.entries(ISOLATION)) reply.header(name, value);
     },

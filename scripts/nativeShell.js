@@ -7,7 +7,7 @@ const {
   withMainApplication,
 } = require('expo/config-plugins');
 const { mkdirSync, writeFileSync } = require('node:fs');
-const { join } = require('node:path');
+const { join, resolve } = require('node:path');
 const chartPage = require('../app/ui/charts/chartPage');
 
 /** True only if the build type is set to a test type: a release built without the setting must not get a test build's permissions. */
@@ -58,4 +58,20 @@ const addChartPage = (config) =>
     },
   ]);
 
-module.exports = (config) => stayLight(addChartPage(allowPlainHttp(withAppDelegate(withMainActivity(config, rename), rename))));
+const isRelease = /^(pre)?release$/i.test(process.env.EXPO_PUBLIC_BUILD_TYPE ?? '');
+
+/**
+ * A phone takes only the hot updates that are signed with the key of its build. Without a certificate of its own a release would get the
+ * one of this machine's sandbox, and refuse every real update for good.
+ */
+const needUpdateKey = (config) => {
+  const check = (shell) => {
+    const { codeSigningCertificate = '' } = shell.updates ?? {};
+    if (!isRelease || !resolve(codeSigningCertificate).startsWith(resolve('.keys'))) return shell;
+    throw new Error('UPDATE_CERTIFICATE must name the certificate of the key that signs the hot updates of releases.');
+  };
+  return withDangerousMod(withDangerousMod(config, ['android', check]), ['ios', check]);
+};
+
+module.exports = (config) =>
+  needUpdateKey(stayLight(addChartPage(allowPlainHttp(withAppDelegate(withMainActivity(config, rename), rename)))));

@@ -9,7 +9,7 @@ interface AddButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands above the records of a detail's tab, and adds one. */
+/** The button above the records in a detail's tab, which adds a record. */
 export const AddButton = ({ text, onPress, disabled, style }: AddButtonProps) => (
   <TouchableOpacity
     accessibilityRole="button"

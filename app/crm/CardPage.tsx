@@ -6,7 +6,6 @@ import { ShadowView } from '../ui/views/ShadowView';
 /** Cards one under the other, on a page that scrolls. Its end keeps clear of an iPhone's bar. */
 export const CardPage = ({ children }: { children: ReactNode }) => <ScrollView contentContainerStyle={styles.page}>{children}</ScrollView>;
 
-/** A card that holds the records of a page. */
 export const RecordCard = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (
   <ShadowView style={[styles.card, style]}>{children}</ShadowView>
 );

@@ -6,7 +6,7 @@ import type { ContactSelectorOwnerType } from '../services/contacts/personKinds'
 import { showLoading } from '../ui/loading';
 import { ListStore, Selection } from '../ui/paging';
 
-/** One tab of a library, whose ticked rows are given to a colleague. They stay ticked, whatever is searched for next. */
+/** One tab of a library. The user ticks rows and gives them to a colleague; ticked rows stay ticked through the next searches. */
 export abstract class LibraryListStore<Row extends { id: string }, Filter extends object> extends ListStore<Row, Filter> {
   protected readonly byOffset = true;
   protected readonly pageSize = 50;

@@ -7,18 +7,18 @@ export const LIBRARY_ROW_HEIGHT = 65;
 interface LibraryRowProps {
   name: string;
   owner?: string;
-  /** At the right, one under the other. */
+  /** Short texts at the right of the row, one under the other. */
   facts: string[];
   isTicked: boolean;
-  /** What ticks the row. */
+  /** The mark with which the user ticks the row. */
   mark: ReactElement;
   onTick: () => void;
-  /** Belongs to what opens the detail. */
+  /** A tap on this part opens the detail. */
   picture?: ReactElement;
   onOpen: () => void;
 }
 
-/** Somebody in a library: the mark ticks, the rest opens the detail. */
+/** A person's row in a library. A tap on the mark ticks it, a tap elsewhere opens the detail. */
 export const LibraryRow = ({ name, owner, facts, isTicked, mark, onTick, picture, onOpen }: LibraryRowProps) => (
   <View style={styles.row}>
     <TouchableOpacity

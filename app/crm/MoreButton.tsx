@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { Icon } from '../ui/icons';
 import { theme } from '../ui/theme';
 
-/** Stands below the newest records of a detail's tab, and opens the list of all. */
+/** The button below the newest records in a detail's tab, which opens the list of all. */
 export const MoreButton = ({ text = '全部记录', onPress }: { text?: string; onPress: () => void }) => (
   <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={onPress}>
     <Text style={styles.text}>{text}</Text>

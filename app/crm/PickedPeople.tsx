@@ -12,11 +12,11 @@ interface PickedPeopleProps extends Pick<PersonFrameProps, 'defaultPicture'> {
   people: { id: string; name: string; avatar?: string }[];
   /** People who cannot be taken out. */
   fixed?: ReadonlySet<string>;
-  /** Hears who was taken out. Whoever leaves the screen another way has changed nothing. */
+  /** Gets the ids of the people who were taken out. It is not called when the user leaves with the back button. */
   onConfirm: (removed: string[]) => void;
 }
 
-/** Who is picked so far, to take some out again. */
+/** Lists the people picked so far, so that the user can take some out again. */
 export function PickedPeople({ people, fixed, defaultPicture, onConfirm }: PickedPeopleProps) {
   const [removed, setRemoved] = useState<readonly string[]>([]);
   const navigation = useNavigation();

@@ -14,16 +14,16 @@ interface RecentRecordsProps<Row> {
   renderRow: (row: Row) => ReactElement;
   emptyText?: string;
   moreText?: string;
-  /** Opens the list of all; without it there is none. */
+  /** Opens the list of all records. Left out where there is no such list. */
   onMore?: () => void;
   addText?: string;
-  /** Without it nothing can be added here. */
+  /** Adds a record. Left out where nothing can be added. */
   addForm?: () => void;
-  /** False where this user may not: the button is there, and rests. */
+  /** False when this user has no right to add records: the button is shown, but disabled. */
   mayAdd?: boolean;
 }
 
-/** A tab with the newest records of one kind. It loads whenever it is turned to. */
+/** A tab with the newest records of one kind. It loads each time the user turns to it. */
 export const RecentRecords = observer(function RecentRecords<Row>(props: RecentRecordsProps<Row>) {
   const { store, renderRow, emptyText = '还没有记录哦～', moreText, onMore } = props;
   const { addText = '添加记录', addForm, mayAdd = true } = props;

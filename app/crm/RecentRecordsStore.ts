@@ -11,7 +11,7 @@ export class RecentRecordsStore<Row> {
   private readonly begin = newestOnly();
 
   constructor(
-    /** Without one it loads unseen. */
+    /** The text of the loading toast. Without it the records load in the background. */
     private readonly toast: string | null,
     private readonly fetch: () => Promise<PageReply<Row>>,
   ) {}

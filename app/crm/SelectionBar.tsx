@@ -7,14 +7,14 @@ import type { LibraryListStore } from './LibraryListStore';
 
 interface SelectionBarProps {
   store: LibraryListStore<any, any>;
-  /** As the rows show whether they are ticked. */
+  /** The mark for "全选", drawn like the marks of the rows. */
   renderMark: (isTicked: boolean) => ReactElement;
-  /** The buttons for what is done with the ticked rows. */
+  /** The buttons that work on the ticked rows. */
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Under the list of a library: how many rows are ticked, and what can be done with them. */
+/** The bar under a library's list. It shows how many rows are ticked and the buttons that work on them. */
 export const SelectionBar = observer(({ store, renderMark, children, style }: SelectionBarProps) => {
   const { selection, pageData, toggleAll, review } = store;
   const isAll = selection.hasAll(pageData);

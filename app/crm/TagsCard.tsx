@@ -13,7 +13,7 @@ import type { TagsStore } from './TagsStore';
 
 interface TagsProps {
   title: string;
-  /** Stands in place of missing tags. */
+  /** The text shown when there are no tags. */
   nothing: string;
   children: ReactNode[];
   onAdd?: () => void;
@@ -35,9 +35,9 @@ const Tags = ({ title, nothing, children, onAdd }: TagsProps) => (
 
 interface TagsCardProps {
   store: TagsStore;
-  /** Whose tags they are, before "标签". */
+  /** The word before "标签" in the title: whose tags these are. */
   whose: string;
-  /** Whose groups there are to choose from: the parents', unless it says otherwise. */
+  /** Whether the picker offers the tag groups of parents (the default) or of students. */
   tagType?: TagOwner;
   disableEdit?: boolean;
 }

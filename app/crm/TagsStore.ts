@@ -4,7 +4,7 @@ import type { StudentTag } from '../services/students/StudentRecord';
 import { newestOnly } from '../services/newestOnly';
 import { attempt } from '../ui/attempt';
 
-/** What the second list has and the first has not. */
+/** The entries that only the second list has. */
 const arrayMinus = <Item>(first: Item[], second: Item[], equal: (a: Item, b: Item) => boolean) =>
   second.filter((item) => !first.some((other) => equal(other, item)));
 
@@ -22,7 +22,7 @@ export abstract class TagsStore {
   @observable.ref accessor remarkTags: string[] = [];
   /** Saving replaces the remark tags as a whole: unknown ones would be lost. */
   @observable accessor isLoaded = false;
-  /** What the platform is known to have: loaded, or saved since. */
+  /** The tags as the platform has them: as they were loaded, or saved since. */
   private oriStuTags: StudentTag[] = [];
   private oriRemarkTags: string[] = [];
   private readonly begin = newestOnly();
@@ -40,7 +40,10 @@ export abstract class TagsStore {
     if (isNewest()) this.setTagInfo(loaded);
   };
 
-  /** What a picker begins with is what its answer is held against: a reply still on its way would have others' new tags deleted. */
+  /**
+   * Drops a load that is still under way. Its reply may hold tags that colleagues have just added, and the picker,
+   * which does not show them, would delete them.
+   */
   startPicking = () => void this.begin();
 
   fetchTags = () => attempt('获取标签...', this.refreshTags);
@@ -84,7 +87,7 @@ export abstract class TagsStore {
     if (await attempt('', request)) await this.fetchTags();
   }
 
-  /** Whoever has none may come with null in their place. */
+  /** The platform sends null instead of an empty list. */
   @action.bound setTagInfo({ tags, remarkTags }: { [Kind in keyof Tags]?: Tags[Kind] | null }) {
     this.stuTags = this.oriStuTags = tags ?? [];
     this.remarkTags = this.oriRemarkTags = remarkTags ?? [];

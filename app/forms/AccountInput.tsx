@@ -12,7 +12,7 @@ type InputSettings = Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'retu
 
 export interface AccountInputProps extends InputSettings {
   id: string;
-  /** Given by the form, like `value`. */
+  /** The form passes it in, as it does with `value`. */
   form?: FormObject;
   initialValue?: string;
   value?: string;
@@ -20,18 +20,18 @@ export interface AccountInputProps extends InputSettings {
   rules?: RuleList;
   textContentType?: 'telephoneNumber' | 'password' | 'oneTimeCode';
   isPassword?: boolean;
-  /** The field's error shows from then on. */
+  /** Whether the field shows its error. */
   showError?: boolean;
   /** Stands before the input. */
   phoneAreaCode?: ReactNode;
-  /** Stands behind it. */
+  /** Stands behind the input. */
   extra?: ReactNode;
   noBottomBorder?: boolean;
   secureEyeColor?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** How Android and browsers call what an iPhone fills in by itself. */
+/** What iPhones fill in by themselves has other names on Android and in browsers. */
 const AUTOFILL = { telephoneNumber: 'tel', password: 'current-password', oneTimeCode: 'one-time-code' } as const;
 
 function AccountField({
@@ -81,7 +81,7 @@ function AccountField({
   );
 }
 
-/** A row of text with a line under it, as a field of a form: for pages that have little else. */
+/** A text field with a line under it, used on the login and account pages. */
 export const AccountInput = Object.assign(observer(AccountField), { custom: true });
 
 const styles = StyleSheet.create({

@@ -26,7 +26,7 @@ interface DynamicFormProps extends EngineServices, Pick<ListProps, 'renderHeader
   noBorder?: boolean;
   /** Whoever leaves the screen with something changed in the form is asked first. */
   asksToLeave?: boolean;
-  /** Gets each item with its row, and gives what stands in the form. */
+  /** Wraps each row, for example to measure where it lies. */
   frame?: (item: FormItem, row: ReactElement) => ReactNode;
 }
 
@@ -36,7 +36,7 @@ function controlNamed(name: string): ComponentType<any> | undefined {
   return Object.hasOwn(controls, name) ? controls[name] : undefined;
 }
 
-/** A host's rows, also those it groups in fragments. A row with an id keeps its state wherever it moves. */
+/** The rows that a screen passes in, including those inside fragments. A row with an id keeps its state when it moves. */
 const rowsOf = (children: ReactNode, path = ''): ReactElement<any>[] =>
   Children.toArray(children)
     .filter(isValidElement<any>)
@@ -46,7 +46,7 @@ const rowsOf = (children: ReactNode, path = ''): ReactElement<any>[] =>
       return [cloneElement(child, { key: child.props.id ? String(child.props.id) : place })];
     });
 
-/** A row that is no control of this package says with `custom` that it is a field, itself or for all of its kind. */
+/** Screens also put rows of their own into a form. Such a row is a field when `custom` is set on it or on its component. */
 function isCustom({ props, type }: ReactElement<any>) {
   const { custom, defaultProps } = type as { custom?: boolean; defaultProps?: { custom?: boolean } };
   return props.custom ?? custom ?? defaultProps?.custom;

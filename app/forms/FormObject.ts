@@ -10,14 +10,19 @@ type ValidationCallback = (errors: FormErrors | undefined, values: FormValues) =
 export interface Binding {
   initialValue?: unknown;
   rules: Rule[];
-  /** An empty list leaves the checking to `validateFields`; without one, each change checks the field. */
+  /** With an empty list the field is checked by `validateFields` only. Without a list it is checked at each change. */
   validateTrigger?: string[];
 }
 
-/** What somebody fills in of a whole application. Its field has no value before everything is there. */
+/** The parts of an application that are filled in so far. The application's field gets its value only when all parts are there. */
 export interface Draft {
   values(): object;
   isEdited(): boolean;
+}
+
+/** Something that a row waits for. */
+interface OpenQuestion {
+  settle(): Promise<void> | undefined;
 }
 
 const isNothing = (value: unknown) => value == null || value === '' || (Array.isArray(value) && !value.length);
@@ -43,7 +48,7 @@ class Field {
     return this.isEntered && !(isNothing(value) && isNothing(initialValue)) && !comparer.structural(value, initialValue);
   }
 
-  /** For what arrives after its form: it may be what was found missing. */
+  /** For a record that loads after its form is shown. An error such as "is missing" may be out of date then. */
   @action setInitialValue(value: unknown) {
     this.initialValue = value;
     if (this.errors) this.validate();
@@ -60,6 +65,7 @@ class Field {
 export class FormObject {
   private readonly fields = observable.map<string, Field>({}, { deep: false });
   readonly drafts = new Map<string, { current: Draft | null }>();
+  readonly questions = new Set<OpenQuestion>();
 
   @action bindField(id: string, binding: Binding) {
     const field = this.fields.get(id);
@@ -85,7 +91,7 @@ export class FormObject {
     if (field.binding.validateTrigger?.length !== 0) field.validate();
   }
 
-  /** For an input's `onChange`, to put another value in place of what was entered: the form takes that only afterwards. */
+  /** Lets an input's `onChange` replace the value just entered. It waits, because the form stores the entered value after `onChange`. */
   correct(id: string, value: unknown) {
     setTimeout(() => this.isBound(id) && this.enter(id, value));
   }
@@ -111,11 +117,17 @@ export class FormObject {
   hasChanges = () =>
     [...this.fields.values()].some(({ isChanged }) => isChanged) || [...this.drafts.values()].some(({ current }) => current?.isEdited());
 
+  /** Waits for the answers that rows still lack, and asks again where that failed. Gives nothing when none is lacking. */
+  settleQuestions() {
+    const answers = [...this.questions].flatMap((question) => question.settle() ?? []);
+    return answers.length ? Promise.all(answers) : undefined;
+  }
+
   getFieldError(id: string) {
     return this.fields.get(id)?.errors;
   }
 
-  /** Of the topmost field that has one. */
+  /** The error of the topmost field that has one. */
   get firstError() {
     return [...this.fields.values()].find(({ errors }) => errors)?.errors![0];
   }
@@ -128,14 +140,17 @@ export class FormObject {
     }
   }
 
-  /** Shows in every field that nothing was entered into: for a record that arrives after its form. */
+  /** Fills the fields that nobody has used yet, when a record loads after its form is shown. */
   @action setFieldsInitialValue(values: FormValues) {
     for (const [id, value] of Object.entries(values)) {
       this.fields.get(id)?.setInitialValue(value);
     }
   }
 
-  /** Checks the fields named, or all of them, and shows what is wrong with each. The promise gives the values, or nothing when one is wrong. */
+  /**
+   * Checks the fields named, or all of them, and shows what is wrong with each. The promise gives the values, or
+   * nothing when one is wrong.
+   */
   validateFields(ids?: string[]): Promise<FormValues | undefined>;
   validateFields(done: ValidationCallback): void;
   validateFields(ids: string[], done: ValidationCallback): void;

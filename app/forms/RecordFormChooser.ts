@@ -7,15 +7,15 @@ import { ChoiceAlert } from '../ui/ChoiceAlert';
 import { attempt } from '../ui/attempt';
 
 interface RecordRequest {
-  /** The kind of record: each has templates of its own. */
+  /** The kind of record. Each kind has its own form templates. */
   routeId?: string;
-  /** What the form is about. */
+  /** The id of the parent or student that the form is about. */
   recordId?: string;
   callRecordId?: string;
 }
 
 interface FirstValues {
-  /** What was filled in before. */
+  /** Earlier answers, to be changed. */
   fillData?: Pick<FormSubmission, 'formValue' | 'tasks'>;
   /** A refund that the opener has put together. */
   refundApproveValue?: object;
@@ -44,9 +44,9 @@ export class RecordFormChooser {
 
   constructor(
     readonly options: RecordFormOptions = {},
-    /** The kinds whose last choice is kept for the next time. */
+    /** The kinds of record for which the phone remembers the last chosen template. */
     private readonly routeIds: string[] = [],
-    /** The local one hands the form back instead of submitting it. */
+    /** `LocalFormDetailScreen` hands the filled form back to the caller instead of submitting it. */
     private readonly page: 'FormDetailScreen' | 'LocalFormDetailScreen' = 'FormDetailScreen',
   ) {
     for (const routeId of routeIds) void this.remember(routeId);
@@ -90,7 +90,7 @@ export class RecordFormChooser {
 
   private async remember(routeId: string) {
     const id = await StorageHelper.get<string>(routeId);
-    // Somebody may have chosen meanwhile.
+    // The user may have chosen another template meanwhile.
     this.recordSelectId[routeId] ??= id;
   }
 }

@@ -7,7 +7,7 @@ const SIGNIFICANT = 16;
 
 class DivisionByZero extends Error {}
 
-/** Reads numbers, the four operations and brackets: people type what is calculated here, so nothing else may run. */
+/** Calculates an expression of numbers, the four operations and brackets. It is no `eval`, because people type parts of the expression. */
 class Reader {
   private readonly tokens: string[];
   private place = 0;

@@ -12,7 +12,7 @@ interface BoundFieldProps {
   children: ReactElement<any>;
 }
 
-/** Gives an input its field's value, and the field what is entered there. */
+/** Connects an input with its field: the input shows the field's value, and the field takes what is entered. */
 const BoundField = observer(function BoundField({ form, id, binding, children }: BoundFieldProps) {
   useLayoutEffect(() => form.bindField(id, binding), [form, id, binding]);
   useLayoutEffect(() => () => form.releaseField(id), [form, id]);
@@ -28,7 +28,7 @@ const BoundField = observer(function BoundField({ form, id, binding, children }:
   return cloneElement(children, { value: form.isBound(id) ? form.getFieldValue(id) : binding.initialValue, onChange });
 });
 
-/** Binds a field of the form; what comes back takes the one element that the field is entered with. */
+/** Binds a field of the form. Returns a function that takes the input element of this field. */
 export function bindField(form: FormObject, id: string, initialValue?: unknown, rules?: RuleList, options?: FieldOptions) {
   const binding = { initialValue, rules: getRules(rules), ...options };
   return (input: ReactElement<any>) => (

@@ -32,6 +32,6 @@ export interface ControlProps<Value = any, Initial = Value> {
   onChange?: (value: Value) => void;
 }
 
-/** Makes a control of a component. The engine gives it its form, so whoever places it doesn't. */
+/** Makes a form control of a component. `DynamicForm` passes `form` to it, so screens don't have to. */
 export const control = <Props extends object>(component: FunctionComponent<Props & { form: FormObject }>) =>
   observer(component) as ComponentType<Props & { form?: FormObject }>;

@@ -1,4 +1,4 @@
-/** A text stands for itself. */
+/** An option that is a plain text is its own label and value. */
 export type Option = string | { label: string; value?: any };
 
 export const labelOf = (option: Option) => (typeof option === 'string' ? option : option.label);

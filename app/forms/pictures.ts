@@ -15,7 +15,7 @@ function faultOf({ size, type, name }: PickedMedia) {
   if (!FORMATS.includes(format.toLowerCase())) return '格式不正确，仅允许上传jpg、jpeg、png的图片';
 }
 
-/** One picture that cannot be taken refuses them all. */
+/** If one picture is not acceptable, none of them is taken. */
 async function pickFromAlbum(most: number) {
   const pictures = await pickFormPictures(most);
   const fault = pictures.map(faultOf).find(Boolean);

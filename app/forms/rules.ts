@@ -20,7 +20,7 @@ const multipleOf =
 const zip = /^[1-9]\d{5}$/;
 const zh = /^[\u4e00-\u9fa5]+$/m;
 const zhName = /^[\u4e00-\u9fa5]{2,15}$/;
-/** Reads each text in one way only: with a choice at every character, a long wrong text would stop the app. */
+/** Written so that each text can match in one way only. Otherwise checking a long wrong text would freeze the app. */
 const url = /^https?:\/\/([\w-]+(\.[\w-]+)*\.?)?(:\d+)?(\/(\.?\??=?&?[\w-]((\??\.\??|\?{0,2})=?&?[\w-])*\??)?)*$/i;
 /** Also with a dialling prefix, and in the groups that the phone input writes. */
 const mobilePhone = new RegExp(`^(0|86|17951)?${MOBILE_NETWORK}\\s?\\d{4}\\s?\\d{4}$`);
@@ -99,7 +99,7 @@ const isEmpty = (value: unknown) => value == null || value === '' || (Array.isAr
 
 function fails(rule: Rule, value: unknown) {
   if (rule.required && isEmpty(value)) return true;
-  // A search begins at the start each time, also with a pattern that remembers where it was.
+  // `search` ignores `lastIndex`, which `test` would use with a global pattern.
   return !!rule.pattern && !isEmpty(value) && String(value).search(rule.pattern) < 0;
 }
 

@@ -4,11 +4,7 @@ import { MsgType } from './constants';
 import type { Conversation } from './Conversation';
 import type { MemberInfo } from './messages';
 import type { NormalisedMessage } from './normaliseMessage';
-
-declare global {
-  /** The names that the user has given to other people. */
-  var remarksList: { id: string; remark: string }[] | undefined;
-}
+import './remarks';
 
 type LastMessage = Pick<NormalisedMessage, 'type' | 'from' | 'text' | 'verification' | 'viewMessage'>;
 

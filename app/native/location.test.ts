@@ -1,8 +1,10 @@
 import { locate, type Place } from './location';
 import type { Position } from './watchPosition';
 
-const mockWatch = { found: (_: Position) => {}, failed: (_: boolean) => {}, stop: jest.fn() };
+const mockWatch = { found: (_: Position) => {}, failed: () => {}, stop: jest.fn() };
+let mockAnswer: (isAllowed: boolean) => void;
 jest.mock('./watchPosition', () => ({
+  mayLocate: () => new Promise((resolve) => (mockAnswer = resolve)),
   watchPosition: (found: typeof mockWatch.found, failed: typeof mockWatch.failed) => {
     Object.assign(mockWatch, { found, failed });
     return mockWatch.stop;
@@ -21,8 +23,16 @@ beforeEach(() => {
   );
 });
 
+/** The user takes their time to allow it. */
+async function allow() {
+  await jest.advanceTimersByTimeAsync(60_000);
+  mockAnswer(true);
+  await jest.advanceTimersByTimeAsync(0);
+}
+
 test('the first position with an address ends the search', async () => {
   const place = locate({ android: 'key' });
+  await allow();
   mockWatch.found(position);
   await jest.advanceTimersByTimeAsync(1);
   expect(mockWatch.stop).not.toHaveBeenCalled();
@@ -32,15 +42,21 @@ test('the first position with an address ends the search', async () => {
   expect(jest.getTimerCount()).toBe(0);
 });
 
-test.each<[string, string, (leaving: AbortController) => void]>([
-  ['no address comes', '定位失败', () => void jest.advanceTimersByTimeAsync(10_000)],
-  ['the phone knows no position', '定位失败', () => mockWatch.failed(false)],
-  ['the user forbids it', '没有定位权限', () => mockWatch.failed(true)],
-  ['its screen closes', '定位失败', (leaving) => leaving.abort()],
-])('the search fails when %s', async (_, message, happen) => {
+test.each<[string, (leaving: AbortController) => void]>([
+  ['no address comes', () => void jest.advanceTimersByTimeAsync(10_000)],
+  ['the phone knows no position', () => mockWatch.failed()],
+  ['its screen closes', (leaving) => leaving.abort()],
+])('the search fails when %s', async (_, happen) => {
   const leaving = new AbortController();
   const place = locate({}, leaving.signal);
+  await allow();
   happen(leaving);
-  await expect(place).rejects.toThrow(message);
+  await expect(place).rejects.toThrow('定位失败');
   expect(mockWatch.stop).toHaveBeenCalledTimes(1);
+});
+
+test('whoever forbids it is told so', async () => {
+  const place = locate();
+  mockAnswer(false);
+  await expect(place).rejects.toThrow('没有定位权限');
 });

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { origin } from './origin';
-import { watchPosition, type Position } from './watchPosition';
+import { mayLocate, watchPosition, type Position } from './watchPosition';
 
 /** A position in the map's coordinates, which Chinese map services shift against the measured ones. */
 export interface Place extends Position {
@@ -22,28 +22,36 @@ async function placeAt({ latitude, longitude }: Position, { ios = '', android = 
   return reply.json();
 }
 
-/** Resolves with the first position that has an address. Fails with a text for the user, at the latest after ten seconds. */
-export const locate = (keys: MapKeys = {}, signal?: AbortSignal) =>
+const FAILED = '定位失败';
+
+const findPlace = (keys: MapKeys, signal?: AbortSignal) =>
   new Promise<Place>((resolve, reject) => {
     const end = () => {
       clearTimeout(timer);
       stopWatching();
       signal?.removeEventListener('abort', fail);
     };
-    const fail = (message: unknown) => {
+    const fail = () => {
       end();
-      reject(new Error(typeof message === 'string' ? message : '定位失败'));
+      reject(new Error(FAILED));
     };
     const timer = setTimeout(fail, PATIENCE);
-    const stopWatching = watchPosition(
-      async (position) => {
-        // If the position has no address, the next one may have one.
-        const place = await placeAt(position, keys).catch(() => undefined);
-        if (!place?.address) return;
-        end();
-        resolve(place);
-      },
-      (isForbidden) => fail(isForbidden && '没有定位权限'),
-    );
+    const stopWatching = watchPosition(async (position) => {
+      // If the position has no address, the next one may have one.
+      const place = await placeAt(position, keys).catch(() => undefined);
+      if (!place?.address) return;
+      end();
+      resolve(place);
+    }, fail);
     signal?.addEventListener('abort', fail);
   });
+
+/**
+ * Resolves with the first position that has an address. Fails with a text for the user, at the latest ten seconds after they have
+ * allowed it.
+ */
+export async function locate(keys: MapKeys = {}, signal?: AbortSignal) {
+  if (!(await mayLocate())) throw new Error('没有定位权限');
+  if (signal?.aborted) throw new Error(FAILED);
+  return findPlace(keys, signal);
+}

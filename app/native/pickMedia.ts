@@ -1,4 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
   launchCameraAsync,
   launchImageLibraryAsync,
@@ -7,6 +8,7 @@ import {
   type ImagePickerAsset,
   type ImagePickerOptions,
 } from 'expo-image-picker';
+import { Platform } from 'react-native';
 
 const QUALITY = 0.8;
 
@@ -40,10 +42,21 @@ const media = (asset: ImagePickerAsset): PickedMedia => ({
   type: typeOf(asset),
 });
 
+/** Kinds that may move or be transparent. */
+const KEPT = /\.(gif|webp|png|bmp)$/i;
+
+async function compress(picture: PickedMedia) {
+  if (!picture.type.startsWith('image/') || KEPT.test(picture.uri)) return picture;
+  const photo = await ImageManipulator.manipulate(picture.uri).renderAsync();
+  return { ...picture, ...(await photo.saveAsync({ format: SaveFormat.JPEG, compress: QUALITY })), type: 'image/jpeg' };
+}
+
 /** Empty if the user picks nothing. The same holds for the functions below. */
 export async function pickFromGallery() {
-  const { assets } = await launchImageLibraryAsync(FROM_GALLERY);
-  return (assets ?? []).map(media);
+  if (Platform.OS !== 'android') return ((await launchImageLibraryAsync(FROM_GALLERY)).assets ?? []).map(media);
+  // Android's picker makes a still picture of every GIF that it compresses, so it hands over the originals.
+  const { assets } = await launchImageLibraryAsync({ ...FROM_GALLERY, quality: 1 });
+  return Promise.all((assets ?? []).map(media).map((picture) => compress(picture).catch(() => picture)));
 }
 
 export const allowCamera = async () => (await requestCameraPermissionsAsync()).granted;

@@ -34,8 +34,12 @@ function onTap(listener: (payload: PushPayload) => void) {
   });
 }
 
+/** Hears of the platform's notices, not of the app's own. */
 const onArrival = (listener: (payload: PushPayload) => void) =>
-  Notifications.addNotificationReceivedListener(({ request }) => listener(payloadOf(request)));
+  Notifications.addNotificationReceivedListener(({ request }) => {
+    const { trigger } = request;
+    if (trigger && 'type' in trigger && trigger.type === 'push') listener(payloadOf(request));
+  });
 
 const launchNotice = () => readTap(Notifications.getLastNotificationResponse());
 
@@ -47,7 +51,7 @@ export const iosPush = {
   onTap,
   launchNotice,
   requestPermission: () => Notifications.requestPermissionsAsync(),
-  clearBadge: () => Notifications.setBadgeCountAsync(0),
+  setBadge: (unread: number) => Notifications.setBadgeCountAsync(unread),
 };
 
 /** Raises its events on the app-wide bus. Notices that arrive while the app is in use go to the app instead of being shown. */
@@ -82,10 +86,16 @@ export const androidPush = {
  */
 export const needsOwnNotices = () => android && AppState.currentState !== 'active';
 
+const schedule = (identifier: string, { title, alert, ...data }: PushPayload, trigger: Notifications.NotificationTriggerInput) =>
+  Notifications.scheduleNotificationAsync({ identifier, content: { title, body: alert, data }, trigger });
+
 /** Shows a notice in place of an earlier one with the same subject. */
-export const showNotice = (subject: string, { title, alert, ...data }: PushPayload) =>
-  Notifications.scheduleNotificationAsync({
-    identifier: subject,
-    content: { title, body: alert, data },
-    trigger: { channelId: CHANNEL },
-  });
+export const showNotice = (subject: string, payload: PushPayload) => schedule(subject, payload, { channelId: CHANNEL });
+
+/** Shows a notice at a later time, whether or not the app still runs then. iPhones get theirs from the platform. */
+export async function planNotice(subject: string, payload: PushPayload, date: number) {
+  const type = Notifications.SchedulableTriggerInputTypes.DATE;
+  if (android) await schedule(subject, payload, { type, date, channelId: CHANNEL });
+}
+
+export const dropPlannedNotices = () => Notifications.cancelAllScheduledNotificationsAsync();

@@ -43,3 +43,7 @@ export const androidPush = {
 export const needsOwnNotices = () => false;
 
 export async function showNotice() {}
+
+export async function planNotice() {}
+
+export async function dropPlannedNotices() {}

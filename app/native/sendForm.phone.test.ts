@@ -1,6 +1,7 @@
 import { sendForm } from './sendForm';
 
 const mockSent: string[] = [];
+const mockTypes: string[] = [];
 const mockDisk = new Set<string>();
 
 jest.mock('expo-file-system', () => ({
@@ -22,8 +23,12 @@ jest.mock('expo-file-system', () => ({
     delete() {
       mockDisk.delete(this.uri);
     }
-    async upload() {
+    get type() {
+      return { '.aac': 'audio/aac', '.mp4': 'video/mp4', '.html': 'text/html' }[this.extension];
+    }
+    async upload(_url: string, { mimeType }: { mimeType: string }) {
       mockSent.push(this.name);
+      mockTypes.push(mimeType);
       throw new Error('connection lost');
     }
   },
@@ -35,4 +40,11 @@ test('a name that would break the form of an iPhone is not sent along, and no co
     await expect(sendForm('https://storage', { ...form, path })).rejects.toThrow('connection lost');
   expect(mockSent).toEqual([ios ? expect.stringMatching(/^[^"]+\.pdf$/) : '春"游".pdf', 'plain.pdf']);
   expect(mockDisk.size).toBe(0);
+});
+
+test('sound and film are labelled, which an iPhone asks for; what a browser could run is not', async () => {
+  mockTypes.length = 0;
+  for (const path of ['/voice.aac', '/film.mp4', '/page.html', '/unknown'])
+    await sendForm('https://storage', { fields: {}, fileField: 'file', name: '', path }).catch(() => {});
+  expect(mockTypes).toEqual(['audio/aac', 'video/mp4', 'application/octet-stream', 'application/octet-stream']);
 });

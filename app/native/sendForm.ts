@@ -1,12 +1,12 @@
 import { File, Paths, UploadType } from 'expo-file-system';
 import { randomUUID } from 'expo-crypto';
-import type { FormAnswer, FormToSend } from './formToSend';
+import { storedType, type FormAnswer, type FormToSend } from './formToSend';
 
 const send = (file: File, url: string, { fields, fileField, headers, onProgress }: FormToSend): Promise<FormAnswer> =>
   file.upload(url, {
     uploadType: UploadType.MULTIPART,
     fieldName: fileField,
-    mimeType: 'application/octet-stream',
+    mimeType: storedType(file.type),
     parameters: fields,
     headers,
     onProgress: onProgress && (({ bytesSent, totalBytes }) => onProgress(bytesSent, totalBytes)),

@@ -1,26 +1,45 @@
-import { Accuracy, requestForegroundPermissionsAsync, watchPositionAsync, type LocationSubscription } from 'expo-location';
+import Geolocation from '@react-native-community/geolocation';
+import { Accuracy, requestForegroundPermissionsAsync, watchPositionAsync } from 'expo-location';
+import { Platform } from 'react-native';
 
 export interface Position {
   latitude: number;
   longitude: number;
 }
 
-/** Reports the phone's position until the returned function is called. `failed` is told whether the user refused the permission. */
-export function watchPosition(found: (position: Position) => void, failed: (isForbidden: boolean) => void) {
-  let isOver = false;
-  let watch: LocationSubscription | undefined;
-  const start = async () => {
-    if (!(await requestForegroundPermissionsAsync()).granted) return failed(true);
-    watch = await watchPositionAsync(
-      { accuracy: Accuracy.High, timeInterval: 1000, distanceInterval: 0 },
-      ({ coords }) => found(coords),
-      () => failed(false),
-    );
-    if (isOver) watch.remove();
+type Found = (position: Position) => void;
+
+/** Positions that are older are fetched again, in milliseconds. */
+const LONGEST_AGE = 30_000;
+const PATIENCE = 10_000;
+
+/** Asks the user for the permission if necessary. */
+export const mayLocate = async () => (await requestForegroundPermissionsAsync()).granted;
+
+/**
+ * Asks Android's own location service, because most phones in China lack Google's. Indoors the satellites take long or don't answer, so
+ * it also asks for a position from the networks around.
+ */
+function watchAndroid(found: Found, failed: () => void) {
+  Geolocation.setRNConfiguration({ skipPermissionRequests: true, locationProvider: 'android' });
+  const silent = new Set<string>();
+  const failureOf = (source: string) => () => {
+    silent.add(source);
+    if (silent.size === 2) failed();
   };
-  start().catch(() => failed(false));
-  return () => {
-    isOver = true;
-    watch?.remove();
-  };
+  const take = ({ coords }: { coords: Position }) => found(coords);
+  const watch = Geolocation.watchPosition(take, failureOf('satellites'), { enableHighAccuracy: true, distanceFilter: 0 });
+  const options = { enableHighAccuracy: false, timeout: PATIENCE, maximumAge: LONGEST_AGE };
+  Geolocation.getCurrentPosition(take, failureOf('networks'), options);
+  return () => Geolocation.clearWatch(watch);
 }
+
+function watchIphone(found: Found, failed: () => void) {
+  const options = { accuracy: Accuracy.High, timeInterval: 1000, distanceInterval: 0 };
+  const watch = watchPositionAsync(options, ({ coords }) => found(coords), failed);
+  watch.catch(failed);
+  return () => void watch.then((started) => started.remove()).catch(() => {});
+}
+
+/** Reports the phone's position until the returned function is called. */
+export const watchPosition = Platform.OS === 'android' ? watchAndroid : watchIphone;

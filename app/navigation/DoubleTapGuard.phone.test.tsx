@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { attempt, showSuccess } from '../ui/attempt';
+import { tellUncovered } from '../ui/lastTouch';
 import { DoubleTapGuard } from './DoubleTapGuard';
 
 const closeToast: (() => void)[] = [];
@@ -14,7 +15,7 @@ jest.mock('@ant-design/react-native', () => ({
   },
 }));
 
-test('a tap that comes before the phone has drawn the toast of a request sends no second one', async () => {
+async function open() {
   const screen = await render(
     <NavigationContainer>
       <DoubleTapGuard>
@@ -22,11 +23,26 @@ test('a tap that comes before the phone has drawn the toast of a request sends n
       </DoubleTapGuard>
     </NavigationContainer>,
   );
-  const isTaken = () => {
+  return (pageY = 600) => {
     let view = screen.getByText('提交').parent;
     while (view && !view.props.onStartShouldSetResponderCapture) view = view.parent;
-    return view!.props.onStartShouldSetResponderCapture({ nativeEvent: { pageX: 100, pageY: 600 } });
+    return view!.props.onStartShouldSetResponderCapture({ nativeEvent: { pageX: 100, pageY } });
   };
+}
+
+test('a second tap does not press the row that the first one uncovered; other rows can be pressed at once', async () => {
+  jest.useFakeTimers();
+  const isTaken = await open();
+  expect(isTaken()).toBe(false);
+  act(tellUncovered);
+  expect([isTaken(), isTaken(300)]).toEqual([true, false]);
+  act(() => jest.advanceTimersByTime(400));
+  expect(isTaken()).toBe(false);
+  jest.useRealTimers();
+});
+
+test('a tap that comes before the phone has drawn the toast of a request sends no second one', async () => {
+  const isTaken = await open();
   expect(isTaken()).toBe(false);
 
   let answer = () => {};

@@ -2,28 +2,24 @@ import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { isCovered } from '../ui/cover';
+import { lastTouch, noteTouch, onUncovered, type Spot } from '../ui/lastTouch';
 import { leafOf } from './NavigationService';
 
-interface Spot {
-  x: number;
-  y: number;
-}
-
-/** So soon after a screen has changed nobody has aimed at what it shows. */
+/** So soon after something has changed under the finger nobody has aimed at what is there now. */
 const DOUBLE_TAP = 300;
 const REACH = 32;
 
 const isNear = (one: Spot, other: Spot) => Math.max(Math.abs(one.x - other.x), Math.abs(one.y - other.y)) < REACH;
 
 /**
- * Whoever taps a button twice means that button. When the first tap leads to another screen, the second one must not press what
- * lies at the same place there; a tap anywhere else counts at once. When it has set off work that covers the screens, none counts.
+ * Whoever taps a button twice means that button. When the first tap leads to another screen, closes a dialog or opens a folder, the
+ * second one must not press what lies at the same place then; a tap anywhere else counts at once. While work covers the screens,
+ * no tap counts.
  */
 export function DoubleTapGuard({ children }: { children: ReactNode }) {
   const container = useContext(NavigationContainerRefContext)!;
   const host = useRef<View>(null);
   const origin = useRef<Spot>({ x: 0, y: 0 });
-  const touched = useRef<Spot>(undefined);
   const guarded = useRef<Spot>(undefined);
   const [shield, setShield] = useState<Spot>();
 
@@ -34,24 +30,28 @@ export function DoubleTapGuard({ children }: { children: ReactNode }) {
       guarded.current = spot;
       setShield(spot && { x: spot.x - origin.current.x, y: spot.y - origin.current.y });
     };
-    const stop = container.addListener('state', () => {
-      const next = leafOf(container.getRootState())?.key;
-      if (next === front) return;
-      front = next;
+    const guardLastTouch = () => {
       clearTimeout(timer);
-      guard(touched.current);
+      guard(lastTouch());
       timer = setTimeout(guard, DOUBLE_TAP);
+    };
+    const stopWatchingScreens = container.addListener('state', () => {
+      const next = leafOf(container.getRootState())?.key;
+      if (next !== front) guardLastTouch();
+      front = next;
     });
+    const stopWatchingLayers = onUncovered(guardLastTouch);
     return () => {
-      stop();
+      stopWatchingScreens();
+      stopWatchingLayers();
       clearTimeout(timer);
     };
   }, [container]);
 
   /** A phone finds out what a finger touches before it hears of the new screen. */
-  const takeSecondTap = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
-    touched.current = { x: pageX, y: pageY };
-    return isCovered() || (!!guarded.current && isNear(guarded.current, touched.current));
+  const takeSecondTap = (event: GestureResponderEvent) => {
+    noteTouch(event);
+    return isCovered() || (!!guarded.current && isNear(guarded.current, lastTouch()!));
   };
 
   const findOrigin = () => host.current?.measure((_x, _y, _width, _height, x, y) => void (origin.current = { x, y }));

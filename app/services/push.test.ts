@@ -1,6 +1,7 @@
 import { AppState, DeviceEventEmitter } from 'react-native';
-import { androidPush } from '../native/push';
+import { androidPush, iosPush } from '../native/push';
 import type { PushPayload } from '../native/pushInstallation';
+import { AppStore } from './AppStore';
 import { Event, push } from './push';
 
 let arrive: (payload: PushPayload) => void;
@@ -19,7 +20,7 @@ jest.mock('../native/push', () => ({
     onTap: () => {},
     requestPermission: async () => {},
     launchNotice: () => ({ alert: 'launch', extraParams: '{}' }),
-    clearBadge: jest.fn(async () => {}),
+    setBadge: jest.fn(async () => {}),
   },
 }));
 
@@ -66,5 +67,12 @@ test('on an iPhone the last notice of the background waits for the app to be ope
     ['InActiveNotification', 'third'],
     ['ActiveNotification', 'fourth'],
   ]);
-  expect(storage.request).toHaveBeenLastCalledWith(expect.objectContaining({ data: expect.objectContaining({ badge: 0 }) }));
+  const saved = (badge: number) => expect.objectContaining({ data: expect.objectContaining({ badge }) });
+  expect(storage.request).toHaveBeenLastCalledWith(saved(0));
+
+  // Whoever leaves the app sees how much is unread.
+  AppStore.setUnreadMsgNum(3);
+  changeState('inactive');
+  expect(iosPush!.setBadge).toHaveBeenLastCalledWith(3);
+  expect(storage.request).toHaveBeenLastCalledWith(saved(3));
 });

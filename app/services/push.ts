@@ -1,6 +1,7 @@
 import { AppState, DeviceEventEmitter, type AppStateStatus } from 'react-native';
 import { androidPush, iosPush } from '../native/push';
 import { saveInstallation, type InstallationClient, type PushPayload } from '../native/pushInstallation';
+import { AppStore } from './AppStore';
 import { isTestBuild } from './isTestBuild';
 
 declare global {
@@ -65,16 +66,16 @@ class PushBridge {
       console.log(await save({ apnsTopic }));
     };
 
-    const resetBadge = async () => {
-      await save({ badge: 0 });
-      await push.clearBadge();
-    };
+    /** The service counts on from this number with each notice. */
+    const setBadge = (badge: number) => Promise.all([push.setBadge(badge), save({ badge })]);
 
     const onStateChange = (state: AppStateStatus) => {
+      // The user is about to see the icon.
+      if (state === 'inactive') setBadge(AppStore.unreadMsgNum + AppStore.unreadFriendApplyNum).catch(console.log);
       if (state !== 'active' || !this.held) return;
       raise('InActiveNotification', this.held);
       this.held = undefined;
-      resetBadge().catch(console.log);
+      setBadge(0).catch(console.log);
     };
 
     register().catch(() => {});

@@ -5,7 +5,7 @@ import { ConversationUtils } from '../im/ConversationUtils';
 import IMConnectionMonitor from '../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
-import { bubbleOf, keyOf, place, takeOut, type ChatBubble } from './chatBubbles';
+import { bubbleOf, keyOf, place, renamed, takeOut, type ChatBubble } from './chatBubbles';
 import { galleryEntry, type GalleryEntry } from './gallery';
 import { newestMessages } from './newestMessages';
 
@@ -183,6 +183,11 @@ export class ChatMessages {
         else takeOut(bubbles, message.id);
       }
     });
+  }
+
+  /** The user has given somebody another name. */
+  @action.bound protected renameSenders() {
+    this.msg = this.msg.map((bubble) => renamed(bubble, this.conversation));
   }
 
   hide = (id: string) => this.change((bubbles) => takeOut(bubbles, id));

@@ -1,5 +1,6 @@
 /** @jest-environment ./sandbox/connectedEnvironment.ts */
 import { when } from 'mobx';
+import { service } from '../../sandbox/messaging/service';
 import { MsgType } from '../im/constants';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
@@ -7,6 +8,7 @@ import { setNotice } from '../services/notice';
 import { startMessaging } from '../../sandbox/messaging/testPhone';
 import { ChatSessionStore } from './ChatSessionStore';
 import { chatSessions } from './chatSessions';
+import { followMessenger } from './messengerEvents';
 import { outgoing, OutgoingMessages } from './OutgoingMessages';
 
 const [ME, OTHER] = ['u0030', 'u0029'];
@@ -278,4 +280,31 @@ test('a group notice that was withdrawn is gone, also when the chat is opened ag
   await ChatLocalDb.insertMessage(withdrawn);
   await openChat(group);
   expect(shown()).toEqual(['1']);
+});
+
+test('a new remark reaches the bubbles that are shown', async () => {
+  const group = newGroup();
+  say(group, 1, 2);
+  await openChat(group);
+  const name = chat.msg[0].chatInfo.nickName;
+  chat.start();
+  await when(() => chat.msg.length === 2);
+  globalThis.remarksList = [{ id: OTHER, remark: '班主任' }];
+  expect(chat.msg.map(({ chatInfo }) => chatInfo.nickName)).toEqual(['班主任', '班主任']);
+  globalThis.remarksList = [];
+  expect(chat.msg[0].chatInfo.nickName).toBe(name);
+  chat.endUnseen();
+});
+
+test('whoever is removed from a group while its chat is open is told so', async () => {
+  const told = jest.fn();
+  setNotice({ fail: () => {}, text: told } as any);
+  const group = newGroup({ name: '合唱团' });
+  await openChat(group);
+  const stop = followMessenger(velkuIM.IMClient!, { getConversationsFromLocal: async () => {}, getConversationTopIds: async () => {} });
+  const removed = phone.next('kicked');
+  service(phone.world).removeMembers(group, [ME], OTHER);
+  await removed;
+  expect(told).toHaveBeenCalledWith('你已被移出群聊“合唱团”');
+  stop();
 });

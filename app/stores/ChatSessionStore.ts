@@ -1,5 +1,5 @@
 import { leancloud, type NormalisedMessage } from '@velku/im';
-import { computed } from 'mobx';
+import { computed, reaction } from 'mobx';
 import { AppState } from 'react-native';
 import type { EventName } from '../im/constants';
 import { ConversationUtils } from '../im/ConversationUtils';
@@ -7,6 +7,7 @@ import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { currentRoute, goHome } from '../navigation/NavigationService';
 import { onAppEvent } from '../services/appEvents';
+import { notice } from '../services/notice';
 import type { ChatBubble } from './chatBubbles';
 import { ChatEvents } from './chatEvents';
 import { ChatMessages } from './ChatMessages';
@@ -26,6 +27,7 @@ export interface ChatSessionParams {
 export class ChatSessionStore extends ChatMessages {
   readonly id = this.conversation.id;
   private screens = 0;
+  private isMember = true;
   private stops?: (() => void)[];
 
   /** True if only managers may write and the user isn't one. */
@@ -71,6 +73,7 @@ export class ChatSessionStore extends ChatMessages {
     ];
     const returned = AppState.addEventListener('change', this.markRead);
     return [
+      reaction(() => globalThis.remarksList, this.renameSenders),
       onAppEvent(ChatEvents.ClearHistoryMessage, (id) => id === this.id && this.clear()),
       () => returned.remove(),
       ...handlers.map(([event, handler]) => {
@@ -109,6 +112,12 @@ export class ChatSessionStore extends ChatMessages {
   leaveForList = () => {
     if (this.isInFront) goHome('ChatHomeScreen');
   };
+
+  /** Tells the user once that they were removed from the group. */
+  tellRemoved() {
+    if (this.isMember) notice.text(`你已被移出群聊“${this.title}”`);
+    this.isMember = false;
+  }
 
   get draft() {
     return draftOf(this.id);

@@ -100,6 +100,7 @@ class IMStoreClass {
   /** Removes all data of the user at logout. */
   @action.bound clear() {
     this.stopIMEventListen();
+    reminders.forget();
     this.conversationList = [];
     this.conversationTopIdArr = [];
     this.listOf = undefined;

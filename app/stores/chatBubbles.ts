@@ -19,6 +19,12 @@ function senderOf(id: string, { memberInfo }: Conversation) {
   return { id, avatar: member?.avatar, nickName: member ? ConversationUtils.getFriendName(member) : '已离开的成员' };
 }
 
+/** The same bubble if its sender still has the name that it shows. */
+export function renamed(bubble: ChatBubble, conversation: Conversation) {
+  const { nickName } = senderOf(bubble.targetId, conversation);
+  return bubble.chatInfo.nickName === nickName ? bubble : { ...bubble, chatInfo: { ...bubble.chatInfo, nickName } };
+}
+
 const isWithdrawn = ({ type, isActive }: Pick<NormalisedMessage, 'type' | 'isActive'>) =>
   type === MsgType.NOTIFICATION && isActive === false;
 

@@ -1,6 +1,7 @@
 import { MsgType } from '../im/constants';
 import { ConversationUtils } from '../im/ConversationUtils';
 import type { NormalisedMessage } from '../im/normaliseMessage';
+import { screenOf } from '../im/screenOf';
 import { needsOwnNotices, showNotice } from '../native/push';
 
 const SILENT = [MsgType.LATER_REMIND, MsgType.RECALL];
@@ -16,7 +17,7 @@ export async function tellOfMessage(message: NormalisedMessage, conversationId: 
   await showNotice(conversationId, {
     title: ConversationUtils.getConversationName(conversation),
     alert: speaker ? `${ConversationUtils.getFriendName(speaker)}：${said}` : String(said),
-    screen: type === MsgType.WORK_REMIND ? 'OrgMessageListScreen' : 'ChatScreen',
+    screen: screenOf(conversation),
     extraParams: JSON.stringify({ conversationId, messageId: id }),
   });
 }

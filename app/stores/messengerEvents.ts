@@ -9,6 +9,7 @@ import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { AnyConversation } from '../im/store/messages';
 import { formatMessage, type MessageRow } from '../im/store/rows';
 import { SyncMessageType } from '../im/syncTypes';
+import { chatSessions } from './chatSessions';
 import { tellOfMessage } from './messageNotices';
 import { outgoing } from './OutgoingMessages';
 import { reminders } from './reminders';
@@ -110,7 +111,12 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
     },
     [EventType.UNREAD_MESSAGES_COUNT_UPDATE]: onUnreadCounts,
     [EventType.INVITED]: (_, conversation: Conversation) => refetch([conversation]),
-    [EventType.KICKED]: (_, conversation: Conversation) => remove(conversation),
+    [EventType.KICKED]: async ({ kickedBy }: { kickedBy: string }, conversation: Conversation) => {
+      const chat = chatSessions.get(conversation.id);
+      if (kickedBy !== client.id) chat?.tellRemoved();
+      chat?.leaveForList();
+      await remove(conversation);
+    },
     [EventType.CONVERSATION_INFO_UPDATED]: async ({ attributes, updatedBy }: InfoChange, conversation: Conversation) => {
       const concernsOnlyOther = attributes.refresh && updatedBy !== client.id;
       if (concernsOnlyOther) return;

@@ -2,7 +2,7 @@ import { reaction } from 'mobx';
 import { AppState } from 'react-native';
 import type { NormalisedMessage } from '../im/normaliseMessage';
 import { keyValue } from '../native/keyValue';
-import { needsOwnNotices, showNotice } from '../native/push';
+import { dropPlannedNotices, needsOwnNotices, planNotice, showNotice } from '../native/push';
 import { AppStore } from '../services/AppStore';
 
 /** Marks the notice of a reminder. */
@@ -15,6 +15,17 @@ const PAUSE = 400;
 const LONGEST_AGE = 86_400_000;
 
 const keyOf = (userId: string) => `remindedAt-${userId}`;
+
+type Reminder = Pick<NormalisedMessage, 'laterContent' | 'conversationId' | 'messageId'>;
+
+const subjectOf = ({ messageId }: Reminder) => `remind-${messageId}`;
+
+const noticeOf = ({ laterContent = '', conversationId, messageId }: Reminder) => ({
+  title: '稍后提醒',
+  alert: laterContent,
+  screen: 'OrgMessageListScreen',
+  extraParams: JSON.stringify({ conversationId, messageId, creator: LATER_REMIND }),
+});
 
 /** Reminds the user of work notices: one after another, and only while they look at the app. */
 class Reminders {
@@ -38,10 +49,16 @@ class Reminders {
   /** A reminder that has just come. If the user is elsewhere, an Android phone also shows a notice. */
   receive(reminder: NormalisedMessage) {
     this.add([reminder]);
-    if (!needsOwnNotices()) return;
-    const { id, laterContent, conversationId, messageId } = reminder;
-    const extraParams = JSON.stringify({ conversationId, messageId, creator: LATER_REMIND });
-    void showNotice(id, { title: '稍后提醒', alert: laterContent!, screen: 'OrgMessageListScreen', extraParams });
+    if (needsOwnNotices()) void showNotice(subjectOf(reminder), noticeOf(reminder));
+  }
+
+  /** The user has asked for a reminder. By then an Android phone may long have stopped the app, so it gets its notice now. */
+  plan = (reminder: Reminder, date: number) => planNotice(subjectOf(reminder), noticeOf(reminder), date).catch(() => {});
+
+  /** The next user of this phone must not see them. */
+  forget() {
+    this.stop();
+    dropPlannedNotices().catch(() => {});
   }
 
   /** Reminders that came while there was no link. The service still has those that were shown already. */

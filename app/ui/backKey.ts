@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { BackHandler } from '../native/backHandler';
+import { tellUncovered } from './lastTouch';
 
 /** Android's back key goes to whoever took it last, and no further, until the returned function is called. */
 export function takeBackKey(onPress?: () => void) {
@@ -14,7 +15,14 @@ export function takeBackKey(onPress?: () => void) {
 export function useBackKey(onPress?: () => void, isOpen = true) {
   const latest = useRef(onPress);
   useEffect(() => void (latest.current = onPress));
-  useEffect(() => (isOpen ? takeBackKey(() => latest.current?.()) : undefined), [isOpen]);
+  useEffect(() => {
+    if (!isOpen) return;
+    const freeBackKey = takeBackKey(() => latest.current?.());
+    return () => {
+      freeBackKey();
+      tellUncovered();
+    };
+  }, [isOpen]);
 }
 
 /** The same where there are no hooks. */

@@ -57,7 +57,7 @@ test('the platform counts a leave, in the unit of its type', async ({ signIn, sa
   await choose(row('结束时间'), '2027年', '1月', '8日');
   await expect(row('4.5天')).toBeVisible();
   await choose(row('请假类型'), '病假');
-  await expect(row('32小时')).toBeVisible();
+  await expect(row('36小时')).toBeVisible();
 });
 
 test('a form with every kind of field is opened again and loses nothing', async ({ signIn, sandbox }) => {

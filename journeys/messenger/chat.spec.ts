@@ -58,13 +58,11 @@ test('a link that went down comes back with everything that was said meanwhile',
   messenger(sandbox.world).cut('u0001', 5000);
   for (const text of ['在吗？', '家长会改到八点', '请回复']) await say(li, text);
   await say(wang, '我晚点到');
-  await expect(wang.getByText('网络开小差了，请稍后再试')).toBeVisible();
-  await expect(wang.getByLabel('消息', { exact: true })).toHaveValue('我晚点到');
+  await expect(wang.getByLabel('发送中')).toBeVisible();
   await expect(shown(wang, '请回复')).toHaveCount(0);
 
   for (const text of ['在吗？', '家长会改到八点', '请回复']) await expect(shown(wang, text)).toBeVisible({ timeout: 20_000 });
-  await button(wang, '发送').click();
-  await expect(shown(li, '我晚点到')).toBeVisible();
+  await expect(shown(li, '我晚点到')).toHaveCount(1);
 });
 
 test('a picture, a file and a voice message arrive and open', async ({ signIn }) => {

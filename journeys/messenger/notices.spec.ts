@@ -32,11 +32,7 @@ test('a notice calls everybody, is edited and deleted; members only read', async
   await owner.getByLabel('公告内容').fill('周六早上七点半在操场集合。');
   messenger(sandbox.world).cut('u0001', 1000);
   await publish(owner);
-  await expect(owner.getByText('网络开小差了，请稍后再试')).toBeVisible({ timeout: 2000 });
-  await expect(async () => {
-    await publish(owner);
-    await expect(owner.getByLabel('公告内容')).toBeHidden({ timeout: 1000 });
-  }).toPass();
+  await expect(owner.getByLabel('公告内容')).toBeHidden({ timeout: 15_000 });
   await expect(shown(owner, '周六早上七点半在操场集合。')).toBeVisible();
   await expect(row(member, '运动会筹备')).toContainText('[有人@我]【群公告】');
 

@@ -1,6 +1,6 @@
 import type { Call } from './endpoint';
 
-/** Whoever is given by their user id has a name. */
+/** The name of the person with this user id. */
 export function nameOf(call: Pick<Call, 'world'>, userId: string): string;
 export function nameOf(call: Pick<Call, 'world'>, userId?: string): string | undefined;
 export function nameOf({ world }: Pick<Call, 'world'>, userId?: string) {

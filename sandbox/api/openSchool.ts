@@ -5,7 +5,7 @@ import type { Endpoints } from './endpoint';
 export function openSchool(endpoints: Endpoints) {
   const world = createWorld();
   const { people } = world.school;
-  /** What is sent counts as body and as query. */
+  /** `sent` is passed both as body and as query. */
   const ask = (person: number, endpoint: string, sent: object = {}): any => {
     const user = people[person - 1];
     const place = { tenantId: 't1', orgId: 't1-o-2', origin: 'http://sandbox' };

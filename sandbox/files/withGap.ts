@@ -1,7 +1,7 @@
 const END_RECORD = 22;
 const DIRECTORY_ADDRESS = 16;
 
-/** The same archive as a longer file: readers find what it holds by its last record, and skip what lies between. */
+/** Makes a zip archive larger without changing its content. Readers start from the record at its end and skip the added bytes. */
 export function withGap(archive: Buffer, size: number) {
   const end = archive.length - END_RECORD;
   const directory = archive.readUInt32LE(end + DIRECTORY_ADDRESS);

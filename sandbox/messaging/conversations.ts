@@ -17,11 +17,11 @@ export interface Message {
   patchedAt?: number;
 }
 
-/** How far somebody has got in a conversation, as times of messages. */
+/** Up to which message somebody has received and read a conversation, as the times of these messages. */
 export interface Marks {
   read: number;
   delivered: number;
-  /** When either moved last. */
+  /** When one of the two last changed. */
   changedAt: number;
 }
 
@@ -67,7 +67,7 @@ export const conversations = perWorld(() => {
 
   return {
     all,
-    /** Never twice the same time, so that it orders what happens. */
+    /** A clock that never gives the same time twice, so that messages can be ordered by it. */
     now: () => (last = Math.max(Date.now(), last + 1)),
     /** Where the person is a member, or was spoken to by the service. */
     of: (userId: string): ReadonlySet<Conversation> => ownOf(userId),
@@ -85,7 +85,7 @@ export const conversations = perWorld(() => {
       if (conversation.unique) byMembers.set(keyOf(conversation.members), conversation);
       for (const member of conversation.members) ownOf(member).add(conversation);
     },
-    /** One that was removed: the line that says so still reaches its members. */
+    /** A conversation that was removed. The message about its removal still has to reach the members. */
     dissolved: (id: string) => removed.get(id),
     remove(conversation: Conversation) {
       all.delete(conversation.id);

@@ -43,7 +43,7 @@ export const platformConversations = perWorld((world) => {
   };
 });
 
-/** A line of the service's own: a text without any type around it. */
+/** A message of the service itself: plain text instead of a typed message. */
 export const systemLine = (text: string) => ({ from: SYSTEM_MEMBER, data: JSON.stringify(text) });
 
 interface JoinRequest {

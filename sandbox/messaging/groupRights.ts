@@ -3,7 +3,7 @@ import type { Conversation } from './conversations';
 const FOR_THE_OWNER = ['c', 'isGroup', 'managers', 'onlyManagersPermission'];
 const FOR_MANAGERS = ['needVerify', 'isMutedAll'];
 
-/** Somebody who left stays among the managers, and leads nothing any more. */
+/** A manager who has left the group stays in the list of managers, but has no rights any more. */
 export const managersOf = ({ members, attributes, creator }: Conversation) =>
   [...new Set<string>([creator, ...(attributes.managers ?? [])])].filter((userId) => members.has(userId));
 

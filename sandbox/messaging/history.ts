@@ -6,7 +6,7 @@ const MAX_PAGE = 1000;
 
 interface Position {
   timestamp: number;
-  /** Without it the position stands for every message of its time. */
+  /** The id of the message. Without it the position means all messages of this time. */
   id?: string;
 }
 

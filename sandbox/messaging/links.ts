@@ -61,7 +61,7 @@ export const links = perWorld((world) => {
       for (const [userId, sessions] of online)
         if (includes(people, userId)) for (const session of sessions) if (session !== except) send(session, command);
     },
-    /** The same, kept for those who are away. */
+    /** The same, but people who are offline get it when they return. */
     notify(people: People, command: Command, except?: Session) {
       const notification = { ...command, serverTs: conversations(world).now(), notificationType: 1 };
       missed.push({ to: [...people], notification });

@@ -9,7 +9,7 @@ const MAX_MEMBERS = 500;
 /** What takes the place of a message that its sender took back. */
 const RECALLED = JSON.stringify({ _lctype: -127 });
 
-/** Set by the service alone. */
+/** Only the service may set these fields. */
 const OWN_FIELDS = ['objectId', 'createdAt', 'updatedAt', 'm', 'mu', 'muted', 'sys', 'unique', 'lm'];
 
 export interface NewConversation {
@@ -196,7 +196,10 @@ export const service = perWorld((world) => {
         .filter(({ counts, changedAt }) => counts.unread || Math.max(counts.timestamp ?? 0, changedAt) > since)
         .map(({ counts }) => counts),
 
-    /** Moves how far somebody has read or received; the messages themselves are the measure, never a phone's clock. */
+    /**
+     * Notes up to which message somebody has read or received. It uses the times of the messages, because the clocks of
+     * phones can be wrong.
+     */
     mark(conversation: Conversation, userId: string, kind: 'read' | 'delivered', upTo: number) {
       const start = conversation.createdAt - 1;
       const marks = conversation.marks.get(userId) ?? { read: start, delivered: start, changedAt: start };

@@ -15,7 +15,7 @@ import type { Organisation } from './organisations';
 import { reportFunctions } from './workbench/reports';
 import { studentFunctions } from './students/functions';
 
-/** What somebody is in one organisation that they work for. */
+/** A person's post in one of their organisations. */
 export interface Post {
   userId: string;
   org: Organisation;
@@ -27,7 +27,7 @@ export interface Post {
 export interface FunctionGroup {
   name: string;
   functions: {
-    /** By which the phone knows the screen; its picture has the same name. */
+    /** The app opens a screen by this id. The picture has the same name. */
     id: string;
     name: string;
     /** Without it everybody holds the function. */
@@ -63,7 +63,7 @@ export function postOf(school: School, userId: string, org: Organisation): Post 
   return { userId, org, titles: [...new Set(positions.map(({ title }) => title))], isAdmin: positions.some(({ isAdmin }) => isAdmin) };
 }
 
-/** Whoever has not begun to work holds none. */
+/** People who have not begun to work have no functions. */
 export function functionsOf(post: Post): FunctionGroup[] {
   if (!post.titles.length || (post.org.tenantId === NEW_INSTITUTION && !post.isAdmin)) return [];
   return areas.map(({ name, functions }) => ({ name, functions: functions.filter(({ isGranted }) => !isGranted || isGranted(post)) }));

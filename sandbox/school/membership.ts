@@ -7,7 +7,7 @@ export function withParents({ organisations }: School, orgId: string) {
   return chain;
 }
 
-/** Where a department belongs: the institution itself, outside every campus. */
+/** The id of a department that belongs to no campus. */
 export const campusOf = (school: School, orgId: string) => withParents(school, orgId).find(({ isCampus }) => isCampus)!;
 
 /**

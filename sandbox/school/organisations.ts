@@ -6,7 +6,7 @@ export interface Organisation {
   tenantId: string;
   parentId?: string;
   name: string;
-  /** Staff work for a campus as a whole and can switch between several; a department is only a place in the tree. */
+  /** Staff switch between campuses in the app. A department is only a place within a campus. */
   isCampus: boolean;
 }
 
@@ -21,7 +21,7 @@ export interface Institution {
   prefecture: string;
   /** User id of the main administrator. */
   mainAdmin: string;
-  /** What some people are called here, by user id, where it is not their own name. */
+  /** Names that some people have in this institution instead of their own, by user id. */
   names: Record<string, string>;
 }
 

@@ -40,7 +40,7 @@ function enter(world: World, { code, name, phone }: Visitor & { code: string }) 
 /** The page behind the code, for parents and their own phones. */
 export function selfEntryPage(server: FastifyInstance, world: World) {
   const page = () => readFile(join(__dirname, 'page.html'));
-  // The app puts a slash before the query of some codes.
+  // In some codes the app writes a slash before the query.
   for (const path of ['/family/entry', '/family/entry/'])
     server.get(path, async (_request, reply) => reply.type('text/html; charset=utf-8').send(await page()));
 

@@ -8,7 +8,7 @@ import { perWorld, type World } from '../world';
 import { workNotices, type WorkNotice } from '.';
 
 export interface DatedNotice {
-  /** The same however often it is made. */
+  /** The notice's identity, by which it is sent only once. */
   id: string;
   at: number;
   notice: WorkNotice;
@@ -31,7 +31,7 @@ export function noticesOfApproval(school: School, approval: Approval) {
 
   function tell(to: string, at: number, key: string, said: Said) {
     const places = placesOf(to);
-    // Of what happens in a campus, whoever works there hears as its staff.
+    // People who work in the campus get the notice as its staff.
     const org = places.find(({ id }) => id === home.id) ?? places[0];
     if (!org) return;
     const notice: WorkNotice = {
@@ -96,7 +96,7 @@ export function noticesOfApproval(school: School, approval: Approval) {
 /** Ids of what approvals have told already. */
 export const toldOfApprovals = perWorld(() => new Set<string>());
 
-/** Whatever happened to an approval, this tells everybody concerned what they don't know yet. */
+/** Call this after each change of an approval. It sends the notices that have not been sent yet. */
 export function tellOfApproval(world: World, approval: Approval) {
   const told = toldOfApprovals(world);
   for (const { id, notice } of noticesOfApproval(world.school, approval)) {

@@ -31,11 +31,11 @@ function noticesOfShare(school: School, entry: DiskEntry, share: DiskShare): Dat
   );
 }
 
-/** Also of what was taken back since. */
+/** Includes shares that were ended since. */
 export const noticesOfShares = (school: School) =>
   [...school.cloudDisk.values()].flatMap((entry) => (entry.announced ? noticesOfShare(school, entry, entry.announced) : []));
 
-/** Whoever had the share already hears nothing new. */
+/** Only tells people who did not have the share before. */
 export function tellOfShare(world: World, entry: DiskEntry, earlier: string[]) {
   entry.announced = entry.share!;
   for (const { id, notice } of noticesOfShare(world.school, entry, entry.share!))

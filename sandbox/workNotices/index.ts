@@ -88,7 +88,7 @@ export const workNotices = perWorld((world) => {
       return putAside.get(key)!;
     },
 
-    /** The message is stored: the service counts one that is not as unread until the phone's next start. */
+    /** The message has to be stored. Otherwise the service would count it as unread until the phone is started again. */
     remind(to: string, content: { _lctype: number; conversationId: string }, at: number) {
       const channel = people.conversationsOf(to).find(({ id }) => id === content.conversationId);
       if (!channel) return false;
@@ -111,7 +111,7 @@ export const workNotices = perWorld((world) => {
       for (const reminder of reminders) if (!reminder.isSent) reminder.send();
     },
 
-    /** Nobody has to hear again of what they have taken up. */
+    /** A reminder is dropped when the user has opened the notice. */
     takeUp(userId: string) {
       reminders = reminders.filter(({ to, isSent }) => to !== userId || !isSent);
     },

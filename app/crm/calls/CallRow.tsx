@@ -5,10 +5,10 @@ import { theme } from '../../ui/theme';
 import { SvgView } from '../../ui/views/SvgView';
 
 interface CallRowProps extends Pick<PhoneCallRecord, 'createdAt' | 'operator'> {
-  /** The other one's number. */
+  /** The number of the parent or contact at the other end. */
   phone?: string;
   isIncoming?: boolean;
-  /** Missing where nobody answered. */
+  /** Missing when nobody answered. */
   seconds?: number;
   onPress: () => void;
 }

@@ -5,7 +5,7 @@ import { AppStore, CalledParty } from '../../services/AppStore';
 export const callParent = ({ id, name, phone }: Pick<ParentRecord, 'id' | 'name' | 'phone'>, needUpdate?: boolean) =>
   AppStore.offerCall(CalledParty.parent, { phone, id, name, needUpdate, callingOptions: () => ({ key: id, name, familyId: id }) });
 
-/** Of a parent's call buttons: green while nobody is called, red for whoever is. */
+/** The colour of a parent's call button: green while nobody is called, red while this parent is, grey while somebody else is. */
 export function callColor(id: string) {
   const { key } = AppStore.isCalling;
   if (!key) return '#95E031';

@@ -9,7 +9,7 @@ import { RecordCard } from '../CardPage';
 
 interface StudentCardProps {
   student: StudentRecord;
-  /** Without it the card offers no new order. */
+  /** Whether the card has a button for a new order. */
   canAddOrder?: boolean;
   mayOrder: boolean;
 }

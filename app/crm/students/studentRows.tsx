@@ -19,11 +19,11 @@ const schoolRules = required('请输入学员学校');
 interface StudentRowsOptions {
   gradeList: GradeOption[];
   schoolLength: number;
-  /** Of a student who is there already; a new one is taken for a boy until somebody chooses. */
+  /** The values of an existing student. For a new student the form begins with "男". */
   student?: Partial<Pick<StudentRecord, 'name' | 'gender' | 'grade' | 'school'>>;
 }
 
-/** What every student has, as rows of a form. */
+/** The form rows that every student has. */
 export const studentRows = ({ gradeList, schoolLength, student = { gender: 1 } }: StudentRowsOptions) => {
   const { name, gender, grade, school } = student;
   const gradeId = gradeList.find(({ label }) => label === grade)?.value;

@@ -12,11 +12,11 @@ interface VisitFrameProps {
   visit: ParentVisitRecord;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
-  /** What stands below the appointed time. */
+  /** Further lines below the time of the appointment. */
   children: ReactNode;
 }
 
-/** A visit or an appointment: when it was to be, and what became of it. */
+/** A row with a visit or an appointment: its time and its state. */
 export const VisitFrame = ({ visit, onPress, style, children }: VisitFrameProps) => (
   <Pressable accessibilityRole="button" style={[visitStyles.row, style]} onPress={onPress}>
     <View style={visitStyles.head}>

@@ -34,7 +34,7 @@ export function AuditDetailHeader({ startUserName, auditStatus }: AuditDetailHea
   );
 }
 
-/** Lies over the header and what follows, and lets touches through. */
+/** The stamp lies above the record and lets touches through. */
 export const AuditResultStamp = ({ auditStatus }: { auditStatus: `${AuditStatus}` }) => (
   <View pointerEvents="none" style={styles.stamp}>
     <Artwork picture={stamps[auditStatus as AuditStatus]} size={95} />

@@ -38,7 +38,7 @@ export interface AuditDetailProps {
 
 const REFUSAL_SECONDS = 1;
 
-/** Asked for so, a record that was only shown to the reader counts as read. */
+/** The platform marks a copied or shared record as read when it is requested with this word. */
 const shownAs: { [type in FormDetailNavigateType]?: string } = {
   [FormDetailNavigateType.COPY_ME]: 'copy',
   [FormDetailNavigateType.SHARE_ME]: 'share',
@@ -94,7 +94,7 @@ export class AuditDetailStore {
     }
   }
 
-  /** Whatever is answered from now on must not touch the screens that are open then. */
+  /** Called when the page closes. Replies that come later must not close another screen. */
   close() {
     this.isOpen = false;
   }

@@ -20,7 +20,10 @@ interface RecordPageProps extends AuditDetailProps {
   params: RouteParams;
 }
 
-/** A route that is opened again keeps what it isn't given anew: the title of another record must not stand over this one. */
+/**
+ * When the open page is asked to show another record, the old title stays among the route's parameters. It must not be
+ * shown above the new record.
+ */
 const hasOwnTitle = ({ formId, pageTitle, titled }: RouteParams) =>
   !!pageTitle && (titled?.formId === formId || titled?.pageTitle !== pageTitle);
 

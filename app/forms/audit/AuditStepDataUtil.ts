@@ -69,13 +69,13 @@ export class AuditStepDataUtil {
     };
   }
 
-  /** Whoever decided first stands for all. */
+  /** One decision settles this step, so only the person who decided is shown. */
   static formatOrSignNode(task: FlowTask) {
     const decider = task.candidateList?.find(hasDecided);
     return AuditStepDataUtil.formatFlowTaskToNode(decider ? decisionOf(task, decider) : task);
   }
 
-  /** Each who has decided gets a step; those whom the task still waits for share the last. */
+  /** Everybody who has decided gets a step of their own. Those who haven't are shown together in the last one. */
   static formatAndSignNode(task: FlowTask) {
     const { candidateList } = task;
     if (!candidateList) return [AuditStepDataUtil.formatFlowTaskToNode(task)];

@@ -33,7 +33,7 @@ export const Artwork = ({ picture, size }: { picture?: { text: string; color: st
     </View>
   ) : null;
 
-/** The head of a step that is no single person. */
+/** The round picture of a step with several people. */
 const head = (name: IconName, backgroundColor: string) => (
   <View style={[styles.head, { backgroundColor }]}>
     <Icon name={name} size={22} color="#fff" />

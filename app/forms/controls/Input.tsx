@@ -19,7 +19,7 @@ export const Input = control<InputProps>(function Input(props) {
       {bind(
         <TextEntry
           accessibilityLabel={label}
-          // The keyboard's key ends the input also where the text may wrap: a number or a name has no lines.
+          // The return key closes the keyboard even where the text may wrap, because names and numbers have no line breaks.
           submitBehavior="blurAndSubmit"
           {...entry}
           textAlign={textAlign}

@@ -1,7 +1,7 @@
 import { Input, type InputProps } from './Input';
 
 interface NumberInputProps extends InputProps {
-  /** Stands behind the number; the value is the number alone. */
+  /** Shown behind the number. It is not part of the value. */
   unit?: string;
 }
 

@@ -36,7 +36,7 @@ interface AddressEntryProps extends AddressSettings {
 
 const nothing: any[] = [];
 
-/** The labels along the way; "不限" and what is missing say nothing. */
+/** The names of the chosen regions, without "不限" and missing levels. */
 function labelsOf(regions: Region[], [value, ...rest]: string[]): string[] {
   if (!value || value === UNLIMITED) return [];
   const region = regions.find((item) => item.value === value);
@@ -44,14 +44,14 @@ function labelsOf(regions: Region[], [value, ...rest]: string[]): string[] {
 }
 
 interface Parts {
-  /** Without "不限". */
+  /** The chosen regions, without the option "不限". */
   regions: string[];
   detailed: string;
 }
 
 function AddressEntry(props: AddressEntryProps) {
   const { label, required, placeholder, addrType, adressData = nothing, value = nothing, onChange } = props;
-  // The texts alone do not tell a district from what was typed behind "不限".
+  // A typed address can look like a district, so the parts are kept apart here.
   const [reported] = useState(() => new WeakMap<string[], Parts>());
   const { regions, detailed } = reported.get(value) ?? { regions: value.slice(0, LEVELS), detailed: value[LEVELS] ?? '' };
 
@@ -96,7 +96,7 @@ function AddressEntry(props: AddressEntryProps) {
   );
 }
 
-/** A region, and perhaps a street. Holds the regions as they were chosen, followed by the rest once something was typed. */
+/** A region and, if wanted, a typed address. The value is a list with the chosen regions and then the typed text, if there is any. */
 export const VkAddress = control<AddressSettings & ControlProps<string[], Partial<Address>>>(function VkAddress(props) {
   const { form, id, initialValue, rules, last, ...entry } = props;
   const { province = '', city = '', prefecture = '', detail } = initialValue || {};

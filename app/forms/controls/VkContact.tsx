@@ -5,14 +5,14 @@ import { FieldRow, PickRow } from '../rows';
 export interface Person {
   userId: string;
   name: string;
-  /** Marks of the picker, which no form keeps. */
+  /** The picker adds these two. They are not stored with the form. */
   avatar?: string;
   selected?: boolean;
 }
 
 interface PersonsProps extends Pick<EngineServices, 'navigation'> {
   multiple?: boolean;
-  /** The staff that the picker of entries and resignations lists. */
+  /** Which staff the picker lists: 0 for entries, 1 for resignations. */
   status?: number;
 }
 
@@ -61,8 +61,8 @@ const personControl = (picker: PickerRoute) =>
 
 export const VkContact = personControl('contactSelectScreen');
 
-/** Somebody who enters or leaves. */
+/** Chooses a person who enters or leaves the institution. */
 export const StaffField = personControl('entryOrResignationSelectScreen');
 
-/** Somebody of the staff, the parents or the students. */
+/** Chooses somebody among the staff, the parents and the students. */
 export const AnyPersonField = personControl('selectPersonTopTabScreen');

@@ -9,7 +9,7 @@ interface VkDescriptionProps {
   description?: string;
   /** The text of a link. */
   url?: string;
-  /** True shows the text in the form, whatever the name says. */
+  /** Despite its name, true shows the text in the form. */
   hiddenInForm?: boolean;
 }
 

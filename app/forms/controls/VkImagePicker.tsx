@@ -32,7 +32,7 @@ export function VkImagePickerView(props: VkImagePickerViewProps) {
   const { label, required, takePhotoUpload, upload, deleteQiniu, value, onChange } = props;
   const { uploadAll = (pictures) => uploadPictures(pictures, upload) } = props;
   const addresses = value || nothing;
-  // What stood here before belongs to a record, which keeps its files.
+  // Pictures that were here from the start belong to a stored record, so their files are not deleted.
   const [uploaded] = useState(() => new Set<string>());
   const [opened, setOpened] = useState<number>();
 

@@ -21,7 +21,7 @@ interface VkRatingViewProps extends RatingProps {
   onChange?: (stars: number) => void;
 }
 
-/** Each star is two places to touch; without halves both mean the whole star. */
+/** Each star has a left and a right half to touch. Without half stars both halves give the whole star. */
 export const VkRatingView = ({ label, required, allowHalf, value = 0, onChange }: VkRatingViewProps) => (
   <View style={styles.row}>
     <FieldLabel label={label} required={required} />

@@ -23,7 +23,7 @@ interface SelectEntryProps extends KitPickerProps {
 
 const nothing: any[] = [];
 
-/** The labels along the way that the chosen values take through the columns. */
+/** The labels of the chosen values, column by column. */
 function chosenLabels(data: any[], [value, ...rest]: any[]): string[] {
   const option = data.find((item) => item.value === value);
   return option ? [option.label, ...chosenLabels(option.children ?? nothing, rest)] : [];
@@ -69,7 +69,7 @@ interface VkSelectProps extends KitPickerProps, ControlProps<any[], any> {
   cols?: number;
 }
 
-/** A drop-down's template gives a list, which is empty until somebody chooses. */
+/** Templates of drop-downs give an empty list when nothing is chosen. */
 function firstChoice(initialValue: any) {
   if (Array.isArray(initialValue)) return initialValue.length ? initialValue : undefined;
   return initialValue || initialValue === 0 ? [initialValue] : undefined;

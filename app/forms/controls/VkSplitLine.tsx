@@ -11,7 +11,7 @@ interface VkSplitLineProps extends Pick<ControlProps<string>, 'id' | 'label' | '
 
 const THIN = { stroke: '#000', strokeWidth: 1 };
 
-/** What a form calls solid is its thick line. */
+/** The template's "solid" means the thick line. */
 const strokes: Record<string, object> = {
   dotted: { stroke: '#ddd', strokeWidth: 1, strokeDasharray: '4 10' },
   solid: { stroke: '#000', strokeWidth: 2.5 },

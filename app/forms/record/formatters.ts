@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { fenToYuan } from '../../services/utils/money';
 import { textOf } from './shapes';
 
-/** The moment that a value means, if it means one: the date library itself reads a missing time as now. */
+/** Reads a stored time. Values that are no time give nothing, while the date library would read a missing one as now. */
 export function momentOf(value: unknown) {
   if (!value || !(typeof value === 'string' || typeof value === 'number' || value instanceof Date)) return undefined;
   const moment = dayjs(value);
@@ -13,5 +13,5 @@ export const formatTime = (value: unknown, format = 'YYYY/MM/DD HH:mm') => momen
 
 export const formatDate = (value: unknown, format = 'YYYY/MM/DD') => formatTime(value, format);
 
-/** Fen as yuan; no amount and none to speak of are the same here. */
+/** Shows fen as yuan. Both 0 and a missing amount give an empty text. */
 export const formatAmount = (fen: unknown) => (Number(textOf(fen)) ? fenToYuan(Number(fen)) : '');

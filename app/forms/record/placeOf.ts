@@ -1,7 +1,7 @@
 import type { Region } from '../../services/contacts/AddressBookApi';
 import { listOf, textOf } from './shapes';
 
-/** Chosen instead of a place on a level that doesn't matter. */
+/** The option for "any place" on a level. */
 const ANY = '不限';
 
 /**

@@ -1,4 +1,4 @@
-/** Stored values come from many writers: whatever has another shape than expected reads as nothing. */
+/** Records are written by several programs, so a value may have an unexpected shape. Such a value is read as empty. */
 export const textOf = (value: unknown) => (typeof value === 'string' || Number.isFinite(value) ? String(value) : '');
 
 export const listOf = (value: unknown): any[] => (Array.isArray(value) ? value : []);

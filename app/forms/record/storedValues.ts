@@ -13,7 +13,7 @@ export interface StoredItem {
   value?: any;
 }
 
-/** Where a record stores something else than the control holds. */
+/** For controls whose value differs from what the record stores. */
 interface Conversion {
   store?: (held: any, props: TemplateProps) => unknown;
   /** The initial value with which the control shows what was stored. */
@@ -38,7 +38,7 @@ const multipleChoice: Conversion = {
   restore: (stored) => listOf(stored).map(textOf).filter(Boolean),
 };
 
-/** Nobody fills these in. */
+/** Rows that need no input count as filled. */
 const given: Conversion = { isFilled: () => true };
 
 const conversions: Record<string, Conversion> = {

@@ -27,7 +27,7 @@ const PLAIN: { [keyboard: string]: TextEntryProps['plain'] } = {
 export function TextEntry(props: TextEntryProps) {
   const { value, onChange, maxLength = 0, keyboardType, type = keyboardType, plain = PLAIN[type!], style, ...input } = props;
   const [text, change] = usePlainText(toText(value), onChange, plain);
-  // Nobody moves along a text that is only to be read: it is shown whole.
+  // A text that can't be edited can't be scrolled either, so it is shown in full.
   const multiline = input.multiline || input.editable === false;
   return (
     <InputItem

@@ -1,10 +1,11 @@
 import dayjs from 'dayjs';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { notice } from '../../services/notice';
 import type { EngineServices } from '../contract';
 import { FieldRow } from '../rows';
 import { DateEntry } from '../rows/DateEntry';
 import { constant } from '../template/constant';
+import { useQuestion } from './Question';
 import { ShownRow } from './ShownRow';
 
 const { DATE_TYPE, DURATION_UNIT } = constant;
@@ -13,7 +14,7 @@ export interface TimeSpan {
   /** ISO texts, empty until they are picked. */
   startTime: string;
   endTime: string;
-  /** As the platform counts it; nothing while it has not said so for exactly these two. */
+  /** Counted by the platform. Missing until it has answered for these two times. */
   duration?: number;
 }
 
@@ -34,7 +35,7 @@ interface Dates {
 export const durationText = (duration: number | undefined, unit?: number) =>
   duration === undefined ? '' : `${duration}${unit === DURATION_UNIT.DAY ? '天' : '小时'}`;
 
-/** Whole days begin at midnight, also after a time of day was picked for a type that is counted in hours. */
+/** A leave in days is sent from midnight, even if the user had picked times of day before changing the type. */
 function spanOf({ start, end }: Dates, unit?: number): TimeSpan {
   const textOf = (date?: Date) =>
     date
@@ -47,12 +48,21 @@ function spanOf({ start, end }: Dates, unit?: number): TimeSpan {
 
 const dateOf = (text?: string) => (text ? new Date(text) : undefined);
 
+/** A day that was picked without a time counts to its end, also when its hours are asked for later. */
+const endOf = (date?: Date, unit?: number) => (date && unit !== DURATION_UNIT.HOUR ? dayjs(date).endOf('day').toDate() : date);
+
 /** Start and end of a leave or a trip, with the working time between them. */
 export function DurationRange({ unit, reach, getTimeDuration, initialSpan, onChange }: DurationRangeProps) {
-  const [dates, setDates] = useState<Dates>(() => ({ start: dateOf(initialSpan?.startTime), end: dateOf(initialSpan?.endTime) }));
-  const [answer, setAnswer] = useState({ dates, unit, duration: initialSpan?.duration });
+  const [dates, setDates] = useState<Dates>(() => ({
+    start: dateOf(initialSpan?.startTime),
+    end: endOf(dateOf(initialSpan?.endTime), unit),
+  }));
+  /** A new object for each change, so that going back to an earlier type asks again. */
+  const asked = useMemo(() => ({ dates, unit }), [dates, unit]);
+  const [answer, setAnswer] = useState({ asked, duration: initialSpan?.duration });
   const [today] = useState(() => dayjs());
-  const isAnswered = answer.dates === dates && answer.unit === unit && answer.duration !== undefined;
+  const question = useQuestion();
+  const isAnswered = answer.asked === asked && answer.duration !== undefined;
 
   const pick = (picked: Dates) => {
     const next = { ...dates, ...picked };
@@ -60,32 +70,19 @@ export function DurationRange({ unit, reach, getTimeDuration, initialSpan, onCha
     onChange?.(spanOf(next, unit));
   };
 
-  const ask = useEffectEvent(async () => {
-    const { startTime, endTime } = spanOf(dates, unit);
-    return getTimeDuration!(startTime, endTime, unit!);
-  });
-
   const take = useEffectEvent((duration: number) => {
-    setAnswer({ dates, unit, duration });
+    setAnswer({ asked, duration });
     onChange?.({ ...spanOf(dates, unit), duration });
   });
 
-  const isKnown = useEffectEvent(() => isAnswered);
-
-  useEffect(() => {
+  const ask = useEffectEvent(() => {
     const { startTime, endTime } = spanOf(dates, unit);
-    if (!startTime || !endTime || endTime < startTime || isKnown()) return;
+    question.drop();
+    if (!startTime || !endTime || endTime < startTime || isAnswered) return;
     if (unit === undefined) return notice.text('请选择请假类型');
-    let isCurrent = true;
-    ask().then(
-      (duration) => isCurrent && take(duration),
-      // The client tells of a failure. Until the next pick there is no duration then.
-      () => {},
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [dates, unit]);
+    question.ask(() => getTimeDuration!(startTime, endTime, unit), take);
+  });
+  useEffect(() => ask(), [asked]);
 
   const type = unit === DURATION_UNIT.HOUR ? DATE_TYPE.DATETIME : DATE_TYPE.DATE;
   const earliest = reach && today.subtract(reach, 'day').startOf('day');
@@ -113,7 +110,7 @@ export function DurationRange({ unit, reach, getTimeDuration, initialSpan, onCha
           minDate={dates.start ?? (earliest || undefined)}
           maxDate={latest || undefined}
           value={dates.end}
-          onChange={(end) => pick({ end })}
+          onChange={(end) => pick({ end: endOf(end, unit) })}
         />
       </FieldRow>
       <ShownRow label="时长" text={isAnswered ? durationText(answer.duration, unit) : ''} />

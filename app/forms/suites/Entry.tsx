@@ -29,7 +29,7 @@ function EntryView(props: SuiteProps<EntryValue>) {
       update({ applicant, contact: phone });
     };
     show();
-    void lookUp(applicant, ({ phone }) => show(phone));
+    lookUp(applicant, ({ phone }) => show(phone));
   };
 
   return (

@@ -34,18 +34,18 @@ function ResignationView(props: SuiteProps<ResignationValue> & { reasonOptions?:
 
   const findOwnEntry = useEffectEvent(() => {
     const { applicant = [] } = initialValue;
-    return lookUp(applicant, ({ entryTime }) => {
+    lookUp(applicant, ({ entryTime }) => {
       if (entryTime) return show(applicant, entryTime, true);
       notice.text('您并未入职');
       // Somebody may have gone on to another screen, which is not the one to close.
       if (navigation?.isFocused?.() ?? true) navigation?.goBack();
     });
   });
-  useEffect(() => void findOwnEntry(), []);
+  useEffect(() => findOwnEntry(), []);
 
   const choose = (applicant: Person[]) => {
     show(applicant);
-    void lookUp(applicant, ({ entryTime }) => show(applicant, entryTime && dayjs(entryTime).toISOString()));
+    lookUp(applicant, ({ entryTime }) => show(applicant, entryTime && dayjs(entryTime).toISOString()));
   };
 
   return (

@@ -3,6 +3,7 @@ import { useImperativeHandle, useLayoutEffect, useRef, type ComponentType, type 
 import { bindField } from '../bindField';
 import { control, type ControlProps, type EngineServices } from '../contract';
 import type { Draft } from '../FormObject';
+import { SuiteForm } from './Question';
 
 export interface SuiteProps<Value> extends EngineServices {
   initialValue?: Partial<Value>;
@@ -55,10 +56,10 @@ export const suite = <Value extends object, Settings = object>(
     const draft = useRef<Draft>(null);
     useLayoutEffect(() => void form.drafts.set(id, draft), [form, id]);
     return (
-      <>
+      <SuiteForm.Provider value={form}>
         {bindField(form, id, first)(<Outlet report={report} onChange={onChange as OutletProps['onChange']} />)}
         <View {...(view as any)} draft={draft} onChange={(value: unknown) => report.current!(value)} />
-      </>
+      </SuiteForm.Provider>
     );
   });
 

@@ -59,12 +59,40 @@ function show(suite: ReactElement, services: EngineServices = {}) {
       </DynamicForm>
     </Provider>,
   );
-  return { value: () => form.current!.getFieldValue('suite'), unmount };
+  return { value: () => form.current!.getFieldValue('suite'), hasChanges: () => form.current!.hasChanges(), unmount };
 }
 
 const wang = { userId: 'u1', name: '王静' };
 const li = { userId: 'u2', name: '李明' };
 const [ANNUAL, PERSONAL, SICK] = [0, 1, 2];
+
+test('whole days that turn into hours count to the end of the last one, and each change of type asks again', async () => {
+  const { ask, asked, answer } = service<number>();
+  const { value } = show(<Leave id="suite" />, { getTimeDuration: ask });
+  choose('请假类型', [ANNUAL]);
+  pick('开始时间', '2026-06-01');
+  pick('结束时间', '2026-06-02');
+  await answer(0, 2);
+  choose('请假类型', [SICK]);
+  expect(asked[1]).toEqual([new Date(2026, 5, 1).toISOString(), new Date(2026, 5, 2, 23, 59).toISOString(), 0]);
+  choose('请假类型', [ANNUAL]);
+  expect([value(), screen.queryByText('2天')]).toEqual([undefined, null]);
+  await answer(1, 16);
+  await answer(2, 2);
+  expect(value()).toMatchObject({ type: ANNUAL, duration: 2, durationUnit: 1 });
+});
+
+test('a suite is half filled in when somebody has entered something, not when something was looked up for them', async () => {
+  const leave = show(<Leave id="suite" />);
+  expect(leave.hasChanges()).toBe(false);
+  pick('开始时间', '2026-06-01');
+  expect(leave.hasChanges()).toBe(true);
+  const resignation = show(<Resignation id="suite" initialValue={{ applicant: [wang], reason: '' }} />, {
+    getUser: async () => ({ entryTime: '2023-09-01' }),
+  });
+  await screen.findByText('2023-09-01');
+  expect(resignation.hasChanges()).toBe(false);
+});
 
 test('a leave has a value only with the duration that the platform gave for exactly these days', async () => {
   const { ask, asked, answer } = service<number>();

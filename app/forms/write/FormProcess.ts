@@ -6,16 +6,19 @@ import type { FormItem } from '../DynamicForm';
 import type { FormObject, FormValues } from '../FormObject';
 import { heldBy, isFilled } from '../record/storedValues';
 
-/** Nobody is asked for at every letter. */
+/** The process is asked for when the user has stopped typing for this long. */
 const REST = 400;
 
 const idOf = ({ props }: FormItem) => [props.id].flat()[0];
 
-/** Persons may be added to the copies of such a step, and removed. */
+/** Whether the user may change who gets a copy in this step. */
 const isOpen = ({ taskType, chooseCopyer }: PlannedTask) => taskType === 'copy' && !!chooseCopyer;
 
 const copiesOf = (tasks: PlannedTask[]) =>
   tasks.filter(isOpen).flatMap(({ candidateList }) => candidateList.map(({ userId, userName }) => ({ userId, name: userName })));
+
+const without = <One extends { userId: string }>(persons: One[], others: { userId: string }[]) =>
+  persons.filter(({ userId }) => !others.some((other) => other.userId === userId));
 
 interface FormProcessOptions {
   items: FormItem[];
@@ -29,9 +32,9 @@ interface FormProcessOptions {
 /** Who decides on a form while it is filled in. */
 export class FormProcess {
   @observable.ref private accessor planned: PlannedTask[] = [];
-  /** What the user has changed in the copies: it outlives another process. */
+  /** The user's changes to the copies. They are kept when another process comes. */
   @observable.ref private accessor added: Person[] = [];
-  @observable.ref private accessor removed: string[] = [];
+  @observable.ref private accessor removed: Person[] = [];
 
   private readonly deciding: FormItem[];
   private earlier?: Person[];
@@ -47,8 +50,8 @@ export class FormProcess {
   @computed get tasks(): PlannedTask[] {
     return this.planned.map((task) => {
       if (!isOpen(task)) return task;
-      const named = task.candidateList.filter(({ userId }) => !this.removed.includes(userId));
-      const added = this.added.filter(({ userId }) => !named.some((person) => person.userId === userId));
+      const named = without(task.candidateList, this.removed);
+      const added = without(this.added, named);
       return { ...task, candidateList: [...named, ...added.map(({ userId, name }) => ({ userId, userName: name }))] };
     });
   }
@@ -57,10 +60,12 @@ export class FormProcess {
     return [...new Map(copiesOf(this.tasks).map((person) => [person.userId, person])).values()];
   }
 
-  @action.bound chooseCopies(persons: Person[] = []) {
-    const named = copiesOf(this.planned).map(({ userId }) => userId);
-    this.added = persons.filter(({ userId }) => !named.includes(userId));
-    this.removed = named.filter((id) => !persons.some(({ userId }) => userId === id));
+  /** Another process may have come while the copies were chosen: what counts is the difference to those shown at first. */
+  @action.bound changeCopies(before: Person[], persons: Person[] = []) {
+    const added = without(persons, before);
+    const removed = without(before, persons);
+    this.added = [...without(this.added, [...removed, ...added]), ...added];
+    this.removed = [...without(this.removed, [...added, ...removed]), ...removed];
   }
 
   /** Shows the process of what is entered, from now until the returned function is called. */
@@ -72,7 +77,7 @@ export class FormProcess {
     );
   }
 
-  /** Others may decide by now, although the form is the same. */
+  /** Asks for the process again although the form is the same: the people who decide may have changed. */
   askAgain(values: FormValues) {
     this.newest = undefined;
     this.show(values);
@@ -94,7 +99,7 @@ export class FormProcess {
     return this.deciding.map(({ props }) => [props.id].flat().map(valueOf));
   }
 
-  /** What need not be filled in may stay empty: the platform has a branch for that. */
+  /** Optional fields may be empty: the platform's process has a branch for that. */
   private isDecided(values: FormValues) {
     return this.deciding.every((item) => !item.props.required || isFilled(item, values));
   }
@@ -115,7 +120,7 @@ export class FormProcess {
   @action private setPlanned(tasks: PlannedTask[]) {
     this.planned = tasks;
     if (!this.earlier || !tasks.some(isOpen)) return;
-    this.chooseCopies(this.earlier);
+    this.changeCopies(copiesOf(tasks), this.earlier);
     this.earlier = undefined;
   }
 

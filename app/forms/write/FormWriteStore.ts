@@ -27,14 +27,14 @@ export interface FormWriteOptions {
   /** A refund that the host has put together. */
   refundApproveValue?: Record<string, any>;
   navigation: NonNullable<EngineServices['navigation']>;
-  /** The form stays as it is until what comes back has settled. */
+  /** Takes the filled form. If it returns a promise, the form can't be submitted again before that has settled. */
   callBack: (result: FormFillResult) => unknown;
 }
 
 export class FormWriteStore {
   @observable.ref accessor items: FormItem[] | undefined;
   @observable accessor hasFailed = false;
-  /** From then on an application that is not complete says so. */
+  /** Set when a submission was refused because something is missing. Incomplete applications show their error then. */
   @observable accessor wasRefused = false;
 
   process?: FormProcess;
@@ -76,6 +76,7 @@ export class FormWriteStore {
   submit = oneAtATime(async (): Promise<FormItem | undefined> => {
     const { form, items, process, options } = this;
     if (!form || !items || !this.isInFront()) return;
+    await this.waitForAnswers(form);
     form.validateFields(() => {});
     const wrong = items.find((item) => faultOf(item, form));
     this.setRefused(!!wrong);
@@ -93,13 +94,19 @@ export class FormWriteStore {
       tasks,
       suiteType: items.find(isSuite)?.componentName ?? '',
     });
-    // It was refused, perhaps because others decide by now.
+    // The page is still open, so the platform refused the form, perhaps because other people have to decide now.
     if (this.isInFront()) process?.askAgain(form.getFieldsValue());
   });
 
-  /** The page still moves out of sight after the form was handed over. */
+  /** A second tap can come while the page closes after it was submitted. */
   private isInFront() {
     return this.isOpen && (this.options.navigation.isFocused?.() ?? true);
+  }
+
+  /** A row that nobody can fill in may still wait for the platform, or may have failed to load. */
+  private async waitForAnswers(form: FormObject) {
+    const answers = form.settleQuestions();
+    if (answers) await answers.finally(showLoading('提交中...'));
   }
 
   /** Another value may need another approver: nothing is handed over before it is known who decides on it. */

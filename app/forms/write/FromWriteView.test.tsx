@@ -47,13 +47,19 @@ const modelOf = (items: TemplateItem[], conditions: string[]): FormTemplateModel
 });
 
 /** Replies about the process come when the test lets them. */
-async function open(items: TemplateItem[], conditions: string[] = [], props: Partial<FormWriteOptions> = {}) {
+async function open(
+  items: TemplateItem[],
+  conditions: string[] = [],
+  props: Partial<FormWriteOptions> = {},
+  replies: Partial<FormRequests> = {},
+) {
   const asked: { values: Record<string, any>; answer: (tasks: PlannedTask[]) => Promise<void> }[] = [];
   const results: FormFillResult[] = [];
   const navigate = jest.fn();
   const requests = {
     getFormModel: async () => modelOf(items, conditions),
     getAddress: async () => [],
+    ...replies,
     getPreviewProModel: (formValue) =>
       new Promise((resolve) => {
         const values = Object.fromEntries(formValue.map(({ id, value }) => [id, value]));
@@ -112,6 +118,15 @@ test('of an application the row that is missing is named', async () => {
   fireEvent.click(screen.getByText('+ 增加行程'));
   await submit();
   expect(said).toHaveBeenLastCalledWith('出差缺少行程1的出发城市');
+});
+
+test('a row that nobody can fill in is asked for again when the form is handed in', async () => {
+  const getUser = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue({ entryTime: '2023-09-01' });
+  const { asked } = await open([item('Resignation', 'resignation')], [], {}, { getUser });
+  await asked[0].answer([]);
+  await submit();
+  expect(said).toHaveBeenLastCalledWith('离职缺少预计离职日期');
+  screen.getByText('2023-09-01');
 });
 
 test('the steps handed over belong to the values handed over', async () => {
@@ -175,6 +190,21 @@ test('whoever the user added or removed among the copies stays so with another p
   await submit();
   await asked[1].answer([decides('王'), told('财务', '前台')]);
   expect(results[0].tasks).toEqual([decides('王'), told('财务', '李')]);
+});
+
+test('an added copy stays right when another process comes while the copies are chosen', async () => {
+  const { results, asked, navigate } = await open([item('Input', '事由')], ['事由']);
+  type('事由', '一');
+  await waitFor(() => expect(asked).toHaveLength(1));
+  await asked[0].answer([decides('张'), told('财务')]);
+  type('事由', '二');
+  await waitFor(() => expect(asked).toHaveLength(2));
+  fireEvent.click(screen.getByLabelText('添加抄送人'));
+  const [, { selectedContacts, callBack }] = navigate.mock.lastCall!;
+  await asked[1].answer([decides('王'), told('前台')]);
+  act(() => callBack([...selectedContacts, { userId: '李', name: '李' }]));
+  await submit();
+  expect(results[0].tasks).toEqual([decides('王'), told('前台', '李')]);
 });
 
 test('a form filled in before has its values and its copies', async () => {

@@ -6,6 +6,7 @@ import { FieldError } from '../../ui/rows/FieldParts';
 import { theme } from '../../ui/theme';
 import { LGButton } from '../../ui/views/LGButton';
 import { ReloadView } from '../../ui/views/ReloadView';
+import type { Person } from '../controls/VkContact';
 import { DynamicForm, type FormItem } from '../DynamicForm';
 import { pickerRoutes, type FormRequests } from './contract';
 import type { FormProcess } from './FormProcess';
@@ -21,7 +22,7 @@ export const servicesOf = (requests: FormRequests) => ({
   getUser: requests.getUser,
 });
 
-/** The rows of an application show no fault of their own. */
+/** The rows of an application don't show which of them is missing, so this line below them does. */
 const SuiteFault = observer(function SuiteFault({ store, item }: { store: FormWriteStore; item: FormItem }) {
   const id = String(item.props.id);
   const isWrong = store.wasRefused && isMissing(item, { [id]: store.form?.getFieldValue(id) });
@@ -32,13 +33,15 @@ const SuiteFault = observer(function SuiteFault({ store, item }: { store: FormWr
   );
 });
 
-/** Apart from the form, which is not drawn again when others are to decide. */
+/** A component of its own, so that the form is not drawn again when the process changes. */
 const Deciders = observer(function Deciders({ process, navigation }: { process: FormProcess } & Pick<FormWriteOptions, 'navigation'>) {
-  const choose = () =>
+  const choose = () => {
+    const { copies } = process;
     navigation.navigate(pickerRoutes.contactSelectScreen, {
-      selectedContacts: process.copies.map((person) => ({ ...person, selected: true })),
-      callBack: process.chooseCopies,
+      selectedContacts: copies.map((person) => ({ ...person, selected: true })),
+      callBack: (persons?: Person[]) => process.changeCopies(copies, persons),
     });
+  };
   return <ProcessPanel data={process.tasks.map(entryOf)} onAdd={choose} />;
 });
 

@@ -14,7 +14,7 @@ export const isSuite = ({ componentName }: FormItem) => formSuiteList.includes(c
 
 export const isMissing = (item: FormItem, values: FormValues) => !!item.props.required && !isFilled(item, values);
 
-/** A template only marks what has to be filled in. From here on the row also says so. */
+/** Templates only mark required rows with a star. This adds the rule that checks them. */
 export function withRequiredRule(item: FormItem): FormItem {
   const { id, required, rules = [] } = item.props;
   if (!required || isSuite(item)) return item;
@@ -24,7 +24,7 @@ export function withRequiredRule(item: FormItem): FormItem {
   return { ...item, props: { ...item.props, rules: [rule, ...rules] } };
 }
 
-/** The first row of an application that has nothing yet. */
+/** The label of the first empty row in an application. */
 function missingRow(rows: TemplateItem[] = [], draft: Record<string, any>): string | undefined {
   for (const { props } of rows) {
     const { alias, label, children } = props;

@@ -4,6 +4,7 @@ import { act, render, screen } from '@testing-library/react';
 import { runInAction } from 'mobx';
 import type { ReactElement } from 'react';
 import { Text } from 'react-native';
+import { onUncovered } from '../lastTouch';
 import { CountLine } from './CountLine';
 import { ListPage } from './ListPage';
 import { ListStore } from './ListStore';
@@ -109,4 +110,16 @@ test('a list that did not load says so instead of claiming that there is nothing
   await act(async () => navigation.goBack());
   expect(screen.getByText('第1位')).toBeTruthy();
   expect(screen.getByText('总数:20')).toBeTruthy();
+});
+
+test('other rows in the place of those that were tapped are told of, rows below them are not', async () => {
+  const store = new Students();
+  await open(<ListPage store={store} rowHeight={50} renderRow={() => null} />);
+  const hear = jest.fn();
+  const stop = onUncovered(hear);
+  await act(async () => void (await store.onLoading()));
+  expect(hear).not.toHaveBeenCalled();
+  act(() => store.setPageData([{ id: 99, name: '王静' }]));
+  expect(hear).toHaveBeenCalledTimes(1);
+  stop();
 });

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react';
-import { useImperativeHandle, useMemo, useRef, useState, type ReactElement, type Ref } from 'react';
+import { useImperativeHandle, useLayoutEffect, useMemo, useRef, useState, type ReactElement, type Ref } from 'react';
 import { FlatList, StyleSheet, Text, View, type FlatListProps } from 'react-native';
 import { PullToRefresh } from '../../native/PullToRefresh';
+import { tellUncovered } from '../lastTouch';
 import { theme } from '../theme';
 import type { PagedList } from './PagedListStore';
 import { useLoadMore } from './useLoadMore';
@@ -59,6 +60,15 @@ function entriesOf<Item>(data: { items: Item[] }[]) {
   );
 }
 
+/** Tells when other rows lie where some were, as after a tap on a folder; those that come after the others change nothing. */
+function useMovedRows(entries: Entry<unknown>[]) {
+  const before = useRef<Entry<unknown>[]>(undefined);
+  useLayoutEffect(() => {
+    if (!before.current || before.current.some(({ key }, index) => key !== entries[index]?.key)) tellUncovered();
+    before.current = entries;
+  }, [entries]);
+}
+
 /** So many of its own heights before its end a list loads what comes next. */
 const NEAR_END = 0.5;
 
@@ -80,6 +90,7 @@ export function RefreshLargeList<Item>({
   const flatList = useRef<FlatList>(null);
 
   const entries = useMemo(() => entriesOf(data), [data]);
+  useMovedRows(entries);
   const offsets = useMemo(() => {
     const ends = [0];
     for (const entry of entries) ends.push(ends[ends.length - 1] + heightForIndexPath(entry, entry.item));

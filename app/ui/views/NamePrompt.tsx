@@ -11,22 +11,23 @@ interface NamePromptProps extends Pick<TextInputProps, 'placeholder' | 'maxLengt
   /** What is wrong with a name, if anything. */
   check: (name: string) => string | undefined;
   onClose: () => void;
-  onConfirm: (name: string) => void;
+  /** Gives false when the name was refused: then the dialog stays, with what was typed. */
+  onConfirm: (name: string) => Promise<unknown>;
 }
 
 /** Asks for another name. */
 export function NamePrompt({ title, name, check, onClose, onConfirm, ...input }: NamePromptProps) {
   const [text, setText] = useState(name);
-  const isConfirmed = useRef(false);
+  const isAtWork = useRef(false);
   useBackKey(onClose);
-  const confirm = () => {
-    // A second tap finds the dialog on its way out.
-    if (isConfirmed.current) return;
+  const confirm = async () => {
+    // A second tap comes while the name is sent, or finds the dialog on its way out.
+    if (isAtWork.current) return;
     const fault = check(text);
     if (fault) return void Toast.fail(fault, 2, undefined, false);
-    isConfirmed.current = true;
-    onClose();
-    onConfirm(text);
+    isAtWork.current = true;
+    if ((await onConfirm(text)) === false) isAtWork.current = false;
+    else onClose();
   };
   const footer = [
     { text: '取消', onPress: onClose },

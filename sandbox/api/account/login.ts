@@ -49,7 +49,7 @@ export const account: Endpoints = {
     return logIn(call, person);
   },
 
-  /** The code stays good for its time: a phone that loses its connection now logs in with it once more. */
+  /** The code stays valid after the login, so that a phone that lost the reply can try again. */
   'POST api/pub/user/login/mobile-code'(call: Call<{ phone: string; code: string } & Device>) {
     const { phone, code } = call.body;
     const person = knownPerson(call, phone);

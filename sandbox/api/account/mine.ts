@@ -4,7 +4,7 @@ import { sessions } from '../../sessions';
 import { smsCodes } from '../../smsCodes';
 import { Refused, type Call, type Endpoints } from '../endpoint';
 
-/** Whoever changes how they log in does so anew on every phone. */
+/** After a change of phone number or password, the user has to log in again on every phone. */
 const endSessions = ({ world, user }: Call) => sessions(world).endAllOf(user.userId);
 
 function checkPassword(user: Person, password: string) {
@@ -21,7 +21,7 @@ export const mine: Endpoints = {
     gender,
   }),
 
-  /** A field that is missing stays as it is. The phone number has a way of its own. */
+  /** Missing fields stay as they are. The phone number is changed by another endpoint. */
   'POST api/user/info'({ user, body }: Call<SentUserData>) {
     const { name = user.name, avatar = user.avatar, email = user.email, gender = user.gender } = body;
     Object.assign(user, { name, avatar, email, gender: gender === undefined || gender === null ? undefined : Number(gender) });

@@ -64,7 +64,7 @@ const shared: Kind = (approval, userId) => {
   return [{ own: { shareUserName, copyOrShareTime: claimTime, isRead }, time: claimTime, claimTime, person: shareUserName }];
 };
 
-/** Of the institution that the caller is in. */
+/** The approvals of the caller's current institution. */
 const entriesOf = ({ world, tenantId, user }: Call, kind: Kind) =>
   world.school.approvals
     .filter((approval) => !tenantId || approval.tenantId === tenantId)

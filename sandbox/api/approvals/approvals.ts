@@ -12,7 +12,7 @@ import { tellOfApproval } from '../../workNotices/approvals';
 import { perWorld } from '../../world';
 import { Refused, type Call, type Endpoints } from '../endpoint';
 
-/** The files that the seeded records name; their addresses begin where the caller reached the sandbox. */
+/** Stores the files that the seeded records refer to. Their addresses are completed with the address that the caller used. */
 const withFiles = perWorld((world) => {
   for (const name of ['certificate', 'receipt', 'hall']) {
     const content = readFileSync(join(__dirname, `../../school/approvals/${name}.jpg`));
@@ -76,7 +76,7 @@ export const approvals: Endpoints = {
     const approval = approvalOf(call, (asked) => procId !== undefined && asked.procId === procId);
     const task = approval.flowTaskList?.find((one) => one.taskId === taskId && one.taskType !== 'copy');
     const objection = objectionTo(approval, task, user.userId);
-    // What the applicant has taken back is for the page to tell.
+    // The app's page itself shows the message when the applicant has withdrawn the request.
     if (objection && approval.status === 'cancel') throw new Refused(objection, ResponseErrorCode.PAGE_HANDLE);
     if (objection) return refusal(objection);
     if (status !== 'approved' && status !== 'rejected') return refusal('请选择同意或拒绝');
@@ -100,7 +100,7 @@ export const approvals: Endpoints = {
     return {};
   },
 
-  /** Whoever may not withdraw reads why and stays; when there is nothing left to withdraw the page closes. */
+  /** The app shows a refusal with a `code` and stays on the page; a thrown one also closes the page. */
   'GET api-hz/flow/approve/cancel'(call: Call<unknown, { procId: string }>) {
     const approval = approvalOf(call, ({ procId }) => procId !== undefined && procId === call.query.procId);
     if (approval.startUserId !== call.user.userId) return { code: ResponseErrorCode.USER_ALERT, message: '只有发起人可以撤销' };

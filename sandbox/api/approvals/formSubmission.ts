@@ -41,7 +41,7 @@ const personsOf = (tasks: PlannedTask[]) =>
     .map(({ taskType, candidateList }) => [taskType, ...candidateList.map(({ userId }) => userId).sort()].join(' '))
     .join();
 
-/** The tasks of the process that the values start. Of those sent along, only the persons to be told count. */
+/** Works out the tasks of the process from the values. From the tasks that the app sends, only the people who get a copy are taken over. */
 function tasksFor(call: Call, { templateId, formValue, tasks = [] }: FormSubmission) {
   const { people } = call.world.school;
   const planned = tasksOf(processes[templateId], formValue, people);
@@ -104,7 +104,7 @@ export const formSubmission: Endpoints = {
   'GET api-hz/form/getTemplatesBySubFunc': (call: Call<unknown, { subFunc?: string }>) =>
     offered(call, recordForms[call.query.subFunc ?? '']),
 
-  /** They have no pictures of their own. */
+  /** The forms have no pictures of their own, so the app shows the default one. */
   'GET api-hz/form/self'(call): WorkForm[] {
     icons(call.world);
     return offered(call, workForms);

@@ -1,7 +1,7 @@
 import { OUTGOING, type PhoneCall } from '../../school/parents/parentRecords';
 import type { Call } from '../endpoint';
 
-/** With the phone's own dialler it is told of when it is over, through the seat while it still rings. */
+/** The app reports a call of the phone's own dialler when it is over, and a call through the seat when it begins to ring. */
 export interface NewCall {
   toPhone: string;
   callee?: string;
@@ -9,7 +9,7 @@ export interface NewCall {
   beginTime?: string;
 }
 
-/** How a call through the seat ends only the call centre knows, which the sandbox does not have: all are answered, for a minute. */
+/** Only the call centre knows how a call through the seat ended. The sandbox has none, so each of these calls lasts a minute. */
 const SEAT_CALL = 60;
 
 export function keepCall({ world, user, body }: Call<NewCall>, whom: Pick<PhoneCall, 'familyId' | 'studentId'>) {

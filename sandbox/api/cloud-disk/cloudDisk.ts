@@ -81,7 +81,7 @@ function star(call: Call, items: { id: string }[], isAdded: boolean) {
   }
 }
 
-/** What goes into the bin is not shared any more, and stays so when it comes back. */
+/** Deleting an entry ends its sharing, also after it is restored. */
 function remove(call: Call, items: { id: string }[]) {
   const removedAt = new Date().toISOString();
   for (const removed of ownEntries(call, items)) {
@@ -90,7 +90,7 @@ function remove(call: Call, items: { id: string }[]) {
   }
 }
 
-/** What lies in the bin by itself outlives the folder that it came from. */
+/** Entries that were deleted by themselves stay in the bin when their former folder is deleted for good. */
 function erase(call: Call, erased: DiskEntry) {
   const { school } = call.world;
   for (const entry of entriesOf(call).filter(({ parentId }) => parentId === erased.id)) {
@@ -120,7 +120,7 @@ const shareWith = (isChange: boolean) => (call: Call<Share>) => {
   const [entry] = ownEntries(call, [body]);
   const { people: earlierPeople = [], departments: earlierDepartments = [] } = entry.share ?? {};
   const { userGroup = [], deptGroup = [] } = body;
-  // Who has left since may stay among the receivers: they see nothing any more.
+  // People who have left may stay among the receivers. They can't open anything any more.
   const areColleagues =
     userGroup.every((id) => earlierPeople.includes(id) || organisationsOf(school, id).some((org) => org.tenantId === tenantId)) &&
     deptGroup.every((id) => school.organisations.some((org) => org.id === id && org.tenantId === tenantId));
@@ -128,7 +128,6 @@ const shareWith = (isChange: boolean) => (call: Call<Share>) => {
   const earlier = entry.share ? receiversOf(school, entry, entry.share) : [];
   const people = isChange ? userGroup : union(earlierPeople, userGroup);
   const departments = isChange ? deptGroup : union(earlierDepartments, deptGroup);
-  // Shared with nobody is not shared.
   if (!people.length && !departments.length) return void delete entry.share;
   entry.share = { at: new Date().toISOString(), people, departments };
   tellOfShare(world, entry, earlier);

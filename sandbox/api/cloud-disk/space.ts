@@ -23,7 +23,7 @@ const isRemoved = (chain: DiskEntry[]) => chain.some(({ removedAt }) => removedA
 
 export const isOwn = ({ user, orgId }: Call, entry: DiskEntry) => entry.owner === user.userId && entry.orgId === orgId;
 
-/** It stands at the top of the caller's shared space: shared by them, or with them. */
+/** Whether an entry is listed at the top of the caller's shared space: they have shared it, or somebody has shared it with them. */
 export function isShared({ world: { school }, user: { userId }, orgId }: Call, entry: DiskEntry) {
   if (!entry.share) return false;
   if (entry.owner === userId) return entry.orgId === orgId;

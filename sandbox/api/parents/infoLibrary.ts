@@ -15,7 +15,7 @@ function toRecord(call: Call, { id, name, owner, intoTime, allocationTime, signe
   return { id, name: { name, avatar: '' }, owner: ownerName ? { name: ownerName } : undefined, intoTime, allocationTime, signedStatus };
 }
 
-/** The search texts of a list are alternatives: any of them that a parent answers to is enough. */
+/** A parent is found when any one of the search texts fits. */
 function answersTo({ world: { school } }: Call, search: NonNullable<InfoListFilter['search']>) {
   const owners = new Set(school.people.filter(({ name }) => search.owner && name.includes(search.owner)).map(({ userId }) => userId));
   const ofSchool = new Set(
@@ -56,7 +56,7 @@ const paged = (allocated: boolean) => (call: ListCall) => {
 
 type Gift = Call<{ families: string[]; owner: string }>;
 
-/** Those for whom it changes something: whoever did not see the reply tries again. */
+/** Skips those who have this owner already: the app may repeat a request whose reply was lost. */
 function chosenFamilies(call: Gift) {
   const ids = new Set(call.body.families);
   return familiesOf(call).filter(({ id, owner }) => ids.has(id) && owner !== call.body.owner);

@@ -52,7 +52,7 @@ function toRecord(call: Call, visit: Visit): ParentVisitRecord {
   };
 }
 
-/** By one time or another, the latest first unless the sort is even. */
+/** Sorts by the time that the request names, the latest first for odd values of `sort`. */
 function sorted(visits: Visit[], sort: number, keys: (keyof Visit)[]) {
   const key = keys[Math.ceil(sort / 2) - 1];
   const direction = sort % 2 ? -1 : 1;

@@ -60,7 +60,7 @@ export const parents: Endpoints = {
     return { family, owner: owner ? person(owner) : undefined, sharer: sharers.map(person) };
   },
 
-  /** What is not sent was emptied. */
+  /** The app leaves out empty fields, so a missing field becomes empty. */
   'PUT api/family/person'(call: Call<ParentInformation & { id: string }>) {
     const { id, name, backPhone, address, workName, position, edu, degree, note, backPhones = [] } = call.body;
     Object.assign(ownFamily(call, id), { name, backPhone, address, workName, position, edu, degree, note, backPhones });
@@ -148,7 +148,7 @@ export const parents: Endpoints = {
     tellOfNewStudent(call.world, call.user.name, student);
   },
 
-  /** The call centre keeps it, which the sandbox does not have. */
+  /** This record belongs to the call centre, which the sandbox does not have. Only the parent is checked. */
   'POST api-hz/call/callRelate'(call: Call<{ familyId?: string }>) {
     const { familyId } = call.body;
     if (familyId) familyOf(call, familyId);

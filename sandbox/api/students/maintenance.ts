@@ -13,7 +13,7 @@ interface ListQuery {
   name?: string;
   startTime?: string;
   endTime?: string;
-  /** One stands alone, several are a list. */
+  /** A single value comes as a text, several as a list. */
   types?: string | string[];
   page: string;
   size: string;

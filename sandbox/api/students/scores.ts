@@ -37,7 +37,7 @@ function ownScore(call: Call, id: string) {
   return score;
 }
 
-/** What is not sent was emptied. */
+/** The app leaves out empty fields, so a missing field becomes empty. */
 function entryOf({ examName, subject, examDate, scoreFrom, ...body }: ScoreEntry): ScoreEntry {
   const { totalScore, score, ranking, gradeRanking, comment, images = [] } = body;
   if (score > totalScore) throw new Refused('分数不能超过试卷总分');

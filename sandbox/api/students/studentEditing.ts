@@ -40,7 +40,7 @@ function contactOf({ otherContacts }: Student, contactId: string) {
 
 /** What whoever looks after a student changes of them. */
 export const studentEditing: Endpoints = {
-  /** What is not sent was emptied. */
+  /** The app leaves out empty fields, so a missing field becomes empty. */
   'PUT api/my/student'(call: Call<StudentBasics>) {
     const { id, name, gender, grade, school = '', address = '' } = call.body;
     const student = ownStudent(call, id);

@@ -6,10 +6,10 @@ import type { Call, Endpoints } from '../endpoint';
 import { allMaintenance } from './maintainRecords';
 import { studentOf } from './studentRights';
 
-/** A field that was or is empty travels as the text null. */
+/** Empty values are sent as the text "null". */
 const lineOf = ({ from, to }: NonNullable<StudentChange['values']>[number]) => `${from || 'null'}&update;${to || 'null'}`;
 
-/** Looking after the family belongs to it, too. */
+/** Also counts what was done for the student's family. */
 const allChanges = (call: Call): StudentChange[] => [
   ...call.world.school.studentChanges,
   ...allMaintenance(call).map(({ name: action, familyName, time, ...record }) => ({

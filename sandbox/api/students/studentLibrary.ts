@@ -11,7 +11,7 @@ import { ownPost, requireStaff } from '../visibility';
 type ListCall = Call<StudentLibraryQuery & { page?: number; offset?: number; size: number }>;
 type Gift = Call<{ students: string[]; owner?: string }>;
 
-/** Since when somebody, or nobody, is responsible. */
+/** The time since which the student has had this owner, or no owner. */
 const since = ({ ownerSince, createdAt }: Student) => ownerSince ?? createdAt;
 
 function toRecord(call: Call, student: Student): StudentRecord {
@@ -34,7 +34,7 @@ function list(call: ListCall) {
   return { total, data: data.map((student) => toRecord(call, student)) };
 }
 
-/** Those for whom it changes something: whoever did not see the reply tries again. */
+/** Skips those who have this owner already: the app may repeat a request whose reply was lost. */
 function chosenStudents(call: Gift) {
   if (!allocatesStudents(ownPost(call))) throw new Refused('您没有分配学员的权限');
   const { students: ids, owner } = call.body;

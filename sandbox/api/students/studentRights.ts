@@ -24,7 +24,7 @@ export function studentOf(call: Call, id: string) {
 
 const parentOf = ({ world }: Call, { familyId }: Student) => world.school.families.find(({ id }) => id === familyId)!;
 
-/** What the caller is to a student. */
+/** The caller's roles towards a student. */
 export function dutyOf(call: Call, student: Student): Duty {
   const { userId } = call.user;
   return {
@@ -74,7 +74,7 @@ export const isAmong = (student: Student, { grades = [], tags = {}, noTags = [] 
 
 export const tagsOf = ({ tags }: Student) => studentTags.filter(({ id }) => tags.includes(id));
 
-/** The family has been spoken with since Monday, by telephone or about this child. */
+/** Whether somebody has spoken with the family since Monday. */
 function wasSpokenWith({ world: { school } }: Call, { id, familyId }: Student) {
   const monday = dayjs().locale('zh-cn').startOf('week').toISOString();
   return (

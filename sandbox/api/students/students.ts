@@ -7,7 +7,7 @@ import { familyOf } from '../visibility';
 
 type ById = Call<unknown, { id: string }>;
 
-/** Enters each of them by itself, as the filter of the history tells them apart. */
+/** Each change is a separate entry, because the history can be filtered by kind of change. */
 const recordEach = (call: Call<{ id: string }>, action: string, names: string[]) =>
   names.forEach((description) => recordStudentChange(call, call.body.id, action, { description }));
 

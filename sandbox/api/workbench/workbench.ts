@@ -6,13 +6,12 @@ import { organisationsOf, withChildren } from '../../school/membership';
 import type { Call, Endpoints } from '../endpoint';
 import { ownPost } from '../visibility';
 
-/** Teachers and advisers rise with the years. */
 const hasLevel = (title: string) => /老师|顾问/.test(title);
 
 /** Only those who win parents for the school have an outbound number, and only in the first institution. */
 const hasNumber = (call: Call) => call.tenantId === 't1' && ownPost(call).titles.some((title) => /顾问|主管|校长/.test(title));
 
-/** Everybody has it: it is a tab, and no function of the workbench. */
+/** Everybody has the cloud disk. It is a tab and not a function of the workbench. */
 const CLOUD_DISK = '云盘';
 
 export const workbench: Endpoints = {

@@ -22,7 +22,7 @@ const leave = (createdAt: number): Filled => {
 
 const decisionOf = (place: number) => {
   if (place % 9 === 4) return step('one', 'rejected', refused(HEAD, '请补充说明后重新提交。'));
-  // Now and then somebody else decides, and the head only hears of it.
+  // Some requests are decided by somebody else; they share the record with the head of the school.
   if (place % 20 === 7) return step('one', 'approved', agreed(2, '请王校长知悉。', HEAD));
   return step('one', 'approved', agreed(HEAD));
 };

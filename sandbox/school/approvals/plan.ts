@@ -6,7 +6,7 @@ export interface Part {
   person: number;
   status: '' | 'approving' | 'approved' | 'rejected';
   remark?: string;
-  /** Whom they showed the record. */
+  /** The people with whom they shared the record. */
   sharedWith?: number[];
 }
 
@@ -35,7 +35,7 @@ export interface Plan {
   status: `${AuditStatus}`;
   values: Filled;
   steps?: Step[];
-  /** Without a time of its own it follows the one before. */
+  /** Without a time the step was settled shortly after the one before. */
   createdAt?: number;
   /** Who has opened what was copied to or shared with them. */
   readBy?: number[];

@@ -38,7 +38,7 @@ const LARGE_EXPENSE = 1000;
 const LARGE_REFUND = 500_000;
 const LONG_LEAVE = { hours: 8, days: 1 };
 
-/** Longer than a day, in hours or in days. */
+/** Whether a leave is longer than a day. It may be given in hours or in days. */
 function isLongLeave(values: Values) {
   const { duration = 0, durationUnit } = values.get('leave') ?? {};
   return duration > (durationUnit === 1 ? LONG_LEAVE.days : LONG_LEAVE.hours);

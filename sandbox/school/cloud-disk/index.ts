@@ -31,7 +31,7 @@ export interface DiskEntry {
   /** Missing unless it lies in the recycle bin itself. */
   removedAt?: string;
   share?: DiskShare;
-  /** What its receivers were told of last, also when it was taken back. */
+  /** What the receivers were last told about this share. It is kept when the share ends. */
   announced?: DiskShare;
   favouriteOf: Set<string>;
   /** When each person last opened it. */

@@ -2,7 +2,7 @@ import type { School } from '..';
 import type { DiskEntry, DiskShare } from '.';
 import { organisationsOf, withChildren } from '../membership';
 
-/** Whom a share reaches, its owner aside. A department stands for its own staff, as those who choose it see them counted. */
+/** The people who can open a shared entry, without its owner. A department stands for its own staff only, as the app counts them. */
 export function receiversOf({ positions }: School, { owner }: DiskEntry, { people, departments }: DiskShare) {
   const staff = positions.filter(({ orgId }) => departments.includes(orgId)).map(({ userId }) => userId);
   return [...new Set([...people, ...staff])].filter((userId) => userId !== owner);

@@ -10,7 +10,7 @@ import type { Order } from './book';
 import { termsOf, type CardPlan, type Offer } from './catalogue';
 import { payableOf, priceOf } from './moves';
 
-/** What became of the first order, of the second … With the first one a student signs. */
+/** The states of a student's first order, second order and so on. The first one is paid: with it the student signs. */
 const SIGNED = [5, 6, 3, 4, 8, 7, 1, 2] satisfies OrderStatus[];
 const NOT_SIGNED = [3, 1, 8, 2] satisfies OrderStatus[];
 

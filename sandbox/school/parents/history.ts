@@ -6,7 +6,7 @@ export const DAY = 24 * 60 * 60 * 1000;
 export const BUSY_FAMILY = 'f136';
 const BUSY = 25;
 
-/** How much there is of each kind of record: 25 for one parent, up to four for the others, nothing for one in five. */
+/** How many records of each kind the seeded parents have: one has 25, the others up to four, one in five has none. */
 export const countFor = ({ id }: Pick<Family, 'id'>) => (id === BUSY_FAMILY ? BUSY : (Number(id.slice(1)) - 1) % 5);
 
 /** For every record of every parent, the newest first. */

@@ -44,7 +44,6 @@ const resultsOf = (place: number) => Array.from({ length: amountOf(place) }, (_,
 
 const comments = ['计算很仔细，应用题还要多练。', '', '比上次进步明显，继续保持！'];
 
-/** Kept by the sandbox itself. */
 export const PAPER = 'papers/paper.jpg';
 
 export function createScores(students: Student[], now = Date.now()): Score[] {

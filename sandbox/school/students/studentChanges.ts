@@ -64,7 +64,7 @@ function changesOf(student: Student, family: Family, people: Person[], orders: O
   return changes;
 }
 
-/** Of the first students in the library nobody kept a history yet. */
+/** The first students came before histories were kept, so they have none. */
 export function createStudentChanges(students: Student[], families: Family[], people: Person[], orders: Order[]) {
   const start = dayjs().subtract(YEARS_KEPT, 'year').toISOString();
   return students.flatMap((student) => {

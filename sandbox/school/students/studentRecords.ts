@@ -6,7 +6,6 @@ import type { Student } from './students';
 const AMOUNTS = [0, 12, 4, 3];
 export const amountOf = (place: number) => AMOUNTS[place % AMOUNTS.length];
 
-/** More than anybody reads. */
 const MANY = 600;
 
 /** For every record of every student who has signed, the newest first. Another `shift` gives the same students other amounts. */

@@ -24,7 +24,7 @@ const LINE = '#E4E4E4';
 
 const isSettled = (status: LocalAuditNodeStatus) => status === LocalAuditNodeStatus.SUCCESS || status === LocalAuditNodeStatus.ERROR;
 
-/** A step of the timeline, tied to the next by a line that is whole once the step is settled. */
+/** A step of the timeline. The line to the next step is solid when this step is settled, otherwise dashed. */
 export function AuditNodeView(props: AuditNodeViewProps) {
   const { HeadIcon, status, title, time, subtitle, members = [], sharePersonList = [], hideEdgeLine, showAndIcon } = props;
   /** True while the members are folded away. */

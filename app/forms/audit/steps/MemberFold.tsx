@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../../ui/icons';
 import { AvatarView } from '../../../ui/views/AvatarView';
 
-/** The persons of a step; with `showAndIcon` all of them have to agree. */
+/** The people of a step. `showAndIcon` marks a step that needs everybody's agreement. */
 export function MemberFold({ members, showAndIcon }: { members: { name: string }[]; showAndIcon?: boolean }) {
   const named = members.filter(({ name }) => name);
   return (

@@ -57,7 +57,7 @@ export const CancelAuditNode = ({ auditStepData: node, hideEdgeLine }: NodeProps
   <AuditNodeView HeadIcon={personOf(node)} status={node.status} hideEdgeLine={hideEdgeLine} title={`${firstNameOf(node)}（已撤销）`} />
 );
 
-/** A step of no kind draws nothing. */
+/** Steps of an unknown kind are not drawn. */
 export const nodeViews: { [type in LocalAuditNodeType]?: ComponentType<NodeProps> } = {
   [LocalAuditNodeType.INITIATOR]: InitiatorAuditNode,
   [LocalAuditNodeType.ONE_SIGN]: OneSignAuditNode,

@@ -7,7 +7,7 @@ interface DashedLineProps {
   vertical?: boolean;
 }
 
-/** Along its parent: phones can't dash a border that is on one side only. */
+/** A dashed line, drawn by hand, because phones can't dash a border on one side only. */
 export function DashedLine({ color, width, dashes, vertical }: DashedLineProps) {
   const middle = width / 2;
   const along = vertical ? { x1: middle, x2: middle, y1: 0, y2: '100%' } : { x1: 0, x2: '100%', y1: middle, y2: middle };

@@ -5,13 +5,13 @@ import { theme } from '../../../ui/theme';
 import { ContentItem, type ContentEntry } from './ContentItem';
 import { Fold } from './Fold';
 
-/** So many entries are always there; the others can be folded away. */
+/** The number of entries that are shown even when the rest is folded. */
 const ALWAYS_SHOWN = 4;
 
 interface FormContentFoldProps {
   formContentsData: ContentEntry[];
   formId: string;
-  /** Shows everything, and no button. */
+  /** Shows all entries, without the button that folds them. */
   unHide?: boolean;
 }
 

@@ -9,7 +9,7 @@ import type { SuiteProps } from './personnelViews';
 import { PreviewContext } from './PreviewContext';
 import { SuiteRows } from './SuiteRows';
 
-/** Records know one kind more than templates offer. */
+/** This kind appears in records only; templates don't offer it. */
 const lectureTypes = [...constant.LECTURE_TYPE_OPTIONS, { label: '试题库', value: 2 }];
 
 export function LibraryPreviewShowUI({ value }: { value: unknown }) {

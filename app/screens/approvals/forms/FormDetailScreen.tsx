@@ -10,7 +10,7 @@ import type { FormPageParams } from './submission';
 export class FormDetailScreen extends BaseScreen<FormPageParams> {
   render() {
     const { formId = '', name } = this.params;
-    // Finding out who decides takes time, and a notice may have been opened meanwhile: it is not the page that was sent.
+    // Submitting takes time, and the user may have opened a notice meanwhile. Only this page is to be closed, not the one in front.
     const page = screenOf(this.props.route.key);
     return (
       <FromWriteView

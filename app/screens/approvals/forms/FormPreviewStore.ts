@@ -169,7 +169,7 @@ export class FormPreviewStore {
     this.totalValues = [...this.totalValues.filter(({ id }) => !ids.includes(id)), ...fields];
   }
 
-  /** A reply for earlier values must not name the approvers of these. */
+  /** A late reply that belongs to earlier values must not be shown. */
   private async requestProlInstance() {
     const isNewest = this.beginAsking();
     const { formTemplate, procTemplate } = this.dynamicContent;

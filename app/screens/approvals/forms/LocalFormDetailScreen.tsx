@@ -10,7 +10,7 @@ import { submissionOf, type LocalFormPageParams } from './submission';
 export class LocalFormDetailScreen extends BaseScreen<LocalFormPageParams> {
   handBack = (result: FormFillResult) => {
     this.params.callBack?.(submissionOf(this.params, result));
-    // Finding out who decides takes time, and a notice may have been opened meanwhile.
+    // Submitting takes time, and the user may have opened a notice meanwhile. Only this page is to be closed.
     screenOf(this.props.route.key).goBack();
   };
 

@@ -14,7 +14,7 @@ import { FormPreviewStore, type FormPreviewParams } from './FormPreviewStore';
 
 const services = servicesOf(formRequests);
 
-/** Apart from the form, which is not drawn again when others are to decide. */
+/** A component of its own, so that the form is not drawn again when the process changes. */
 const Process = observer(function Process({ store, open }: { store: FormPreviewStore; open: (params: object) => void }) {
   return <ProcessPanel data={store.data} onAdd={() => store.addContacts(open)} />;
 });

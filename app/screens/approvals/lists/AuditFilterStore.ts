@@ -3,7 +3,7 @@ import type { AuditFilter } from './AuditListStore';
 
 type Choices = { [field in keyof AuditFilter]: AuditFilter[field] | Date };
 
-/** The list hears of times as texts, and of nothing that wasn't chosen. */
+/** Gives the list only what was chosen, with times as texts. */
 const chosen = (choices: Choices): AuditFilter =>
   Object.fromEntries(
     Object.entries(choices)

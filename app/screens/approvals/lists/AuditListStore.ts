@@ -6,7 +6,7 @@ import { counts, requests, type formIdType } from './auditLists';
 
 /** Times are those of a moment within the day that was chosen. */
 export interface AuditFilter {
-  /** A state. */
+  /** The chosen state of the approvals. */
   selectedGrades?: string;
   startTime?: string;
   endTime?: string;
@@ -17,7 +17,7 @@ export interface AuditFilter {
 export class AuditListStore extends ListStore<AuditListItem, AuditFilter> {
   /** The approval that was opened last. */
   formId = '';
-  /** As it was when the filter was last confirmed: a name that was searched for counts, too. */
+  /** Whether the filter button is highlighted. A search text at the time of confirming counts as well. */
   @observable accessor isFiltered = false;
 
   constructor(readonly idType: `${formIdType}`) {

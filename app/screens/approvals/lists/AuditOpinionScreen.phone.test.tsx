@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { AuditOpinionScreen } from './AuditOpinionScreen';
 
+jest.mock('../../../ui/views/AskToLeave', () => ({ AskToLeave: () => null }));
+jest.mock('../../../ui/views/AskToLeave', () => ({ AskToLeave: () => null }));
 jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn() }));
 
 test('the last word of a long opinion can be written in its letters', () => {

@@ -4,9 +4,11 @@ import { ScrollView, StyleSheet, Text, TextInput, TouchableOpacity, View } from 
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ScreenProps } from '../../../navigation/routeTypes';
 import { AuditOpinionType } from '../../../services/approvals/AuditDetailInterFace';
+import { closeUnasked } from '../../../ui/closeUnasked';
 import { Button } from '../../../ui/filter/Button';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
+import { AskToLeave } from '../../../ui/views/AskToLeave';
 import { KeyboardSpace } from '../../../ui/views/KeyboardSpace';
 import { AuditOpinionStore, type AuditOpinionParams } from './AuditOpinionStore';
 
@@ -20,10 +22,10 @@ export class AuditOpinionScreen extends BaseScreen<AuditOpinionParams> {
 
   store = new AuditOpinionStore(this.params, () => this.leave());
 
-  /** With the stack as its target it takes no screen that a notice has opened above. */
+  /** Targets this screen's stack, so that screens that a notice has opened above stay open. */
   leave() {
     const { navigation } = this.props;
-    navigation.dispatch({ ...StackActions.pop(2), target: navigation.getState().key });
+    closeUnasked(() => navigation.dispatch({ ...StackActions.pop(2), target: navigation.getState().key }));
   }
 
   render() {
@@ -31,6 +33,7 @@ export class AuditOpinionScreen extends BaseScreen<AuditOpinionParams> {
     const word = wordFor(this.params.opinionType);
     return (
       <View style={styles.page}>
+        <AskToLeave when={this.store.hasInput} />
         <TextInput
           multiline
           maxLength={LONGEST}

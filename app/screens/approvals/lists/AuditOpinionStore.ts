@@ -10,7 +10,7 @@ import { showLoading } from '../../../ui/loading';
 
 export interface AuditOpinionParams extends Pick<AuditOpinion, 'procId' | 'taskId' | 'suiteType'> {
   opinionType: `${AuditOpinionType}`;
-  /** Nobody decides this task without a word. */
+  /** Whoever decides this task has to write an opinion. */
   approveOpinion?: boolean;
 }
 
@@ -20,7 +20,6 @@ export interface Contact {
 }
 
 export class AuditOpinionStore {
-  /** As it stands in the field. */
   @observable accessor text = '';
   /** Whom the approval is shared with. The picker hands back nothing when nobody is chosen. */
   @observable.ref accessor contacts: Contact[] | undefined = [];
@@ -39,10 +38,12 @@ export class AuditOpinionStore {
     this.text = text;
   }
 
-  /** Some keyboards paste a line break as the two characters that stand for it. */
+  /** Some keyboards paste a line break as the two characters \n. */
   get inputValue() {
     return this.text.replaceAll('\\n', '').trim();
   }
+
+  hasInput = () => !!this.inputValue || !!this.contacts?.length;
 
   clickShare = () => navigate('ContactSelectScreen', { selectedContacts: this.contacts, callBack: this.setContacts });
 

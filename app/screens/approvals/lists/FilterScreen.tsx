@@ -9,7 +9,7 @@ import { AuditStatusLabel } from './auditLists';
 import type { AuditFilter } from './AuditListStore';
 
 export interface AuditFilterParams {
-  /** As what the list opens its approvals. */
+  /** The list from which the filter was opened. */
   AuditType: `${FormDetailNavigateType}`;
   filterParams: AuditFilter;
   callBack: (filter: AuditFilter) => void;

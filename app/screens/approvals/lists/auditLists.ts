@@ -10,7 +10,7 @@ export enum formIdType {
   ShareMe = 'ShareMe',
 }
 
-/** As what an approval of each list is opened. */
+/** The `type` with which each list opens an approval's detail. */
 export const auditType = {
   [formIdType.MyPending]: FormDetailNavigateType.APPROVING,
   [formIdType.MyApproved]: FormDetailNavigateType.APPROVED,

@@ -37,9 +37,10 @@ async function star(success: string, call: Promise<unknown>, reload?: AfterSucce
 export const CloudDiskFileActions = {
   [CloudDiskTool.Rename]: ({ id, name }: CloudDiskItem, reload: AfterSuccess) =>
     askFileName(name, async (typed) => {
-      if (!(await isDone(CloudDiskApi.Rename({ id, name: typed, type: CloudDiskItemType.file })))) return;
+      if (!(await isDone(CloudDiskApi.Rename({ id, name: typed, type: CloudDiskItemType.file })))) return false;
       succeed('文件名修改成功');
-      await reload();
+      void reload();
+      return true;
     }),
 
   [CloudDiskTool.Delete]: (items: CloudDiskItem[], reload: AfterSuccess) =>

@@ -9,7 +9,7 @@ function check(name: string) {
   return fileNameReg.test(name) ? '非法文件名称' : undefined;
 }
 
-export const askFileName = (name: string, onConfirm: (name: string) => void) =>
+export const askFileName = (name: string, onConfirm: (name: string) => Promise<boolean>) =>
   showLayer((close) => (
     <NamePrompt title="重命名" placeholder="请输入文件夹名称" name={name} check={check} onClose={close} onConfirm={onConfirm} />
   ));

@@ -4,6 +4,7 @@ import { action, computed, observable } from 'mobx';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { ConversationVisibility } from '../../../im/ConversationVisibility';
 import { FriendApi } from '../../../im/FriendApi';
+import { screenOf } from '../../../im/screenOf';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { ConversationRow } from '../../../im/store/rows';
 import { SyncMessageType } from '../../../im/syncTypes';
@@ -94,10 +95,9 @@ export class ChatHomeStore {
     if (!screen.isInFront()) return;
     // The newer of the two times is right: for system conversations only the stored row has one.
     if (Number(stored?.lastMessageAt) > Number(conversation.lastMessageAt ?? 0)) conversation.lastMessageAt = stored!.lastMessageAt;
-    if (this.isSystemConversation(row)) return navigate('OrgMessageListScreen', { conversation });
-    if (row.system) return navigate('JoinGroupApplyScreen', { conversation });
-    if (conversation.isSys) return navigate('ChatFriendApplyScreen');
-    openConversation(conversation, messages);
+    const target = screenOf(conversation);
+    if (target === 'ChatScreen') openConversation(conversation, messages);
+    else navigate(target, { conversation });
   }
 
   onTopConversationList = (id: string) => this.changeTop(id, FriendApi.setTopConversation);

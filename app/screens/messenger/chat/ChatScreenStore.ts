@@ -69,7 +69,10 @@ export class ChatScreenStore {
     if (conversation === null) return;
     if (conversation?.members.includes(userInfo!.userId)) session.setConversation(conversation);
     // If another screen is in front by now, this runs again on return.
-    else if (this.navigation.isFocused()) this.leave();
+    else if (this.navigation.isFocused()) {
+      if (conversation) session.tellRemoved();
+      this.leave();
+    }
   };
 
   /** Closes the chat. If it was opened above another screen, there is no conversation list to return to. */

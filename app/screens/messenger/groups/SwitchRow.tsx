@@ -7,7 +7,7 @@ interface SwitchRowProps {
   brief?: string;
   value: boolean;
   /** The switch moves only when the new value has been saved. */
-  onChange: (value: boolean) => Promise<void>;
+  onChange: (value: boolean) => Promise<unknown>;
 }
 
 /** Looks like the component kit's row. That one would put a disabled button around the switch. */

@@ -5,6 +5,7 @@ import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
 export async function fetchGroup(session: ChatSessionStore) {
   const found = await ConversationUtils.getConversationById(session.id);
   if (!found?.members.includes(userInfo!.userId)) {
+    if (found) session.tellRemoved();
     session.leaveForList();
     throw new Error(`No member of ${session.id} any more`);
   }

@@ -2,7 +2,7 @@ import { awaitConnection } from '../../../im/IMConnectionMonitor';
 
 /**
  * Runs an action on a group. Without a link the user is told. After other failures the screen keeps showing the old state. Repeated taps
- * are ignored while the action runs.
+ * are ignored while the action runs. Gives false after a failure.
  */
 export function groupAction<Arguments extends unknown[]>(act: (...values: Arguments) => Promise<unknown>) {
   const underWay = new Set<unknown>();
@@ -15,6 +15,7 @@ export function groupAction<Arguments extends unknown[]>(act: (...values: Argume
       await act(...values);
     } catch (error) {
       console.log('[groups]', error);
+      return false;
     } finally {
       underWay.delete(subject);
     }

@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   name: { flex: 1, fontSize: 17, fontWeight: 'bold', color: theme.color_text_base },
   time: { fontSize: 12, color: theme.color_text_caption },
   chip: { alignSelf: 'flex-start', height: 22, borderWidth: 1, borderColor: '#FF781B' },
-  order: { fontSize: 13, color: theme.color_text_paragraph },
+  order: { fontSize: 13, lineHeight: 18, color: theme.color_text_paragraph },
 });

@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
   fillText: { fontSize: 13, color: '#FF781B' },
   sum: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 36 },
   sumLabel: { fontSize: 14, color: theme.color_text_caption },
-  sumText: { fontSize: 18, fontWeight: 'bold', color: '#FF781B' },
+  sumText: { flex: 1, textAlign: 'right', fontSize: 18, fontWeight: 'bold', color: '#FF781B' },
   submit: { marginHorizontal: theme.h_spacing_lg, borderRadius: 24 },
 });

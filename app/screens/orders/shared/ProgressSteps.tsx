@@ -18,13 +18,14 @@ export function ProgressSteps({ steps }: { steps: ProgressStep[] }) {
     <View>
       {steps.map(({ progress, operated, time, operator }, index) => {
         const color = colorOf(operated);
+        const isLast = index === steps.length - 1;
         return (
-          <View key={index} style={styles.step}>
+          <View key={index} style={[styles.step, !isLast && styles.long]}>
             <View style={styles.rail}>
               <View style={[styles.mark, { borderColor: colorOf(index <= current) }]}>
                 <Text style={[styles.number, { color }]}>{index + 1}</Text>
               </View>
-              {index < steps.length - 1 && <View style={[styles.line, { backgroundColor: colorOf(index < current) }]} />}
+              {!isLast && <View style={[styles.line, { backgroundColor: colorOf(index < current) }]} />}
             </View>
             <View style={styles.texts}>
               <View style={styles.head}>
@@ -43,12 +44,13 @@ export function ProgressSteps({ steps }: { steps: ProgressStep[] }) {
 const SIZE = 20;
 
 const styles = StyleSheet.create({
-  step: { flexDirection: 'row', gap: 10, minHeight: 48 },
+  step: { flexDirection: 'row', gap: 10 },
+  long: { minHeight: 48, paddingBottom: 4 },
   rail: { width: SIZE, alignItems: 'center' },
   mark: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, borderWidth: 1, alignItems: 'center', justifyContent: 'center' },
   number: { fontSize: 11, lineHeight: 14 },
   line: { flex: 1, width: 1, marginVertical: 2 },
-  texts: { flex: 1, gap: 4, paddingBottom: 12 },
+  texts: { flex: 1, gap: 4 },
   head: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   name: { flexShrink: 1, fontSize: 14, lineHeight: SIZE },
   small: { fontSize: 12, lineHeight: SIZE },

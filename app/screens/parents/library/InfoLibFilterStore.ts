@@ -10,7 +10,7 @@ export interface InfoLibFilterParams {
   callBack: (filter: InfoLibFilter) => void;
   /** Whose tags are offered: those of parents (1), unless it says otherwise. */
   tagType?: number;
-  /** Also groups that hold one tag at most take several. */
+  /** Allows several tags even in groups where a person can have only one. */
   looseSelection?: boolean;
 }
 

@@ -14,7 +14,7 @@ interface InfoPubListViewProps {
   tabLabel: string;
   store: InfoPubListStore;
   placeholder: string;
-  /** What listens for this tab. */
+  /** The listeners of this tab. */
   children?: ReactNode;
 }
 

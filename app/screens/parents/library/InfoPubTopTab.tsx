@@ -16,7 +16,7 @@ import { InfoPubTopTabStore } from './InfoPubTopTabStore';
 @observer
 export class InfoPubTopTab extends BaseScreen {
   store = new InfoPubTopTabStore();
-  /** Anywhere but in the library's own tabs this screen reaches down to the phone's bar. */
+  /** Opened from elsewhere, the screen has no tab bar below it and has to keep clear of the phone's own bar. */
   hasTabBar = !!this.props.navigation.getParent()?.getState().routeNames.includes('InfoLibCheckStack');
 
   renderButtons = () => (

@@ -33,7 +33,7 @@ export class ParentDetailStore extends ParentCardStore {
     return !!owner && owner.id === userInfo?.userId;
   }
 
-  /** Something changed below another screen; whoever was given away is never looked at again. */
+  /** Marks the detail to be loaded again when the user comes back. A parent who was given away may not be loaded any more. */
   markOutdated = () => {
     this.isOutdated = true;
   };

@@ -17,7 +17,7 @@ export interface ParentFilterParams {
 
 const nothing: ParentFilter = { infoFrom: [], followAction: [] };
 
-/** The tags may come from the other tab, which may have them of a group that this one wants to be without. */
+/** The chosen tags are shared by both tabs. Tags of a group that this tab excludes are left out. */
 const tagsBeside = (marked: string[] = [], tags: TagSelectionMap = {}) =>
   Object.fromEntries(Object.entries(tags).filter(([group]) => !marked.includes(group)));
 

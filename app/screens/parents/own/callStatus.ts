@@ -3,7 +3,7 @@ import type { ParentRecord } from '../../../services/parents/ParentRecord';
 
 const NOT_THIS_WEEK = { title: '本周未呼出', backgroundColor: '#FFDEDE', textColor: '#F17069' };
 
-/** How lately parents were called, seen from one moment: the days are the same for a whole list. */
+/** Tells how recently a parent was called. The limits are worked out once for a whole list. */
 export function callStatusAt(moment = dayjs()) {
   const today = moment.startOf('day');
   const buckets = [

@@ -12,7 +12,7 @@ import { attempt, showSuccess } from '../../../ui/attempt';
 abstract class PartingStore {
   form: FormObject | null = null;
   @observable.ref accessor reasonList: Option[] = [];
-  /** Until then nobody knows whether there is one to choose. */
+  /** False until the reasons have loaded. Before that an empty list does not mean that there are none. */
   @observable accessor areReasonsKnown = false;
   private loading?: Promise<void>;
 
@@ -39,7 +39,7 @@ abstract class PartingStore {
     this.form = form;
   };
 
-  /** Nothing can be sent before the user had the reasons to choose from. */
+  /** Whether the form can only be sent once the reasons have loaded. */
   protected get needsReasons() {
     return false;
   }
@@ -78,7 +78,7 @@ export class TransferReasonStore extends PartingStore {
 
 export class GiveUpReasonStore extends PartingStore {
   protected readonly texts = { working: '放弃...', done: '放弃成功' };
-  /** There may be none to choose from, which is known when the form is sent. */
+  /** A reason is required only if the institution has set up any. */
   readonly reasonRules: Rule[] = [
     { validator: (_, value, report) => report(value?.length || !this.reasonList.length ? undefined : '请选择放弃原因') },
   ];

@@ -4,6 +4,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { MessageRow } from '../../../im/store/rows';
 import { MessageWorkType } from '../../../im/syncTypes';
 import { holdable } from '../../../native/holdable';
+import { notice } from '../../../services/notice';
 import { attempt } from '../../../ui/attempt';
 import { Icon, type IconName } from '../../../ui/icons';
 import { showLoading } from '../../../ui/loading';
@@ -39,8 +40,9 @@ const entry = (icon: IconName, text: string, onPress: () => unknown) => ({
 /** The card goes when the service tells of the change. */
 async function deleteNotice(record: MessageRow) {
   const removeToast = showLoading('加载中');
-  await updateWorkMessage(record, { isDelete: true });
+  const isDeleted = await updateWorkMessage(record, { isDelete: true });
   removeToast();
+  if (!isDeleted) notice.fail('删除失败');
 }
 
 const putAside = ({ id }: MessageRow, orgId: string) => attempt('请求中', () => OrgMessageApi.setWaitHandle({ messageId: id, orgId }));

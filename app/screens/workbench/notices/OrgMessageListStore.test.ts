@@ -3,6 +3,7 @@ import { functions } from '../../../../sandbox/messaging/functions';
 import { startMessaging } from '../../../../sandbox/messaging/testPhone';
 import { workNotices } from '../../../../sandbox/workNotices';
 import { MessageCategoryType, MessageWorkType } from '../../../im/syncTypes';
+import { OrgMessageApi } from './api';
 import { OrgMessageListStore } from './OrgMessageListStore';
 
 const [ME, EMPTY, OTHER] = ['u0001', 't1-o-3', 't1-o'];
@@ -110,6 +111,24 @@ test('a notice that was deleted stays so, whatever an older copy of it says', as
   change({ isRead: true });
   await list.onFilterCloseListen();
   expect(list.messageList.map((row) => row.id)).not.toContain(id);
+});
+
+test('"全部已处理" speaks of those that a filter shows, and of all without one', async () => {
+  const { ATTENDANCE_CLOCK, OTHER: SHOWN } = MessageCategoryType;
+  const ids = [say(), say()].map(({ id }) => id);
+  jest.spyOn(OrgMessageApi, 'getLaterMesList').mockResolvedValue([...ids, 'hidden']);
+  const handle = jest.spyOn(OrgMessageApi, 'cancelWaitHandle').mockResolvedValue(undefined as never);
+  list = new OrgMessageListStore(navigation);
+  await list.start({ conversation: await conversationOf(EMPTY) });
+  await list.onWaitHandleClickListen();
+  for (const value of [ATTENDANCE_CLOCK, SHOWN]) {
+    await list.onMessageCategorySelectListen({ category: { name: '', value } });
+    await list.onAllHandleListen();
+  }
+  await list.onFilterCloseListen();
+  await list.onAllHandleListen();
+  expect(handle.mock.calls.map(([{ messageIds }]) => messageIds)).toEqual([ids, []]);
+  expect(list.waitHandleList).toEqual([]);
 });
 
 test('a notice that comes while the user looks at something else is unread until they are back', async () => {

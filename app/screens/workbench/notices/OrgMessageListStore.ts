@@ -268,9 +268,12 @@ export class OrgMessageListStore {
     if (await attempt('请求中', () => OrgMessageApi.cancelWaitHandle({ messageIds: [id], orgId }))) this.cutWaitHandleList([id]);
   };
 
+  /** All who are shown: a filter hides notices that nobody has looked at. Without one an empty list speaks for all. */
   onAllHandleListen = async () => {
-    const ids = this.waitHandleList;
-    const handled = OrgMessageApi.cancelWaitHandle({ messageIds: [], orgId: this.org.id });
+    const isFiltered = !!this.curSelectedCategory;
+    const ids = isFiltered ? this.waitHandleMessageList.map(({ id }) => id) : this.waitHandleList;
+    if (isFiltered && !ids.length) return;
+    const handled = OrgMessageApi.cancelWaitHandle({ messageIds: isFiltered ? ids : [], orgId: this.org.id });
     await handled.then(() => this.cutWaitHandleList(ids)).catch(() => {});
   };
 

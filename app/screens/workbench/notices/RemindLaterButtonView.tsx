@@ -4,6 +4,7 @@ import { MsgType } from '../../../im/constants';
 import type { MessageRow } from '../../../im/store/rows';
 import { SyncMessageType } from '../../../im/syncTypes';
 import { notice } from '../../../services/notice';
+import { reminders } from '../../../stores/reminders';
 import { attempt } from '../../../ui/attempt';
 import { Icon } from '../../../ui/icons';
 import { PopView } from '../../../ui/views/PopView';
@@ -18,7 +19,8 @@ const choices = [
 
 /** The time counts from the notice, not from now. */
 async function remind({ id, cid, timestamp, viewMessage }: MessageRow, { minutes, text }: (typeof choices)[number]) {
-  if (timestamp + minutes * 60_000 <= Date.now()) return notice.text('当前时间已超过提醒时间');
+  const date = timestamp + minutes * 60_000;
+  if (date <= Date.now()) return notice.text('当前时间已超过提醒时间');
   const { title = '', alert = [] } = viewMessage ?? {};
   const message = {
     _lctype: MsgType.LATER_REMIND,
@@ -27,7 +29,9 @@ async function remind({ id, cid, timestamp, viewMessage }: MessageRow, { minutes
     messageId: id,
     laterContent: `${title}\n${alert.join('')}`,
   };
-  if (await attempt('请求中', () => OrgMessageApi.setRemindLater({ message, time: minutes, timestamp }))) notice.text(`已设置${text}`);
+  if (!(await attempt('请求中', () => OrgMessageApi.setRemindLater({ message, time: minutes, timestamp })))) return;
+  notice.text(`已设置${text}`);
+  void reminders.plan(message, date);
 }
 
 /** Opens upwards on the newest card, which has no room below. */

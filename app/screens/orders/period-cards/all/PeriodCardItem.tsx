@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1, fontSize: 17, fontWeight: 'bold', color: theme.color_text_base },
   chip: { height: 20, borderWidth: 1, backgroundColor: '#fff' },
-  text: { fontSize: 13, color: theme.color_text_paragraph },
+  text: { fontSize: 13, lineHeight: 18, color: theme.color_text_paragraph },
 });

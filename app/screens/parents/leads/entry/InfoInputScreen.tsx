@@ -30,7 +30,7 @@ export class InfoInputScreen extends BaseScreen {
     void this.store.initData();
   }
 
-  /** The next parent gets a form of their own. */
+  /** After an entry the screen is replaced by an empty one for the next parent. */
   submit = async () => {
     if (await this.store.onSubmit()) closeUnasked(() => this.props.navigation.replace('InfoInputScreen'));
   };

@@ -52,7 +52,7 @@ export class InfoInputStore {
     this.subjectsData = subjects;
   }
 
-  /** What was known of another number says nothing about this one. */
+  /** Each new text resets what is known, then the platform is asked about it. */
   setPhone = async (phone: string) => {
     const isNewest = this.begin();
     this.isPhoneExist = false;
@@ -65,7 +65,7 @@ export class InfoInputStore {
     });
   };
 
-  /** Whether the parent stands in the library now. */
+  /** Returns true when the parent was entered. */
   onSubmit = oneAtATime(async () => {
     const values = await this.form!.validateFields();
     if (!values) {

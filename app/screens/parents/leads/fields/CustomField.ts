@@ -1,4 +1,4 @@
-/** What the form gives to a row of a host's own that says it is one. */
+/** What `DynamicForm` passes to a custom row. */
 export interface CustomField<Value> {
   id: string;
   value?: Value;

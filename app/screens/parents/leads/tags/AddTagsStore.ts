@@ -4,7 +4,7 @@ import { ModalAlert } from '../../../../ui/ModalAlert';
 const LONGEST = 6;
 const COLOR = '#17AAFF';
 
-/** A word of the staff's own, beside the tags that the institution has. */
+/** A free word that staff attach to a person, besides the institution's tags. */
 export interface RemarkTag {
   name: string;
   color: string;

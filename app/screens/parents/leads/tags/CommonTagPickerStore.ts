@@ -28,14 +28,14 @@ export class CommonTagPickerStore {
 
   reset = () => this.choice.clearSelection();
 
-  /** Tags of groups that are not offered any more: nobody has seen them here, so nobody has taken them away. */
+  /** Tags of groups that are not offered any more. The user can't see them here, so they are kept. */
   private get notOffered() {
     const { selectedTags = [] } = this.params;
     const before = Object.values(selectedTags).flat() as SelectedTag[];
     return byGroup(before.filter(({ parentTagId }) => !this.choice.tagsData.some(({ id }) => id === parentTagId)));
   }
 
-  /** Without the groups there was nothing to choose from: an empty choice would take every tag away. */
+  /** If the groups did not load, nothing could be chosen. Confirming that empty choice would delete all tags. */
   confirm = () => {
     if (this.choice.isLoaded) this.params.callBack({ ...this.notOffered, ...this.choice.resultMap });
     return true;

@@ -9,7 +9,7 @@ export const CHANGE_ROW_HEIGHT = 100;
 interface ChangeRowProps {
   change: InfoChangeRecord;
   isFirst: boolean;
-  /** Of all that there are, not of those loaded so far. */
+  /** Counted over the whole list, not over the loaded part. */
   isLast: boolean;
 }
 
