@@ -1,5 +1,5 @@
 import { leafOf } from './NavigationService';
-import { openRoute, withoutScreen, type AnyRoute, type AnyState } from './openRoute';
+import { openRoute, standsFor, withoutScreen, withReplaced, type AnyRoute, type AnyState } from './openRoute';
 
 jest.mock('./routeTable', () => {
   const table: Record<string, string[]> = {
@@ -113,6 +113,17 @@ describe('returning to an open screen', () => {
     expect(key === leafOf(before as never)!.key).toBe(isOpenStill);
     expect(params).toEqual({ ...held, ...given });
   });
+});
+
+test('a screen that takes the place of another one is known by the first one, and the way back stays the same', () => {
+  const before = walk(['WorkbenchScreen'], ['MyOrderScreen'], ['ParentDetailScreen']);
+  const { key } = leafOf(before as never)!;
+  const [first, second] = ['InfoLibTab', 'AddOrderScreen'].map((name) => leafOf(withReplaced(before, key, name, { id: 1 }) as never)!);
+  expect([first.name, first.params, standsFor(first, key), first.key === key]).toEqual(['InfoLibTab', { id: 1 }, true, false]);
+  const again = withReplaced(withReplaced(before, key, 'InfoLibTab'), first.key, second.name);
+  expect(outline(again)).toBe('MainStack / MainBottomTab AddOrderScreen');
+  expect(standsFor(leafOf(again as never)!, key)).toBe(true);
+  expect(standsFor(leafOf(walk(['ParentDetailScreen']) as never)!, key)).toBe(false);
 });
 
 test('a login screen takes up another phone number and keeps what was typed', () => {

@@ -10,7 +10,7 @@ import { createLessons } from './timetables/lessons';
 import { createMaintenance } from './students/maintenance';
 import { found, type Organisations } from './organisations';
 import { createPeople } from './people';
-import { createPeriodCards } from './orders/periodCards';
+import { createBook } from './orders';
 import { createReports } from './workbench/reports';
 import { createParentRecords } from './parents/parentRecords';
 import { createScores } from './students/scores';
@@ -30,7 +30,7 @@ export function createSchool() {
   const families = createFamilies();
   const students = createStudents(families);
   const { followRecords, ...parentRecords } = createParentRecords(families, students, people, formTemplates);
-  const periodCards = createPeriodCards(students, parentRecords.orders);
+  const { orderForms, ...book } = createBook(families, students, people, formTemplates);
   const { maintenance, maintainForms } = createMaintenance(students, families, people, formTemplates);
   return {
     people,
@@ -40,16 +40,16 @@ export function createSchool() {
     familyChanges: createFamilyChanges(people),
     students,
     maintenance,
-    studentChanges: createStudentChanges(students, families, people, parentRecords.orders),
+    studentChanges: createStudentChanges(students, families, people, book.orders),
     scores: createScores(students),
-    periodCards,
-    lessons: createLessons(students, periodCards),
+    ...book,
+    lessons: createLessons(students, book.periodCards),
     ...parentRecords,
     ...createFriendships(),
     formTemplates,
     cloudDisk: createCloudDisk(),
     reports: createReports(tree.organisations),
-    approvals: [...createApprovals(people, formTemplates), ...followRecords, ...maintainForms],
+    approvals: [...createApprovals(people, formTemplates), ...followRecords, ...maintainForms, ...orderForms],
   };
 }
 

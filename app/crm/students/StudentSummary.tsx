@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { myDuty } from '../../../services/students/gradesAndRights';
-import { StuSignedType, type Duty, type StudentRecord, type StudentTag } from '../../../services/students/StudentRecord';
-import { TagChip } from '../../../ui/filter/TagChip';
-import { tagColors } from '../../../ui/filter/tagColors';
-import { Icon, type IconName } from '../../../ui/icons';
-import { theme } from '../../../ui/theme';
-import { ImageDefaultType, ImageView } from '../../../ui/views/ImageView';
+import { StuSignedType, type StudentRecord, type StudentTag } from '../../services/students/StudentRecord';
+import { TagChip } from '../../ui/filter/TagChip';
+import { tagColors } from '../../ui/filter/tagColors';
+import { Icon } from '../../ui/icons';
+import { theme } from '../../ui/theme';
+import { ImageDefaultType, ImageView } from '../../ui/views/ImageView';
+import { DutyMarks } from './DutyMarks';
 
 interface StudentSummaryProps {
   student: StudentRecord;
@@ -53,26 +53,6 @@ const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
 
 const day = (time?: string) => time && dayjs(time).format('YYYY年MM月DD日');
 
-const duties: { duty: keyof Duty; held: IconName; free: IconName }[] = [
-  { duty: 'familyOwner', held: 'youjiachangfuzeren', free: 'wujiachangfuzeren' },
-  { duty: 'studentOwner', held: 'youxueyuanfuzeren', free: 'wuxueyuanfuzeren' },
-  { duty: 'groupOwner', held: 'youbanzufuzeren', free: 'wubanzufuzeren' },
-  { duty: 'teacher', held: 'youxuekejiaoshi', free: 'wuxuekejiaoshi' },
-];
-
-const Duties = ({ mine }: { mine?: Duty }) => (
-  <View style={styles.duties}>
-    <Text style={styles.text}>我的职责：</Text>
-    {duties.map(({ duty, held, free }, index) =>
-      mine?.[duty] ? (
-        <Icon key={duty} role="img" aria-label={myDuty[index].value} name={held} size={27} />
-      ) : (
-        <Icon key={duty} name={free} size={27} />
-      ),
-    )}
-  </View>
-);
-
 /** What a list of the user's own students says of each. */
 export function StudentSummary({ student, signedType }: StudentSummaryProps) {
   const { name, avatar, gender, tags, owner, grade, school, signedAt, classEndingAt, duty } = student;
@@ -91,7 +71,7 @@ export function StudentSummary({ student, signedType }: StudentSummaryProps) {
       <Fact label="学校：">{school}</Fact>
       {signedType === StuSignedType.contract && <Fact label="签约时间：">{day(signedAt)}</Fact>}
       {signedType === StuSignedType.graduate && <Fact label="结课时间：">{day(classEndingAt)}</Fact>}
-      <Duties mine={duty} />
+      <DutyMarks label="我的职责：" duty={duty} style={styles.duties} />
     </>
   );
 }
@@ -104,5 +84,5 @@ const styles = StyleSheet.create({
   tag: { height: 18 },
   text: { fontSize: 13, color: theme.color_text_paragraph },
   fact: { height: HEIGHT.fact, lineHeight: HEIGHT.fact },
-  duties: { height: HEIGHT.duties, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  duties: { height: HEIGHT.duties },
 });

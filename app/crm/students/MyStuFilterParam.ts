@@ -1,5 +1,5 @@
-import type { StuSignedType } from '../../../services/students/StudentRecord';
-import type { TagFilter } from '../../../ui/filter/TagChoice';
+import type { StuSignedType } from '../../services/students/StudentRecord';
+import type { TagFilter } from '../../ui/filter/TagChoice';
 
 /** What a list of the user's own students is filtered by. */
 export interface MyStuFilterParam extends Partial<TagFilter> {
