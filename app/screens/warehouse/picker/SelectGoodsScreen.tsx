@@ -2,7 +2,8 @@ import { observer } from 'mobx-react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { TagChip } from '../../../ui/filter/TagChip';
-import { PickerBar } from '../../../ui/people/PickedBar';
+import { PickedButton } from '../../../ui/people/PickedBar';
+import { PickerBar } from '../../../ui/people/PickerBar';
 import { SearchBarView } from '../../../ui/views';
 import { EmptyView } from '../../../ui/views/EmptyView';
 import { ReloadView } from '../../../ui/views/ReloadView';
@@ -48,12 +49,13 @@ export class SelectGoodsScreen extends BaseScreen<GoodsPickerParams> {
           onCancel={store.onCancel}
         />
         <View style={styles.page}>{this.renderList()}</View>
-        <PickerBar count={store.selected ? 1 : 0} capacity={1} onConfirm={store.onConfirm}>
+        <PickerBar>
           <View style={styles.picked}>
             {store.selected && (
               <TagChip title={store.selected.name} checked checkedBackgroundColor="#DBF2FF" checkedTextColor="#17aaFF" fontSize={13} />
             )}
           </View>
+          <PickedButton count={store.selected ? 1 : 0} capacity={1} onConfirm={store.onConfirm} />
         </PickerBar>
       </View>
     );
