@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     height: 32,
     padding: 0,
     textAlign: 'center',
-    fontSize: theme.font_size_base,
+    fontSize: theme.font_size_subhead,
     color: theme.color_text_base,
     backgroundColor: theme.fill_grey,
   },

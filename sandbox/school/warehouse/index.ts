@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { RecordListOperateType } from '../../../app/screens/warehouse/records';
 import { userIdOf } from '../people';
 import { createGoods, type Goods } from './goods';
@@ -36,21 +35,28 @@ export const DELIVERY_NOTE = 'warehouse/deliveryNote.jpg';
 
 interface House {
   orgId: string;
+  /** Otherwise all of them would hold the same. */
+  shift: number;
   clerks: number[];
   receivers: number[];
 }
 
 const houses: House[] = [
-  { orgId: 't1-o', clerks: [2], receivers: [1, 23, 24] },
-  { orgId: 't1-o-2', clerks: [14, 15], receivers: [4, 5, 6, 7, 8, 9, 11, 12] },
-  { orgId: 't1-o-3', clerks: [16], receivers: [17, 18, 19, 20] },
+  { orgId: 't1-o', shift: 5, clerks: [2], receivers: [1, 23, 24] },
+  { orgId: 't1-o-2', shift: 0, clerks: [14, 15], receivers: [4, 5, 6, 7, 8, 9, 11, 12] },
+  { orgId: 't1-o-3', shift: 10, clerks: [16], receivers: [17, 18, 19, 20] },
 ];
 
-const chainHouses = Array.from({ length: 15 }, (_, index): House => ({ orgId: `t4-o-${index + 2}`, clerks: [42], receivers: [42] }));
+const chainHouses = Array.from({ length: 15 }, (_, index): House => ({
+  orgId: `t4-o-${index + 2}`,
+  shift: 0,
+  clerks: [42],
+  receivers: [42],
+}));
 
 const deliveryNotes = ['随货附送货单，已核对', undefined, '供应商补发', undefined];
 const reasons = ['上课使用', undefined, '家长会使用', undefined, '补充教室'];
-const findings = [undefined, '柜子底层找到一件', '破损报废'];
+const findings: Record<string, string | undefined> = { 1: '柜子底层找到一件', '-2': '破损报废' };
 
 type Step = Pick<Movement, 'operate' | 'price' | 'change' | 'paperCount' | 'note'> & { daysAgo: number };
 
@@ -69,18 +75,20 @@ function stepsOf({ usualPrice: price }: Goods, place: number): Step[] {
     { daysAgo: 130, operate: OUTBOUND, price, change: -handedOut, note: reasons[place % 5] },
     { daysAgo: 95, operate: INBOUND, price: dearer, change: boughtAgain, note: deliveryNotes[(place + 1) % 4] },
     { daysAgo: 50, operate: OUTBOUND, price, change: -handedOutLater, note: reasons[(place + 2) % 5] },
-    { daysAgo: 35, operate: CHECK, price, change: surplus, paperCount: left, note: findings[place % 3] },
+    { daysAgo: 35, operate: CHECK, price, change: surplus, paperCount: left, note: findings[surplus] },
   ];
 }
 
+const MINUTE = 60 * 1000;
+const DAY = 24 * 60 * MINUTE;
+
+/** Eight o'clock where the school lies. */
+const morning = () => Math.floor(Date.now() / DAY) * DAY;
+
 function historyOf({ orgId, clerks, receivers }: House, item: Goods, place: number) {
   return stepsOf(item, place).map(({ daysAgo, ...step }, index): Omit<Movement, 'id'> => {
-    const minutes = (place * 37 + index * 11) % 480;
-    const at = dayjs()
-      .startOf('day')
-      .subtract(daysAgo - (place % 34), 'day')
-      .add(9 * 60 + minutes, 'minute')
-      .toISOString();
+    const minutes = 60 + ((place * 37 + index * 11) % 480);
+    const at = new Date(morning() - (daysAgo - ((place * 13) % 34)) * DAY + minutes * MINUTE).toISOString();
     const operator = userIdOf(clerks[place % clerks.length]);
     const receiver = userIdOf(receivers[(place + index) % receivers.length]);
     return {
@@ -106,7 +114,7 @@ export function createWarehouse() {
   const school = known.filter(({ id }) => id.startsWith('t1-'));
   const chain = known.filter(({ id }) => id.startsWith('t4-'));
   const lines = [
-    ...houses.flatMap((house) => school.flatMap((item, place) => historyOf(house, item, place))),
+    ...houses.flatMap((house) => school.flatMap((item, place) => historyOf(house, item, place + house.shift))),
     ...chain.flatMap((item, place) => historyOf(chainHouses[place % chainHouses.length], item, place)),
   ].sort((one, other) => (one.bookedAt < other.bookedAt ? -1 : 1));
   const next = { [INBOUND]: FIRST_NUMBER, [OUTBOUND]: FIRST_NUMBER, [CHECK]: FIRST_NUMBER };
