@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, TextInput, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { plainNumber } from '../../services/utils/plainText';
 import { theme } from '../theme';
 import { FieldError, FieldFrame, FieldLabel, fieldLine, shownError, type FieldProps } from './FieldParts';
 
@@ -22,10 +23,9 @@ interface StepperItemViewProps extends FieldProps {
 /** So long somebody may still be typing. */
 const PATIENCE = 500;
 
-/** Also "1,500", as it is pasted. */
 function countOf(text: string): Count {
-  const plain = text.replace(/[\s,，]/g, '');
-  return /^\d*\.?\d*$/.test(plain) ? Number(plain) || 0 : text;
+  const count = Number(plainNumber(text));
+  return Number.isNaN(count) ? text : count;
 }
 
 const StepButton = ({ sign, label, disabled, onPress }: { sign: string; label: string; disabled: boolean; onPress: () => void }) => (

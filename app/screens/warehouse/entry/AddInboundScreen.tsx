@@ -2,7 +2,7 @@ import { Input } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { StepperItemView } from '../../../ui/rows/StepperItemView';
 import { AddInboundStore } from './AddInboundStore';
-import { MOST, PRICE, WHOLE } from './amounts';
+import { MOST, plainPrice, PRICE, WHOLE } from './amounts';
 import { goodsRow, required, shownRow, slipEnd } from './rows';
 import { SlipPage } from './SlipPage';
 
@@ -25,6 +25,7 @@ export class AddInboundScreen extends BaseScreen {
         placeholder="请输入单价"
         required
         keyboardType="numeric"
+        plain={plainPrice}
         rules={priceRules}
         onChange={this.store.setPrice}
       />

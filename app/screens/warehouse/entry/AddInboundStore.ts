@@ -1,7 +1,7 @@
 import type { FormValues } from '../../../forms/FormObject';
 import { fenToYuan } from '../../../services/utils/money';
 import { Drb } from '../api';
-import { MOST, PRICE, priceInFen, WHOLE, withoutCommas } from './amounts';
+import { MOST, PRICE, priceInFen, WHOLE } from './amounts';
 import { SlipStore } from './SlipStore';
 
 const PATIENCE = 500;
@@ -11,9 +11,7 @@ export class AddInboundStore extends SlipStore {
 
   /** The sum is right at once; the text is put right when nobody types any more. */
   setPrice = (text: string) => {
-    const plain = withoutCommas(text);
-    if (plain !== text) this.form!.correct('unitPrice', plain);
-    this.showTotal(plain, this.form!.getFieldValue('count'));
+    this.showTotal(text, this.form!.getFieldValue('count'));
     clearTimeout(this.correction);
     this.correction = setTimeout(this.correctPrice, PATIENCE);
   };

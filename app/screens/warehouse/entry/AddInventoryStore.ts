@@ -3,7 +3,6 @@ import { notice } from '../../../services/notice';
 import { regSpaceWrap } from '../../../ui/regSpaceWrap';
 import { Drb } from '../api';
 import type { PickedGoods } from '../records';
-import { withoutCommas } from './amounts';
 import { EntryStore } from './EntryStore';
 import { PriceBatches } from './PriceBatches';
 
@@ -24,9 +23,7 @@ export class AddInventoryStore extends EntryStore {
     if (/^\d/.test(real)) this.showSurplus(real, price);
   };
 
-  setRealCount = (text: string) => {
-    const real = withoutCommas(text);
-    if (real !== text) this.form!.correct('realCount', real);
+  setRealCount = (real: string) => {
     const price: number | undefined = this.form!.getFieldValue('unitPrice')?.[0];
     if (price !== undefined) this.showSurplus(real, price);
   };

@@ -1,7 +1,6 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import DynamicForm, { Textarea } from '../../../forms';
-import { AskToLeave } from '../../../ui/views/AskToLeave';
 import { GreySpacer } from '../../../ui/views/GreySpacer';
 import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
 import type { EntryStore } from './EntryStore';
@@ -24,8 +23,7 @@ export function EntryPage({ store, children, noteRows }: EntryPageProps) {
   };
   return (
     <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
-      <AskToLeave when={store.hasInput} title="是否放弃本次编辑？" cancelStr="继续编辑" confirmStr="放弃" />
-      <DynamicForm ref={store.onFormRef} onRowLayout={(id, top) => places.set(id, top)}>
+      <DynamicForm ref={store.onFormRef} asksToLeave onRowLayout={(id, top) => places.set(id, top)}>
         {children}
         <GreySpacer />
         <Textarea id="note" label="备注" placeholder="请输入" rows={noteRows} count={100} last />

@@ -9,21 +9,12 @@ import type { PickedGoods } from '../records';
 export abstract class EntryStore {
   form: FormObject | null = null;
   protected goods: PickedGoods | undefined;
-  /** What the form began with. */
-  private blank = '';
-  private isSent = false;
 
   protected abstract send(values: FormValues): Promise<unknown>;
 
   onFormRef = (form: FormObject | null) => {
     this.form = form;
-    if (form) this.blank = this.entered();
   };
-
-  private entered = () => JSON.stringify(this.form!.getFieldsValue());
-
-  /** Whether leaving loses something. */
-  hasInput = () => !this.isSent && !!this.form && this.entered() !== this.blank;
 
   /** For the item's row, which keeps its id and shows its name. */
   onGoodsPicked = (_id: string, _name: string, [goods]: unknown[]) => this.chooseGoods(goods as PickedGoods);
@@ -70,7 +61,6 @@ export abstract class EntryStore {
     const fault = this.faultOf(values);
     if (fault) return notice.fail(fault);
     if (!(await attempt('提交中...', () => this.sendOrRefresh(values)))) return;
-    this.isSent = true;
     screen.goBack();
   };
 }

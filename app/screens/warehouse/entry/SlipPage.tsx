@@ -1,17 +1,16 @@
 import { observer } from 'mobx-react';
-import { useEffect, type ReactNode } from 'react';
-import { ReloadView } from '../../../ui/views/ReloadView';
+import type { ReactNode } from 'react';
+import { Loaded } from '../../../ui/views/Loaded';
 import { EntryPage } from './EntryPage';
 import type { SlipStore } from './SlipStore';
 
 /** The form of a slip, as soon as it is known who fills it in. */
-export const SlipPage = observer(function SlipPage({ store, renderRows }: { store: SlipStore; renderRows: () => ReactNode }) {
-  useEffect(() => void store.load(), [store]);
-  if (store.hasFailed) return <ReloadView text="表单没有加载出来" onReload={store.load} />;
-  if (store.userName === undefined) return null;
-  return (
-    <EntryPage store={store} noteRows={7}>
-      {renderRows()}
-    </EntryPage>
-  );
-});
+export const SlipPage = observer(({ store, renderRows }: { store: SlipStore; renderRows: () => ReactNode }) => (
+  <Loaded data={store.userName} load={store.load}>
+    {() => (
+      <EntryPage store={store} noteRows={7}>
+        {renderRows()}
+      </EntryPage>
+    )}
+  </Loaded>
+));

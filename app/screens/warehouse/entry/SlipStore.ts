@@ -13,29 +13,18 @@ import { EntryStore } from './EntryStore';
 export abstract class SlipStore extends EntryStore {
   /** Name of whoever fills in the slip. Its rows keep what they begin with, so they wait for it. */
   @observable accessor userName: string | undefined;
-  @observable accessor hasFailed = false;
   /** The current organisation. */
   orgId: string | undefined;
 
-  load = () => {
-    this.setFailed(false);
-    return LazyRequest(
-      async () => {
-        const { name } = await InfoLibApi.getUser(userInfo!.userId);
-        this.orgId = (await TenantEnv.getOrgID()) ?? undefined;
-        this.setUserName(name);
-      },
-      undefined,
-      () => this.setFailed(true),
-    );
-  };
+  load = () =>
+    LazyRequest(async () => {
+      const { name } = await InfoLibApi.getUser(userInfo!.userId);
+      this.orgId = (await TenantEnv.getOrgID()) ?? undefined;
+      this.setUserName(name);
+    });
 
   @action private setUserName(name: string) {
     this.userName = name;
-  }
-
-  @action private setFailed(hasFailed: boolean) {
-    this.hasFailed = hasFailed;
   }
 
   upload = (pictures: PickedMedia[]) => uploadEach(pictures, '上传中');

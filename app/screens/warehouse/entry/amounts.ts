@@ -1,11 +1,12 @@
+import { plainNumber } from '../../../services/utils/plainText';
+
 export const MOST = 999999;
 
 export const PRICE = /^\d{1,9}(\.\d*)?$/;
 export const WHOLE = /^\d+$/;
 
-/** Amounts are pasted with commas between their thousands. */
-export const withoutCommas = (text: string) =>
-  /^\s*\d{1,3}([,，]\d{3})+(\.\d*)?\s*$/.test(text) ? text.replace(/[\s,，]/g, '') : text.trim();
+/** As a price is read: also "1,500", but ".5" is none. */
+export const plainPrice = (text: string) => (text.trim().startsWith('.') ? text : plainNumber(text));
 
 /** The price at the start of a text, in fen: cut to whole ones, never rounded. */
 export function priceInFen(text: string) {

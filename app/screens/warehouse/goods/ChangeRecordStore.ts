@@ -15,6 +15,9 @@ export class ChangeRecordStore extends ListStore<ChangeRecord, { operates?: Reco
     super();
   }
 
+  /** A slip and a check can have the same number. */
+  protected readonly idOf = ({ operate, id }: ChangeRecord) => `${operate} ${id}`;
+
   protected readonly fetch = (filter: RecordFilter, page: number, size: number) => {
     const { houseIds: houseId } = this.scope;
     return houseId ? Drb.getRecordRegionList({ ...filter, houseId }, page, size) : Drb.getRecordList(filter, page, size);
