@@ -78,18 +78,19 @@ export const stock = forKeepers({
     const { name = '' } = call.query;
     const chosen = listed(call.query.houseIds);
     const houses = housesOf(call).filter(({ id }) => !chosen.length || chosen.includes(id));
-    const lines = groupBy(movementsOf(call), ({ itemId, orgId }) => `${itemId} ${orgId}`);
-    const places = goodsOf(call).flatMap((item) =>
-      houses
-        .filter((house) => lines.has(`${item.id} ${house.id}`) && (item.name.includes(name) || house.name.includes(name)))
-        .map((house) => ({ item, house })),
-    );
+    const lines = groupBy(movementsOf(call), ({ itemId }) => itemId);
+    const places = goodsOf(call).flatMap((item) => {
+      const inHouses = groupBy(lines.get(item.id) ?? [], ({ orgId }) => orgId);
+      return houses
+        .filter((house) => inHouses.has(house.id) && (item.name.includes(name) || house.name.includes(name)))
+        .map((house) => ({ item, house, movements: inHouses.get(house.id)! }));
+    });
     const { total, data } = pageOf(places, call.query);
     return {
       total,
-      data: data.map(({ item, house }): RegionStockRow => ({
+      data: data.map(({ item, house, movements }): RegionStockRow => ({
         ...aboutItem(item),
-        ...sumOf(batchesOf(lines.get(`${item.id} ${house.id}`)!)),
+        ...sumOf(batchesOf(movements)),
         houseId: house.id,
         houseName: house.name,
       })),

@@ -73,7 +73,7 @@ function stepsOf({ usualPrice: price }: Goods, place: number): Step[] {
   return [
     { daysAgo: 170, operate: INBOUND, price, change: bought, note: deliveryNotes[place % 4] },
     { daysAgo: 130, operate: OUTBOUND, price, change: -handedOut, note: reasons[place % 5] },
-    { daysAgo: 95, operate: INBOUND, price: dearer, change: boughtAgain, note: deliveryNotes[(place + 1) % 4] },
+    { daysAgo: 45, operate: INBOUND, price: dearer, change: boughtAgain, note: deliveryNotes[(place + 1) % 4] },
     { daysAgo: 50, operate: OUTBOUND, price, change: -handedOutLater, note: reasons[(place + 2) % 5] },
     { daysAgo: 35, operate: CHECK, price, change: surplus, paperCount: left, note: findings[surplus] },
   ];
