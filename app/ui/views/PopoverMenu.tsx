@@ -64,7 +64,7 @@ export function PopoverMenu({ label, entries, isAbove = false, isDark = false, c
                   <TouchableOpacity
                     key={entry.text}
                     accessibilityRole="menuitem"
-                    style={[styles.entry, index > 0 && styles.line]}
+                    style={[styles.entry, index > 0 && styles.line, isDark && styles.faint]}
                     onPress={() => choose(entry)}
                   >
                     {entry.icon && <Icon name={entry.icon} size={20} color={isDark ? '#fff' : theme.color_text_paragraph} />}
@@ -99,4 +99,5 @@ const styles = StyleSheet.create({
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: theme.border_color_thin },
   text: { fontSize: 16, color: theme.color_text_base },
   light: { color: '#fff' },
+  faint: { borderTopColor: '#ffffff33' },
 });

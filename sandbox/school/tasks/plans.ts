@@ -157,7 +157,7 @@ const everyday = topics.flatMap((topic, at) =>
       isOther: number % 3 === 0,
       published: 30 + number * 4,
       ends: state === 3 ? -(2 + number) : 10 + number,
-      completed: isDone ? 3 + number * 4 : undefined,
+      completed: isDone ? (number - 1) * 4 : undefined,
       rewards: [(number + 1) * 1250, 10 + number, number % 5, number % 3],
       stages: [[work(topic, isDone ? target : (number * 3) % target, target, '工作记录')]],
     };

@@ -116,6 +116,6 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
     borderColor: theme.border_color_base,
   },
-  promise: { marginTop: 10, marginBottom: 14, fontSize: 14, lineHeight: 20, color: theme.color_text_paragraph },
+  promise: { marginTop: 12, marginBottom: 18, fontSize: 14, lineHeight: 20, color: theme.color_text_paragraph },
   stamp: { position: 'absolute', top: 8, right: 12 },
 });

@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#F5F9FF',
   },
   figure: { width: '50%', alignItems: 'center', paddingTop: 20 },
-  value: { fontSize: 28, lineHeight: 36, fontWeight: 'bold', color: theme.brand_primary },
+  value: { height: 36, fontSize: 28, lineHeight: 36, fontWeight: 'bold', color: theme.brand_primary },
   unit: { fontSize: 13, fontWeight: 'normal' },
   caption: { marginTop: 4, fontSize: 13, color: theme.color_text_caption },
   description: { marginTop: 12, fontSize: 15, lineHeight: 24, color: theme.color_text_paragraph },

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     marginBottom: 30,
     padding: 20,
   },
-  picture: { position: 'absolute', borderRadius: 12, overflow: 'hidden' },
+  picture: { position: 'absolute', left: 0, top: 0, borderRadius: 12, overflow: 'hidden' },
   name: { marginRight: 60, fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: '#fff' },
   level: { fontSize: 15, lineHeight: 20, color: '#fff' },
   empty: { paddingTop: 30 },
