@@ -7,9 +7,9 @@ import { GrowthTaskApi, type ExamPlace } from '../../../services/tasks/GrowthTas
 const SOON = 3000;
 const LATEST = 30_000;
 
-/** The platform has not taken it, whatever it would say of it. */
-const isLost = (error: unknown) => isAxiosError(error) && (error.response?.status ?? 500) >= 500;
-const isAnswered = (error: unknown) => isAxiosError(error) && !!error.response;
+const BROKEN = 500;
+
+const statusOf = (error: unknown) => (isAxiosError(error) ? error.response?.status : undefined);
 
 /**
  * Brings what is chosen in an exam to the platform: one answer after the other, of each question the newest. What got lost on the
@@ -57,13 +57,14 @@ export class AnswerOutbox {
       try {
         await GrowthTaskApi.ExamAnswerSave(answer, this.place);
       } catch (error) {
-        if (isLost(error)) {
-          // A broken server says so each time: it is asked again with the next answer.
-          if (!isAnswered(error)) this.tryLater();
-          return false;
+        const status = statusOf(error);
+        if (status && status < BROKEN) {
+          if (this.isNewest(answer)) this.waiting.delete(id);
+          continue;
         }
-        if (this.isNewest(answer)) this.waiting.delete(id);
-        continue;
+        // A broken server says so each time: it is asked again with the next answer.
+        if (!status) this.tryLater();
+        return false;
       }
       this.pause = SOON;
       if (!this.isNewest(answer)) continue;
