@@ -116,14 +116,15 @@ describe('returning to an open screen', () => {
 });
 
 test('a screen that takes the place of another one is known by the first one, and the way back stays the same', () => {
+  const leafIn = (state: unknown) => leafOf(state as never) as { key: string; name: string; params?: object };
   const before = walk(['WorkbenchScreen'], ['MyOrderScreen'], ['ParentDetailScreen']);
-  const { key } = leafOf(before as never)!;
-  const [first, second] = ['InfoLibTab', 'AddOrderScreen'].map((name) => leafOf(withReplaced(before, key, name, { id: 1 }) as never)!);
+  const { key } = leafIn(before);
+  const [first, second] = ['InfoLibTab', 'AddOrderScreen'].map((name) => leafIn(withReplaced(before, key, name, { id: 1 })));
   expect([first.name, first.params, standsFor(first, key), first.key === key]).toEqual(['InfoLibTab', { id: 1 }, true, false]);
   const again = withReplaced(withReplaced(before, key, 'InfoLibTab'), first.key, second.name);
   expect(outline(again)).toBe('MainStack / MainBottomTab AddOrderScreen');
-  expect(standsFor(leafOf(again as never)!, key)).toBe(true);
-  expect(standsFor(leafOf(walk(['ParentDetailScreen']) as never)!, key)).toBe(false);
+  expect(standsFor(leafIn(again), key)).toBe(true);
+  expect(standsFor(leafIn(walk(['ParentDetailScreen'])), key)).toBe(false);
 });
 
 test('a login screen takes up another phone number and keeps what was typed', () => {

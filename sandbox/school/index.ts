@@ -16,6 +16,7 @@ import { createParentRecords } from './parents/parentRecords';
 import { createScores } from './students/scores';
 import { createStudentChanges } from './students/studentChanges';
 import { createStudents } from './students/students';
+import { createGrowth } from './tasks';
 
 export type { Candidate } from './contacts/invitations';
 export type { Institution, Organisation, Position } from './organisations';
@@ -32,6 +33,7 @@ export function createSchool() {
   const { followRecords, ...parentRecords } = createParentRecords(families, students, people, formTemplates);
   const { orderForms, ...book } = createBook(families, students, people, formTemplates);
   const { maintenance, maintainForms } = createMaintenance(students, families, people, formTemplates);
+  const cloudDisk = createCloudDisk();
   return {
     people,
     ...tree,
@@ -47,7 +49,8 @@ export function createSchool() {
     ...parentRecords,
     ...createFriendships(),
     formTemplates,
-    cloudDisk: createCloudDisk(),
+    cloudDisk,
+    growth: createGrowth(cloudDisk),
     reports: createReports(tree.organisations),
     approvals: [...createApprovals(people, formTemplates), ...followRecords, ...maintainForms, ...orderForms],
   };
