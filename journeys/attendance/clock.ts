@@ -4,7 +4,7 @@ import type { Sandbox } from '../../sandbox';
 import { setAttendanceClock } from '../../sandbox/api/attendance/testActions';
 
 /** A Tuesday: everybody works on it and on the next day, whenever the journey runs. */
-export const tuesday = dayjs().add(1, 'week').day(2);
+export const tuesday = dayjs().add(1, 'week').day(2).startOf('day');
 
 /** Moves the platform and the phones to a moment. */
 export async function moveTo(sandbox: Sandbox, time: dayjs.Dayjs, ...phones: Page[]) {

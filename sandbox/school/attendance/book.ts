@@ -15,7 +15,7 @@ export interface AttendanceState {
 }
 
 /** These people use the sandbox: today they punch for themselves. */
-const USERS = 12;
+const USERS = 15;
 
 export const keyOf = (tenantId: string, userId: string, day: Day) => `${tenantId} ${userId} ${day.text}`;
 

@@ -28,7 +28,11 @@ export class AttendanceCalendarStore {
     day?: dayjs.ConfigType,
   ) {
     this.nowTime = dayjs(day).format(DAY);
-    this.month = new AskedStore<MonthQuestion, MonthSignData>({ day: this.nowTime, selected: this.nowTime }, this.fetchMonth, '数据加载中...');
+    this.month = new AskedStore<MonthQuestion, MonthSignData>(
+      { day: this.nowTime, selected: this.nowTime },
+      this.fetchMonth,
+      '数据加载中...',
+    );
     this.detail = new AskedStore(
       this.nowTime,
       (selected) => PunchCardApi.getSignData({ dateTime: startOfDay(selected), userId }),
