@@ -1,3 +1,4 @@
+import { createStudentCalls } from './calls/phoneCalls';
 import { createApprovals } from './approvals';
 import { createCloudDisk } from './cloud-disk';
 import { createFamilies } from './parents/families';
@@ -6,7 +7,7 @@ import { createFormTemplates } from './approvals/formTemplates';
 import { createFriendships } from './contacts/friendships';
 import { institutionPlans } from './institutions';
 import { createCandidates } from './contacts/invitations';
-import { createLessons } from './timetables/lessons';
+import { createTimetable } from './timetables';
 import { createMaintenance } from './students/maintenance';
 import { found, type Organisations } from './organisations';
 import { createPeople } from './people';
@@ -29,8 +30,10 @@ export function createSchool() {
   const formTemplates = createFormTemplates();
   const families = createFamilies();
   const students = createStudents(families);
-  const { followRecords, ...parentRecords } = createParentRecords(families, students, people, formTemplates);
+  const { followRecords, phoneCalls, ...parentRecords } = createParentRecords(families, students, people, formTemplates);
   const periodCards = createPeriodCards(students, parentRecords.orders);
+  // Tells who teaches the students, which all records below ask for.
+  const timetable = createTimetable({ people, students, periodCards });
   const { maintenance, maintainForms } = createMaintenance(students, families, people, formTemplates);
   return {
     people,
@@ -43,8 +46,9 @@ export function createSchool() {
     studentChanges: createStudentChanges(students, families, people, parentRecords.orders),
     scores: createScores(students),
     periodCards,
-    lessons: createLessons(students, periodCards),
+    timetable,
     ...parentRecords,
+    phoneCalls: [...phoneCalls, ...createStudentCalls(families, students)],
     ...createFriendships(),
     formTemplates,
     cloudDisk: createCloudDisk(),

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import type { PeriodCardFilter, StudentCallFilter } from '../../../app/services/students/MyStudentApi';
 import type { PeriodCardRecord } from '../../../app/services/orders/PeriodCardRecord';
 import type { PhoneCallRecord } from '../../../app/services/calls/PhoneCallRecord';
@@ -30,7 +29,7 @@ function callsOf(call: Call, { studentId, startDate, endDate, operator = '', ...
   return pageOf(records, place);
 }
 
-/** What stands beside a student's basics in their detail: hours that are left, calls, lessons. */
+/** What stands beside a student's basics in their detail: hours that are left, and calls. */
 export const studentCards: Endpoints = {
   'POST api/my/student/period-card/list'(call: Call<PeriodCardFilter & { page: number; size: number }>) {
     const { id, orderBy, status } = call.body;
@@ -47,11 +46,5 @@ export const studentCards: Endpoints = {
   'POST api-hz/call/getCallRecordByStudent'(call: Call<StudentCallFilter & { pageNum: number; pageSize: number }>) {
     const { pageNum: page, pageSize: size, ...filter } = call.body;
     return callsOf(call, { ...filter, page, size });
-  },
-
-  'GET api/course/search/student/current'(call: Call<unknown, { studentId: string }>) {
-    const { id } = studentOf(call, call.query.studentId);
-    const today = dayjs().format('YYYY-MM-DD');
-    return call.world.school.lessons.filter(({ studentId, localDate }) => studentId === id && localDate === today);
   },
 };

@@ -5,7 +5,7 @@ import type { Person } from '../people';
 import type { Student } from '../students/students';
 import { createFollowRecords } from './followRecords';
 import { createOrders } from '../orders/orders';
-import { createPhoneCalls, createStudentCalls } from '../calls/phoneCalls';
+import { createPhoneCalls } from '../calls/phoneCalls';
 import { createVisits } from '../visits/visits';
 
 export type { Order } from '../orders/orders';
@@ -17,7 +17,7 @@ export function createParentRecords(families: Family[], students: Student[], peo
   const known = families.filter(({ owner }) => owner);
   return {
     visits: createVisits(known, students),
-    phoneCalls: [...createPhoneCalls(known), ...createStudentCalls(known, students)],
+    phoneCalls: createPhoneCalls(known),
     orders: createOrders(known, students),
     followRecords: createFollowRecords(known, people, templates) satisfies Approval[],
   };

@@ -9,7 +9,7 @@ import { theme } from '../../../ui/theme';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { AutoFocusSearchBar } from '../../../ui/views/AutoFocusSearchBar';
 import { EmptyView } from '../../../ui/views/EmptyView';
-import { SubjectsStore } from './SubjectsStore';
+import { SubjectsStore } from '../../../crm/SubjectsStore';
 
 interface SubjectPickerParams {
   /** The subject chosen so far. */

@@ -1,0 +1,60 @@
+import { action, observable } from 'mobx';
+import type { PageReply } from '../../../services/pageReply';
+import { showLoading } from '../../../ui/loading';
+import { ListStore } from '../../../ui/paging';
+import { onlyChosen } from '../../../ui/paging/ListStore';
+import { TimetableScheduleApi, type ClassGroupFilter, type ClassGroupRecord, type ClassGroupRequest, type GroupOrder } from './api';
+
+export const groupOrders: { label: string; value: GroupOrder }[] = [
+  { label: '分配时间从远到近', value: 'allocTimeASC' },
+  { label: '分配时间从近到远', value: 'allocTimeDESC' },
+  { label: '剩余可排课时从少到多', value: 'residueSchedulePeriodASC' },
+  { label: '剩余可排课时从多到少', value: 'residueSchedulePeriodDESC' },
+];
+
+export class ClassGroupListStore extends ListStore<ClassGroupRecord, ClassGroupFilter> {
+  @observable accessor orders: GroupOrder = 'allocTimeDESC';
+  @observable accessor showDropMenuFlag = false;
+  protected readonly fetch = TimetableScheduleApi.getScheduleList;
+  protected readonly showToast = () => showLoading('加载中');
+  private asked?: ClassGroupRequest;
+
+  get orderIndex() {
+    return groupOrders.findIndex(({ value }) => value === this.orders);
+  }
+
+  /** One text finds groups, students and teachers. */
+  protected request(): ClassGroupRequest {
+    const text = this.searchString.trim() || undefined;
+    this.asked = { orders: this.orders, studentGroupName: text, studentName: text, teacherName: text, ...onlyChosen(this.params) };
+    return this.asked;
+  }
+
+  /** Brings the hours of the groups up to date without moving the list. */
+  refreshInPlace = async () => {
+    const { $iterator, pageData, asked } = this;
+    if (!pageData.length) return;
+    const size = Math.ceil(pageData.length / this.pageSize) * this.pageSize;
+    // The client has told the user of a failure; the rows stay.
+    const page = await this.fetch(asked!, 1, size).catch(() => undefined);
+    if (page && $iterator === this.$iterator && pageData === this.pageData) this.showFresh(page);
+  };
+
+  @action private showFresh({ total, data }: PageReply<ClassGroupRecord>) {
+    this.total = total;
+    this.pageData = data;
+  }
+
+  @action.bound setShowDropMenuFlag(visible: boolean) {
+    this.showDropMenuFlag = visible;
+  }
+
+  toggleMenu = () => this.setShowDropMenuFlag(!this.showDropMenuFlag);
+
+  closeMenu = () => this.setShowDropMenuFlag(false);
+
+  @action.bound setOrder(index: number) {
+    this.orders = groupOrders[index].value;
+    void this.reload();
+  }
+}
