@@ -12,7 +12,7 @@ export const timetablesFunctions: FunctionGroup = {
   name: '课表',
   functions: [
     { id: 'ConfigPreTimetable', name: '预排设置', isGranted: runsCampus },
-    { id: 'ConfigMyPreTimetable', name: '我的预排设置', isGranted: plansLessons },
+    { id: 'ConfigMyPreTimetable', name: '我的预排', isGranted: plansLessons },
     { id: 'ClassScheduling', name: '排课', isGranted: plansLessons },
     { id: 'TimetableQuery', name: '课表查询' },
   ],

@@ -39,8 +39,9 @@ const campuses: Record<string, Campus> = {
   't1-o-3': { owner: 17, teachers: { 语文: [17, 18], 化学: [19] }, others: [16] },
 };
 
-/** Taught by one teacher alone, with colleagues, or waiting for one. */
+/** Some groups have one teacher, some several. The head of the school teaches a few herself. */
 const colleagues = [[1], [1, 2], [], [1, 2]];
+const isHeads = (index: number) => index % 6 === 2;
 
 const MOST_MEMBERS = 4;
 
@@ -59,8 +60,9 @@ export function createGroups(students: Student[], periodCards: PeriodCard[]): Cl
   for (const card of periodCards.map(toLessonCard)) cards.set(card.studentId, [...(cards.get(card.studentId) ?? []), card]);
 
   const kinds = new Map<string, { student: Student; card: LessonCard }[]>();
-  for (const student of students) {
-    if (student.signedStatus === StuSignedType.unContract || !campuses[student.orgId]) continue;
+  // Those who have finished come last: their groups are the oldest.
+  const learners = students.filter(({ signedStatus, orgId }) => signedStatus !== StuSignedType.unContract && campuses[orgId]);
+  for (const student of learners.sort((one, other) => one.signedStatus - other.signedStatus)) {
     for (const entry of cardsOf(student, cards.get(student.id) ?? [])) {
       const { name, subject } = entry.card;
       const key = [student.orgId, student.signedStatus, name, subject].join();
@@ -79,10 +81,11 @@ export function createGroups(students: Student[], periodCards: PeriodCard[]): Cl
 function createGroup(entries: { student: Student; card: LessonCard }[], index: number): ClassGroup {
   const [{ student, card }] = entries;
   const { owner, teachers, others } = campuses[student.orgId];
-  const own = teachers[card.subject] ?? others;
+  const subjectTeachers = teachers[card.subject] ?? others;
+  const own = isHeads(index) ? [1] : [subjectTeachers[index % subjectTeachers.length]];
   const isOver = student.signedStatus === StuSignedType.graduate;
-  // Without a teacher nobody has duties towards the children: one in seven still waits.
-  const waits = index % 7 === 4;
+  // Without a teacher nobody has duties towards the children: one in eight still waits.
+  const waits = index % 8 === 4;
   return {
     id: `group-${index + 1}`,
     sn: `BZ${String(index + 1).padStart(5, '0')}`,
@@ -92,7 +95,7 @@ function createGroup(entries: { student: Student; card: LessonCard }[], index: n
     subject: card.subject,
     periodCardName: card.name,
     members: entries.map((entry) => ({ studentId: entry.student.id, cardId: entry.card.id })),
-    teachers: waits ? [] : [...new Set([own[index % own.length], ...colleagues[index % colleagues.length]])].map(userIdOf),
+    teachers: waits ? [] : [...new Set([...own, ...colleagues[index % colleagues.length]])].map(userIdOf),
     owner: userIdOf(owner),
     allocatedAt: dayjs()
       .subtract(index * 3 + 1, 'day')

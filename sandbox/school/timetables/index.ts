@@ -11,7 +11,17 @@ import { slotsOf } from './slots';
 const { EndedClass, AbnormalEndedClass, AbnormalWaitEndClass, LeaveClass, AttendingClass, WaitEndClass } = CourseStatus;
 
 /** What has become of lessons in the past, in turns. One was never explained. */
-const outcomes = [EndedClass, AbnormalEndedClass, AbnormalWaitEndClass, LeaveClass, undefined, EndedClass];
+const outcomes = [
+  EndedClass,
+  EndedClass,
+  AbnormalEndedClass,
+  EndedClass,
+  AbnormalWaitEndClass,
+  EndedClass,
+  LeaveClass,
+  undefined,
+  EndedClass,
+];
 /** Of the lessons of today. */
 const under = [undefined, AttendingClass, WaitEndClass, EndedClass];
 
@@ -21,7 +31,7 @@ const WEEKS_BEFORE = 4;
 const WEEKS_AHEAD = 3;
 
 /** Finds a slot that is free in every week, and holds a lesson there each week. */
-function holdWeekly(school: PlannedSchool, group: ClassGroup, index: number) {
+function holdWeekly(school: PlannedSchool, group: ClassGroup, index: number, shift: number) {
   const { lessons } = school.timetable;
   const { scheduleUnit, consumeUnit } = unitsOf(school, group);
   const slots = slotsOf(group.tenantId).length;
@@ -29,13 +39,13 @@ function holdWeekly(school: PlannedSchool, group: ClassGroup, index: number) {
   const weeks = Array.from({ length: WEEKS_BEFORE + Math.max(0, Math.min(affordable, WEEKS_AHEAD)) }, (_, week) => week - WEEKS_BEFORE);
 
   for (let turn = 0; turn < slots; turn += 1) {
-    const first = ((index * 3 + turn) % (slots - scheduleUnit + 1)) + 1;
+    const first = ((index * 3 + shift + turn) % (slots - scheduleUnit + 1)) + 1;
     const planned = weeks.map((week): Lesson => ({
-      id: `lesson-${index + 1}-${week + WEEKS_BEFORE + 1}`,
+      id: `lesson-${index + 1}-${shift}-${week + WEEKS_BEFORE + 1}`,
       groupId: group.id,
       tenantId: group.tenantId,
       teacherId: group.teachers[0],
-      day: dayAfter((index % 7) + 7 * week),
+      day: dayAfter(((index + shift) % 7) + 7 * week),
       sequences: Array.from({ length: scheduleUnit }, (_, place) => first + place),
       children: group.members.map((member) => ({ ...member })),
       hours: consumeUnit,
@@ -49,7 +59,7 @@ function holdWeekly(school: PlannedSchool, group: ClassGroup, index: number) {
       if (lesson.day < yesterday) lesson.outcome = outcomes[place % outcomes.length];
       if (lesson.day === yesterday && index % 2) lesson.outcome = EndedClass;
       if (lesson.day === today) lesson.outcome = under[Math.floor(index / 7) % under.length];
-      if (lesson.day > today && index % 9 === 2) lesson.outcome = LeaveClass;
+      if (lesson.day > today && place % 17 === 4) lesson.outcome = LeaveClass;
       lessons.push(lesson);
     }
     return;
@@ -86,7 +96,8 @@ export function createTimetable(parts: Omit<PlannedSchool, 'timetable'>) {
   const groups = createGroups(parts.students, parts.periodCards);
   followGroups(parts.students, groups);
   const school: PlannedSchool = { ...parts, timetable: { groups, rules: [], lessons: [] } };
-  groups.forEach((group, index) => group.teachers.length && holdWeekly(school, group, index));
+  // Each class group meets twice a week.
+  for (const shift of [0, 3]) groups.forEach((group, index) => group.teachers.length && holdWeekly(school, group, index, shift));
   school.timetable.rules.push(...createRules(school.timetable));
   return school.timetable;
 }

@@ -1,10 +1,9 @@
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { FieldRow } from '../../../forms/rows/FieldRow';
+import { PickRow } from '../../../forms/rows/PickRow';
 import { navigate } from '../../../navigation/NavigationService';
 import type { StaffUser } from '../../../services/parents/InfoLibApi';
 import type { PickableStudent } from '../../../services/timetables/CourseSearchApi';
-import { Icon } from '../../../ui/icons';
-import { FieldError, FieldFrame, FieldLabel, fieldLine, shownError, type FieldProps } from '../../../ui/rows/FieldParts';
-import { theme } from '../../../ui/theme';
+import { shownError, type FieldProps } from '../../../ui/rows/FieldParts';
 
 interface PersonFieldProps<Person> extends FieldProps {
   value?: Person;
@@ -20,16 +19,9 @@ interface PersonRowProps extends FieldProps {
 }
 
 const PersonRow = ({ label, name, onPress, ...field }: PersonRowProps) => (
-  <FieldFrame last={field.last}>
-    <TouchableOpacity accessibilityRole="button" accessibilityLabel={label} style={styles.line} onPress={onPress}>
-      <FieldLabel label={label} required />
-      <Text numberOfLines={1} style={[styles.name, !name && styles.placeholder]}>
-        {name ?? '请选择'}
-      </Text>
-      <Icon name="youjiantou" size={18} color={theme.color_icon_base} />
-    </TouchableOpacity>
-    <FieldError messages={shownError({ ...field, showError: true })} />
-  </FieldFrame>
+  <FieldRow last={field.last} error={shownError({ ...field, showError: true })}>
+    <PickRow label={label} required text={name} placeholder="请选择" onPress={onPress} />
+  </FieldRow>
 );
 
 /** The form row of the teacher whose timetable is looked up. */
@@ -44,18 +36,15 @@ export function TeacherPickerField({ value, onChange, ...field }: PersonFieldPro
   return <PersonRow {...field} label="教师姓名" name={value?.name} onPress={open} />;
 }
 
-/** The same for a student, of one grade if that was chosen before. */
-export function StudentPickerField({ grade, value, onChange, ...field }: PersonFieldProps<PickableStudent> & { grade?: string }) {
-  return (
-    <PersonRow {...field} label="学员姓名" name={value?.name} onPress={() => navigate('StuPickerScreen', { grade, callBack: onChange })} />
-  );
+interface StudentPickerFieldProps extends PersonFieldProps<PickableStudent> {
+  /** Id of the grade that was chosen before. */
+  grade?: string;
 }
+
+/** The same for a student. */
+export const StudentPickerField = ({ grade, value, onChange, ...field }: StudentPickerFieldProps) => (
+  <PersonRow {...field} label="学员姓名" name={value?.name} onPress={() => navigate('StuPickerScreen', { grade, callBack: onChange })} />
+);
 
 TeacherPickerField.custom = true;
 StudentPickerField.custom = true;
-
-const styles = StyleSheet.create({
-  line: fieldLine,
-  name: { flex: 1, textAlign: 'right', fontSize: 15, color: theme.color_text_caption },
-  placeholder: { color: theme.color_text_placeholder },
-});
