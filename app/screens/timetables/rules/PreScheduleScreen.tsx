@@ -34,11 +34,10 @@ export class ChosenTimetableStore extends PreScheduleStore {
     this.week.clear();
   }
 
-  /** The week of another teacher goes at once: a slot that is free for one may be taken for the other. */
+  /** The week of another teacher goes at once: a slot that is free for one may be taken for the other. Back in front, the screen loads. */
   @action.bound setTeacher(teacher?: StaffUser) {
     if (teacher?.userId !== this.teacherId) this.week.clear();
     this.teacher = teacher;
-    void this.fetchData();
   }
 
   onSelectTeacher = () =>
