@@ -89,7 +89,7 @@ test('a slot is refused with the reason', () => {
   const name = students.find(({ id }) => id === other.members[0].studentId)!.name;
   expect(() => schedule(other.id, 0, 3, colleagueId)).toThrow(`学员${name}该时段已有课程`);
   expect(() => schedule(group.id, -5)).toThrow('该时段已过');
-  group.scheduleDateEnd = dayOf(1);
+  Object.assign(group, { scheduleDateEnd: dayOf(1) });
   expect(() => schedule(group.id, 2)).toThrow('有效期');
   schedule(group.id, 1);
 
