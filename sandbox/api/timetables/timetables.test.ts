@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { LockStatus } from '../../../app/services/timetables/WeekRecord';
 import { weekStart } from '../../../app/services/timetables/weeks';
+import { endUnpaidLessons, totalWalkThrough } from '../../school/timetables/cardLessons';
 import { hoursLeft } from '../../school/timetables/planning';
 import { openSchool } from '../openSchool';
 import { timetables } from '.';
@@ -134,4 +135,16 @@ test('what teachers have set for themselves is theirs', () => {
   ask(HEAD, 'DELETE api/timetable/rule/batch', range);
   expect(timetable.rules.map((rule) => rule.id)).toEqual([own]);
   expect(() => ask(COLLEAGUE, 'POST api/timetable/rule', { ...lock, date: at(0), teacherId })).toThrow('没有权限');
+});
+
+test('a child whose card has lost hours leaves the furthest lessons, and the others keep theirs', () => {
+  const { group, schedule, repeat, periodCards, timetable, world } = open({ hours: [[12, 100]] });
+  schedule();
+  repeat(5);
+  const [{ cardId }] = group.members;
+  expect(totalWalkThrough(world.school, cardId)).toBe(10);
+  periodCards.find(({ id }) => id === cardId)!.residuePeriod = 6;
+  expect(endUnpaidLessons(world.school, cardId)).toBe(2);
+  expect(timetable.lessons.map(({ children }) => children.length)).toEqual([2, 2, 2, 1, 1]);
+  expect(totalWalkThrough(world.school, cardId)).toBe(6);
 });

@@ -75,7 +75,7 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
 
   protected request(): SchoolDayRequest {
     const { teachers = [], ...filters } = this.params;
-    const name = this.searchString.trim();
+    const name = this.searchString;
     return {
       ...filters,
       teachers: teachers.map(({ userId }) => userId),

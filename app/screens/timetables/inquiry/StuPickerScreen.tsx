@@ -23,7 +23,7 @@ export class StuPickerStore extends StudentPickStore<PickableStudent> {
   }
 
   protected request() {
-    return { grade: this.grade, name: this.searchString.trim() };
+    return { grade: this.grade, name: this.searchString };
   }
 
   /** A pull also ends the search. */

@@ -15,6 +15,6 @@ export class LessonStudentsStore extends ListStore<LessonStudent> {
   }
 
   protected request(): LessonStudentsRequest {
-    return { ...this.lesson, name: this.searchString.trim() };
+    return { ...this.lesson, name: this.searchString };
   }
 }

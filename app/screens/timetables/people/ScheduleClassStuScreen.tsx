@@ -9,6 +9,7 @@ import { renderNoStudents, StudentCount } from './LessonStudentList';
 class ScheduleClassStuStore extends ListStore<GroupStudent> {
   protected readonly fetch = TimetableScheduleApi.getScheduleStudent;
   protected readonly showToast = () => showLoading('加载中');
+  protected readonly idOf = ({ studentId }: GroupStudent) => studentId;
 
   constructor(private readonly studentGroupId: string) {
     super();
@@ -16,7 +17,7 @@ class ScheduleClassStuStore extends ListStore<GroupStudent> {
 
   /** One text finds students and schools. */
   protected request(): GroupStudentRequest {
-    const text = this.searchString.trim();
+    const text = this.searchString;
     return { studentGroupId: this.studentGroupId, studentName: text, schoolName: text };
   }
 }

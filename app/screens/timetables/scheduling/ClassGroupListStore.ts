@@ -1,5 +1,4 @@
 import { action, observable } from 'mobx';
-import type { PageReply } from '../../../services/pageReply';
 import { showLoading } from '../../../ui/loading';
 import { ListStore } from '../../../ui/paging';
 import { onlyChosen } from '../../../ui/paging/ListStore';
@@ -17,7 +16,6 @@ export class ClassGroupListStore extends ListStore<ClassGroupRecord, ClassGroupF
   @observable accessor showDropMenuFlag = false;
   protected readonly fetch = TimetableScheduleApi.getScheduleList;
   protected readonly showToast = () => showLoading('加载中');
-  private asked?: ClassGroupRequest;
 
   get orderIndex() {
     return groupOrders.findIndex(({ value }) => value === this.orders);
@@ -25,24 +23,8 @@ export class ClassGroupListStore extends ListStore<ClassGroupRecord, ClassGroupF
 
   /** One text finds groups, students and teachers. */
   protected request(): ClassGroupRequest {
-    const text = this.searchString.trim() || undefined;
-    this.asked = { orders: this.orders, studentGroupName: text, studentName: text, teacherName: text, ...onlyChosen(this.params) };
-    return this.asked;
-  }
-
-  /** Brings the hours of the groups up to date without moving the list. */
-  refreshInPlace = async () => {
-    const { $iterator, pageData, asked } = this;
-    if (!pageData.length) return;
-    const size = Math.ceil(pageData.length / this.pageSize) * this.pageSize;
-    // The client has told the user of a failure; the rows stay.
-    const page = await this.fetch(asked!, 1, size).catch(() => undefined);
-    if (page && $iterator === this.$iterator && pageData === this.pageData) this.showFresh(page);
-  };
-
-  @action private showFresh({ total, data }: PageReply<ClassGroupRecord>) {
-    this.total = total;
-    this.pageData = data;
+    const text = this.searchString || undefined;
+    return { orders: this.orders, studentGroupName: text, studentName: text, teacherName: text, ...onlyChosen(this.params) };
   }
 
   @action.bound setShowDropMenuFlag(visible: boolean) {

@@ -8,7 +8,6 @@ import { FilterButton } from '../../../ui/filter/FilterButton';
 import { CountLine, ListPage } from '../../../ui/paging';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
-import { OnFocus } from '../../../ui/views/OnFocus';
 import type { ClassGroupRecord } from './api';
 import { CARD_HEIGHT, ClassGroupCard } from './ClassGroupCard';
 import { ClassGroupListStore, groupOrders } from './ClassGroupListStore';
@@ -24,7 +23,7 @@ const renderRow = (group: ClassGroupRecord) => (
   />
 );
 
-/** The class groups whose lessons are planned. */
+/** The class groups whose lessons are planned. Each return brings the hours that are left now. */
 export class ScheduleClassListScreen extends BaseScreen {
   store = new ClassGroupListStore();
 
@@ -42,9 +41,9 @@ export class ScheduleClassListScreen extends BaseScreen {
     return (
       <>
         <Header headerRight={this.renderButtons} />
-        <OnFocus run={store.refreshInPlace} />
         <ListPage
           store={store}
+          loadsOnFocus
           search={{ placeholder: '请输入班组名称/学员姓名/教师姓名' }}
           renderHead={() => <CountLine title="班组总数(组)：" count={store.total} />}
           rowHeight={CARD_HEIGHT}

@@ -16,7 +16,7 @@ export function WeekPager({ onTurn, children }: WeekPagerProps) {
   const [width, setWidth] = useState(windowWidth);
   const toMiddle = () => scrollView.current?.scrollTo({ x: width, animated: false });
   // A new width moves the page that is shown.
-   
+
   useLayoutEffect(toMiddle, [width]);
 
   const onScroll = async ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
