@@ -9,7 +9,7 @@ import { tellOfGroup } from '../../workNotices/timetables';
 import type { Call, Endpoints } from '../endpoint';
 import { ownPost } from '../visibility';
 import { dayOf, dayRange, refuse, repeatedDays, requirePost } from './access';
-import { groupOf } from './groups';
+import { groupOf, groupsOf } from './groups';
 import { detailOf, lessonOf } from './lessonDetails';
 
 const MOST_WEEKS = 25;
@@ -82,7 +82,8 @@ export const scheduling: Endpoints = {
   'GET api/timetable/schedule'(call: Call<unknown, { id: string }>): Omit<ScheduleDetailRecord, 'scheduleId'> {
     const lesson = lessonOf(call, call.query.id);
     const { scheduleId: _, status, ...detail } = detailOf(call, lesson);
-    const mayPlan = plansLessons(ownPost(call));
+    // A teacher's week also has lessons of other campuses.
+    const mayPlan = plansLessons(ownPost(call)) && groupsOf(call).some(({ id }) => id === lesson.groupId);
     return { ...detail, date: lesson.day, visibleBtn: mayPlan, visibleDelBtn: mayPlan && isDeletable(status) };
   },
 
