@@ -51,7 +51,7 @@ export function StudentPicker<Student extends PickedStudent>({ store, renderHead
 }
 
 interface ChosenBarProps {
-  store: StudentPickStore<PickedStudent>;
+  store: { selected?: { name: string } };
   onConfirm: () => void;
 }
 

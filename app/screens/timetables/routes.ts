@@ -73,7 +73,10 @@ const inquiry: AreaRoutes = {
 
 const people: AreaRoutes = {
   MainStack: {
-    ScheduleClassStuScreen: { load: () => require('./people/ScheduleClassStuScreen').ScheduleClassStuScreen },
+    ScheduleClassStuScreen: {
+      load: () => require('./people/ScheduleClassStuScreen').ScheduleClassStuScreen,
+      header: ({ route }) => ({ title: (route.params as { classData: { name: string } }).classData.name }),
+    },
     ScheduleClassDetailScreen: {
       load: () => require('./people/ScheduleClassDetailScreen').ScheduleClassDetailScreen,
       header: { title: '班组学员详情' },

@@ -35,7 +35,7 @@ interface TeacherDayRowProps {
 export const TeacherDayRow = ({ teacher: { teacherName, timeRanges, scheduleArr }, onPress }: TeacherDayRowProps) => (
   <View style={styles.row}>
     <View style={[styles.cell, { width: columns.teacher }]}>
-      <Text numberOfLines={1} style={styles.text}>
+      <Text numberOfLines={1} style={[styles.text, styles.centred]}>
         {teacherName}
       </Text>
     </View>
@@ -59,7 +59,7 @@ export const TeacherDayRow = ({ teacher: { teacherName, timeRanges, scheduleArr 
               style={[styles.cell, { width: columns.group, height, backgroundColor }]}
               onPress={() => onPress(lesson)}
             >
-              <Text numberOfLines={1} style={[styles.text, { color }]}>
+              <Text numberOfLines={1} style={[styles.text, styles.centred, { color }]}>
                 {groupName}
               </Text>
             </TouchableOpacity>
@@ -90,6 +90,8 @@ const styles = StyleSheet.create({
   },
   time: { width: columns.time, height: SLOT },
   course: { width: columns.course, alignItems: 'flex-start', paddingHorizontal: 8 },
+  // As wide as its cell: a width of its own can be a hair too small for the last character.
+  centred: { alignSelf: 'stretch', textAlign: 'center' },
   text: { fontSize: 13, color: theme.color_text_paragraph },
   small: { fontSize: 12, color: theme.color_text_paragraph },
 });

@@ -1,5 +1,4 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { Header } from '../../../navigation/ScreenFrame';
 import { showLoading } from '../../../ui/loading';
 import { ListPage, ListStore } from '../../../ui/paging';
 import { TimetableScheduleApi, type ClassGroupRecord, type GroupStudent, type GroupStudentRequest } from '../scheduling/api';
@@ -31,17 +30,14 @@ export class ScheduleClassStuScreen extends BaseScreen<{ classData: ClassGroupRe
   render() {
     const { store } = this;
     return (
-      <>
-        <Header title={this.params.classData!.name} />
-        <ListPage
-          store={store}
-          search={{ placeholder: '请输入学员姓名/学校名称' }}
-          renderHead={() => <StudentCount count={store.total} />}
-          rowHeight={CARD_HEIGHT}
-          renderRow={renderRow}
-          renderEmpty={renderNoStudents}
-        />
-      </>
+      <ListPage
+        store={store}
+        search={{ placeholder: '请输入学员姓名/学校名称' }}
+        renderHead={() => <StudentCount count={store.total} />}
+        rowHeight={CARD_HEIGHT}
+        renderRow={renderRow}
+        renderEmpty={renderNoStudents}
+      />
     );
   }
 }

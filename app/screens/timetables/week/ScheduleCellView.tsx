@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     borderColor: '#ededed',
   },
   taken: { borderRadius: 5, borderColor: '#ffffff' },
-  text: { color: '#ffffff', fontSize: 13, textAlign: 'center' },
+  text: { alignSelf: 'stretch', textAlign: 'center', color: '#ffffff', fontSize: 13 },
   // Wider than a column: the brackets bring empty space of their own.
   leave: { marginHorizontal: -6, color: '#ffffff', fontSize: 11, fontWeight: 'bold' },
 });

@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     borderBottomColor: theme.border_color_base,
   },
   cell: { width: COLUMN, alignItems: 'center', justifyContent: 'center', gap: 2 },
-  year: { fontSize: 12, color: '#4A4A4A' },
+  year: { alignSelf: 'stretch', textAlign: 'center', fontSize: 12, color: '#4A4A4A' },
   back: {
     width: COLUMN - 15,
     overflow: 'hidden',
@@ -59,6 +59,7 @@ const styles = StyleSheet.create({
     lineHeight: 16,
     textAlign: 'center',
   },
-  day: { fontSize: 13 },
-  date: { fontSize: 11 },
+  // As wide as the column: a width of its own can be a hair too small for the last character.
+  day: { alignSelf: 'stretch', textAlign: 'center', fontSize: 13 },
+  date: { alignSelf: 'stretch', textAlign: 'center', fontSize: 11 },
 });

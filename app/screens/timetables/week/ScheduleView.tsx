@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: '#ededed',
   },
-  time: { fontSize: 11, color: '#9b9b9b' },
+  time: { alignSelf: 'stretch', textAlign: 'center', fontSize: 11, color: '#9b9b9b' },
 });
