@@ -28,6 +28,8 @@ interface DynamicFormProps extends EngineServices, Pick<ListProps, 'renderHeader
   asksToLeave?: boolean;
   /** Wraps each row, for example to measure where it lies. */
   frame?: (item: FormItem, row: ReactElement) => ReactNode;
+  /** Hears where each of the host's rows with an id begins. */
+  onRowLayout?: (id: string, top: number) => void;
 }
 
 function controlNamed(name: string): ComponentType<any> | undefined {
@@ -72,6 +74,7 @@ export function DynamicForm(props: DynamicFormProps) {
     style,
     asksToLeave,
     frame,
+    onRowLayout,
     ...services
   } = props;
   const [form] = useState(() => new FormObject());
@@ -99,7 +102,13 @@ export function DynamicForm(props: DynamicFormProps) {
   const renderChild = (child: ReactElement<any>) => {
     const { id, initialValue, rules } = child.props;
     const row = cloneElement(child, { ...shared(id), ...child.props });
-    return id && isCustom(child) ? bindField(form, id, initialValue, rules, options)(row) : row;
+    const field = id && isCustom(child) ? bindField(form, id, initialValue, rules, options)(row) : row;
+    if (!onRowLayout || !id) return field;
+    return (
+      <View key={child.key} onLayout={({ nativeEvent }) => onRowLayout(id, nativeEvent.layout.y)}>
+        {field}
+      </View>
+    );
   };
 
   return (

@@ -132,6 +132,11 @@ export class FormObject {
     return [...this.fields.values()].find(({ errors }) => errors)?.errors![0];
   }
 
+  /** Id of that field. */
+  get firstWrong() {
+    return [...this.fields].find(([, { errors }]) => errors)?.[0];
+  }
+
   /** Checks nothing and calls no change handler. */
   @action setFieldsValue(values: FormValues) {
     for (const [id, value] of Object.entries(values)) {

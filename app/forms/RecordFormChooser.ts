@@ -14,15 +14,22 @@ interface RecordRequest {
   callRecordId?: string;
 }
 
-interface FormRequest extends RecordRequest {
-  formId: string;
+interface FirstValues {
   /** Earlier answers, to be changed. */
   fillData?: Pick<FormSubmission, 'formValue' | 'tasks'>;
+  /** A refund that the opener has put together. */
+  refundApproveValue?: object;
+}
+
+interface FormRequest extends RecordRequest, FirstValues {
+  formId: string;
 }
 
 interface RecordFormOptions extends RecordRequest {
   name?: string;
   parentId?: string;
+  /** Asked for whenever a form opens. */
+  firstValues?: () => FirstValues;
   /** Gets what was submitted. */
   callBack?: (submission: FormSubmission) => void;
 }
@@ -64,7 +71,8 @@ export class RecordFormChooser {
   };
 
   navigateToForm(params: FormRequest) {
-    const all = { name: '', parentId: 'MyCustomer', ...this.options, ...params };
+    const { firstValues, ...options } = this.options;
+    const all = { name: '', parentId: 'MyCustomer', ...options, ...firstValues?.(), ...params };
     navigate(this.page, { ...all, recordId: all.recordId || all.callRecordId });
   }
 

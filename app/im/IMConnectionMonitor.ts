@@ -135,7 +135,8 @@ function checkConnection() {
 /** Throws while the link is down, after telling the user. */
 export function requireConnection() {
   if (!checkConnection()) return;
-  notice.fail(LINK_DOWN);
+  // A call can outlast the session that it belongs to.
+  if (userInfo) notice.fail(LINK_DOWN);
   throw new Error(LINK_DOWN);
 }
 

@@ -17,5 +17,8 @@ export const keepsFocus: object = {};
 /** On phones multiline fields grow by themselves. */
 export function fitHeight(_field: TextInput | null) {}
 
+/** Phones keep the cursor behind a text that the app inserts. */
+export const putCursor = (_field: TextInput | null, _at: number) => true;
+
 /** On phones the Enter key starts a new line. */
 export const enterSends = (_event: { nativeEvent: { key: string } }) => false;

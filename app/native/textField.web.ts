@@ -24,6 +24,14 @@ export function fitHeight(field: TextInput | null) {
   area.style.height = `${area.scrollHeight}px`;
 }
 
+/** Moves the cursor, which a browser puts at the start when the app changes the text. Returns false while the field has no focus. */
+export function putCursor(field: TextInput | null, at: number) {
+  const area = field as unknown as HTMLTextAreaElement | null;
+  if (document.activeElement !== area) return false;
+  area!.setSelectionRange(at, at);
+  return true;
+}
+
 const hasKeyboard = window.matchMedia('(hover: hover) and (pointer: fine)').matches;
 
 /** With a hardware keyboard Enter sends the text, and Shift+Enter starts a new line. */

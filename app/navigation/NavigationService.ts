@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import { setScreens } from '../ui/screens';
 import { closeUnasked } from '../ui/closeUnasked';
-import { holds, openRoute, withoutScreen } from './openRoute';
+import { holds, openRoute, standsFor, withoutScreen, withReplaced } from './openRoute';
 import type { RouteKey } from './routeTypes';
 
 type State = NavigationState | PartialState<NavigationState>;
@@ -92,6 +92,13 @@ export function screenOf(key?: string) {
     goBack: () => closeUnasked(() => (isInFront() ? goBack() : close(key!))),
     /** For a next step. */
     navigate: (routeName: RouteKey, params?: object) => void (isInFront() && navigate(routeName, params)),
+    /** For a record that belongs on another screen: the way back stays the same. */
+    replaceBy(routeName: RouteKey, params?: object) {
+      const root = navigator?.getRootState();
+      if (!root || !key) return;
+      const next = withReplaced(root, key, routeName, params) as NavigationState;
+      closeUnasked(() => navigator!.dispatch(CommonActions.reset(next)));
+    },
     /** For work that ends at a route further back. */
     endAt: (routeName: RouteKey) => closeUnasked(() => (isInFront() ? navigate(routeName) : close(key!, routeName))),
     /** Runs once, as soon as the user is somewhere else, unless the returned function is called before. */
@@ -126,8 +133,8 @@ export function getCurrentRoute(state?: State | null): LeafRoute | undefined {
 /** The screen in front. */
 export const currentRoute = () => getCurrentRoute(navigator?.getRootState());
 
-/** Whether a screen is still there, in front or below others. */
-export const isOpen = (key: string) => !!navigator?.getRootState()?.routes.some((route) => holds(route, (inner) => inner.key === key));
+/** Whether a screen is still there, or the one that has taken its place, in front or below others. */
+export const isOpen = (key: string) => !!navigator?.getRootState()?.routes.some((route) => holds(route, (inner) => standsFor(inner, key)));
 
 export const NavigationService = {
   setTopLevelNavigator,

@@ -1,5 +1,5 @@
 import { leafOf } from './NavigationService';
-import { openRoute, withoutScreen, type AnyRoute, type AnyState } from './openRoute';
+import { openRoute, standsFor, withoutScreen, withReplaced, type AnyRoute, type AnyState } from './openRoute';
 
 jest.mock('./routeTable', () => {
   const table: Record<string, string[]> = {
@@ -113,6 +113,18 @@ describe('returning to an open screen', () => {
     expect(key === leafOf(before as never)!.key).toBe(isOpenStill);
     expect(params).toEqual({ ...held, ...given });
   });
+});
+
+test('a screen that takes the place of another one is known by the first one, and the way back stays the same', () => {
+  const leafIn = (state: unknown) => leafOf(state as never) as { key: string; name: string; params?: object };
+  const before = walk(['WorkbenchScreen'], ['MyOrderScreen'], ['ParentDetailScreen']);
+  const { key } = leafIn(before);
+  const [first, second] = ['InfoLibTab', 'AddOrderScreen'].map((name) => leafIn(withReplaced(before, key, name, { id: 1 })));
+  expect([first.name, first.params, standsFor(first, key), first.key === key]).toEqual(['InfoLibTab', { id: 1 }, true, false]);
+  const again = withReplaced(withReplaced(before, key, 'InfoLibTab'), first.key, second.name);
+  expect(outline(again)).toBe('MainStack / MainBottomTab AddOrderScreen');
+  expect(standsFor(leafIn(again), key)).toBe(true);
+  expect(standsFor(leafIn(walk(['ParentDetailScreen'])), key)).toBe(false);
 });
 
 test('a login screen takes up another phone number and keeps what was typed', () => {

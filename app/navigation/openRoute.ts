@@ -127,6 +127,20 @@ export function openRoute(root: AnyState, name: string, params?: object): AnySta
   return withRoutes(root, [{ ...account, state: openInStack(stack, name, params) }]);
 }
 
+/** A screen that has taken the place of another one is known by that one's key, too. */
+const HEIR = '+';
+
+export const standsFor = ({ key }: AnyRoute, other: string) => !!key && key.split(HEIR)[0] === other.split(HEIR)[0];
+
+/** The state with another screen in the place of one, wherever that lies. */
+export function withReplaced(state: AnyState, key: string, name: string, params?: object): AnyState {
+  const routes = routesOf(state).map((route) => {
+    if (route.key === key) return { key: key + HEIR, name, params };
+    return route.state ? { ...route, state: withReplaced(route.state, key, name, params) } : route;
+  });
+  return withRoutes(state, routes, state.index);
+}
+
 /** Whether a route, or one within it, is the one in question. */
 export const holds = (route: AnyRoute, isIt: (route: AnyRoute) => boolean): boolean =>
   isIt(route) || !!(route.state && routesOf(route.state).some((inner) => holds(inner, isIt)));

@@ -30,10 +30,10 @@ export const defaultStackConfig: StackNavigationOptions = {
   gestureDirection: 'horizontal',
 };
 
-/** Header in the brand colour; without a title the screen gives its own. */
-export const brandHeader = (title?: string): StackNavigationOptions => ({
+/** Header in the brand colour, or in another one that white can be read on; without a title the screen gives its own. */
+export const brandHeader = (title?: string, color: string = theme.brand_primary): StackNavigationOptions => ({
   ...(title !== undefined && { title }),
-  headerStyle: flatHeader(theme.brand_primary),
+  headerStyle: flatHeader(color),
   headerTintColor: theme.color_text_base_inverse,
 });
 

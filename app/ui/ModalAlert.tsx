@@ -1,4 +1,4 @@
-import { Modal } from '@ant-design/react-native';
+import { Modal, Portal } from '@ant-design/react-native';
 import { isValidElement, type ReactNode } from 'react';
 import { Text, type TextStyle } from 'react-native';
 import { takeBackKey } from './backKey';
@@ -30,7 +30,10 @@ interface AlertOptions {
 /** As wide as the dialog has room for: a long address would run over its edges. */
 const TEXT_WIDTH = 256;
 
-/** Asks for a confirmation, or shows a message that must be acknowledged. Returns at once. */
+/**
+ * Asks for a confirmation, or shows a message that must be acknowledged. Returns at once, with what takes the dialog away
+ * when its question has settled itself.
+ */
 export function ModalAlert({
   title,
   content,
@@ -70,8 +73,9 @@ export function ModalAlert({
   );
   const body = isValidElement(content) ? content : text;
   const close = answer(onBackKey);
-  Modal.alert(title || '', body, buttons, () => {
+  const key = Modal.alert(title || '', body, buttons, () => {
     if (!mustAnswer) close();
     return !mustAnswer;
   });
+  return answer(() => Portal.remove(key));
 }

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { choose } from '../pickers';
 import { back, expect, test } from '../support';
-import { swipe } from '../touch';
 
 const tap = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name }).filter({ visible: true }).first().click();
 
@@ -65,10 +64,10 @@ test('what is withdrawn while an approver has it open is not agreed to any more'
   await decide(head, '同意', '好好休息');
   await expect(head.getByText('陈思雨已撤销该申请')).toBeVisible();
   await back(head);
+  await head.getByText('放弃', { exact: true }).click();
+  await expect(head.getByRole('button', { name: '同意' })).toHaveCount(0);
   await back(head);
   await expect(head.getByRole('heading', { name: '待我审批(4)' })).toBeVisible();
-  await expect(card(head, '请假申请 发起人:陈思雨')).toBeVisible();
-  await swipe(head, [200, 200], [200, 420]);
   await expect(card(head, '请假申请 发起人:陈思雨')).toHaveCount(0);
 });
 

@@ -82,6 +82,26 @@ test('sick leave is asked for with two pictures, and the head reads exactly what
   await expect(head.getByLabel('图片2', { exact: true })).toBeVisible();
 });
 
+test('a pasted price counts in full; a half-filled form asks before it is left, one that was sent does not', async ({
+  signIn,
+  sandbox,
+}) => {
+  const phone = await signIn(5);
+  await openForm(phone, '采购申请');
+  await back(phone);
+  await openForm(phone, '采购申请');
+  await phone.getByLabel('采购物品').fill('投影仪');
+  await phone.getByLabel('单价(元)').fill('1,500');
+  await phone.getByLabel('数量').fill('2');
+  await expect(row(phone, '3000')).toBeVisible();
+  await back(phone);
+  await expect(phone.getByText('是否放弃本次编辑？')).toBeVisible();
+  await phone.getByText('继续编辑').click();
+  await expect(phone.getByLabel('单价(元)')).toHaveValue('1,500');
+  await submit(phone);
+  expect(stored(sandbox)).toMatchObject({ values: { price: { money: '1500' } }, deciders: ['李明', '王静'] });
+});
+
 test('a total follows what it is made of, and brings in another approver', async ({ signIn, sandbox }) => {
   const phone = await signIn(5);
   await openForm(phone, '采购申请');

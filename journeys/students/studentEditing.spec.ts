@@ -67,7 +67,7 @@ test("a student's cards, calls and lessons of the day: four of each kind, and th
   await expect(button(phone, /操作人/)).toHaveCount(4);
   await expect(button(phone, /时长：0$/)).toHaveCount(1);
   await turnTo(phone, '学员课程表');
-  await expect(shown(phone, /08:00-08:45\s+数学$/)).toBeVisible();
+  await expect(shown(phone, /08:00-08:45\s+物理$/)).toBeVisible();
 
   await back(phone);
   await back(phone);

@@ -85,7 +85,7 @@ test('the school day: the next one, a filter by state and subject, a search, bot
   await tap(phone, '搜索');
   await search.fill(name);
   await search.press('Enter');
-  await expect(button(phone, name)).toBeVisible();
+  await expect(button(phone, name).first()).toBeVisible();
   await tap(phone, '搜索');
   await shown(phone, '取消').click();
   await total(planned.length);

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { giveCard } from '../../sandbox/api/timetables/giveCard';
 import { hoursLeft } from '../../sandbox/school/timetables/planning';
 import { choose } from '../pickers';
 import { back, button, expect, seen, shown, tap, test } from '../support';
@@ -15,11 +16,10 @@ test('a class group is found and planned by a tap, its lesson repeated over four
   const group = school.timetable.groups.find(
     ({ members, teachers, orgId }) => members.length > 1 && teachers.length > 1 && orgId === 't1-o-2',
   )!;
-  for (const { cardId } of group.members)
-    Object.assign(
-      school.periodCards.find(({ id }) => id === cardId)!,
-      { residuePeriod: 20 },
-    );
+  group.members = group.members.map(({ studentId }) => ({
+    studentId,
+    cardId: giveCard(school, { id: `card ${studentId}`, studentId, hours: 20 }).id,
+  }));
   Object.assign(group, { name: '奥数（提高）班', scheduleDateEnd: undefined, scheduleDateStart: undefined });
   const left = () => hoursLeft(school).ofGroup(group);
   const cost = (lessons: number) => lessons * school.timetable.lessons[0].hours;
@@ -72,9 +72,8 @@ test('nobody is planned in two places: a child who sits elsewhere, and two colle
   const [one, other] = school.timetable.groups.filter(
     ({ orgId, scheduleDateEnd }) => orgId === 't1-o-2' && (scheduleDateEnd ?? '3') > dayjs().format(),
   );
-  const [card] = school.periodCards;
   const [first, second] = school.students;
-  school.periodCards.push({ ...card, id: 'rich', name: '数学同步提高班', residuePeriod: 100 });
+  giveCard(school, { id: 'rich', studentId: first.id, hours: 100 });
   const member = (studentId: string) => ({ studentId, cardId: 'rich' });
   const common = { scheduleDateStart: undefined, scheduleDateEnd: undefined };
   Object.assign(one, { ...common, name: '甲班', teachers: ['u0004', 'u0005'], members: [member(first.id)] });

@@ -17,6 +17,7 @@ import { studentFunctions } from './students/functions';
 
 /** A person's post in one of their organisations. */
 export interface Post {
+  userId: string;
   org: Organisation;
   titles: string[];
   isAdmin: boolean;
@@ -59,7 +60,7 @@ export function postOf(school: School, userId: string, org: Organisation): Post 
     const campus = campusOf(school, position.orgId);
     return campus === org || (campus.tenantId === org.tenantId && !campus.parentId);
   });
-  return { org, titles: [...new Set(positions.map(({ title }) => title))], isAdmin: positions.some(({ isAdmin }) => isAdmin) };
+  return { userId, org, titles: [...new Set(positions.map(({ title }) => title))], isAdmin: positions.some(({ isAdmin }) => isAdmin) };
 }
 
 /** People who have not begun to work have no functions. */

@@ -11,12 +11,13 @@ import { createTimetable } from './timetables';
 import { createMaintenance } from './students/maintenance';
 import { found, type Organisations } from './organisations';
 import { createPeople } from './people';
-import { createPeriodCards } from './orders/periodCards';
+import { createBook } from './orders';
 import { createReports } from './workbench/reports';
 import { createParentRecords } from './parents/parentRecords';
 import { createScores } from './students/scores';
 import { createStudentChanges } from './students/studentChanges';
 import { createStudents } from './students/students';
+import { createGrowth } from './tasks';
 
 export type { Candidate } from './contacts/invitations';
 export type { Institution, Organisation, Position } from './organisations';
@@ -31,10 +32,11 @@ export function createSchool() {
   const families = createFamilies();
   const students = createStudents(families);
   const { followRecords, phoneCalls, ...parentRecords } = createParentRecords(families, students, people, formTemplates);
-  const periodCards = createPeriodCards(students, parentRecords.orders);
+  const { orderForms, ...book } = createBook(families, students, people, formTemplates);
   // Tells who teaches the students, which all records below ask for.
-  const timetable = createTimetable({ people, students, periodCards });
+  const timetable = createTimetable({ people, students, periodCards: book.periodCards });
   const { maintenance, maintainForms } = createMaintenance(students, families, people, formTemplates);
+  const cloudDisk = createCloudDisk();
   return {
     people,
     ...tree,
@@ -43,17 +45,18 @@ export function createSchool() {
     familyChanges: createFamilyChanges(people),
     students,
     maintenance,
-    studentChanges: createStudentChanges(students, families, people, parentRecords.orders),
+    studentChanges: createStudentChanges(students, families, people, book.orders),
     scores: createScores(students),
-    periodCards,
+    ...book,
     timetable,
     ...parentRecords,
     phoneCalls: [...phoneCalls, ...createStudentCalls(families, students)],
     ...createFriendships(),
     formTemplates,
-    cloudDisk: createCloudDisk(),
+    cloudDisk,
+    growth: createGrowth(cloudDisk),
     reports: createReports(tree.organisations),
-    approvals: [...createApprovals(people, formTemplates), ...followRecords, ...maintainForms],
+    approvals: [...createApprovals(people, formTemplates), ...followRecords, ...maintainForms, ...orderForms],
   };
 }
 

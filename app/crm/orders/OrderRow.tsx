@@ -11,14 +11,16 @@ interface OrderRowProps {
   order: ParentOrder;
   avatar?: string;
   hasArrow?: boolean;
+  /** By itself it opens to be read. */
+  onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** An order of a parent's child. It opens to be read. */
-export function OrderRow({ order, avatar, hasArrow, style }: OrderRowProps) {
+/** An order of a parent's child. */
+export function OrderRow({ order, avatar, hasArrow, style, onPress = () => openOrder(order) }: OrderRowProps) {
   const { name, createdAt, status, ordersName } = order;
   return (
-    <TouchableOpacity accessibilityRole="button" style={[styles.row, style]} onPress={() => openOrder(order)}>
+    <TouchableOpacity accessibilityRole="button" style={[styles.row, style]} onPress={onPress}>
       <ImageView source={{ uri: avatar }} defaultSource={ImageDefaultType.DefaultStuUrl} style={styles.avatar} />
       <View style={styles.texts}>
         <View style={styles.line}>

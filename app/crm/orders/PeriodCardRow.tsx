@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { navigate } from '../../navigation/NavigationService';
 import type { PeriodCardRecord } from '../../services/orders/PeriodCardRecord';
 import { TagChip } from '../../ui/filter/TagChip';
@@ -10,12 +10,12 @@ const Outlined = ({ title, color }: { title: string; color: string }) => (
 );
 
 /** One card of a student's lesson hours. It opens to be read. */
-export function PeriodCardRow({ card }: { card: PeriodCardRecord }) {
+export function PeriodCardRow({ card, style }: { card: PeriodCardRecord; style?: StyleProp<ViewStyle> }) {
   const { id, name, subject, residuePeriod, enableScheduling } = card;
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      style={styles.row}
+      style={[styles.row, style]}
       onPress={() => navigate('PeriodCardDetailScreen', { id, hideActions: true })}
     >
       <View style={styles.texts}>

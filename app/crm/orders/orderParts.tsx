@@ -3,12 +3,12 @@ import { navigate } from '../../navigation/NavigationService';
 import { OrderStatus, orderStatusNames, type OrderRecord } from '../../services/orders/OrderRecord';
 import { TagChip } from '../../ui/filter/TagChip';
 
-/** Shows an order to be read only. */
-export const openOrder = ({ id, status }: OrderRecord) =>
+/** Shows an order, by itself to be read only. */
+export const openOrder = ({ id, status }: Pick<OrderRecord, 'id' | 'status'>, hideActions = true) =>
   navigate(status === OrderStatus.paid ? 'MyOrderPaidDetailScreen' : 'MyOrderDetailScreen', {
     orderId: id,
     type: status,
-    hideActions: true,
+    hideActions,
   });
 
 export const OrderStatusChip = ({ status, fontSize }: { status: OrderStatus; fontSize: number }) => (

@@ -27,6 +27,7 @@ export interface Registration {
 
 /** A role of the user in the current organisation. */
 export interface Role {
+  id: string;
   name: string;
   level?: number;
   levelName?: string;

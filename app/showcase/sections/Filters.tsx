@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Button } from '../../ui/filter/Button';
 import { DropChoiceMenu } from '../../ui/filter/DropChoiceMenu';
 import { FilterFooter } from '../../ui/filter/FilterFooter';
+import { SelectButtonUI } from '../../ui/filter/SelectButtonUI';
 import { TagChip } from '../../ui/filter/TagChip';
 import { TagChoice } from '../../ui/filter/TagChoice';
 import { TagFields } from '../../ui/filter/TagFields';
@@ -56,6 +57,20 @@ export function Filters() {
           <Button title="签到" size="medium" textStyle={{ fontSize: 13 }} onPress={() => {}} />
         </View>
         <DropChoiceMenu visible={menu} data={years} selectedIndex={year} onChoose={setYear} onClose={() => setMenu(false)} />
+      </Sample>
+      <Sample title="SelectButtonUI">
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 15 }}>
+          {years.map((title, index) => (
+            <SelectButtonUI
+              key={title}
+              title={title}
+              index={index}
+              value={index}
+              checked={index === year}
+              onInactiveButtonClick={setYear}
+            />
+          ))}
+        </View>
       </Sample>
       <Sample title="TagChip">
         <View style={{ flexDirection: 'row', gap: 10, paddingHorizontal: 15 }}>

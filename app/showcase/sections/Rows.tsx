@@ -5,6 +5,7 @@ import { isAmountNull, isStrNull, isTimeNull } from '../../ui/details/formatters
 import { RadioGroupField } from '../../ui/rows/RadioGroupField';
 import { RouteSelectField } from '../../ui/rows/RouteSelectField';
 import { SingleChoiceList } from '../../ui/rows/SingleChoiceList';
+import { StepperItemView } from '../../ui/rows/StepperItemView';
 import { Sample } from '../Samples';
 
 const genders = [
@@ -31,6 +32,7 @@ const form = { getFieldError: () => ['请选择负责人'] };
 
 export function Rows() {
   const [gender, setGender] = useState(1);
+  const [count, setCount] = useState<number | string>(1);
   return (
     <>
       <Sample title="RadioGroupField、RouteSelectField">
@@ -44,6 +46,10 @@ export function Rows() {
           limitShowLength={2}
           last
         />
+      </Sample>
+      <Sample title="StepperItemView">
+        <StepperItemView label="数量" required min={1} max={20} value={count} onChange={setCount} />
+        <StepperItemView label="不可修改" disabled value={3} last />
       </Sample>
       <Sample title="SingleChoiceList">
         <SingleChoiceList data={campuses} callBack={() => {}} />

@@ -21,8 +21,8 @@ interface ListPageProps<Row> {
   renderHead?: () => ReactElement | null;
   /** In place of the rows once it is known that there are none: when they did not load, the list says so itself. */
   renderEmpty?: () => ReactElement | null;
-  /** Loads whenever the screen comes to the front, instead of once. */
-  loadsOnFocus?: boolean;
+  /** Loads whenever it comes to the front, instead of once; quietly means without a toast, and also when another tab is in view. */
+  loadsOnFocus?: boolean | 'quietly';
   /** A bar below the rows; `false` while it is hidden. */
   children?: ReactNode;
 }
@@ -39,7 +39,8 @@ export function ListPage<Row>({ store, search, renderHead, loadsOnFocus, childre
   }, [store, loadsOnFocus]);
   return (
     <View style={styles.page}>
-      {isInView && <OnFocus run={loadsOnFocus ? store.renew : store.loadMissing} />}
+      {loadsOnFocus === 'quietly' && <OnFocus run={store.renewQuietly} />}
+      {isInView && <OnFocus run={loadsOnFocus === true ? store.renew : store.loadMissing} />}
       {search && (
         <SearchBarView
           {...search}

@@ -83,13 +83,21 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     return this.load(undefined, () => this.pageData.length);
   }
 
+  /** The same without a toast. */
+  @action.bound renewQuietly() {
+    return this.load(
+      undefined,
+      () => this.pageData.length,
+      () => {},
+    );
+  }
+
   /** Asks again for what did not load, when the user returns to it. */
   @action.bound async loadMissing() {
     if (this.isOutdated && !this.loading) await this.initIterator();
   }
 
-  private async load(arg: unknown, least: () => number) {
-    const removeToast = this.showToast();
+  private async load(arg: unknown, least: () => number, removeToast = this.showToast()) {
     const load = this.startLoad();
     try {
       await this.build(arg);

@@ -4,42 +4,48 @@ import { Icon } from '../icons';
 import { theme } from '../theme';
 import { PickerBar } from './PickerBar';
 
-interface PickedBarProps {
+interface PickedButtonProps {
   count: number;
   /** The most that can be picked. */
   capacity: number;
   disabled?: boolean;
+  onConfirm: () => void;
+}
+
+/** Ends a picker. */
+export const PickedButton = ({ count, capacity, disabled, onConfirm }: PickedButtonProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    disabled={disabled}
+    hitSlop={12}
+    style={[styles.confirm, disabled && styles.disabled]}
+    onPress={onConfirm}
+  >
+    <Text style={styles.confirmText}>
+      确认({count}/{capacity})
+    </Text>
+  </TouchableOpacity>
+);
+
+interface PickedBarProps extends PickedButtonProps {
   /** Shows who is picked. */
   onPressCount?: () => void;
-  onConfirm: () => void;
   /** At the left end. */
   children?: ReactNode;
 }
 
-/** The bottom of a picker: how many are picked, and the button that ends it. */
-export function PickedBar({ count, capacity, disabled, onPressCount, onConfirm, children }: PickedBarProps) {
-  return (
-    <PickerBar>
-      {children}
-      <TouchableOpacity accessibilityRole={onPressCount && 'button'} disabled={!onPressCount} style={styles.count} onPress={onPressCount}>
-        <Text style={styles.label}>已选择:</Text>
-        <Text style={styles.number}>{count}人</Text>
-        <Icon name="xialajiantou1" size={12} color={theme.color_link} />
-      </TouchableOpacity>
-      <TouchableOpacity
-        accessibilityRole="button"
-        disabled={disabled}
-        hitSlop={12}
-        style={[styles.confirm, disabled && styles.disabled]}
-        onPress={onConfirm}
-      >
-        <Text style={styles.confirmText}>
-          确认({count}/{capacity})
-        </Text>
-      </TouchableOpacity>
-    </PickerBar>
-  );
-}
+/** The bottom of a picker of people: how many are picked, and the button that ends it. */
+export const PickedBar = ({ onPressCount, children, ...button }: PickedBarProps) => (
+  <PickerBar>
+    {children}
+    <TouchableOpacity accessibilityRole={onPressCount && 'button'} disabled={!onPressCount} style={styles.count} onPress={onPressCount}>
+      <Text style={styles.label}>已选择:</Text>
+      <Text style={styles.number}>{button.count}人</Text>
+      <Icon name="xialajiantou1" size={12} color={theme.color_link} />
+    </TouchableOpacity>
+    <PickedButton {...button} />
+  </PickerBar>
+);
 
 const styles = StyleSheet.create({
   count: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center' },

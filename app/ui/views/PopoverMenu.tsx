@@ -17,16 +17,18 @@ interface PopoverMenuProps {
   entries: MenuEntry[];
   /** For a button at the screen's lower edge. */
   isAbove?: boolean;
+  isDark?: boolean;
   /** The look of the button. */
   children: ReactNode;
 }
 
 const GAP = 6;
 const ARROW = 7;
+const DARK = '#3c3f45';
 const FINGER = { top: 10, bottom: 10, left: 10, right: 10 };
 
 /** A button near the right edge, and the menu that opens below it, or above. */
-export function PopoverMenu({ label, entries, isAbove = false, children }: PopoverMenuProps) {
+export function PopoverMenu({ label, entries, isAbove = false, isDark = false, children }: PopoverMenuProps) {
   const button = useRef<View>(null);
   const [anchor, setAnchor] = useState<Bounds>();
 
@@ -48,12 +50,13 @@ export function PopoverMenu({ label, entries, isAbove = false, children }: Popov
             {({ x, y, width, height }, layer) => (
               <View
                 accessibilityRole="menu"
-                style={[styles.menu, isAbove ? { bottom: layer.height - y + GAP } : { top: y + height + GAP }]}
+                style={[styles.menu, isDark && styles.dark, isAbove ? { bottom: layer.height - y + GAP } : { top: y + height + GAP }]}
               >
                 <View
                   style={[
                     styles.arrow,
                     isAbove ? styles.down : styles.up,
+                    isDark && (isAbove ? styles.darkDown : styles.darkUp),
                     { right: layer.width - x - width / 2 - theme.h_spacing_md - ARROW },
                   ]}
                 />
@@ -61,11 +64,11 @@ export function PopoverMenu({ label, entries, isAbove = false, children }: Popov
                   <TouchableOpacity
                     key={entry.text}
                     accessibilityRole="menuitem"
-                    style={[styles.entry, index > 0 && styles.line]}
+                    style={[styles.entry, index > 0 && styles.line, isDark && styles.faint]}
                     onPress={() => choose(entry)}
                   >
-                    {entry.icon && <Icon name={entry.icon} size={20} color={theme.color_text_paragraph} />}
-                    <Text style={styles.text}>{entry.text}</Text>
+                    {entry.icon && <Icon name={entry.icon} size={20} color={isDark ? '#fff' : theme.color_text_paragraph} />}
+                    <Text style={[styles.text, isDark && styles.light]}>{entry.text}</Text>
                   </TouchableOpacity>
                 ))}
               </View>
@@ -86,10 +89,15 @@ const styles = StyleSheet.create({
     backgroundColor: theme.fill_base,
     boxShadow: '0 2px 12px #00000026',
   },
+  dark: { backgroundColor: DARK },
   arrow: { position: 'absolute', borderWidth: ARROW, borderColor: 'transparent' },
   up: { top: -ARROW, borderTopWidth: 0, borderBottomColor: theme.fill_base },
   down: { bottom: -ARROW, borderBottomWidth: 0, borderTopColor: theme.fill_base },
+  darkUp: { borderBottomColor: DARK },
+  darkDown: { borderTopColor: DARK },
   entry: { height: 48, flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: theme.h_spacing_lg },
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: theme.border_color_thin },
   text: { fontSize: 16, color: theme.color_text_base },
+  light: { color: '#fff' },
+  faint: { borderTopColor: '#ffffff33' },
 });

@@ -7,6 +7,7 @@ import { organisationsOf } from '../../school/membership';
 import { tellOfShare } from '../../workNotices/cloud-disk';
 import { perWorld } from '../../world';
 import { Refused, pageOf, type Call, type Endpoints } from '../endpoint';
+import { isToLearn } from '../tasks/files';
 import {
   DAYS_IN_BIN,
   childrenOf,
@@ -233,8 +234,8 @@ export const cloudDisk: Endpoints = {
   },
 };
 
-/** The disk's files are signed for those who may see them; a key that is none of them is not the disk's to judge. */
+/** The disk's files are signed for those who may see them or learn from them; a key that is none of them is not the disk's to judge. */
 export function checkReader(call: Call, key: string) {
   const entry = entriesOf(call).find(({ file }) => file?.key === key);
-  if (entry && !maySee(call, entry)) throw new Refused('文件不存在或已取消共享');
+  if (entry && !maySee(call, entry) && !isToLearn(call, entry)) throw new Refused('文件不存在或已取消共享');
 }

@@ -5,10 +5,12 @@ import type { StudentTag } from '../../../app/services/students/StudentRecord';
 import { VisitListType, type ParentVisitRecord } from '../../../app/services/visits/VisitRecord';
 import { isBetween } from '../../../app/services/utils/days';
 import { parentTagGroups } from '../../school/parents/families';
+import { statusOf } from '../../school/orders/hours';
 import type { Visit } from '../../school/parents/parentRecords';
 import { grades } from '../../school/grades';
 import { Refused, pageOf, type Call, type Endpoints } from '../endpoint';
 import { nameOf } from '../names';
+import { toOrderRecord } from '../orders/rights';
 import { keepCall, type NewCall } from '../calls/phoneCalls';
 import { familyOf, looksAfter } from '../visibility';
 
@@ -138,13 +140,13 @@ export const parentRecords: Endpoints = {
       .filter(
         (order) =>
           children.get(order.studentId)?.name.includes(name) &&
-          (!status.length || status.includes(order.status)) &&
+          (!status.length || status.includes(statusOf(order))) &&
           isBetween(order.createdAt, startDateTime, endDateTime),
       )
       .sort((a, b) => b.createdAt.localeCompare(a.createdAt))
-      .map(({ studentId, ...order }): ParentOrder => {
-        const { name: child, avatar } = children.get(studentId)!;
-        return { ...order, name: child, avatar };
+      .map((order): ParentOrder => {
+        const child = children.get(order.studentId)!;
+        return { ...toOrderRecord(call, order, child), name: child.name };
       });
     return pageOf(rows, call.body);
   },

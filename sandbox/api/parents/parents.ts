@@ -1,7 +1,6 @@
 import type { NewStudent, ParentInformation } from '../../../app/services/parents/ParentApi';
 import type { ConsultationIntention, ParentDetail, ParentRecord } from '../../../app/services/parents/ParentRecord';
 import { StuSignedType } from '../../../app/services/students/StudentRecord';
-import { mayCreateOrders } from '../../school/parents/functions';
 import type { Family } from '../../school/parents/families';
 import { functionsOf } from '../../school/functions';
 import { grades } from '../../school/grades';
@@ -157,11 +156,9 @@ export const parents: Endpoints = {
 
   'GET api/config/grade/list': () => grades,
 
-  /** Whether the caller holds a function in the current organisation, also one that the workbench does not show yet. */
+  /** Whether the caller holds a function in the current organisation. */
   'GET api/auth/route'(call: Call<unknown, { routId: string }>) {
     const { routId } = call.query;
-    const post = ownPost(call);
-    if (routId === 'OrdersCreate') return mayCreateOrders(call.user.userId, post);
-    return functionsOf(post).some(({ functions }) => functions.some(({ id }) => id === routId));
+    return functionsOf(ownPost(call)).some(({ functions }) => functions.some(({ id }) => id === routId));
   },
 };

@@ -15,7 +15,7 @@ const since: Record<StuSignedType, (student: Student) => string | undefined> = {
 };
 
 /** In the order of `myDuty`, whose ids count from 1. */
-function dutyIds(call: Call, student: Student) {
+export function dutyIds(call: Call, student: Student) {
   const { familyOwner, studentOwner, groupOwner, teacher } = dutyOf(call, student);
   return [familyOwner, studentOwner, groupOwner, teacher].flatMap((isHeld, index) => (isHeld ? [index + 1] : []));
 }

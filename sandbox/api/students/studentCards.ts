@@ -1,5 +1,4 @@
-import type { PeriodCardFilter, StudentCallFilter } from '../../../app/services/students/MyStudentApi';
-import type { PeriodCardRecord } from '../../../app/services/orders/PeriodCardRecord';
+import type { StudentCallFilter } from '../../../app/services/students/MyStudentApi';
 import type { PhoneCallRecord } from '../../../app/services/calls/PhoneCallRecord';
 import { isBetween } from '../../../app/services/utils/days';
 import { pageOf, type Call, type Endpoints, type Place } from '../endpoint';
@@ -29,18 +28,8 @@ function callsOf(call: Call, { studentId, startDate, endDate, operator = '', ...
   return pageOf(records, place);
 }
 
-/** What stands beside a student's basics in their detail: hours that are left, and calls. */
+/** What stands beside a student's basics in their detail: calls. */
 export const studentCards: Endpoints = {
-  'POST api/my/student/period-card/list'(call: Call<PeriodCardFilter & { page: number; size: number }>) {
-    const { id, orderBy, status } = call.body;
-    const student = studentOf(call, id);
-    const direction = orderBy === 'ASC' ? 1 : -1;
-    const cards = call.world.school.periodCards
-      .filter((card) => card.studentId === student.id && card.status === status)
-      .sort((a, b) => direction * a.createdAt.localeCompare(b.createdAt));
-    return pageOf<PeriodCardRecord>(cards, call.body);
-  },
-
   'GET api/my/student/user-contact/list': (call: Call<unknown, StudentCallFilter & Place>) => callsOf(call, call.query),
 
   'POST api-hz/call/getCallRecordByStudent'(call: Call<StudentCallFilter & { pageNum: number; pageSize: number }>) {

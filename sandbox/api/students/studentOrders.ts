@@ -1,8 +1,9 @@
 import type { StudentOrderFilter } from '../../../app/services/students/MyStudentApi';
-import type { OrderRecord } from '../../../app/services/orders/OrderRecord';
 import { isBetween } from '../../../app/services/utils/days';
+import { statusOf } from '../../school/orders/hours';
 import { pageOf, type Call, type Endpoints } from '../endpoint';
-import { dutyOf, studentOf } from './studentRights';
+import { toOrderRecord } from '../orders/rights';
+import { studentOf } from './studentRights';
 
 /** The orders of one student, whoever looks after them. */
 export const studentOrders: Endpoints = {
@@ -15,16 +16,11 @@ export const studentOrders: Endpoints = {
         (order) =>
           order.studentId === student.id &&
           (order.ordersName.includes(name) || (!!stuName && student.name.includes(stuName))) &&
-          (!status.length || status.includes(order.status)) &&
+          (!status.length || status.includes(statusOf(order))) &&
           isBetween(order.createdAt, startDate, endDate),
       )
       .sort((a, b) => direction * a.createdAt.localeCompare(b.createdAt))
-      .map(({ studentId: _, ...order }): OrderRecord => ({
-        ...order,
-        avatar: student.avatar,
-        stuName: student.name,
-        duty: dutyOf(call, student),
-      }));
+      .map((order) => toOrderRecord(call, order, student));
     return pageOf(rows, call.body);
   },
 };

@@ -13,8 +13,8 @@ export const studentStatistics: Endpoints = {
 
     const ids = new Set(own.map(({ id }) => id));
     const taken = new Map<string, Set<string>>();
-    for (const { studentId, subject } of call.world.school.periodCards)
-      if (ids.has(studentId)) taken.set(subject, (taken.get(subject) ?? new Set()).add(studentId));
+    for (const { studentId, plan } of call.world.school.periodCards)
+      if (ids.has(studentId)) taken.set(plan.subject, (taken.get(plan.subject) ?? new Set()).add(studentId));
     const data = [...taken].map(([name, students]) => ({ name, count: students.size }));
     const total = data.reduce((sum, { count }) => sum + count, 0);
     return { grade, subject: { data, total, avg: own.length ? Number((total / own.length).toFixed(2)) : 0 } };

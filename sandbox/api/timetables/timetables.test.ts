@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
 import { LockStatus } from '../../../app/services/timetables/WeekRecord';
 import { weekStart } from '../../../app/services/timetables/weeks';
-import { endUnpaidLessons, totalWalkThrough } from '../../school/timetables/cardLessons';
+import { transfer } from '../../school/orders/moves';
 import { hoursLeft } from '../../school/timetables/planning';
 import { openSchool } from '../openSchool';
+import { giveCard } from './giveCard';
 import { timetables } from '.';
 
 const [HEAD, TEACHER, COLLEAGUE] = [1, 5, 4];
@@ -15,15 +16,15 @@ const at = (weeks: number) => wednesday.add(weeks, 'week').toISOString();
 const dayOf = (weeks: number) => wednesday.add(weeks, 'week').format('YYYY-MM-DD');
 
 /** Two class groups whose children have cards with these hours. */
-function open({ name = '英语一对一', hours = [[12, 9, 20], [100]] } = {}) {
+function open({ name = '英语一对一', consumeUnit = 2, hours = [[12, 9, 20], [100]] } = {}) {
   const school = openSchool(Object.assign({}, ...timetables));
-  const { timetable, periodCards, students } = school;
+  const { timetable, students } = school;
   Object.assign(timetable, { rules: [], lessons: [] });
   const groups = hours.map((cards, place) => {
-    const members = cards.map((residuePeriod, index) => {
-      const id = `card-${place}-${index}`;
-      periodCards.push({ ...periodCards[0], id, name, residuePeriod });
-      return { studentId: students[place * 10 + index].id, cardId: id };
+    const members = cards.map((left, index) => {
+      const studentId = students[place * 10 + index].id;
+      const card = giveCard(school, { id: `card-${place}-${index}`, studentId, hours: left, name, consumeUnit });
+      return { studentId, cardId: card.id };
     });
     const group = timetable.groups[place];
     return Object.assign(group, {
@@ -138,13 +139,17 @@ test('what teachers have set for themselves is theirs', () => {
 });
 
 test('a child whose card has lost hours leaves the furthest lessons, and the others keep theirs', () => {
-  const { group, schedule, repeat, periodCards, timetable, world } = open({ hours: [[12, 100]] });
+  const { group, schedule, repeat, periodCards, timetable, ask } = open({ hours: [[12, 100]] });
   schedule();
   repeat(5);
-  const [{ cardId }] = group.members;
-  expect(totalWalkThrough(world.school, cardId)).toBe(10);
-  periodCards.find(({ id }) => id === cardId)!.residuePeriod = 6;
-  expect(endUnpaidLessons(world.school, cardId)).toBe(2);
+  const card = periodCards.find(({ id }) => id === group.members[0].cardId)!;
+  expect(card.planned).toBe(10);
+  transfer(periodCards, {
+    ...{ id: 'moved', createdBy: teacherId, present: 0 },
+    from: [{ stock: card.stock[0], period: 6 }],
+    to: { ...card.plan, id: 'other' },
+  });
+  ask(HEAD, 'GET api/student-group', { id: group.id });
   expect(timetable.lessons.map(({ children }) => children.length)).toEqual([2, 2, 2, 1, 1]);
-  expect(totalWalkThrough(world.school, cardId)).toBe(6);
+  expect(card.planned).toBe(6);
 });

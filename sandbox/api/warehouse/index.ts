@@ -1,3 +1,4 @@
-import type { Endpoints } from '../endpoint';
+import { slips } from './slips';
+import { stock } from './stock';
 
-export const warehouse: Endpoints[] = [];
+export const warehouse = [slips, stock];

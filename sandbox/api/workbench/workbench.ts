@@ -3,10 +3,9 @@ import type { CallDeploy } from '../../../app/services/calls/callSeat';
 import { icons } from '../../icons';
 import { functionsOf, postOf } from '../../school/functions';
 import { organisationsOf, withChildren } from '../../school/membership';
+import { rolesOf } from '../../school/tasks/roles';
 import type { Call, Endpoints } from '../endpoint';
 import { ownPost } from '../visibility';
-
-const hasLevel = (title: string) => /老师|顾问/.test(title);
 
 /** Only those who win parents for the school have an outbound number, and only in the first institution. */
 const hasNumber = (call: Call) => call.tenantId === 't1' && ownPost(call).titles.some((title) => /顾问|主管|校长/.test(title));
@@ -17,13 +16,10 @@ const CLOUD_DISK = '云盘';
 export const workbench: Endpoints = {
   'GET api/tenant/role/level/me'(call): RolesReply {
     const { userId, name } = call.user;
-    const institution = call.world.school.institutions.find(({ id }) => id === call.tenantId);
-    const { titles } = ownPost(call);
+    const { school } = call.world;
+    const institution = school.institutions.find(({ id }) => id === call.tenantId);
     return {
-      roles: titles.map((title) => ({
-        name: title,
-        ...(hasLevel(title) && { level: 1 + (Number(userId.slice(1)) % 5), levelName: '级' }),
-      })),
+      roles: rolesOf(school, userId, ownPost(call).org).map((role) => ({ ...role, ...(role.level && { levelName: '级' }) })),
       nickName: institution?.names[userId] ?? name,
     };
   },

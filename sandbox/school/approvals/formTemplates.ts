@@ -34,7 +34,7 @@ export const recordForms: Record<string, string[]> = {
   MyStudentVisit: ['form-maintain'],
   MyStudentParentMeet: ['form-maintain', 'form-parents-meeting'],
   OrdersAuditManageRefund: ['form-refund'],
-  PeriodCardAuditManageRefund: ['form-refund'],
+  PeriodCardAuditManageRefund: ['form-refund', 'form-card-refund'],
   MyCustomerConsultationPlan: ['form-plan', 'form-study-plan'],
   MyVisitConsultationPlan: ['form-consultation'],
 };
@@ -93,6 +93,7 @@ export const createFormTemplates = () => [
   template('form-travel', '出差申请', suites[4]),
   template('form-recommendation', '推荐单', suites[5]),
   template('form-refund', '退费申请', suites[6], reason, pictures('家长签字')),
+  template('form-card-refund', '课时卡退费申请', suites[6]),
   template('form-student-leave', '学员请假', suites[7]),
   template('form-lecture', '上传讲义', suites[8]),
   template(

@@ -21,6 +21,7 @@ export interface Approval extends Omit<AuditRecord, 'body' | 'formBody'> {
   formBody: TemplateItem[];
   /** The record that it was filled in for. */
   link?: FunctionLink;
+  withdrawnAt?: string;
 }
 
 const plans: Plan[] = [

@@ -59,6 +59,7 @@ export const processes: Record<string, Process> = {
     conditions: ['refund'],
     steps: [step('one', [10]), step('or', [1, 2], { when: (values) => values.get('refund')?.refundAmount >= LARGE_REFUND })],
   },
+  'form-card-refund': { steps: [step('one', [10])] },
   'form-student-leave': { steps: [step('one', [5]), step('copy', [1])] },
   'form-lecture': { steps: [step('one', [3])] },
   'form-expense': {

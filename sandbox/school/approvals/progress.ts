@@ -39,5 +39,5 @@ export function decide(approval: Approval, task: FlowTask, decider: FlowTaskCand
 
 /** The step that was under way stays as it was: the record shows how far it had come. */
 export function withdraw(approval: Approval) {
-  approval.status = 'cancel';
+  Object.assign(approval, { status: 'cancel', withdrawnAt: new Date().toISOString() });
 }

@@ -17,4 +17,4 @@ export const customerFunctions: FunctionGroup = {
 };
 
 /** Of those who advise parents one is still learning. */
-export const mayCreateOrders = (userId: string, post: Post) => isAdviser(post) && userId !== LEARNER;
+export const mayCreateOrders = (post: Post) => isAdviser(post) && post.userId !== LEARNER;

@@ -4,11 +4,9 @@ import type { FormTemplate } from '../approvals/formTemplates';
 import type { Person } from '../people';
 import type { Student } from '../students/students';
 import { createFollowRecords } from './followRecords';
-import { createOrders } from '../orders/orders';
 import { createPhoneCalls } from '../calls/phoneCalls';
 import { createVisits } from '../visits/visits';
 
-export type { Order } from '../orders/orders';
 export { OUTGOING, type PhoneCall } from '../calls/phoneCalls';
 export type { Visit } from '../visits/visits';
 
@@ -18,7 +16,6 @@ export function createParentRecords(families: Family[], students: Student[], peo
   return {
     visits: createVisits(known, students),
     phoneCalls: createPhoneCalls(known),
-    orders: createOrders(known, students),
     followRecords: createFollowRecords(known, people, templates) satisfies Approval[],
   };
 }

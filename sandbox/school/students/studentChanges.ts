@@ -2,7 +2,8 @@ import dayjs from 'dayjs';
 import { OrderStatus } from '../../../app/services/orders/OrderRecord';
 import type { StuOperationAction } from '../../../app/services/students/OperationHistoryEntry';
 import { studentTagGroups, type Family } from '../parents/families';
-import type { Order } from '../parents/parentRecords';
+import type { Order } from '../orders';
+import { statusOf } from '../orders/hours';
 import { userIdOf, type Person } from '../people';
 import type { Student } from './students';
 
@@ -30,7 +31,9 @@ const PAID: OrderStatus[] = [paid, awaitingRefund, refunded];
 const ends: Partial<Record<OrderStatus, StuOperationAction>> = { [cancelled]: '取消订单', [closed]: '订单关闭', [refunded]: '退费' };
 
 /** An order is added, paid or not, and may come to an end, all within an afternoon. */
-function changesOfOrder({ ordersName: description, status, createdAt }: Order, isFirst: boolean, operator: string) {
+function changesOfOrder(order: Order, isFirst: boolean, operator: string) {
+  const { ordersName: description, createdAt } = order;
+  const status = statusOf(order);
   const actions: (StuOperationAction | undefined)[] = [
     '添加订单',
     PAID.includes(status) ? (isFirst ? '新签' : '续费') : undefined,

@@ -55,6 +55,9 @@ const otherContactsOf = (name: string, place: number) =>
 /** Every parent has a child, one in nine has two, and a few have none yet. */
 const childrenOf = (index: number) => (index % 11 === 10 ? 0 : index % 9 === 4 ? 2 : 1);
 
+/** Of one nobody has entered the grade; the other is about to leave school. */
+const otherGrades: Record<string, string> = { s281: '', s291: 'grade12' };
+
 function createStudent(family: Family, index: number, child: number): Student {
   const place = index * 2 + child;
   const isSigned = family.signedStatus === 1;
@@ -69,7 +72,7 @@ function createStudent(family: Family, index: number, child: number): Student {
     sn: `XY${String(place + 1).padStart(5, '0')}`,
     name,
     gender: (place % 2) as 0 | 1,
-    grade: grade.id,
+    grade: otherGrades[`s${place + 1}`] ?? grade.id,
     school,
     address: family.address ?? '',
     avatar: '',

@@ -1,3 +1,3 @@
 import type { FunctionGroup } from '../functions';
 
-export const tasksFunctions: FunctionGroup = { name: '任务', functions: [] };
+export const tasksFunctions: FunctionGroup = { name: '任务', functions: [{ id: 'MyTask', name: '我的任务' }] };

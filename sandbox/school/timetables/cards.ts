@@ -1,4 +1,6 @@
-import type { PeriodCard } from '../orders/periodCards';
+import type { PeriodCard } from '../orders';
+import { scheduleUnitOf } from '../orders/catalogue';
+import { mayPlan, residueOf } from '../orders/hours';
 
 /** What planning has to know of a period card. */
 export interface LessonCard {
@@ -14,19 +16,13 @@ export interface LessonCard {
   consumeUnit: number;
 }
 
-const units: Record<string, Pick<LessonCard, 'scheduleUnit' | 'consumeUnit'>> = {
-  英语一对一: { scheduleUnit: 1, consumeUnit: 2 },
-  物理竞赛班: { scheduleUnit: 3, consumeUnit: 3 },
-};
-
-const usual = { scheduleUnit: 1, consumeUnit: 1 };
-
 /** The one place where timetables read the period cards. */
-export const toLessonCard = ({ id, studentId, name, subject, residuePeriod }: PeriodCard): LessonCard => ({
-  id,
-  studentId,
-  name,
-  subject,
-  left: residuePeriod,
-  ...(units[name] ?? usual),
+export const toLessonCard = (card: PeriodCard): LessonCard => ({
+  id: card.id,
+  studentId: card.studentId,
+  name: card.plan.name,
+  subject: card.plan.subject,
+  left: mayPlan(card) ? residueOf(card) : 0,
+  scheduleUnit: scheduleUnitOf(card.plan),
+  consumeUnit: card.plan.consumeUnit ?? 1,
 });

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { StuSignedType } from '../../../app/services/students/StudentRecord';
-import type { PeriodCard } from '../orders/periodCards';
+import type { PeriodCard } from '../orders';
 import { userIdOf } from '../people';
 import type { Student } from '../students/students';
 import { toLessonCard, type LessonCard } from './cards';
@@ -43,7 +43,7 @@ const campuses: Record<string, Campus> = {
 const colleagues = [[1], [1, 2], [], [1, 2]];
 const isHeads = (index: number) => index % 6 === 2;
 
-const MOST_MEMBERS = 4;
+const MOST_MEMBERS = 3;
 
 const day = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD');
 
@@ -64,14 +64,16 @@ export function createGroups(students: Student[], periodCards: PeriodCard[]): Cl
   const learners = students.filter(({ signedStatus, orgId }) => signedStatus !== StuSignedType.unContract && campuses[orgId]);
   for (const student of learners.sort((one, other) => one.signedStatus - other.signedStatus)) {
     for (const entry of cardsOf(student, cards.get(student.id) ?? [])) {
-      const { name, subject } = entry.card;
-      const key = [student.orgId, student.signedStatus, name, subject].join();
+      const { name, subject, left } = entry.card;
+      // The poorest card decides for all of a group: those without hours are among themselves.
+      const key = [student.orgId, student.signedStatus, name, subject, left > 0].join();
       kinds.set(key, [...(kinds.get(key) ?? []), entry]);
     }
   }
 
   const groups: ClassGroup[] = [];
   for (const entries of kinds.values()) {
+    entries.sort((one, other) => other.card.left - one.card.left);
     const size = entries[0].card.name.includes('一对一') ? 1 : MOST_MEMBERS;
     for (let start = 0; start < entries.length; start += size) groups.push(createGroup(entries.slice(start, start + size), groups.length));
   }

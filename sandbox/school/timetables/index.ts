@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { CourseStatus } from '../../../app/services/timetables/CourseStatus';
 import { LockStatus } from '../../../app/services/timetables/WeekRecord';
 import { userIdOf } from '../people';
+import { countOnCards } from './cardLessons';
 import { createGroups, followGroups, type ClassGroup } from './groups';
 import type { Lesson } from './lessons';
 import { hoursLeft, unitsOf, whatIsInTheWay, type PlannedSchool } from './planning';
@@ -58,7 +59,7 @@ function holdWeekly(school: PlannedSchool, group: ClassGroup, index: number, shi
       const place = lessons.length;
       if (lesson.day < yesterday) lesson.outcome = outcomes[place % outcomes.length];
       if (lesson.day === yesterday && index % 2) lesson.outcome = EndedClass;
-      if (lesson.day === today) lesson.outcome = under[Math.floor(index / 7) % under.length];
+      if (lesson.day === today) lesson.outcome = under[lessons.filter(({ day }) => day === today).length % under.length];
       if (lesson.day > today && place % 17 === 4) lesson.outcome = LeaveClass;
       lessons.push(lesson);
     }
@@ -99,5 +100,6 @@ export function createTimetable(parts: Omit<PlannedSchool, 'timetable'>) {
   // Each class group meets twice a week.
   for (const shift of [0, 3]) groups.forEach((group, index) => group.teachers.length && holdWeekly(school, group, index, shift));
   school.timetable.rules.push(...createRules(school.timetable));
+  countOnCards(school);
   return school.timetable;
 }

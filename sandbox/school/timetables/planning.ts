@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { LockStatus } from '../../../app/services/timetables/WeekRecord';
 import { weekdayOf } from '../../../app/services/timetables/weeks';
 import { grades } from '../grades';
-import type { PeriodCard } from '../orders/periodCards';
+import type { PeriodCard } from '../orders';
 import type { Person } from '../people';
 import type { Student } from '../students/students';
 import { toLessonCard } from './cards';

@@ -1,3 +1,12 @@
-import type { FunctionGroup } from '../functions';
+import type { FunctionGroup, Post } from '../functions';
 
-export const warehouseFunctions: FunctionGroup = { name: '仓库', functions: [] };
+/** Whoever runs an organisation, and the front desk, where goods arrive and are handed out. */
+export const keepsWarehouse = ({ isAdmin, titles }: Post) => isAdmin || titles.some((title) => /总经理|前台/.test(title));
+
+export const warehouseFunctions: FunctionGroup = {
+  name: '仓库',
+  functions: [
+    { id: 'Warehouse', name: '仓库', isGranted: keepsWarehouse },
+    { id: 'RegionalInventory', name: '区域库存', isGranted: keepsWarehouse },
+  ],
+};

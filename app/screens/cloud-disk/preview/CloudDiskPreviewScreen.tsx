@@ -44,13 +44,20 @@ export class CloudDiskPreviewScreen extends BaseScreen<PreviewParams> {
     const { store } = this;
     const { info, openType } = store.params;
     if (openType === OpenType.Video)
-      return <VideoFile title={info.name} url={store.url} userAgent={DESKTOP} menu={<PreviewHeaderMenu store={store} color="#fff" />} />;
+      return (
+        <VideoFile
+          title={info.name}
+          url={store.url}
+          userAgent={DESKTOP}
+          renderMenu={(isPortrait) => <PreviewHeaderMenu store={store} color="#fff" isPortrait={isPortrait} />}
+        />
+      );
     return (
       <>
         <Header
           title={titleOf(info.name)}
           headerLeft={isOfTask(store.params) ? (props) => <HeaderBackButton {...props} onPress={askToClose} /> : undefined}
-          headerRight={() => <PreviewHeaderMenu store={store} color="#000" />}
+          headerRight={() => <PreviewHeaderMenu isNavigation store={store} color="#000" />}
         />
         <FileView store={store} />
       </>

@@ -10,6 +10,7 @@ import {
   type FavouriteStatus,
 } from '../../../services/cloud-disk/cloudDisk';
 import { localCopy } from '../../../services/cloud-disk/fileCopies';
+import type { TaskFinishStatus } from '../../../services/tasks/GrowthTask';
 import { LazyRequest } from '../../../ui/loading';
 import { CloudDiskApi } from '../api';
 import { escapeOnce } from './addresses';
@@ -20,6 +21,9 @@ export interface PreviewParams {
   type: PreviewSourceType;
   /** The list that a file of the cloud disk was opened from. */
   screenType?: CloudDiskScreenType;
+  /** Of a task's file: the event that it belongs to. */
+  taskId?: string;
+  completeStatus?: TaskFinishStatus;
 }
 
 /** Shown from a copy on this phone. An iPhone's browser reads PDFs by itself. */

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
+import { TaskLearnedButton } from '../../../crm/tasks/TaskLearnedButton';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
 import { CloudDiskScreenType, FavouriteStatus, PreviewSourceType } from '../../../services/cloud-disk/cloudDisk';
 import { PopoverMenu } from '../../../ui/views/PopoverMenu';
@@ -33,10 +34,21 @@ function ownEntries({ info, setStatus }: CloudDiskPreviewStore) {
   ];
 }
 
-/** What the file's source offers beside its name: only the cloud disk has a menu. */
-export const PreviewHeaderMenu = observer(({ store, color }: { store: CloudDiskPreviewStore; color: string }) => {
-  const { type, screenType } = store.params;
-  if (type !== PreviewSourceType.CLOUD_DISK) return null;
+interface PreviewHeaderMenuProps {
+  store: CloudDiskPreviewStore;
+  color: string;
+  /** In the screen's header, not in the bar of a film. */
+  isNavigation?: boolean;
+  isPortrait?: boolean;
+}
+
+/** What the file's source offers beside its name: a menu, or the mark that a task's files are learnt. */
+export const PreviewHeaderMenu = observer(({ store, color, isNavigation = false, isPortrait = true }: PreviewHeaderMenuProps) => {
+  const { type, screenType, taskId, completeStatus } = store.params;
+  // Of several files the list has the mark already, unless a film covers it.
+  if (type === PreviewSourceType.MY_TASK || (type === PreviewSourceType.MY_TASK_MULTI && !isNavigation))
+    return <TaskLearnedButton taskId={taskId!} completeStatus={completeStatus!} />;
+  if (type !== PreviewSourceType.CLOUD_DISK || !isPortrait) return null;
   const entries = screenType === CloudDiskScreenType.Share ? sharedEntries(store) : ownEntries(store);
   return (
     <PopoverMenu label="更多" entries={entries}>

@@ -20,12 +20,12 @@ interface VideoFileProps {
   /** Empty when nothing can be played. */
   url: string;
   userAgent: string;
-  /** Beside the title of an upright film. */
-  menu: ReactNode;
+  /** Beside the title. */
+  renderMenu: (isPortrait: boolean) => ReactNode;
 }
 
 /** A video with a bar of its own in the place of the screen's header. */
-export function VideoFile({ title, url, userAgent, menu }: VideoFileProps) {
+export function VideoFile({ title, url, userAgent, renderMenu }: VideoFileProps) {
   const [isPortrait, setPortrait] = useState(true);
   const insets = useSafeAreaInsets();
   // The player finds out by itself whether it gets a film or a stream.
@@ -72,7 +72,7 @@ export function VideoFile({ title, url, userAgent, menu }: VideoFileProps) {
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        {isPortrait && menu}
+        {renderMenu(isPortrait)}
         {canTurn && isPortrait && (
           <TouchableOpacity accessibilityRole="button" accessibilityLabel="全屏" style={styles.button} onPress={lieDown}>
             <IconMaximize size={22} color={WHITE} />

@@ -50,7 +50,7 @@ test.each(['https://example.com', '42', 'null', '{"velkuQrCodeType":5,"payload":
 
 test('the scanner rests while a text is shown, and reads on when the back key has closed it', async () => {
   let pressBackKey = () => {};
-  jest.mocked(ModalAlert).mockImplementationOnce(({ onBackKey }) => void (pressBackKey = onBackKey!));
+  jest.mocked(ModalAlert).mockImplementationOnce(({ onBackKey }) => (pressBackKey = onBackKey!));
   const store = new ScannerStore();
   const shown = store.qrcodeReceived({ data: '42' });
   await Promise.resolve();

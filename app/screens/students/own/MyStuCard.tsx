@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CARD_ACTIONS_HEIGHT, CardAction, CardActions } from '../../../crm/students/CardActions';
-import { StudentSummary, summaryHeight } from './StudentSummary';
+import { StudentSummary, summaryHeight } from '../../../crm/students/StudentSummary';
 import type { StudentRecord, StuSignedType } from '../../../services/students/StudentRecord';
 import { theme } from '../../../ui/theme';
 

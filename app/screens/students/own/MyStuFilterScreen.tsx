@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import type { MyStuFilterParams } from './MyStuFilterParam';
+import type { MyStuFilterParams } from '../../../crm/students/MyStuFilterParam';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { StuSignedType } from '../../../services/students/StudentRecord';
 import { FilterPage } from '../../../ui/filter/FilterPage';

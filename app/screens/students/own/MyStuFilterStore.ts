@@ -1,4 +1,4 @@
-import type { MyStuFilterParam, MyStuFilterParams } from './MyStuFilterParam';
+import type { MyStuFilterParam, MyStuFilterParams } from '../../../crm/students/MyStuFilterParam';
 import { myDuty } from '../../../services/students/gradesAndRights';
 import { StuSignedType } from '../../../services/students/StudentRecord';
 import { StudentFilterStore } from '../StudentFilterStore';

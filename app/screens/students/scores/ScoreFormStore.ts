@@ -1,17 +1,14 @@
 import dayjs from 'dayjs';
 import { action, observable } from 'mobx';
 import type { FormObject, FormValues } from '../../../forms/FormObject';
+import { uploadEach } from '../../../forms/uploadEach';
 import type { PickedMedia } from '../../../native/pickMedia';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
 import { emitAppEvent } from '../../../services/appEvents';
 import { ABSENT, isAbsent, toPoints, toTenths, type ScoreEntry } from './ScoreRecord';
 import { InfoLibApi } from '../../../services/parents/InfoLibApi';
 import { notice } from '../../../services/notice';
-import { tellRefusal } from '../../../services/tellRefusal';
-import { Qiniu } from '../../../services/utils';
 import { attempt, showSuccess } from '../../../ui/attempt';
-import { showLoading } from '../../../ui/loading';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { regSpaceWrap } from '../../../ui/regSpaceWrap';
 
@@ -119,27 +116,7 @@ export abstract class ScoreFormStore {
     if (Number(place) > LAST_PLACE) this.form!.correct(id, String(LAST_PLACE));
   };
 
-  /** Addresses of the pictures that were stored: one that failed is left out. */
-  upload = async (pictures: PickedMedia[]) => {
-    const addresses: string[] = [];
-    let isOneLost = false;
-    for (const { uri } of pictures) {
-      const removeToast = showLoading(this.uploadText);
-      try {
-        // Without a token the user has been told why: the other pictures would only wait for the same answer.
-        const token = await AddressBookApi.getUploadToken().catch((error) => tellRefusal(error));
-        if (!token) break;
-        addresses.push(await Qiniu.uploadFile(uri, token));
-      } catch (error) {
-        console.log('[ScoreFormStore]', error);
-        isOneLost = true;
-      } finally {
-        removeToast();
-      }
-    }
-    if (isOneLost) notice.fail('上传失败');
-    return addresses;
-  };
+  upload = (pictures: PickedMedia[]) => uploadEach(pictures, this.uploadText);
 
   protected tenths = toTenths;
 

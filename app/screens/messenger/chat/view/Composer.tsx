@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
+import { useCallback, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
 import {
   Keyboard,
   StyleSheet,
@@ -9,7 +9,7 @@ import {
   type NativeSyntheticEvent,
   type TextInputKeyPressEventData,
 } from 'react-native';
-import { enterSends, fitHeight, keepsFocus } from '../../../../native/textField';
+import { enterSends, fitHeight, keepsFocus, putCursor } from '../../../../native/textField';
 import { useBackKey } from '../../../../ui/backKey';
 import { charactersToCodes, withoutLastCharacter } from '../../../../ui/emoji/emojiCodes';
 import { theme } from '../../../../ui/theme';
@@ -47,14 +47,21 @@ export function Composer({ ref, view, covered, send }: ComposerProps) {
   const [mode, setMode] = useState<Mode>('text');
   const field = useRef<TextInput>(null);
   const cursor = useRef(0);
+  /** Where the cursor belongs after the app has changed the text. */
+  const nextCursor = useRef<number>(undefined);
   const mentionAt = useRef(0);
   const hasSpoken = useRef(false);
   useLayoutEffect(() => fitHeight(field.current), [text, mode]);
+  const moveCursor = useCallback(() => {
+    if (nextCursor.current !== undefined && putCursor(field.current, nextCursor.current)) nextCursor.current = undefined;
+  }, []);
+  useLayoutEffect(moveCursor, [moveCursor, text]);
   const { onDraft } = view;
   useEffect(() => void onDraft(text), [onDraft, text]);
 
   useImperativeHandle(ref, () => ({
     mention(name) {
+      nextCursor.current = mentionAt.current + name.length + 1;
       setText((last) => completeMention(last, mentionAt.current, name));
       setTimeout(() => field.current?.focus(), KEYBOARD_TIME);
     },
@@ -74,14 +81,14 @@ export function Composer({ ref, view, covered, send }: ComposerProps) {
 
   const insert = (character: string) => {
     const at = Math.min(cursor.current, text.length);
-    cursor.current = at + character.length;
+    nextCursor.current = cursor.current = at + character.length;
     setText(text.slice(0, at) + character + text.slice(at));
   };
 
   const deleteLast = () => {
     const at = Math.min(cursor.current, text.length);
     const rest = withoutLastCharacter(text.slice(0, at));
-    cursor.current = rest.length;
+    nextCursor.current = cursor.current = rest.length;
     setText(rest + text.slice(at));
   };
 
@@ -135,7 +142,10 @@ export function Composer({ ref, view, covered, send }: ComposerProps) {
             onChangeText={change}
             onSelectionChange={({ nativeEvent }) => (cursor.current = nativeEvent.selection.end)}
             onKeyPress={submitOnEnter}
-            onFocus={() => setTimeout(() => setMode('text'), KEYBOARD_TIME)}
+            onFocus={() => {
+              moveCursor();
+              setTimeout(() => setMode('text'), KEYBOARD_TIME);
+            }}
           />
         )}
         {mode === 'emoji'

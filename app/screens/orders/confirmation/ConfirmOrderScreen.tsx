@@ -1,0 +1,97 @@
+import { Button } from '@ant-design/react-native';
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { navigate, screenOf } from '../../../navigation/NavigationService';
+import { oneAtATime } from '../../../services/oneAtATime';
+import { SectionType } from '../../../services/orders/Commodity';
+import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
+import { theme } from '../../../ui/theme';
+import { AskToLeave } from '../../../ui/views/AskToLeave';
+import type { ProductEntry } from './amounts';
+import type { ChooseCouponParams } from './ChooseCouponScreen';
+import { ConfirmOrderStore, type ConfirmOrderParams } from './ConfirmOrderStore';
+import { ConfirmCardItemView, ConfirmClassItemView } from './items';
+import { OrderAmountView } from './OrderAmountView';
+import { OrderOptionsView } from './OrderOptionsView';
+import { textOf } from './submission';
+
+/** The last look at new orders before they are sent. */
+@observer
+export class ConfirmOrderScreen extends BaseScreen<ConfirmOrderParams> {
+  store = new ConfirmOrderStore(this.params as ConfirmOrderParams);
+
+  /** The page of the result takes this one's place: no way back leads to orders that were sent. */
+  makeOrder = oneAtATime(async () => {
+    const screen = screenOf(this.props.route.key);
+    const reply = await this.store.makeOrder();
+    if (reply?.succeed) screen.replaceBy('OrderSuccessScreen', { data: reply.successResult });
+    else if (reply?.errorResult) {
+      const problems = reply.errorResult;
+      ModalAlert({ type: ModalType.onlyOne, content: textOf(problems), onPress: () => this.store.refreshOrders(problems) });
+    }
+  });
+
+  chooseCoupon = ({ id: orderId, coupon }: ProductEntry) => {
+    const couponList = this.store.coupon?.[orderId];
+    if (!couponList) return this.store.fetchCoupon();
+    const couponId = coupon && 'id' in coupon ? coupon.id : undefined;
+    navigate('ChooseCouponScreen', { orderId, couponList, couponId, callback: this.store.changeCoupon } satisfies ChooseCouponParams);
+  };
+
+  chooseRecommendation = () => {
+    const { name, parentName, parentContact } = this.params;
+    navigate('RecommendFormListScreen', { extroInfo: { name, parentName, parentContact }, callBack: this.store.setRecommendData });
+  };
+
+  renderProduct = (product: ProductEntry) => {
+    const { store } = this;
+    const { id, name, type, children, coupon, subscriptionString, remarkValue } = product;
+    const Item = type === SectionType.period ? ConfirmCardItemView : ConfirmClassItemView;
+    return (
+      <View key={id} style={styles.card}>
+        <Text style={styles.title}>
+          {this.params.name}-{name}
+        </Text>
+        {children.map((item) => (
+          <Item key={item.id} data={item} />
+        ))}
+        <OrderOptionsView
+          data={coupon}
+          filled={store.recommendData}
+          insertValue={subscriptionString}
+          remarkValue={remarkValue}
+          chooseCouponAction={() => this.chooseCoupon(product)}
+          onFillRecommendFormData={this.chooseRecommendation}
+          onChangeText={(text) => store.calculateSubscription(id, text)}
+          onEndEditing={() => store.endSubscription(id)}
+          setRemarkValue={(text) => store.setRemarkValue(id, text)}
+        />
+        <OrderAmountView data={product} />
+      </View>
+    );
+  };
+
+  render() {
+    const { data, totalPriceModel } = this.store;
+    return (
+      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <AskToLeave when={() => this.store.isDraft} />
+        {data.map(this.renderProduct)}
+        <View style={styles.card}>
+          <OrderAmountView totalData={totalPriceModel} />
+        </View>
+        <Button type="primary" style={styles.button} onPress={this.makeOrder}>
+          确认提交
+        </Button>
+      </ScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 12, padding: theme.h_spacing_lg, paddingBottom: theme.h_spacing_lg + FooterHeight },
+  card: { paddingHorizontal: theme.h_spacing_lg, borderRadius: 8, backgroundColor: theme.fill_base },
+  title: { paddingTop: 14, fontSize: 16, fontWeight: 'bold', color: theme.color_text_base },
+  button: { marginTop: 10 },
+});

@@ -1,0 +1,67 @@
+import { AxiosError } from 'axios';
+import { connectSandbox } from '../../../../sandbox/inProcess';
+import { SectionType } from '../../../services/orders/Commodity';
+import { setNotice } from '../../../services/notice';
+import { StorageHelper } from '../../../services/StorageHelper';
+import { ConfirmOrderStore } from './ConfirmOrderStore';
+
+jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
+
+const { signIn, world } = connectSandbox();
+const { offers, orders, students } = world.school;
+
+beforeAll(async () => {
+  setNotice({ text: jest.fn(), fail: jest.fn(), loading: () => () => {}, alert: jest.fn() });
+  await StorageHelper.set('loginInfo', signIn(11));
+  await StorageHelper.set('tenantId', 't1');
+  await StorageHelper.set('orgId', 't1-o-2');
+});
+
+/** The connection breaks at the next request to this path: before it has arrived, or with the answer on its way. */
+function breakLink(path: string, when: 'before' | 'after') {
+  const answer = globalThis.answerRequest;
+  globalThis.answerRequest = async (config) => {
+    if (!config.url!.includes(path)) return answer(config);
+    globalThis.answerRequest = answer;
+    if (when === 'after') await answer(config);
+    throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
+  };
+}
+
+async function open() {
+  const student = students.find(({ owner, grade }) => owner === 'u0011' && grade === 'grade3')!;
+  const offer = offers.find(({ name }) => name === '英语一对一')!;
+  const [{ id, name, version }] = offer.cards;
+  const line = { id, name, version, periodHours: 24, price: 14880, bonus: 3, totalCourse: 0 };
+  const { prices, presentPeriods } = offer;
+  const order = { id: offer.id, name: offer.name, version: offer.version, type: SectionType.period, prices, presentPeriods };
+  const totals = { periodHours: 24, bonus: 3, price: 357120, updateIndex: 2 };
+  const store = new ConfirmOrderStore({
+    id: student.id,
+    grade: student.grade,
+    name: student.name,
+    orderInfo: [{ ...order, ...totals, children: [line] }],
+  });
+  await store.fetchCoupon();
+  return store;
+}
+
+test.each(['before', 'after'] as const)('a link that breaks %s the orders arrive makes them once', async (when) => {
+  const store = await open();
+  const count = orders.length;
+  breakLink('commodity/orders', when);
+  const first = await store.makeOrder();
+  expect(first?.succeed).toBe(when === 'after' ? true : undefined);
+  if (!first) await store.makeOrder();
+  expect(orders.slice(count)).toMatchObject([{ ordersName: '英语一对一', amount: 357120, discount: 42854 }]);
+});
+
+test('coupons that did not load are asked for before anything is sent', async () => {
+  const store = await open();
+  breakLink('select-discounts', 'before');
+  await store.fetchCoupon();
+  const count = orders.length;
+  expect(store.data[0].coupon!.name).toBe('加载失败，点击重试');
+  await store.makeOrder();
+  expect([orders.length, store.data[0].coupon!.name]).toEqual([count, '开学季8.8折']);
+});

@@ -1,0 +1,164 @@
+import { action, computed, observable } from 'mobx';
+import { CouponType, type MadeOrder, type OfferedCoupon, type OrderProblem, type OrderReply } from '../../../services/orders/Commodity';
+import { CommodityApi } from '../../../services/orders/CommodityApi';
+import type { OrderRecord } from '../../../services/orders/OrderRecord';
+import { discountOf } from '../../../services/orders/pricing';
+import { notice } from '../../../services/notice';
+import { MyStudentApi } from '../../../services/students/MyStudentApi';
+import { yuanToFen } from '../../../services/utils/money';
+import { showLoading } from '../../../ui/loading';
+import type { OrderInfo } from '../products/selection';
+import { SentOnce } from '../shared/SentOnce';
+import {
+  beginEntry,
+  normaliseAmount,
+  pickCoupon,
+  restOf,
+  totalsOf,
+  type CouponLabel,
+  type MarkedCoupon,
+  type ProductEntry,
+} from './amounts';
+import { corrected, toRequest } from './submission';
+
+export interface Recommendation {
+  recommendId: string;
+  recommendNo: string;
+}
+
+export interface ConfirmOrderParams {
+  /** The student, and their grade's id. */
+  id: string;
+  grade: string;
+  name: string;
+  parentName?: string;
+  parentContact?: string;
+  orderInfo: OrderInfo[];
+}
+
+const NONE: CouponLabel = { name: '无' };
+const NONE_USABLE: CouponLabel = { name: '0个可用' };
+const NOT_LOADED: CouponLabel = { name: '加载失败，点击重试' };
+
+const noDeposit = { subscription: undefined, subscriptionString: '' };
+
+const NEWEST = 50;
+
+/** The orders of one submission: their coupons, deposits and amounts. */
+export class ConfirmOrderStore {
+  @observable.shallow accessor data: ProductEntry[];
+  /** By the id of the product; missing until they are known. */
+  @observable.ref accessor coupon: Record<string, MarkedCoupon[]> | undefined;
+  @observable.ref accessor recommendData: Recommendation | undefined;
+  private readonly submission = new SentOnce<OrderRecord, OrderReply>(
+    async () => {
+      const { data } = await MyStudentApi.getStuOrderList({ id: this.params.id, orderBy: 'DESC' }, 1, NEWEST);
+      return data.filter(({ ordersName }) => this.data.some(({ name }) => name === ordersName));
+    },
+    (made) => ({ succeed: true, successResult: made as MadeOrder[] }),
+  );
+
+  constructor(readonly params: ConfirmOrderParams) {
+    this.data = params.orderInfo.map((order) => beginEntry(order));
+    void this.fetchCoupon();
+  }
+
+  @computed get totalPriceModel() {
+    return totalsOf(this.data);
+  }
+
+  /** Something was entered that would be lost. */
+  get isDraft() {
+    return !!this.recommendData || this.data.some(({ subscriptionString, remarkValue }) => subscriptionString || remarkValue);
+  }
+
+  fetchCoupon = async () => {
+    if (!this.data.length) return;
+    const removeToast = showLoading('请求优惠券...');
+    try {
+      this.setCoupon(await CommodityApi.fetchCouponList(this.data.map(({ id, version }) => ({ id, version }))));
+    } catch {
+      this.setCoupon(undefined);
+    } finally {
+      removeToast();
+    }
+  };
+
+  /** Picks the best coupon of each order. */
+  @action private setCoupon(offered?: Record<string, OfferedCoupon[]>) {
+    const lists: Record<string, MarkedCoupon[]> = {};
+    this.data = this.data.map((product) => {
+      const own = offered?.[product.id] ?? [];
+      const { coupons, picked, couponPrice } = pickCoupon(product.productPrice, own);
+      lists[product.id] = coupons;
+      const coupon = picked ?? (offered ? (own.length ? NONE_USABLE : NONE) : NOT_LOADED);
+      const priced = { ...product, couponPrice, coupon };
+      // It was typed before the discount was known.
+      return (product.subscription ?? 0) < restOf(priced) ? priced : { ...priced, ...noDeposit };
+    });
+    this.coupon = offered && lists;
+  }
+
+  /** A coupon that somebody has chosen, or none. A deposit was meant for the other price. */
+  @action.bound changeCoupon(coupon?: MarkedCoupon | CouponLabel) {
+    if (!coupon) return;
+    this.change(coupon.orderId!, ({ productPrice }) => ({
+      coupon,
+      couponPrice: 'id' in coupon ? discountOf(productPrice, coupon) : 0,
+      ...noDeposit,
+    }));
+  }
+
+  @action.bound calculateSubscription(id: string, typed: string) {
+    const subscriptionString = normaliseAmount(typed);
+    const subscription = yuanToFen(subscriptionString);
+    const product = this.data.find((one) => one.id === id)!;
+    if (subscription !== undefined && subscription >= restOf(product)) return notice.text('定金金额必须小于订单金额');
+    this.change(id, () => ({ subscription, subscriptionString }));
+  }
+
+  /** A lone 0 is no deposit. */
+  @action.bound endSubscription(id: string) {
+    this.change(id, ({ subscriptionString }) => (subscriptionString === '0' ? noDeposit : {}));
+  }
+
+  @action.bound setRemarkValue(id: string, remarkValue: string) {
+    this.change(id, () => ({ remarkValue }));
+  }
+
+  @action.bound setRecommendData(recommendation?: Recommendation) {
+    this.recommendData = recommendation;
+  }
+
+  /** Sends all orders at once. Without their coupons the family would pay too much. */
+  makeOrder = async () => {
+    if (!this.data.length) return undefined;
+    if (!this.coupon) return void (await this.fetchCoupon());
+    const { grade, id } = this.params;
+    const requests = this.data.map((product) => toRequest(product, this.recommendData?.recommendNo));
+    const removeToast = showLoading('下单中...');
+    try {
+      return await this.submission.send(() => CommodityApi.makeOrder(grade, id, requests));
+    } catch (error) {
+      console.log('[ConfirmOrderScreen]', error);
+      return undefined;
+    } finally {
+      removeToast();
+    }
+  };
+
+  /** Something has changed since the products were shown: the orders follow, and can be sent again. */
+  @action.bound refreshOrders(problems: OrderProblem[]) {
+    if (!problems.some(({ data }) => data?.length)) return;
+    this.data = corrected(this.data, problems);
+    void this.fetchCoupon();
+  }
+
+  private change(id: string, patch: (product: ProductEntry) => Partial<ProductEntry>) {
+    this.data = this.data.map((product) => (product.id === id ? { ...product, ...patch(product) } : product));
+  }
+}
+
+export const isChoosable = (coupon?: ProductEntry['coupon']) => !!coupon && coupon.name !== NONE.name;
+
+export const noCoupon = (orderId: string): CouponLabel => ({ orderId, type: CouponType.None, name: '不使用优惠活动' });

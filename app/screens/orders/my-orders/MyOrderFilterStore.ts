@@ -1,0 +1,33 @@
+import { action, observable } from 'mobx';
+import { GradeApi, myDuty } from '../../../services/students/gradesAndRights';
+import { FilterStore } from '../../../ui/filter/FilterStore';
+import { attempt } from '../../../ui/attempt';
+import type { OrderFilter } from './MyOrderListStore';
+
+export interface MyOrderFilterParams extends OrderFilter {
+  callBack: (startDate?: Date, endDate?: Date, selectedGrades?: string[], duties?: number[]) => void;
+}
+
+/** Orders keep their grade as a text: it is what they are filtered by. */
+export class MyOrderFilterStore extends FilterStore<OrderFilter> {
+  readonly myDutySelect = myDuty.map((duty) => ({ ...duty }));
+  @observable.ref accessor gradeData: { id: string; name: string }[] = [];
+
+  constructor({ callBack, startDate, endDate, selectedGrades = [], duties = [] }: MyOrderFilterParams) {
+    super(
+      { startDate, endDate, selectedGrades, duties },
+      (chosen) => callBack(chosen.startDate, chosen.endDate, chosen.selectedGrades, chosen.duties),
+      { selectedGrades: [], duties: [] },
+    );
+  }
+
+  fetchData = () =>
+    attempt('数据加载中...', async () => {
+      const grades = await GradeApi.getGradeList();
+      this.setGradeData(grades.map(({ label }) => ({ id: label, name: label })));
+    });
+
+  @action private setGradeData(grades: { id: string; name: string }[]) {
+    this.gradeData = grades;
+  }
+}

@@ -1,0 +1,58 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { DutyMarks } from '../../../crm/students/DutyMarks';
+import type { OrderRecord } from '../../../services/orders/OrderRecord';
+import { isTimeNull } from '../../../ui/details/formatters';
+import { TagChip } from '../../../ui/filter/TagChip';
+import { theme } from '../../../ui/theme';
+import { ImageDefaultType, ImageView } from '../../../ui/views/ImageView';
+
+const CARD = 155;
+const GAP = 10;
+export const ORDER_HEIGHT = CARD + 2 * GAP;
+
+interface MyOrderItemProps {
+  orderDetail: OrderRecord;
+  /** What its status is called. */
+  orderType?: string;
+  onPress: () => void;
+}
+
+/** An order in the list of one's own students. */
+export const MyOrderItem = ({ orderDetail: { avatar, stuName, createdAt, ordersName, duty }, orderType, onPress }: MyOrderItemProps) => (
+  <TouchableOpacity accessibilityRole="button" activeOpacity={0.6} style={styles.card} onPress={onPress}>
+    <ImageView source={{ uri: avatar }} defaultSource={ImageDefaultType.DefaultStuUrl} style={styles.avatar} />
+    <View style={styles.texts}>
+      <View style={styles.line}>
+        <Text numberOfLines={1} style={styles.name}>
+          {stuName}
+        </Text>
+        <Text style={styles.time}>{isTimeNull(createdAt, '')}</Text>
+      </View>
+      <TagChip title={orderType} fontSize={12} textColor="#FF781B" backgroundColor="#fff" style={styles.chip} />
+      <Text numberOfLines={1} style={styles.order}>
+        订单名称：{ordersName}
+      </Text>
+      <DutyMarks label="我的职责：" duty={duty} />
+    </View>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    height: CARD,
+    marginVertical: GAP,
+    marginHorizontal: theme.h_spacing_lg,
+    padding: theme.h_spacing_lg,
+    flexDirection: 'row',
+    gap: 12,
+    borderRadius: 10,
+    backgroundColor: theme.fill_base,
+  },
+  avatar: { width: 44, height: 44, borderRadius: 22 },
+  texts: { flex: 1, justifyContent: 'space-between' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1, fontSize: 17, fontWeight: 'bold', color: theme.color_text_base },
+  time: { fontSize: 12, color: theme.color_text_caption },
+  chip: { alignSelf: 'flex-start', height: 22, borderWidth: 1, borderColor: '#FF781B' },
+  order: { fontSize: 13, lineHeight: 18, color: theme.color_text_paragraph },
+});

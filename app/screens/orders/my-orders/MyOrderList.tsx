@@ -1,0 +1,30 @@
+import { navigate } from '../../../navigation/NavigationService';
+import { OrderStatus, orderStatusNames, type OrderRecord } from '../../../services/orders/OrderRecord';
+import { CountLine, ListPage } from '../../../ui/paging';
+import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { OnOrdersChanged } from '../shared/OnOrdersChanged';
+import { MyOrderItem, ORDER_HEIGHT } from './MyOrderItem';
+import type { MyOrderListStore } from './MyOrderListStore';
+
+const openDetail = ({ id: orderId, status: type }: OrderRecord) =>
+  navigate(type === OrderStatus.paid ? 'MyOrderPaidDetailScreen' : 'MyOrderDetailScreen', { orderId, type });
+
+const renderRow = (order: OrderRecord) => (
+  <MyOrderItem orderDetail={order} orderType={orderStatusNames[order.status]} onPress={() => openDetail(order)} />
+);
+
+export const MyOrderList = ({ store }: { store: MyOrderListStore; tabLabel: string }) => (
+  <>
+    <OnOrdersChanged run={store.reloadQuietly} />
+    <ListPage
+      store={store}
+      search={{ placeholder: '请输入学员姓名/订单名称' }}
+      renderHead={() => (store.pageData.length ? <CountLine title="订单总数(条): " count={store.total} /> : null)}
+      rowHeight={ORDER_HEIGHT}
+      renderRow={renderRow}
+      renderEmpty={() => (
+        <EmptyView emptyType={EmptyType.EmptyTypeNoOrder} emptyText={store.searchString ? '没有符合条件的订单哟' : '暂时还没有订单哦~'} />
+      )}
+    />
+  </>
+);

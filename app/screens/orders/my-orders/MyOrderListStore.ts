@@ -1,0 +1,42 @@
+import { MyOrderApi, type MyOrderFilter } from '../../../services/orders/MyOrderApi';
+import type { OrderRecord, OrderStatus } from '../../../services/orders/OrderRecord';
+import { endOfDay, startOfDay } from '../../../services/utils/days';
+import { showLoading } from '../../../ui/loading';
+import { ListStore, onlyChosen } from '../../../ui/paging';
+
+export interface OrderFilter {
+  /** The first and the last day on which orders were made. */
+  startDate?: Date;
+  endDate?: Date;
+  /** The labels of grades. */
+  selectedGrades?: string[];
+  /** Ids of `myDuty`. */
+  duties?: number[];
+}
+
+/** The orders of one's own students that are in certain states, or all of them. */
+export class MyOrderListStore extends ListStore<OrderRecord, OrderFilter> {
+  protected readonly fetch = MyOrderApi.getOrderList;
+  protected readonly pageSize = 50;
+  protected readonly showToast = () => showLoading('数据加载中...');
+
+  constructor(private readonly status?: OrderStatus[]) {
+    super();
+  }
+
+  protected request(): MyOrderFilter {
+    const { startDate, endDate, selectedGrades, duties } = this.params;
+    return {
+      orderBy: 'DESC',
+      ...onlyChosen({
+        name: this.searchString,
+        stuName: this.searchString,
+        status: this.status,
+        grades: selectedGrades,
+        startDate: startOfDay(startDate),
+        endDate: endOfDay(endDate),
+        duties,
+      }),
+    };
+  }
+}

@@ -1,0 +1,39 @@
+import { action, computed, observable } from 'mobx';
+import { navigate } from '../../../navigation/NavigationService';
+import { OrderStatus } from '../../../services/orders/OrderRecord';
+import type { MyOrderFilterParams } from './MyOrderFilterStore';
+import { MyOrderListStore } from './MyOrderListStore';
+
+const { awaitingPayment, awaitingBalance, awaitingDeposit, paid, cancelled, refunded, closed } = OrderStatus;
+
+/** Orders that wait for a refund stand among all orders only. */
+const tabs: { name: string; statuses?: OrderStatus[] }[] = [
+  { name: '全部' },
+  { name: '待付款', statuses: [awaitingPayment, awaitingBalance, awaitingDeposit] },
+  { name: '已付款', statuses: [paid] },
+  { name: '已取消', statuses: [cancelled] },
+  { name: '已退费', statuses: [refunded] },
+  { name: '已关闭', statuses: [closed] },
+];
+
+/** The tabs, each with its own search and filter. */
+export class MyOrderScreenStore {
+  readonly tabs = tabs.map(({ name, statuses }) => ({ name, list: new MyOrderListStore(statuses) }));
+  @observable accessor curTypeIndex = 0;
+
+  @computed get shown() {
+    return this.tabs[this.curTypeIndex].list;
+  }
+
+  @action.bound setCurTypeIndex(index: number) {
+    this.curTypeIndex = index;
+  }
+
+  openFilter = () => {
+    const { params, setFilter } = this.shown;
+    navigate('MyOrderFilterScreen', {
+      ...params,
+      callBack: (startDate, endDate, selectedGrades, duties) => setFilter({ startDate, endDate, selectedGrades, duties }),
+    } satisfies MyOrderFilterParams);
+  };
+}

@@ -1,0 +1,116 @@
+import dayjs from 'dayjs';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { CardPage, RecordCard } from '../../../crm/CardPage';
+import { navigate } from '../../../navigation/NavigationService';
+import { OrderType, type OrderDetail } from '../../../services/orders/OrderDetail';
+import { periodStatusNames } from '../../../services/orders/PeriodCardRecord';
+import { Icon } from '../../../ui/icons';
+import { theme } from '../../../ui/theme';
+import { PopoverMenu } from '../../../ui/views/PopoverMenu';
+import { CardFace, CardText } from '../shared/CardFace';
+import { FactRow } from '../shared/FactRow';
+import { BlockTitle, RulesButton } from './OrderParts';
+
+type OrderCard = OrderDetail['periodCards'][number];
+
+const day = (time?: string) => time && dayjs(time).format('YYYY/MM/DD');
+
+const HEADS = ['#F1F5FF', '#FFF9E8'];
+
+const CardBlock = ({ card, index }: { card: OrderCard; index: number }) => (
+  <RecordCard>
+    <View style={[styles.cardHead, { backgroundColor: HEADS[index % HEADS.length] }]}>
+      <CardFace avatar={card.avatar} name={card.periodName} personMin={card.personMin} personMax={card.personMax}>
+        <CardText>科目:{card.subject || '无'}</CardText>
+        <CardText>课时卡状态:{periodStatusNames[card.status!]}</CardText>
+        <CardText>课时卡编号:{card.sn}</CardText>
+        <CardText>
+          课时卡使用有效期:{day(card.periodDateStart)}-{day(card.periodDateEnd)}
+        </CardText>
+      </CardFace>
+    </View>
+    <View style={styles.facts}>
+      <FactRow label="购买课时:">{card.periodTotal ?? 0}课时</FactRow>
+      <FactRow label="已消耗购买课时:">{card.consumeBuyPeriod ?? 0}课时</FactRow>
+      <FactRow label="已转出购买课时:">{card.rollOutTotalPeriod ?? 0}课时</FactRow>
+      <FactRow label="剩余购买课时:">{card.residueBuyPeriod ?? 0}课时</FactRow>
+      <FactRow label="退费锁定课时:">{card.refundLockedPeriod ?? 0}课时</FactRow>
+      <FactRow label="已退费课时:">{card.refundedPeriod ?? 0}课时</FactRow>
+      <FactRow label="课时卡库未锁定购买课时:">{card.totalUnlockedPeriod ?? 0}课时</FactRow>
+    </View>
+  </RecordCard>
+);
+
+/** Classes are refunded only; hours can also move to another card. */
+function Actions({ type, params }: { type: OrderType; params: object }) {
+  const refund = () => navigate('OrderRefundScreen', params);
+  if (type !== OrderType.hours) {
+    return (
+      <TouchableOpacity accessibilityRole="button" hitSlop={12} style={styles.action} onPress={refund}>
+        <Text style={styles.refund}>退费</Text>
+      </TouchableOpacity>
+    );
+  }
+  const transfer = () => navigate('OrderTransferClassScreen', params);
+  return (
+    <View style={styles.action}>
+      <PopoverMenu
+        label="更多"
+        entries={[
+          { text: '退费', onPress: refund },
+          { text: '转课', onPress: transfer },
+        ]}
+      >
+        <Icon name="gengduo" />
+      </PopoverMenu>
+    </View>
+  );
+}
+
+interface CurrentInfoTabProps {
+  tabLabel: string;
+  data: OrderDetail;
+  hideActions?: boolean;
+  /** For the screens that refund and transfer. */
+  onRefundParams: object;
+}
+
+/** Where the hours of a paid order are now. */
+export function CurrentInfoTab({ data, hideActions, onRefundParams }: CurrentInfoTabProps) {
+  const { id, type, periodCards = [] } = data;
+  const rolledOut = periodCards.reduce((sum, { rollOutTotalPeriod = 0 }) => sum + rollOutTotalPeriod, 0);
+  return (
+    <CardPage>
+      <RecordCard style={styles.card}>
+        <BlockTitle title="当前订单基础信息">
+          <RulesButton orderId={id} />
+          {!hideActions && <Actions type={type} params={onRefundParams} />}
+        </BlockTitle>
+        <View style={styles.line} />
+        <FactRow label="订单名称:" lines={2}>
+          {data.ordersName}
+        </FactRow>
+        <FactRow label="订单编号:">{data.sn}</FactRow>
+        <FactRow label="购买课时:">{data.periodTotal}课时</FactRow>
+        <FactRow label="已消耗购买课时:">{data.consumeBuyPeriod}课时</FactRow>
+        <FactRow label="已转出购买课时:">{rolledOut}课时</FactRow>
+        <FactRow label="剩余购买课时:">{data.residueBuyPeriod}课时</FactRow>
+        <FactRow label="退费锁定课时:">{data.refundLockedPeriod}课时</FactRow>
+        <FactRow label="已退费课时:">{data.refundedPeriod}课时</FactRow>
+      </RecordCard>
+      <BlockTitle title="当前课时卡信息" />
+      {periodCards.map((card, index) => (
+        <CardBlock key={index} card={card} index={index} />
+      ))}
+    </CardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: theme.h_spacing_lg },
+  action: { marginLeft: 'auto' },
+  refund: { fontSize: 14, color: '#FF781B' },
+  line: { height: StyleSheet.hairlineWidth, marginTop: 12, marginBottom: 6, backgroundColor: theme.border_color_base },
+  cardHead: { padding: theme.h_spacing_lg },
+  facts: { paddingHorizontal: theme.h_spacing_lg, paddingVertical: 8 },
+});

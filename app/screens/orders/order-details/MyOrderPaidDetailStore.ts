@@ -1,0 +1,44 @@
+import { screenOf } from '../../../navigation/NavigationService';
+import { MyOrderApi } from '../../../services/orders/MyOrderApi';
+import type { OrderDetail, OrderPurchaseRecord } from '../../../services/orders/OrderDetail';
+import { OrderStatus } from '../../../services/orders/OrderRecord';
+import { MyStudentApi } from '../../../services/students/MyStudentApi';
+import { dutyNames } from '../shared/dutyNames';
+import { RecordStore } from '../shared/RecordStore';
+import type { OrderDetailParams } from './MyOrderDetailStore';
+
+interface LoadedPaidOrder {
+  /** How it stands now. */
+  curInfo: OrderDetail;
+  /** How it was bought. */
+  orderInfo: OrderPurchaseRecord;
+  dutyPersons: string[];
+}
+
+export class MyOrderPaidDetailStore extends RecordStore<LoadedPaidOrder> {
+  constructor(
+    private readonly params: Partial<OrderDetailParams>,
+    /** Of the screen, which leaves an order that was refunded meanwhile to the other one. */
+    private readonly screenKey: string,
+  ) {
+    super('数据加载中...', () => this.fetchData());
+  }
+
+  /** For the screens that refund and transfer its hours. */
+  get paramsToNext() {
+    const { curInfo, orderInfo } = this.data!;
+    const { studentId, stuAvatar: avatar, stuName: name, type, gender, stuGrade: grade, ownerName: owner } = curInfo;
+    return { orderId: this.params.orderId, orderSn: orderInfo.sn, basicInfo: { studentId, avatar, name, type, gender, grade, owner } };
+  }
+
+  private async fetchData(): Promise<LoadedPaidOrder | undefined> {
+    const { orderId, hideActions } = this.params;
+    const curInfo = await MyOrderApi.getOrderDetail(orderId!);
+    if (curInfo.status !== OrderStatus.paid) {
+      screenOf(this.screenKey).replaceBy('MyOrderDetailScreen', { orderId, type: curInfo.status, hideActions });
+      return undefined;
+    }
+    const orderInfo = await MyOrderApi.getOrderPaidDetail(orderId!);
+    return { curInfo, orderInfo, dutyPersons: dutyNames(await MyStudentApi.getDutyMember(curInfo.studentId)) };
+  }
+}

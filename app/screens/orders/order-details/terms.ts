@@ -1,0 +1,57 @@
+import { OrderStatus } from '../../../services/orders/OrderRecord';
+import type { OrderDetail, OrderPurchaseRecord } from '../../../services/orders/OrderDetail';
+import { OrderType } from '../../../services/orders/OrderDetail';
+import { minus } from '../../../services/orders/pricing';
+import { fenToYuan } from '../../../services/utils/money';
+
+/** Label and value. */
+export type Term = [label: string, value: string | number];
+
+const yuan = (fen: number, unit = '元') => `${fenToYuan(fen)}${unit}`;
+
+const deposit = (fen: number) => (fen > 0 ? yuan(fen) : '无');
+
+const discount = (fen = 0): Term[] => (fen > 0 ? [['已优惠:', yuan(fen)]] : []);
+
+/** What was paid of an order with a deposit, and what is to be paid: before the deposit, and after it. */
+function stageOf({ status, subscription, payable, paidSub }: OrderDetail): Term[] {
+  const rest = minus(payable, subscription);
+  const { cancelled, awaitingPayment, awaitingBalance } = OrderStatus;
+  if (!subscription || ![cancelled, awaitingPayment, awaitingBalance].includes(status)) return [['应付金额:', yuan(payable)]];
+  const isPaid = status === awaitingBalance || (status === cancelled && paidSub === 1);
+  return isPaid
+    ? [
+        ['已收款金额:', yuan(subscription, '元（定金）')],
+        ['本次应付金额:', yuan(rest, '元（尾款）')],
+      ]
+    : [
+        ['本次应付金额:', yuan(subscription, '元（定金）')],
+        ['尾款:', yuan(rest)],
+      ];
+}
+
+/** Of an order that is not paid, or not any more. */
+export const termsOf = (order: OrderDetail): Term[] => [
+  ['订单编号:', order.sn],
+  ['购买课时:', `${order.periodTotal}课时`],
+  ['预计赠送课时:', `${order.prePresentPeriod}课时`],
+  ['购买课时单价:', yuan(order.price, '元/课时')],
+  ['购买课时总价:', yuan(order.amount)],
+  ['优惠活动:', order.discountName || '无'],
+  ...discount(order.discount),
+  ['定金:', deposit(order.subscription)],
+  ...stageOf(order),
+];
+
+/** Of a paid order, as it was bought. */
+export const boughtTermsOf = (order: OrderPurchaseRecord): Term[] => [
+  ['订单编号:', order.sn],
+  ['购买课时:', `${order.periodTotal}课时`],
+  order.type === OrderType.hours ? ['预计赠送课时:', `${order.prePresentPeriod}课时`] : ['购买课次:', `${order.totalCourse}课次`],
+  ['购买课时单价:', yuan(order.price, '元/课时')],
+  ['购买课时总价:', yuan(order.amount)],
+  ['优惠活动:', order.discountName || '无'],
+  ...discount(order.discountFee),
+  ['定金:', deposit(order.subscription)],
+  ['实付金额:', yuan(minus(order.amount, order.discountFee ?? 0))],
+];

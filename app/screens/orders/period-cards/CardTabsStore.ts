@@ -1,0 +1,59 @@
+import { action, computed, observable } from 'mobx';
+import { ListStore } from '../../../ui/paging';
+import {
+  PeriodCardCloseSortType,
+  periodCardCloseSorts,
+  PeriodCardInUseSortType,
+  periodCardInUseSorts,
+} from '../../../services/parents/leadConstants';
+
+/** Cards in use, then closed ones, as both lists of cards have them in two tabs. */
+export const cardTabs = [
+  { name: '使用中', useStatusType: 1, sorts: periodCardInUseSorts, firstSort: PeriodCardInUseSortType.residuePeriodDESC },
+  { name: '已关闭', useStatusType: 2, sorts: periodCardCloseSorts, firstSort: PeriodCardCloseSortType.closeDateDESC },
+] as const;
+
+export type CardTab = (typeof cardTabs)[number];
+
+/** The cards of one tab, in the order that its menu says. */
+export abstract class SortedCardStore<Row, Filter extends object = object> extends ListStore<Row, Filter> {
+  @observable accessor sortIndex: number;
+
+  constructor(readonly tab: CardTab) {
+    super();
+    this.sortIndex = tab.firstSort;
+  }
+
+  /** As `SortEntry` names it. */
+  protected get orders() {
+    return this.tab.sorts[this.sortIndex].orders;
+  }
+
+  @action.bound setSortIndex(index: number) {
+    if (index === this.sortIndex) return;
+    this.sortIndex = index;
+    void this.reload();
+  }
+}
+
+/** The two tabs, and the menu that sorts the one that is shown. */
+export class CardTabsStore<List extends SortedCardStore<any, any>> {
+  @observable accessor curTypeIndex = 0;
+  @observable accessor showDropMenuFlag = false;
+
+  constructor(readonly lists: List[]) {}
+
+  @computed get shown() {
+    return this.lists[this.curTypeIndex];
+  }
+
+  @action.bound setCurTypeIndex(index: number) {
+    this.curTypeIndex = index;
+  }
+
+  @action.bound setShowDropMenuFlag(isShown: boolean) {
+    this.showDropMenuFlag = isShown;
+  }
+
+  toggleMenu = () => this.setShowDropMenuFlag(!this.showDropMenuFlag);
+}

@@ -1,0 +1,42 @@
+import { PeriodCardApi } from '../../../../services/orders/PeriodCardApi';
+import type { CardUse, ListedPeriodCard, PeriodCardListFilter } from '../../../../services/orders/PeriodCardRecord';
+import { showLoading } from '../../../../ui/loading';
+import { onlyChosen } from '../../../../ui/paging';
+import { SortedCardStore } from '../CardTabsStore';
+
+export interface PeriodCardFilterValues {
+  /** Ids of `myDuty`. */
+  duties?: number[];
+  subjects?: string[];
+  useStatus?: CardUse;
+  enableScheduling?: 0 | 1;
+  /** As typed. */
+  residuePeriodMin?: string;
+  residuePeriodMax?: string;
+  /** The first and the last day on which cards were closed. */
+  closeDateStart?: Date;
+  closeDateEnd?: Date;
+}
+
+const numberOf = (text?: string) => (text ? parseInt(text, 10) : undefined);
+
+/** The cards of one's own students. */
+export class PeriodCardListStore extends SortedCardStore<ListedPeriodCard, PeriodCardFilterValues> {
+  protected readonly fetch = PeriodCardApi.getPeriodCardList;
+  protected readonly pageSize = 20;
+  protected readonly showToast = () => showLoading('加载中...');
+
+  protected request(): PeriodCardListFilter {
+    const { residuePeriodMin, residuePeriodMax, ...filter } = this.params;
+    return {
+      status: this.tab.useStatusType,
+      orders: this.orders as PeriodCardListFilter['orders'],
+      ...onlyChosen({
+        ...filter,
+        name: this.searchString,
+        residuePeriodMin: numberOf(residuePeriodMin),
+        residuePeriodMax: numberOf(residuePeriodMax),
+      }),
+    };
+  }
+}

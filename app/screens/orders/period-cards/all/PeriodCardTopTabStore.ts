@@ -1,0 +1,16 @@
+import { navigate } from '../../../../navigation/NavigationService';
+import { cardTabs, CardTabsStore } from '../CardTabsStore';
+import type { PeriodCardFilterParams } from './PeriodCardFilterStore';
+import { PeriodCardListStore } from './PeriodCardListStore';
+
+/** The two tabs, each with its own search, order and filter. */
+export class PeriodCardTopTabStore extends CardTabsStore<PeriodCardListStore> {
+  constructor() {
+    super(cardTabs.map((tab) => new PeriodCardListStore(tab)));
+  }
+
+  openFilter = () => {
+    const { params, tab, setFilter } = this.shown;
+    navigate('PeriodCardCommonTagsScreen', { ...params, type: tab.useStatusType, callBack: setFilter } satisfies PeriodCardFilterParams);
+  };
+}

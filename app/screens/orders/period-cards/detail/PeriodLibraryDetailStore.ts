@@ -1,0 +1,54 @@
+import { action, observable } from 'mobx';
+import { newestOnly } from '../../../../services/newestOnly';
+import { PeriodCardApi } from '../../../../services/orders/PeriodCardApi';
+import { PeriodStatus, type PeriodLibraryRecord } from '../../../../services/orders/PeriodCardRecord';
+import { LazyRequest } from '../../../../ui/loading';
+import type { StudentHeader } from '../../shared/StuHeaderView';
+
+export interface PeriodLibraryParams {
+  libraryDetail: PeriodLibraryRecord;
+  stuInfo: StudentHeader;
+  /** The card that holds the record. */
+  periodLibraryId: string;
+  hideActions?: boolean;
+}
+
+export type RecordAction = '退费' | '退费记录' | '转课';
+
+/** A stock-hours record, as the card's list knew it until its hours were refunded or transferred. */
+export class PeriodLibraryDetailStore {
+  @observable.ref accessor record: PeriodLibraryRecord;
+  private readonly begin = newestOnly();
+
+  constructor(private readonly params: PeriodLibraryParams) {
+    this.record = params.libraryDetail;
+  }
+
+  get actions(): RecordAction[] {
+    const { status, serie, multiClass, visible } = this.record;
+    if (this.params.hideActions || serie === 1) return [];
+    if (status === PeriodStatus.PeriodStatusExhausted) return ['退费记录', '转课'];
+    if (multiClass === 0) return ['退费', '转课'];
+    return visible ? ['退费'] : [];
+  }
+
+  /** For the screens that refund and transfer. */
+  get paramsToNext() {
+    const { id: periodId, sn: orderSn, status } = this.record;
+    const { periodLibraryId, stuInfo } = this.params;
+    return { periodId, orderSn, periodLibraryId, stuInfo, recordOnly: status === PeriodStatus.PeriodStatusExhausted };
+  }
+
+  refresh = () => {
+    const isNewest = this.begin();
+    return LazyRequest(async () => {
+      const records = await PeriodCardApi.getLibraryPeriodCardList(this.params.periodLibraryId);
+      const record = records.find(({ id }) => id === this.record.id);
+      if (record && isNewest()) this.setRecord(record);
+    });
+  };
+
+  @action private setRecord(record: PeriodLibraryRecord) {
+    this.record = record;
+  }
+}

@@ -1,0 +1,43 @@
+import dayjs from 'dayjs';
+import type { PeriodSnapShot } from '../../../../services/orders/PeriodCardRecord';
+
+export const hours = (count?: number) => `${count || 0}课时`;
+
+/** Both days, or that there are none. */
+export function validity(start: string | undefined, end: string | undefined, between: string, nothing = '无') {
+  const day = (time: string) => dayjs(time).format('YYYY/MM/DD');
+  return start && end ? `${day(start)}${between}${day(end)}` : nothing;
+}
+
+const planners = ['学员负责人', '家长负责人', '教师', '家长'];
+const locks = ['已购买', '已排课', '已上传教学计划', '已消课'];
+
+const byCode = (texts: string[], code: number | undefined, nothing: string) => (code ? (texts[code - 1] ?? '') : nothing);
+
+/** Who may plan lessons. */
+export const planner = ({ schedulePerson }: PeriodSnapShot) => byCode(planners, schedulePerson, '暂无');
+
+/** From when on hours are locked. */
+export const lock = ({ clockType }: PeriodSnapShot) => byCode(locks, clockType, '无');
+
+export function teacherCount({ roleMin, roleMax }: PeriodSnapShot) {
+  if (!roleMin || !roleMax) return '暂无';
+  return roleMin === roleMax ? `${roleMin}人` : `${roleMin}-${roleMax}人`;
+}
+
+interface StockHours {
+  buyPeriod?: number;
+  consumedBuyPeriod?: number;
+  refundLockedPeriod?: number;
+  refundedPeriod?: number;
+  rollOutTotalPeriod?: number;
+}
+
+/** Bought hours of a stock-hours record that are left. */
+export const residue = ({
+  buyPeriod = 0,
+  consumedBuyPeriod = 0,
+  refundLockedPeriod = 0,
+  refundedPeriod = 0,
+  rollOutTotalPeriod = 0,
+}: StockHours) => buyPeriod - consumedBuyPeriod - refundLockedPeriod - refundedPeriod - rollOutTotalPeriod;

@@ -1,0 +1,22 @@
+import type { PeriodCardRecord } from '../../../../services/orders/PeriodCardRecord';
+import { MyStudentApi, type PeriodCardFilter } from '../../../../services/students/MyStudentApi';
+import { showLoading } from '../../../../ui/loading';
+import { SortedCardStore, type CardTab } from '../CardTabsStore';
+
+/** The cards of one student. */
+export class StuPeriodCardListStore extends SortedCardStore<PeriodCardRecord> {
+  protected readonly fetch = MyStudentApi.getStuPeriodList;
+  protected readonly showToast = () => showLoading('数据加载中...');
+
+  constructor(
+    private readonly id: string,
+    tab: CardTab,
+  ) {
+    super(tab);
+  }
+
+  /** What cards are sorted by follows from their state. */
+  protected request(): PeriodCardFilter {
+    return { id: this.id, status: this.tab.useStatusType, orderBy: this.orders.endsWith('ASC') ? 'ASC' : 'DESC' };
+  }
+}

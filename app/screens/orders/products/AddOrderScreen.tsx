@@ -1,0 +1,121 @@
+import { computed, observable, runInAction } from 'mobx';
+import { observer } from 'mobx-react';
+import { createRef, useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { navigate } from '../../../navigation/NavigationService';
+import { SectionType, type ProductSection } from '../../../services/orders/Commodity';
+import { CheckMark } from '../../../ui/rows/CheckMark';
+import { theme } from '../../../ui/theme';
+import { AskToLeave } from '../../../ui/views/AskToLeave';
+import { OnEvent, OnEventInFront } from '../../../ui/views/OnEvent';
+import { ReloadView } from '../../../ui/views/ReloadView';
+import { AddOrderStore, type AddOrderParams } from './AddOrderStore';
+import { BottomBar } from './BottomBar';
+import { HEADER_HEIGHT, type CatalogueRow } from './catalogueRows';
+import { LeftFlatList } from './LeftFlatList';
+import { cards } from './products';
+import { RightSectionList, type SectionListHandle } from './RightSectionList';
+import { SelectedOrders } from './SelectedOrders';
+
+const FINGER = { top: 8, bottom: 8, left: 12, right: 12 };
+
+interface SectionHeadProps {
+  store: AddOrderStore;
+  section: ProductSection;
+  at: number;
+}
+
+/** The title tells how the products are sold. */
+const SectionHead = observer(({ store, section, at }: SectionHeadProps) => {
+  const { id, name, version, type } = section;
+  const [isChosen] = useState(() => computed(() => store.selectionMap[at].children.length > 0));
+  const explain = () => navigate('OrderInstructionScreen', { reqType: 'Order', reqParams: { id, version, gradeId: store.params.grade } });
+  return (
+    <View style={styles.head}>
+      <TouchableOpacity accessibilityRole="button" hitSlop={FINGER} style={styles.title} onPress={explain}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+      </TouchableOpacity>
+      {type === SectionType.pkg && (
+        <TouchableOpacity
+          accessibilityRole="checkbox"
+          accessibilityLabel={name}
+          aria-checked={isChosen.get()}
+          hitSlop={FINGER}
+          onPress={() => store.pkgOrderChanged(at)}
+        >
+          <CheckMark state={isChosen.get() ? 'all' : ''} />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+});
+
+/** Puts a new order together: kinds of order on the left, their products on the right. */
+@observer
+export class AddOrderScreen extends BaseScreen<AddOrderParams> {
+  @observable.ref accessor store = this.begin();
+  right = createRef<SectionListHandle>();
+
+  componentDidMount() {
+    void this.store.fetchData();
+  }
+
+  begin() {
+    return new AddOrderStore(this.params as AddOrderParams);
+  }
+
+  /** What was ordered is not chosen any more. */
+  startAfresh = () => {
+    runInAction(() => (this.store = this.begin()));
+    void this.store.fetchData();
+  };
+
+  onLeftItem = (index: number) => {
+    this.store.setCurIndex(index);
+    this.right.current?.showSection(index);
+  };
+
+  renderRow = ({ section: at, row, product }: CatalogueRow) => {
+    const { store } = this;
+    const section = store.orderList![at];
+    if (!product) return <SectionHead store={store} section={section} at={at} />;
+    const Card = cards[section.type];
+    return <Card store={store} section={section} data={product} indexPath={{ row, section: at }} />;
+  };
+
+  render() {
+    const { store } = this;
+    const { orderList: sections = [], hasFailed, fetchData, setCurIndex } = store;
+    return (
+      <View style={styles.page}>
+        <OnEvent name="AddOrderScreenRefresh" run={store.initSelectionMap} />
+        <OnEventInFront name="AddOrderScreenRefresh" run={this.startAfresh} />
+        <AskToLeave when={() => store.totalOrderCount > 0} />
+        {hasFailed ? (
+          <ReloadView text="产品加载失败" onReload={fetchData} />
+        ) : (
+          <View style={styles.lists}>
+            <LeftFlatList store={store} sections={sections} onItemClick={this.onLeftItem} />
+            <View style={styles.products}>
+              <RightSectionList ref={this.right} sections={sections} renderRow={this.renderRow} onSectionChange={setCurIndex} />
+            </View>
+          </View>
+        )}
+        <BottomBar store={store} />
+        <SelectedOrders store={store} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  lists: { flex: 1, flexDirection: 'row' },
+  products: { flex: 1 },
+  head: { height: HEADER_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
+  title: { flex: 1 },
+  name: { fontSize: 13, color: theme.brand_primary },
+});

@@ -1,0 +1,82 @@
+import { computed } from 'mobx';
+import { observer } from 'mobx-react';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { ProductSection } from '../../../services/orders/Commodity';
+import { theme } from '../../../ui/theme';
+import { Badge } from '../../../ui/views/Badge';
+import type { AddOrderStore } from './AddOrderStore';
+
+export const LEFT_WIDTH = 90;
+const ROW = 60;
+
+interface SectionRowProps {
+  store: AddOrderStore;
+  index: number;
+  name: string;
+  onPress: (index: number) => void;
+}
+
+const SectionRow = observer(({ store, index, name, onPress }: SectionRowProps) => {
+  const [shown] = useState(() => ({
+    isCurrent: computed(() => store.curIndex === index),
+    count: computed(() => store.selectionMap[index]?.children.length ?? 0),
+  }));
+  const isCurrent = shown.isCurrent.get();
+  const count = shown.count.get();
+  return (
+    <TouchableOpacity
+      accessibilityRole="tab"
+      aria-selected={isCurrent}
+      style={[styles.row, isCurrent && styles.current]}
+      onPress={() => onPress(index)}
+    >
+      <View style={[styles.mark, isCurrent && styles.marked]} />
+      <Text numberOfLines={2} style={[styles.name, isCurrent && styles.currentName]}>
+        {name}
+      </Text>
+      {count > 0 && <Badge value={count} status="error" />}
+    </TouchableOpacity>
+  );
+});
+
+interface LeftFlatListProps {
+  store: AddOrderStore;
+  sections: ProductSection[];
+  onItemClick: (index: number) => void;
+}
+
+/** The kinds of order. The current one stays in view. */
+export const LeftFlatList = observer(({ store, sections, onItemClick }: LeftFlatListProps) => {
+  const list = useRef<FlatList>(null);
+  const { curIndex } = store;
+  useEffect(() => {
+    if (sections.length) list.current?.scrollToIndex({ index: curIndex, viewPosition: 0.3 });
+  }, [curIndex, sections]);
+  return (
+    <FlatList
+      ref={list}
+      data={sections}
+      keyExtractor={({ id }) => id}
+      getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
+      renderItem={useCallback(
+        ({ item, index }: { item: ProductSection; index: number }) => (
+          <SectionRow store={store} index={index} name={item.name} onPress={onItemClick} />
+        ),
+        [store, onItemClick],
+      )}
+      showsVerticalScrollIndicator={false}
+      style={styles.list}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, width: LEFT_WIDTH, backgroundColor: theme.fill_base },
+  row: { height: ROW, flexDirection: 'row', alignItems: 'center', paddingRight: 2 },
+  current: { backgroundColor: theme.fill_body },
+  mark: { width: 3, height: 24, marginRight: 5 },
+  marked: { backgroundColor: theme.brand_primary },
+  name: { flex: 1, fontSize: 12, lineHeight: 17, color: theme.color_text_caption },
+  currentName: { color: '#17AAFF' },
+});

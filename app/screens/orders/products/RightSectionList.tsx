@@ -1,0 +1,65 @@
+import { useCallback, useImperativeHandle, useMemo, useRef, type ReactElement, type Ref } from 'react';
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import type { ProductSection } from '../../../services/orders/Commodity';
+import { catalogueRows, rowAt, titlePassed, type CatalogueRow } from './catalogueRows';
+
+export interface SectionListHandle {
+  /** Its first product comes to the top. */
+  showSection(section: number): void;
+}
+
+interface RightSectionListProps {
+  ref: Ref<SectionListHandle>;
+  sections: ProductSection[];
+  renderRow: (row: CatalogueRow) => ReactElement;
+  /** Another title has reached the top under somebody's finger. */
+  onSectionChange: (section: number) => void;
+}
+
+const SETTLED = 200;
+
+/** The products of all sections. */
+export function RightSectionList({ ref, sections, renderRow, onSectionChange }: RightSectionListProps) {
+  const list = useRef<FlatList<CatalogueRow>>(null);
+  const rows = useMemo(() => catalogueRows(sections), [sections]);
+  const top = useRef(0);
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const settle = () => {
+    clearTimeout(settling.current);
+    settling.current = setTimeout(() => (settling.current = undefined), SETTLED);
+  };
+
+  useImperativeHandle(ref, () => ({
+    showSection(section) {
+      settle();
+      const { offset } = rows.find((row) => row.section === section && row.product) ?? rows.find((row) => row.section === section)!;
+      list.current?.scrollToOffset({ offset, animated: true });
+    },
+  }));
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const at = rowAt(rows, nativeEvent.contentOffset.y);
+    const title = titlePassed(rows, top.current, at);
+    top.current = at;
+    // What moves by itself goes where somebody wants to be: the last sections never reach the top.
+    if (settling.current) settle();
+    else if (title) onSectionChange(title.section);
+  };
+
+  return (
+    <FlatList
+      ref={list}
+      data={rows}
+      keyExtractor={({ section, row }) => `${section}-${row}`}
+      getItemLayout={(_, index) => ({ offset: rows[index].offset, length: rows[index].length, index })}
+      renderItem={useCallback(({ item }: { item: CatalogueRow }) => renderRow(item), [renderRow])}
+      initialNumToRender={8}
+      windowSize={7}
+      scrollEventThrottle={16}
+      onScroll={follow}
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+    />
+  );
+}

@@ -1,0 +1,100 @@
+import { computed } from 'mobx';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { SectionType, type Product, type ProductSection } from '../../../services/orders/Commodity';
+import { getBonus } from '../../../services/orders/pricing';
+import { notice } from '../../../services/notice';
+import { fenToYuan } from '../../../services/utils/money';
+import { HoursStepper, type IndexPath } from '../shared/HoursStepper';
+import type { AddOrderStore } from './AddOrderStore';
+import { ORANGE, ProductCard, WholePrice } from './ProductCard';
+import { finishHours, type SelectedLine } from './selection';
+
+interface ProductProps {
+  store: AddOrderStore;
+  section: ProductSection;
+  data: Product;
+  indexPath: IndexPath;
+}
+
+/** Draws the card again only when its own line has changed. */
+function useLine({ store, data, indexPath }: ProductProps) {
+  const [line] = useState(() => computed(() => store.lineAt(indexPath, data.id)));
+  return line.get();
+}
+
+/** Until the hours say which tier it is, the lowest price is a beginning. */
+function priceLabel({ prices }: ProductSection, line?: SelectedLine) {
+  const amounts = (prices ?? []).map(({ price }) => price);
+  const lowest = amounts.length ? Math.min(...amounts) : 0;
+  if (amounts.every((price) => price === lowest)) return `¥${fenToYuan(lowest)}`;
+  return line?.price ? `¥${fenToYuan(line.price)}` : `¥${fenToYuan(lowest)}起`;
+}
+
+/** Its hours are chosen freely. */
+const PeriodProductCard = observer((props: ProductProps) => {
+  const { store, section, data, indexPath } = props;
+  const line = useLine(props);
+  const hours = line?.periodHours ?? 0;
+  const finish = (committed: number | string, _: IndexPath, record: (kept: number) => void) => {
+    const { hours: kept, message } = finishHours(Number(committed), data);
+    if (message) notice.text(message);
+    record(kept);
+    if (kept !== hours) store.modPeriod(data.id, kept, indexPath);
+  };
+  return (
+    <ProductCard data={data} bonus={getBonus(hours, section.presentPeriods)}>
+      <View style={styles.price}>
+        <Text numberOfLines={1} style={styles.amount}>
+          {priceLabel(section, line)}
+        </Text>
+        <HoursStepper
+          label={`${data.name}课时`}
+          min={data.periodMin}
+          max={data.periodMax}
+          step={data.consumeUnit || 1}
+          value={hours || ''}
+          onChangeText={(value) => store.modPeriod(data.id, parseInt(String(value), 10), indexPath)}
+          onEndEditing={finish}
+        />
+      </View>
+    </ProductCard>
+  );
+});
+
+/** Chosen whole, one by one. */
+const ClassProductCard = observer((props: ProductProps) => {
+  const { store, section, data, indexPath } = props;
+  const checked = !!useLine(props);
+  return (
+    <ProductCard
+      data={data}
+      bonus={getBonus(data.totalPeriod, section.presentPeriods)}
+      checked={checked}
+      onCheck={() => (checked ? store.delPeriod(data.id, indexPath.section) : store.addPeriod(data, indexPath))}
+    >
+      <WholePrice hours={data.totalPeriod} unitPrice={section.prices?.[0]?.price ?? 0} />
+    </ProductCard>
+  );
+});
+
+/** Chosen together with all others of its section. */
+const PackageProductCard = ({ store, section, data, indexPath }: ProductProps) => (
+  <ProductCard data={data} bonus={getBonus(data.totalPeriod, section.presentPeriods)}>
+    <WholePrice hours={data.totalPeriod} unitPrice={store.getPkgUnitPrice(indexPath.section)} />
+  </ProductCard>
+);
+
+export const cards = {
+  [SectionType.period]: PeriodProductCard,
+  [SectionType.classes]: ClassProductCard,
+  [SectionType.pkg]: PackageProductCard,
+};
+
+const styles = StyleSheet.create({
+  price: needWrap
+    ? { gap: 4, alignItems: 'flex-start' }
+    : { flex: 1, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  amount: { flexGrow: 1, flexShrink: 1, fontSize: 15, fontWeight: 'bold', color: ORANGE },
+});

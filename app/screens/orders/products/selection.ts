@@ -1,0 +1,89 @@
+import { SectionType, type PriceTier, type Product, type ProductSection } from '../../../services/orders/Commodity';
+import { getBonus, getPrice } from '../../../services/orders/pricing';
+import { firstStep, lastStep, roundToStep } from '../shared/hours';
+
+/** A product that was chosen, with its hours. */
+export interface SelectedLine extends Pick<Product, 'id' | 'name' | 'version' | 'avatar' | 'totalCourse'> {
+  periodHours: number;
+  /** Of an hour, in fen as all amounts. */
+  price: number;
+  bonus: number;
+  headCount?: number;
+  personMin?: number;
+  personMax?: number;
+}
+
+/** What was chosen of one section: it becomes one order. */
+export interface SelectionEntry extends Pick<ProductSection, 'id' | 'name' | 'version' | 'type' | 'presentPeriods'> {
+  /** The line changed last comes first. */
+  children: SelectedLine[];
+  periodHours: number;
+  bonus: number;
+  price: number;
+  /** Rises with each change among all entries. */
+  updateIndex: number;
+}
+
+/** An order as the confirmation gets it. */
+export type OrderInfo = SelectionEntry & { prices?: PriceTier[] };
+
+export const emptyEntry = ({ id, name, version, type, presentPeriods }: ProductSection): SelectionEntry => ({
+  ...{ id, name, version, type, presentPeriods },
+  ...nothing,
+});
+
+export const nothing = { children: [], periodHours: 0, bonus: 0, price: 0, updateIndex: 0 };
+
+export function lineOf(product: Product, periodHours: number, { presentPeriods }: ProductSection, price = 0): SelectedLine {
+  const { id, name, version, avatar, totalCourse, headCount, personMin, personMax } = product;
+  const line = { id, name, version, avatar, totalCourse, periodHours, price, bonus: getBonus(periodHours, presentPeriods) };
+  return product.totalPeriod ? { ...line, headCount, personMin, personMax } : line;
+}
+
+const total = (numbers: number[]) => numbers.reduce((sum, one) => sum + one, 0);
+
+/** All hours of an order have the price of their number. Lines that it does not change stay the same objects. */
+export function recount(entry: SelectionEntry, prices?: PriceTier[]): SelectionEntry {
+  const periodHours = total(entry.children.map((line) => line.periodHours));
+  const price = getPrice(periodHours, prices);
+  const children = entry.children.map((line) => (line.price === price ? line : { ...line, price }));
+  return { ...entry, children, periodHours, bonus: total(children.map((line) => line.bonus)), price: periodHours * price };
+}
+
+/** What is kept of typed hours, and why not all of them. */
+export function finishHours(hours: number, { periodMin, periodMax, consumeUnit }: Product) {
+  const unit = consumeUnit || 1;
+  const [lowest, highest] = [firstStep(periodMin, unit), lastStep(periodMax, unit)];
+  if (hours && hours < lowest) return { hours: 0, message: `不能少于${lowest}课时` };
+  if (hours > highest) return { hours: highest, message: `不能多于${highest}课时` };
+  if (hours % unit) return { hours: roundToStep(hours, unit), message: `所填课时必须为${unit}的整数倍` };
+  return { hours };
+}
+
+export const tooMany = ({ name, periodMax }: ProductSection) => `${name}订单最多购买${periodMax}课时，不得超出`;
+
+/** What is wrong with the hours of a line. A class is bought whole, and must still fit its lessons. */
+function flawOf({ name, periodHours }: SelectedLine, product: Product, type: SectionType) {
+  const unit = product.consumeUnit || 1;
+  const isOdd = periodHours % unit && `所填课时必须为${unit}的整数倍`;
+  const flaw = type === SectionType.period ? finishHours(periodHours, product).message : isOdd;
+  return flaw && name + flaw;
+}
+
+/** Why a selection can't be ordered, if so. */
+export function objectionTo(orders: SelectionEntry[], sections: ProductSection[]) {
+  for (const order of orders) {
+    const section = sections.find(({ id }) => id === order.id)!;
+    const { name, periodMin, periodMax } = section;
+    if (order.periodHours < periodMin) return `${name}订单最少添加${periodMin}课时，请继续添加`;
+    if (order.periodHours > periodMax) return tooMany(section);
+  }
+  const products = new Map(sections.flatMap(({ children }) => children.map((product) => [product.id, product])));
+  for (const { children, type } of orders)
+    for (const line of children) {
+      const flaw = flawOf(line, products.get(line.id)!, type);
+      if (flaw) return flaw;
+    }
+}
+
+export const hoursOfPackage = ({ children }: ProductSection) => total(children.map(({ totalPeriod }) => totalPeriod));

@@ -1,0 +1,61 @@
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { goBack } from '../../../navigation/NavigationService';
+import { Header } from '../../../navigation/ScreenFrame';
+import type { RecommendForm } from '../../../services/orders/RecommendApi';
+import { UserEnvChangedType, announceUserEnvChanged } from '../../../services/userEnvChanged';
+import { ListPage } from '../../../ui/paging';
+import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
+import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { RecommendFormListStore, type RecommendedFamily } from './RecommendFormListStore';
+import { RecommendFormRow, ROW_HEIGHT } from './RecommendFormRow';
+
+interface RecommendFormListParams {
+  extroInfo: RecommendedFamily;
+  /** Gets nothing where none was chosen. */
+  callBack: (chosen?: Pick<RecommendForm, 'recommendId' | 'recommendNo'>) => void;
+}
+
+/** Links a recommendation to a new order. */
+export class RecommendFormListScreen extends BaseScreen<RecommendFormListParams> {
+  store = new RecommendFormListStore(this.params.extroInfo!);
+
+  componentWillUnmount() {
+    announceUserEnvChanged(UserEnvChangedType.badge);
+  }
+
+  confirm = () => {
+    const { chosen, hasAnswer } = this.store;
+    if (hasAnswer) this.params.callBack?.(chosen && { recommendId: chosen.recommendId, recommendNo: chosen.recommendNo });
+    goBack();
+  };
+
+  renderConfirm = () => (
+    <AppHeaderButtons>
+      <Item title="确定" onPress={this.confirm} />
+    </AppHeaderButtons>
+  );
+
+  renderRow = (form: RecommendForm) => <RecommendFormRow store={this.store} form={form} />;
+
+  render() {
+    const { store } = this;
+    return (
+      <>
+        <Header headerRight={this.renderConfirm} />
+        <ListPage
+          store={store}
+          loadsOnFocus
+          search={{ placeholder: '请输入提交人姓名' }}
+          rowHeight={ROW_HEIGHT}
+          renderRow={this.renderRow}
+          renderEmpty={() => (
+            <EmptyView
+              emptyType={EmptyType.EmptyTypeNoRecord}
+              emptyText={`- ${store.searchString ? '没有符合条件的列表哟' : '暂时还没有信息呢'}~ -`}
+            />
+          )}
+        />
+      </>
+    );
+  }
+}

@@ -1,0 +1,37 @@
+import { action, observable } from 'mobx';
+import { RecommendApi, type RecommendFilter, type RecommendForm } from '../../../services/orders/RecommendApi';
+import { showLoading } from '../../../ui/loading';
+import { ListStore } from '../../../ui/paging';
+
+/** The family that an order is for. */
+export interface RecommendedFamily {
+  name: string;
+  parentName?: string;
+  parentContact?: string;
+}
+
+/** The forms in which somebody has recommended a family. One of them can go with an order. */
+export class RecommendFormListStore extends ListStore<RecommendForm> {
+  protected readonly fetch = RecommendApi.getRecommendList;
+  protected readonly showToast = () => showLoading('数据加载中...');
+  @observable.ref accessor chosen: RecommendForm | undefined;
+
+  constructor(private readonly extroInfo: RecommendedFamily) {
+    super();
+  }
+
+  /** Over a list that did not load nobody can choose, and what was chosen before stays. */
+  get hasAnswer() {
+    return !!this.chosen || !this.isOutdated;
+  }
+
+  protected request(): RecommendFilter {
+    const { name, parentName, parentContact } = this.extroInfo;
+    return { recommendSub: this.searchString, studentName: name, parentName, parentContact };
+  }
+
+  /** One at most; the same again is none. */
+  @action.bound checkList(form: RecommendForm) {
+    this.chosen = this.chosen?.recommendNo === form.recommendNo ? undefined : form;
+  }
+}

@@ -1,0 +1,157 @@
+import dayjs from 'dayjs';
+import { action, computed, observable } from 'mobx';
+import { RecordFormChooser } from '../../../forms/RecordFormChooser';
+import type { FormSubmission } from '../../../services/approvals/FormApi';
+import { notice } from '../../../services/notice';
+import { refundOf } from '../../../services/orders/pricing';
+import type { RefundApplyInfo, RefundRequest } from '../../../services/orders/RefundRecord';
+import { attempt } from '../../../ui/attempt';
+import { hoursToKeep } from '../shared/hours';
+import type { StudentHeader } from '../shared/StuHeaderView';
+import { isWhole, toRefundCard, toRequestCard, type RefundCard } from './RefundCard';
+import type { RefundKind } from './refundKinds';
+
+export interface RefundSubject {
+  /** The order, or the stock-hours record. */
+  id: string;
+  orderSn?: string;
+  student: StudentHeader;
+}
+
+/** Hours that somebody wants refunded, with the form that is to be approved. */
+export class RefundApplyStore {
+  @observable.ref accessor applyInfo: RefundApplyInfo | undefined;
+  @observable.ref accessor cards: RefundCard[] = [];
+  /** The form as it was filled in for these hours. */
+  @observable.ref accessor applyData: FormSubmission | undefined;
+  /** What was typed into it, also for other hours. */
+  private typed?: FormSubmission;
+  private readonly forms: RecordFormChooser;
+
+  constructor(
+    readonly kind: RefundKind,
+    readonly subject: RefundSubject,
+  ) {
+    const { formName: name, routeId, parentId } = kind;
+    const { firstValues, setApplyData: callBack } = this;
+    this.forms = new RecordFormChooser(
+      { name, routeId, parentId, recordId: subject.id, firstValues, callBack },
+      [],
+      'LocalFormDetailScreen',
+    );
+  }
+
+  /** A card stands alone, and is what the refund is about. */
+  fetchData = () =>
+    attempt('加载中...', async () => {
+      const { isOfCard, getApplyInfo } = this.kind;
+      const info = await getApplyInfo(this.subject.id);
+      const offered = isOfCard ? info.periodList.slice(0, 1) : info.periodList;
+      this.setApplyInfo(
+        info,
+        offered.map((card) => toRefundCard(card, isOfCard)),
+      );
+    });
+
+  @computed get checkedCards() {
+    return this.cards.filter(({ checked }) => checked);
+  }
+
+  @computed get totalRefundCount() {
+    return this.checkedCards.reduce((total, { stepper }) => total + stepper, 0);
+  }
+
+  /** In fen. A percentage off the price can leave a fraction of one. */
+  @computed get refundMoneyAmount() {
+    return this.applyInfo ? refundOf(this.applyInfo, this.totalRefundCount) : 0;
+  }
+
+  /** Something would be lost. */
+  get isBegun() {
+    const isTouched = (card: RefundCard) => card.checked !== this.kind.isOfCard || (!isWhole(card) && card.stepper > 0);
+    return !!this.typed || this.cards.some(isTouched);
+  }
+
+  get reqParams(): RefundRequest {
+    return {
+      id: this.subject.id,
+      period: this.totalRefundCount,
+      apply: this.applyData!,
+      routeId: this.kind.routeId,
+      periodCardList: this.checkedCards.filter(({ stepper }) => stepper > 0).map(toRequestCard),
+      amount: this.refundMoneyAmount,
+    };
+  }
+
+  onCheckChange = (checked: boolean, index: number) => this.change(index, { checked });
+
+  /** The leading digits count. */
+  onStepperChange = (typed: number | string, index: number) => this.change(index, { stepper: parseInt(String(typed), 10) || 0 });
+
+  /** Ends what was typed with hours that can be refunded, and returns them. */
+  emitPeriod = (typed: number, index: number, isInFront: boolean) => {
+    const { normalPeriod, consumeUnit = 1 } = this.cards[index];
+    const { kept, fault } = hoursToKeep(typed, normalPeriod, consumeUnit);
+    if (fault === 'uneven' && isInFront) notice.text(`所填课时必须为${consumeUnit}的整数倍`);
+    if (fault === 'tooFew' && this.kind.isOfCard) notice.text('不能少于0课时');
+    if (fault === 'tooMany' && this.kind.isOfCard) notice.text(`不能多于${kept}课时`);
+    this.onStepperChange(kept, index);
+    return kept;
+  };
+
+  onFillRefundApply = () => {
+    if (!this.checkedCards.length && !this.kind.isOfCard) return notice.text('请先选择需要退费的课时卡');
+    if (!this.totalRefundCount) return notice.text('请输入退费课时');
+    if (this.applyData) this.forms.navigateToForm({ formId: this.applyData.templateId });
+    else void this.forms.addRecordHandle();
+  };
+
+  /** What keeps the refund from being sent. */
+  get fault() {
+    if (!this.applyData) return '请填写退费申请单';
+    if (!this.checkedCards.length) return '请选择需要退费的课时卡';
+    if (this.checkedCards.some(({ stepper }) => !stepper)) return '请输入退费课时';
+    return this.totalRefundCount > 0 ? undefined : '退费课时必须大于0';
+  }
+
+  private firstValues = () => {
+    const { subject, applyInfo, typed } = this;
+    const { name, owner } = subject.student;
+    return {
+      fillData: { formValue: typed?.formValue ?? [], tasks: typed?.tasks ?? [] },
+      refundApproveValue: {
+        studentName: name,
+        orderId: subject.orderSn,
+        orderPeriod: applyInfo!.currentBuyPeriod,
+        orderAmount: applyInfo!.currentPayable,
+        orderTime: dayjs(applyInfo!.signedDateTime).format('YYYY/MM/DD HH:mm'),
+        orderSubmitter: owner,
+        refundPeriodCardList: this.reqParams.periodCardList.map((card) => ({
+          id: card.periodCardNo,
+          name: card.subject,
+          period: card.period,
+        })),
+        refundPeriod: this.totalRefundCount,
+        refundAmount: this.refundMoneyAmount,
+        refundSubmitter: '',
+        reason: '',
+      },
+    };
+  };
+
+  @action.bound private setApplyData(applyData: FormSubmission) {
+    this.applyData = applyData;
+    this.typed = applyData;
+  }
+
+  @action private setApplyInfo(info: RefundApplyInfo, cards: RefundCard[]) {
+    this.applyInfo = info;
+    this.cards = cards;
+  }
+
+  /** The form was filled in for other hours: it has to be gone through again. */
+  @action private change(changed: number, patch: Partial<RefundCard>) {
+    this.cards = this.cards.map((card, index) => (index === changed ? { ...card, ...patch } : card));
+    this.applyData = undefined;
+  }
+}

@@ -1,0 +1,64 @@
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { Header } from '../../../navigation/ScreenFrame';
+import type { StudentHeader } from '../shared/StuHeaderView';
+import { StudentTabs } from '../shared/StudentTabs';
+import { RefundApplyView } from './RefundApplyView';
+import type { RefundSubject } from './RefundApplyStore';
+import { cardRefund, orderRefund, type RefundKind } from './refundKinds';
+import { RefundRecordView } from './RefundRecordView';
+
+interface RefundPageProps {
+  kind: RefundKind;
+  subject: RefundSubject;
+  /** Nothing can be asked for any more. */
+  recordOnly?: boolean;
+}
+
+const RefundPage = ({ kind, subject, recordOnly }: RefundPageProps) => (
+  <>
+    <Header title={recordOnly ? '退费记录' : '退费'} />
+    <StudentTabs student={subject.student} event={kind.event} isOfCard={kind.isOfCard}>
+      {recordOnly ? (
+        <RefundRecordView id={subject.id} kind={kind} />
+      ) : (
+        [
+          <RefundApplyView key="apply" tabLabel="退费申请" kind={kind} subject={subject} />,
+          <RefundRecordView key="records" tabLabel="退费记录" id={subject.id} kind={kind} />,
+        ]
+      )}
+    </StudentTabs>
+  </>
+);
+
+interface OrderRefundParams {
+  orderId: string;
+  orderSn?: string;
+  basicInfo: StudentHeader;
+  recordOnly?: boolean;
+}
+
+/** Refunds of an order's hours. */
+export class OrderRefundScreen extends BaseScreen<OrderRefundParams> {
+  subject: RefundSubject = { id: this.params.orderId!, orderSn: this.params.orderSn, student: this.params.basicInfo! };
+
+  render() {
+    return <RefundPage kind={orderRefund} subject={this.subject} recordOnly={this.params.recordOnly} />;
+  }
+}
+
+interface PeriodRefundParams {
+  /** The stock-hours record. */
+  periodId: string;
+  orderSn?: string;
+  stuInfo: StudentHeader;
+  recordOnly?: boolean;
+}
+
+/** Refunds of the hours that one order has brought onto a card. */
+export class PeriodRefundScreen extends BaseScreen<PeriodRefundParams> {
+  subject: RefundSubject = { id: this.params.periodId!, orderSn: this.params.orderSn, student: this.params.stuInfo! };
+
+  render() {
+    return <RefundPage kind={cardRefund} subject={this.subject} recordOnly={this.params.recordOnly} />;
+  }
+}

@@ -1,0 +1,56 @@
+import { isAxiosError } from 'axios';
+import { setStringAsync } from 'expo-clipboard';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { emitAppEvent } from '../../../services/appEvents';
+import { oneAtATime } from '../../../services/oneAtATime';
+import type { Refusal } from '../../../services/refusal';
+import { fenToYuan } from '../../../services/utils/money';
+import { showSuccess } from '../../../ui/attempt';
+import { showLoading } from '../../../ui/loading';
+import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
+import { SentOnce } from '../shared/SentOnce';
+import type { RefundApplyStore } from './RefundApplyStore';
+
+const say = (content: string, onPress?: () => void) => ModalAlert({ type: ModalType.onlyOne, content, confirmStr: '知道了', onPress });
+
+/** Makes the button that asks once more, and sends what the store holds. */
+export function refundSubmission(store: RefundApplyStore) {
+  const { kind, subject } = store;
+  const sending = new SentOnce(
+    () => kind.getRecords(subject.id),
+    ([{ id }]) => id,
+  );
+  const refresh = () => emitAppEvent(kind.event as 'OrderRefundRecordShouldRefresh');
+
+  const doSubmit = oneAtATime(async () => {
+    const screen = screenInFront();
+    const removeToast = showLoading('提交退费中...');
+    let refundId: string;
+    try {
+      refundId = await sending.send(async () => (await kind.submit(store.reqParams)).refundApproveId);
+    } catch (error) {
+      // Without an answer the page stays as it was: the client has told of that.
+      const refusal = isAxiosError<Refusal>(error) ? error.response?.data : undefined;
+      if (refusal?.message) say(refusal.message, refresh);
+      return;
+    } finally {
+      removeToast();
+    }
+    await showSuccess('退费申请提交成功');
+    refresh();
+    screen.navigate(kind.detailRoute, { refundId });
+  });
+
+  return () => {
+    const { fault, totalRefundCount, refundMoneyAmount } = store;
+    if (fault) return say(fault);
+    const hours = `退费课时:${totalRefundCount}课时  退费金额:${fenToYuan(refundMoneyAmount)}元  `;
+    const content = `${hours}${kind.isOfCard ? '' : '\n'}申请退费的课时将进入锁定状态`;
+    ModalAlert({
+      title: '确定退费吗？',
+      content,
+      onPress: () => void doSubmit(),
+      cancelOnPress: kind.isOfCard ? () => void setStringAsync(content).catch(() => {}) : undefined,
+    });
+  };
+}

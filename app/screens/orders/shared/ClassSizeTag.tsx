@@ -1,0 +1,22 @@
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Person } from '../../../images/orders/Person';
+import { theme } from '../../../ui/theme';
+
+interface ClassSizeTagProps {
+  min: number;
+  max: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** How many learn together. */
+export const ClassSizeTag = ({ min, max, style }: ClassSizeTagProps) => (
+  <View style={[styles.tag, style]}>
+    <Person size={12} />
+    <Text style={styles.text}> {min === max ? min : `${min}-${max}`}人 </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tag: { flexDirection: 'row', alignItems: 'center', flexShrink: 0 },
+  text: { fontSize: 12, color: theme.color_text_caption },
+});

@@ -1,0 +1,140 @@
+import { Component } from 'react';
+import { StyleSheet, Text, TextInput, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { theme } from '../../../ui/theme';
+import { stepDown, stepUp } from './hours';
+
+export interface IndexPath {
+  row: number;
+  section: number;
+}
+
+interface HoursStepperProps {
+  min: number;
+  max: number;
+  /** Of the buttons; 1 unless given. */
+  step?: number;
+  /** What the field shows. Its owner keeps it. */
+  value: number | string;
+  indexPath?: IndexPath;
+  /** Gets each text as it was typed, and numbers from the buttons. */
+  onChangeText: (value: number | string) => void;
+  /** The owner limits and rounds what was typed, and says by `record` what it has kept. */
+  onEndEditing: (committed: number | string, indexPath: IndexPath, record: (kept: number) => void) => void;
+  /** Of what the hours are, for screen readers. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const LONGEST = 4;
+const FIRST: IndexPath = { row: 0, section: 0 };
+const FINGER = { top: 8, bottom: 8, left: 4, right: 4 };
+
+let open: HoursStepper | undefined;
+
+/**
+ * Ends what is being typed. A button that goes on with the hours calls it first: the keyboard stays open under a tap, and nobody has
+ * limited or rounded them yet.
+ */
+export const finishTyping = () => open?.end();
+
+/** For such a button. */
+export const afterTyping = (run: () => unknown) => () => {
+  finishTyping();
+  run();
+};
+
+/** A number of lesson hours, typed or in steps. */
+export class HoursStepper extends Component<HoursStepperProps> {
+  committed = 0;
+
+  componentWillUnmount() {
+    if (open === this) open = undefined;
+  }
+
+  get current() {
+    return parseInt(String(this.props.value), 10);
+  }
+
+  /** Once for each time that something was typed. */
+  end = () => {
+    if (open !== this) return;
+    open = undefined;
+    const { value, indexPath = FIRST, onEndEditing } = this.props;
+    onEndEditing(Number(value) > 0 ? value : 0, indexPath, (kept) => (this.committed = kept));
+  };
+
+  private begin = () => {
+    if (open !== this) finishTyping();
+    open = this; // eslint-disable-line @typescript-eslint/no-this-alias
+  };
+
+  /** Whoever pastes an amount of hours may bring its separators. */
+  private onType = (text: string) => {
+    this.begin();
+    this.props.onChangeText(text.replace(/[\s,，]/g, '').slice(0, LONGEST));
+  };
+
+  private step = (next: typeof stepUp) => () => {
+    const { min, max, step = 1, onChangeText } = this.props;
+    const isTyping = open === this;
+    finishTyping();
+    onChangeText(next((isTyping ? this.committed : this.current) || 0, { min, max, step }));
+  };
+
+  render() {
+    const { label = '课时', style } = this.props;
+    const button = (name: string, sign: string, next: typeof stepUp) => (
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={name}
+        hitSlop={FINGER}
+        style={styles.button}
+        onPress={this.step(next)}
+      >
+        <Text style={styles.sign}>{sign}</Text>
+      </TouchableOpacity>
+    );
+    return (
+      <View style={[styles.stepper, style]}>
+        {button('减少', '-', stepDown)}
+        <TextInput
+          accessibilityLabel={label}
+          keyboardType="number-pad"
+          placeholder="0"
+          placeholderTextColor={theme.color_text_placeholder}
+          value={Number.isNaN(this.current) ? '' : String(this.current)}
+          onFocus={this.begin}
+          onChangeText={this.onType}
+          onEndEditing={this.end}
+          onBlur={this.end}
+          style={styles.field}
+        />
+        {button('增加', '+', stepUp)}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  stepper: {
+    flexDirection: 'row',
+    width: 108,
+    height: 26,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: theme.border_color_base,
+    borderRadius: 3,
+  },
+  button: { width: 28, alignItems: 'center', justifyContent: 'center' },
+  sign: { fontSize: 18, lineHeight: 22, color: theme.color_text_paragraph },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    padding: 0,
+    fontSize: 14,
+    color: theme.color_text_base,
+    textAlign: 'center',
+    borderLeftWidth: StyleSheet.hairlineWidth,
+    borderRightWidth: StyleSheet.hairlineWidth,
+    borderColor: theme.border_color_base,
+  },
+});

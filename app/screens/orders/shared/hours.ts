@@ -1,0 +1,35 @@
+interface Steps {
+  min: number;
+  max: number;
+  /** Hours are taken in multiples of it. */
+  step: number;
+}
+
+/** The largest number of hours not above a limit that can be taken. */
+export const lastStep = (max: number, step: number) => max - (max % step);
+
+/** The smallest one not below it. */
+export const firstStep = (min: number, step: number) => (min % step ? lastStep(min, step) + step : min);
+
+/** Below the fewest hours there is only none. */
+export const stepDown = (hours: number, { min, step }: Steps) => (hours > min && hours - step >= min ? hours - step : 0);
+
+export function stepUp(hours: number, { min, max, step }: Steps) {
+  if (hours < min) return firstStep(min, step);
+  return hours + step <= lastStep(max, step) ? hours + step : hours;
+}
+
+/** The nearest number that can be taken; from the middle on the next one. */
+export function roundToStep(hours: number, step: number) {
+  const rest = hours % step;
+  return hours - rest + (rest && rest * 2 >= step ? step : 0);
+}
+
+/** What is kept of hours that were typed, and what was wrong with them. */
+export function hoursToKeep(typed: number, most: number, step: number): { kept: number; fault?: 'tooFew' | 'tooMany' | 'uneven' } {
+  const last = lastStep(most, step);
+  if (typed < 0) return { kept: 0, fault: 'tooFew' };
+  if (typed > last) return { kept: last, fault: 'tooMany' };
+  const kept = roundToStep(typed, step);
+  return kept === typed ? { kept } : { kept, fault: 'uneven' };
+}

@@ -1,0 +1,34 @@
+import { Button } from '@ant-design/react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import DynamicForm, { Input } from '../../../forms';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { theme } from '../../../ui/theme';
+import { CompleteInfoStore, type OrderStudent } from './CompleteInfoStore';
+
+/** Whom the order is for, to be looked at once more. */
+export class CompleteInfoScreen extends BaseScreen<OrderStudent> {
+  store = new CompleteInfoStore(this.params as OrderStudent);
+
+  componentDidMount() {
+    void this.store.initData();
+  }
+
+  render() {
+    const { name, gender, grade } = this.params;
+    const row = { required: true, editable: false, textAlign: 'right' } as const;
+    return (
+      <ScrollView>
+        <DynamicForm noBorder>
+          <Input id="name" label="姓名" placeholder="请输入真实姓名" initialValue={name} {...row} />
+          <Input id="gender" label="性别" initialValue={gender === 1 ? '男' : '女'} {...row} />
+          <Input id="grade" label="年级" placeholder="请输入真实年级" initialValue={grade} {...row} last />
+        </DynamicForm>
+        <Button type="primary" style={styles.button} onPress={this.store.onConfirm}>
+          确定
+        </Button>
+      </ScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ button: { margin: theme.h_spacing_lg, marginTop: 30 } });

@@ -1,0 +1,55 @@
+import { action, observable } from 'mobx';
+import { notice } from '../../../services/notice';
+import { TransferClass } from '../../../services/orders/TransferClass';
+import type { RollInCard } from '../../../services/orders/TransferRecord';
+import { LazyRequest } from '../../../ui/loading';
+
+export interface SelectPeriodParams {
+  /** The kind of order whose cards are offered. */
+  id: string;
+  /** The card chosen so far. */
+  periodInId?: string;
+  /** Cards that the hours come from. */
+  periodOutId?: string[];
+  SelectPeriod: (card: RollInCard) => void;
+}
+
+/** The cards that hours can move to, one of which is chosen. */
+export class SelectPeriodStore {
+  @observable.ref accessor originData: RollInCard[] | undefined;
+  /** Those that were searched for. */
+  @observable.ref accessor data: RollInCard[] = [];
+  @observable accessor checkId: string | undefined;
+
+  constructor(private readonly params: Partial<SelectPeriodParams>) {
+    this.checkId = params.periodInId;
+  }
+
+  fetch = () => LazyRequest(async () => this.setCards(await TransferClass.getCardConfiguration(this.params.id!)));
+
+  @action.bound checkedPress(card: RollInCard) {
+    this.checkId = card.id;
+  }
+
+  @action.bound onSubmit(text: string) {
+    this.data = this.originData?.filter(({ name }) => name.includes(text.trim())) ?? [];
+  }
+
+  /** Hands the chosen card over, unless there is something wrong with it. */
+  confirm() {
+    const { periodOutId = [], SelectPeriod } = this.params;
+    const chosen = this.originData?.find(({ id }) => id === this.checkId);
+    if (!chosen) notice.text('请先选择课时卡');
+    else if (periodOutId.includes(chosen.id)) notice.text('转入课时卡不能和转出课时卡一致');
+    else {
+      SelectPeriod!(chosen);
+      return true;
+    }
+    return false;
+  }
+
+  @action private setCards(cards: RollInCard[]) {
+    this.originData = cards;
+    this.data = cards;
+  }
+}

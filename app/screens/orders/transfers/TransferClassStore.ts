@@ -1,0 +1,158 @@
+import { action, computed, observable } from 'mobx';
+import { navigate } from '../../../navigation/NavigationService';
+import { notice } from '../../../services/notice';
+import { PeriodType } from '../../../services/orders/PeriodCardRecord';
+import { getBonus } from '../../../services/orders/pricing';
+import { TransferClass } from '../../../services/orders/TransferClass';
+import {
+  TransferKind,
+  type RollInCard,
+  type TransferCard,
+  type TransferDetail,
+  type TransferRequest,
+} from '../../../services/orders/TransferRecord';
+import { attempt } from '../../../ui/attempt';
+import { hoursToKeep } from '../shared/hours';
+import type { StudentHeader } from '../shared/StuHeaderView';
+import type { SelectPeriodParams } from './SelectPeriodStore';
+
+export interface TransferSource {
+  type: TransferKind;
+  /** The order, or the stock-hours record. */
+  id: string;
+  /** The same order; of a record, the card that holds it. */
+  recordsId: string;
+  student: StudentHeader & { studentId?: string };
+}
+
+/** A card with the hours that shall leave it. */
+export interface RollOutCard extends TransferCard {
+  checked: boolean;
+  stepper: number;
+}
+
+/** The hours of a class stay together. */
+export const isFixed = ({ periodType }: TransferCard) =>
+  periodType === PeriodType.PeriodTypeClass || periodType === PeriodType.PeriodTypePkgClass;
+
+/** Given hours that are expected to stay. */
+export const bonusAfter = ({ buyPeriod, refundLockedPeriod, refundedPeriod, rolledOut, stepper, presentPeriods }: RollOutCard) =>
+  getBonus(buyPeriod - refundLockedPeriod - refundedPeriod - rolledOut - stepper, presentPeriods);
+
+/** Hours that shall leave some cards for another one. */
+export class TransferClassStore {
+  @observable.ref accessor applyInfo: TransferDetail | undefined;
+  @observable.ref accessor cards: RollOutCard[] = [];
+  @observable.ref accessor selectPeriodInfo: RollInCard | undefined;
+
+  constructor(readonly source: TransferSource) {}
+
+  /** A record is what the transfer is about; of an order the cards are chosen. */
+  fetchData = () =>
+    attempt('加载中...', async () => {
+      const { id, type } = this.source;
+      this.setApplyInfo(await TransferClass.getTransferDetail({ id, type }));
+    });
+
+  @computed get checkedCards() {
+    return this.cards.filter(({ checked }) => checked);
+  }
+
+  @computed get totalRefundCount() {
+    return this.checkedCards.reduce((total, { stepper }) => total + stepper, 0);
+  }
+
+  /** The first card's rules count, whichever cards are chosen. */
+  @computed get rollInGivePeriod() {
+    return getBonus(this.totalRefundCount, this.cards[0]?.presentPeriods);
+  }
+
+  get reqParams(): TransferRequest {
+    const { configOrdersId, configOrdersVersion } = this.applyInfo!;
+    const { id, version } = this.selectPeriodInfo!;
+    return {
+      configOrdersId,
+      configOrdersVersion,
+      studentId: this.source.student.studentId!,
+      rollOutPeriodCard: this.rollOutPeriodList.map((card) => ({
+        id: card.id,
+        configPeriodCardId: card.configPeriodCardId,
+        configPeriodCardVersion: card.configPeriodCardVersion,
+        period: card.stepper,
+      })),
+      rollInPeriodCard: {
+        configPeriodCardId: id,
+        configPeriodCardVersion: version,
+        period: this.totalRefundCount,
+        presentPeriod: this.rollInGivePeriod,
+      },
+    };
+  }
+
+  /** Something would be lost. */
+  get isBegun() {
+    return !!this.selectPeriodInfo || this.cards.some(({ stepper }) => stepper > 0);
+  }
+
+  onCheckChange = (checked: boolean, index: number) => this.change(index, { checked });
+
+  /** The leading digits count. */
+  onStepperChange = (typed: number | string, index: number) => this.change(index, { stepper: parseInt(String(typed), 10) || 0 });
+
+  /** Ends what was typed with hours that can leave the card, and returns them. */
+  emitPeriod = (typed: number, index: number, isInFront: boolean) => {
+    const { totalRollOut, consumeUnit = 1 } = this.cards[index];
+    const { kept, fault } = hoursToKeep(typed, totalRollOut, consumeUnit);
+    if (fault === 'uneven' && isInFront) notice.text(`所填课时必须为${consumeUnit}的整数倍`);
+    this.onStepperChange(kept, index);
+    return kept;
+  };
+
+  selectPeriod = () => {
+    if (!this.checkedCards.length) return notice.text('请先选择转出课时卡');
+    navigate('SelectPeriodScreen', {
+      id: this.applyInfo!.configOrdersId,
+      periodInId: this.selectPeriodInfo?.id,
+      periodOutId: this.checkedCards.map(({ configPeriodCardId }) => configPeriodCardId),
+      SelectPeriod: this.setSelectPeriodInfo,
+    } satisfies SelectPeriodParams);
+  };
+
+  deleteSelect = () => this.setSelectPeriodInfo();
+
+  /** What keeps the transfer from being sent. */
+  get fault() {
+    const { checkedCards, rollOutPeriodList, selectPeriodInfo } = this;
+    if (!checkedCards.length) return '请先选择转出课时卡';
+    if (checkedCards.some(({ stepper }) => !stepper)) return '请输入转出课时';
+    if (!selectPeriodInfo) return '请先选择转入课时卡';
+    const isSame = rollOutPeriodList.some(({ configPeriodCardId }) => configPeriodCardId === selectPeriodInfo.id);
+    return isSame ? '转入课时卡不能和转出课时卡一致' : undefined;
+  }
+
+  /** Lessons of the other card use more hours at once than would come. */
+  get misfit() {
+    const { consumeUnit = 1 } = this.selectPeriodInfo!;
+    if (this.totalRefundCount % consumeUnit === 0) return undefined;
+    const names = this.cards.map(({ name }) => name).join('、');
+    return `${names}的转出课时不满足转入课时卡单次课消(${consumeUnit}课时)的整倍数，请修改转出课时`;
+  }
+
+  private get rollOutPeriodList() {
+    return this.checkedCards.filter(({ stepper }) => stepper > 0);
+  }
+
+  @action.bound private setSelectPeriodInfo(card?: RollInCard) {
+    this.selectPeriodInfo = card;
+  }
+
+  @action private setApplyInfo(info: TransferDetail) {
+    const checked = this.source.type === TransferKind.stock;
+    this.applyInfo = info;
+    this.cards = info.transferPeriodCards.map((card) => ({ ...card, checked, stepper: 0 }));
+  }
+
+  @action private change(changed: number, patch: Partial<RollOutCard>) {
+    this.cards = this.cards.map((card, index) => (index === changed ? { ...card, ...patch } : card));
+  }
+}

@@ -1,0 +1,58 @@
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { TransferKind } from '../../../services/orders/TransferRecord';
+import { StudentTabs } from '../shared/StudentTabs';
+import type { TransferSource } from './TransferClassStore';
+import { TransferClassView } from './TransferClassView';
+import { TransferRecordView } from './TransferRecordView';
+
+const TransferPage = ({ source }: { source: TransferSource }) => {
+  const { type, recordsId: id, student } = source;
+  return (
+    <StudentTabs student={student} event="OrderRecordShouldRefresh" isOfCard={type === TransferKind.stock}>
+      {[
+        <TransferClassView key="apply" tabLabel="转课申请" source={source} />,
+        <TransferRecordView key="records" tabLabel="转课记录" query={{ id, type }} />,
+      ]}
+    </StudentTabs>
+  );
+};
+
+interface OrderTransferParams {
+  orderId: string;
+  basicInfo: TransferSource['student'];
+}
+
+/** Moves hours of an order. */
+export class OrderTransferClassScreen extends BaseScreen<OrderTransferParams> {
+  source: TransferSource = {
+    type: TransferKind.order,
+    id: this.params.orderId!,
+    recordsId: this.params.orderId!,
+    student: this.params.basicInfo!,
+  };
+
+  render() {
+    return <TransferPage source={this.source} />;
+  }
+}
+
+interface PeriodTransferParams {
+  /** The stock-hours record, and the card that holds it. */
+  periodId: string;
+  periodLibraryId: string;
+  stuInfo: TransferSource['student'];
+}
+
+/** Moves hours that one order has brought onto a card. */
+export class PeriodTransferClassScreen extends BaseScreen<PeriodTransferParams> {
+  source: TransferSource = {
+    type: TransferKind.stock,
+    id: this.params.periodId!,
+    recordsId: this.params.periodLibraryId!,
+    student: this.params.stuInfo!,
+  };
+
+  render() {
+    return <TransferPage source={this.source} />;
+  }
+}

@@ -1,0 +1,51 @@
+import { isAxiosError } from 'axios';
+import { emitAppEvent } from '../../../services/appEvents';
+import { notice } from '../../../services/notice';
+import { oneAtATime } from '../../../services/oneAtATime';
+import { TransferClass } from '../../../services/orders/TransferClass';
+import type { Refusal } from '../../../services/refusal';
+import { showSuccess } from '../../../ui/attempt';
+import { showLoading } from '../../../ui/loading';
+import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
+import { SentOnce } from '../shared/SentOnce';
+import type { TransferClassStore } from './TransferClassStore';
+
+const refresh = () => emitAppEvent('OrderRecordShouldRefresh');
+
+/** Makes the button that asks once more, and moves the hours. */
+export function transferSubmission(store: TransferClassStore) {
+  const { type, recordsId } = store.source;
+  const sending = new SentOnce(
+    () => TransferClass.getTransferList({ id: recordsId, type }),
+    () => {},
+  );
+
+  const doSubmit = oneAtATime(async () => {
+    const removeToast = showLoading('提交中...');
+    try {
+      await sending.send(async () => {
+        await TransferClass.postTransfer(store.reqParams);
+      });
+    } catch (error) {
+      // Without an answer the page stays as it was: the client has told of that.
+      const refusal = isAxiosError<Refusal>(error) ? error.response?.data : undefined;
+      if (refusal?.message) ModalAlert({ type: ModalType.onlyOne, content: refusal.message, confirmStr: '知道了', onPress: refresh });
+      return;
+    } finally {
+      removeToast();
+    }
+    await showSuccess('转课提交成功');
+    refresh();
+  });
+
+  return () => {
+    const { fault, totalRefundCount } = store;
+    if (fault) return notice.text(fault);
+    if (store.misfit) return ModalAlert({ type: ModalType.onlyOne, content: store.misfit });
+    ModalAlert({
+      title: '确定转课吗？',
+      content: `转出课时:${totalRefundCount}课时  确定后即刻生效`,
+      onPress: () => void doSubmit(),
+    });
+  };
+}

@@ -1,0 +1,41 @@
+import { action, observable } from 'mobx';
+import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
+import type { GrowUserTask, TaskStage } from '../../../services/tasks/GrowthTask';
+import { LazyRequest } from '../../../ui/loading';
+
+const inOrder = (stage: TaskStage) => ({
+  ...stage,
+  taskEvents: [...(stage.taskEvents ?? [])].sort((one, other) => one.orders - other.orders),
+});
+
+/** One task. Until it is loaded there is what the list knew of it. */
+export class TaskDetailStore {
+  @observable.ref accessor details: Partial<GrowUserTask>;
+  @observable.ref accessor data: ReturnType<typeof inOrder>[] = [];
+  @observable accessor isLoaded = false;
+  @observable accessor hasFailed = false;
+  /** Ids of the stages whose events are folded away. */
+  readonly folded = observable.set<string>();
+
+  constructor({ taskDetail = {} }: { taskDetail?: Partial<GrowUserTask> }) {
+    this.details = taskDetail;
+  }
+
+  getDetails = () => LazyRequest(async () => this.setDetails(await GrowthTaskApi.getTaskDetails(this.details.id!)), undefined, this.fail);
+
+  @action.bound rotation({ id }: TaskStage) {
+    if (!this.folded.delete(id)) this.folded.add(id);
+  }
+
+  @action private setDetails({ stages = [], money = 0, ...details }: GrowUserTask) {
+    this.details = { ...details, money: Math.floor(money / 100) };
+    this.data = stages.map(inOrder);
+    this.folded.clear();
+    this.isLoaded = true;
+    this.hasFailed = false;
+  }
+
+  @action private fail = () => {
+    this.hasFailed = true;
+  };
+}

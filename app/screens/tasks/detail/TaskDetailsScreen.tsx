@@ -1,0 +1,60 @@
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { TaskStatus, type GrowUserTask } from '../../../services/tasks/GrowthTask';
+import { theme } from '../../../ui/theme';
+import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
+import { OnFocus } from '../../../ui/views/OnFocus';
+import { ReloadView } from '../../../ui/views/ReloadView';
+import { FooterSpacer } from '../shared/FooterSpacer';
+import { StageCard } from './StageCard';
+import { TaskDetailStore } from './TaskDetailStore';
+import { TaskSummary } from './TaskSummary';
+import { useFolding } from './useFolding';
+
+const BLUE = '#2C6CFE';
+
+const Task = observer(({ store }: { store: TaskDetailStore }) => {
+  const { openness, scrolling } = useFolding();
+  const { details, data, isLoaded, hasFailed, getDetails } = store;
+  return (
+    <>
+      <View style={styles.head}>
+        <TaskSummary task={details} isLoaded={isLoaded} openness={openness} />
+      </View>
+      {hasFailed && !isLoaded ? (
+        <ReloadView text="任务没有加载出来" onReload={getDetails} style={styles.missing} />
+      ) : (
+        <ScrollView {...scrolling} scrollEventThrottle={16}>
+          {data.map((stage) => (
+            <StageCard key={stage.id} store={store} stage={stage} isExpired={details.growStatus === TaskStatus.EXPIRED} />
+          ))}
+          <View style={styles.end} />
+          <FooterSpacer />
+        </ScrollView>
+      )}
+    </>
+  );
+});
+
+/** A task with its stages. It loads anew whenever somebody comes back from one of its events. */
+export class TaskDetailsScreen extends BaseScreen<{ taskDetail: GrowUserTask }> {
+  store = new TaskDetailStore(this.params);
+
+  render() {
+    return (
+      <View style={styles.page}>
+        <FocusStatusBar barStyle="light-content" backgroundColor={BLUE} />
+        <OnFocus run={this.store.getDetails} />
+        <Task store={this.store} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.fill_body },
+  head: { paddingBottom: 12, backgroundColor: BLUE },
+  missing: { flex: 0, paddingTop: 48, backgroundColor: theme.fill_body },
+  end: { height: 12 },
+});

@@ -1,0 +1,52 @@
+import { action, computed, observable } from 'mobx';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { notice } from '../../../services/notice';
+import { EventUnit, type WorkEventDetail } from '../../../services/tasks/GrowthTask';
+import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
+import { fenToYuan } from '../../../services/utils/money';
+import { showLoading } from '../../../ui/loading';
+
+/** In percent with two decimals, at most 100. Whole hundredths are rounded: the quotient itself would lose some. */
+export function rateOf({ completeCount = 0, targetCount = 0 }: Partial<WorkEventDetail>) {
+  if (targetCount <= 0) return 100;
+  return Math.min(100, Math.max(0, Math.round((completeCount * 10000) / targetCount) / 100));
+}
+
+export class WorkEventDetailsStore {
+  @observable.ref accessor workEventObj: WorkEventDetail | undefined;
+
+  constructor(private readonly id?: string) {}
+
+  @computed get progress() {
+    return this.workEventObj ? rateOf(this.workEventObj) : 0;
+  }
+
+  get isCompleted() {
+    return this.progress === 100;
+  }
+
+  initData = async () => {
+    const screen = screenInFront();
+    if (!this.id) {
+      notice.text('事件Id不能为空');
+      screen.goBack();
+      return;
+    }
+    const removeToast = showLoading('加载中...');
+    try {
+      const event = await GrowthTaskApi.workProcessDetails(this.id);
+      if (event) this.setEvent(event);
+      else screen.goBack();
+    } catch {
+      screen.goBack();
+    } finally {
+      removeToast();
+    }
+  };
+
+  getValue = (count: number) => (this.workEventObj?.type === EventUnit.MONEY ? fenToYuan(count) : count);
+
+  @action private setEvent(event: WorkEventDetail) {
+    this.workEventObj = event;
+  }
+}

@@ -1,0 +1,42 @@
+import { useMemo, useState } from 'react';
+import { Animated, Easing, type GestureResponderEvent, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+
+const DURATION = 400;
+/** A finger that moves less taps. */
+const TAP = 5;
+
+const placeOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.changedTouches[0].pageY;
+
+/** The card above a list: it folds when the list is read on, and opens again at the list's top. */
+export function useFolding() {
+  const [openness] = useState(() => new Animated.Value(1));
+
+  const scrolling = useMemo(() => {
+    let isOpen = true;
+    let offset = 0;
+    let start = { offset: 0, y: 0 };
+
+    const turn = (open: boolean) => {
+      if (isOpen === open) return;
+      isOpen = open;
+      const toValue = open ? 1 : 0;
+      Animated.timing(openness, { toValue, duration: DURATION, easing: Easing.ease, useNativeDriver: false, isInteraction: false }).start();
+    };
+    const begin = (y = 0) => void (start = { offset, y });
+    const end = () => {
+      if (offset > start.offset) turn(false);
+      else if (offset <= 0) turn(true);
+    };
+
+    return {
+      onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => void (offset = nativeEvent.contentOffset.y),
+      onScrollBeginDrag: () => begin(),
+      onScrollEndDrag: end,
+      // A list that fits its screen does not scroll on Android, and a browser tells of no drag: there is the finger to go by.
+      onTouchStart: (event: GestureResponderEvent) => begin(placeOf(event)),
+      onTouchEnd: (event: GestureResponderEvent) => void (Math.abs(placeOf(event) - start.y) > TAP && end()),
+    };
+  }, [openness]);
+
+  return { openness, scrolling };
+}

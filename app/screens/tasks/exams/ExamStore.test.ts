@@ -1,0 +1,121 @@
+import { connectSandbox } from '../../../../sandbox/inProcess';
+import { control } from '../../../../sandbox/control';
+import { setNotice } from '../../../services/notice';
+import { StorageHelper } from '../../../services/StorageHelper';
+import { ModalAlert } from '../../../ui/ModalAlert';
+import { ExamResultStore, type ExamResultParams } from './ExamResultStore';
+import { ExamStore } from './ExamStore';
+
+jest.mock('../../../ui/loading', () => ({
+  LazyRequest: (work: () => Promise<unknown>, _text: unknown, onError?: (error: unknown) => void) =>
+    work().catch((error) => onError?.(error)),
+}));
+jest.mock('../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn(() => () => {}), ModalType: {} }));
+
+const { world, signIn } = connectSandbox();
+const { tasks, attempts } = world.school.growth;
+const EVENT = tasks.flatMap(({ stages }) => stages.flat()).find(({ name }) => name === '教师职业规范考试')!.id;
+const answerRequest = globalThis.answerRequest;
+const wait = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+setNotice({ text: () => {}, fail: () => {}, loading: () => () => {}, alert: () => {} });
+
+let results: ExamResultParams[];
+
+async function begin() {
+  results = [];
+  const store = new ExamStore(EVENT, (params) => results.push(params));
+  await store.getExamInfo();
+  const { answers } = attempts.at(-1)!;
+  const tap = (question: number, option: number) => {
+    const asked = store.questions[question];
+    store.answerHandle(asked, asked.answerList[option].id);
+  };
+  /** Until nothing is on its way. */
+  const settle = async () => {
+    while (store.answers!.isBusy) await wait();
+  };
+  const saved = (question: number) => answers.get(store.questions[question].id)?.map((id) => id.split('-').at(-1));
+  return { store, tap, saved, settle };
+}
+
+beforeEach(async () => {
+  jest.spyOn(Date, 'now').mockRestore();
+  await StorageHelper.set('loginInfo', signIn(1));
+  await StorageHelper.setMany({ tenantId: 't1', orgId: 't1-o' });
+  attempts.length = 0;
+  control(world).failures.length = 0;
+  globalThis.answerRequest = answerRequest;
+});
+
+test('one answer leads on to the next question, and a second tap at the same place answers nothing there', async () => {
+  const { store, tap, saved, settle } = await begin();
+  tap(0, 1);
+  await settle();
+  expect([store.currentPage, saved(0)]).toEqual([2, ['2']]);
+  tap(1, 1);
+  expect(store.selected.size).toBe(1);
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now + 1000);
+  tap(1, 0);
+  tap(1, 2);
+  tap(1, 0);
+  await settle();
+  expect([store.currentPage, saved(1)]).toEqual([2, ['3']]);
+  tap(1, 2);
+  await settle();
+  expect(saved(1)).toBeUndefined();
+});
+
+test('"下一题" that is tapped twice does not hand the paper in', async () => {
+  const { store } = await begin();
+  store.jumpQuestion(4);
+  store.handInPaper();
+  expect(results).toEqual([]);
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now + 1000);
+  store.handInPaper();
+  expect(results).toHaveLength(1);
+});
+
+test('the time can run out while the way out is asked for: there is one submission', async () => {
+  const { store } = await begin();
+  store.onBackIntercept();
+  store.timeoutTrigger();
+  store.onBackIntercept();
+  const asked = jest.mocked(ModalAlert).mock.calls.map(([options]) => options);
+  expect(asked.map(({ content }) => content)).toEqual(['正在考试，是否提交试卷?', '考试时间到，已提交试卷']);
+  for (const { onPress } of asked) onPress!();
+  expect(results).toHaveLength(1);
+});
+
+test('an answer that got lost is handed in with the paper, for the organisation in which the exam began', async () => {
+  const { tap, saved, store } = await begin();
+  globalThis.answerRequest = async (config) => {
+    throw Object.assign(new Error('Network Error'), { isAxiosError: true, code: 'ERR_NETWORK', config });
+  };
+  tap(0, 1);
+  await wait();
+  expect([store.currentPage, saved(0)]).toEqual([1, undefined]);
+  store.submitPaper();
+  const result = new ExamResultStore(results[0]);
+  await result.submitExam();
+  expect([result.hasFailed, result.isUnsent]).toEqual([true, true]);
+
+  // A notice has led to another organisation meanwhile.
+  await StorageHelper.setMany({ tenantId: 't2', orgId: 't2-o' });
+  globalThis.answerRequest = answerRequest;
+  await result.submitExam();
+  expect(result.examResult).toMatchObject({ score: 20 });
+  expect([result.hasFailed, result.answerNumber]).toEqual([false, { correct: 1, error: 4 }]);
+});
+
+test('a refused answer is not sent again', async () => {
+  const { tap, saved, store, settle } = await begin();
+  control(world).failures.push({ path: 'paper-event/answer', status: 400, body: { code: 1, message: '题目已作废' }, times: 1 });
+  tap(0, 1);
+  await settle();
+  tap(1, 0);
+  await settle();
+  expect([saved(0), saved(1), store.answers!.isBusy]).toEqual([undefined, ['1'], false]);
+});

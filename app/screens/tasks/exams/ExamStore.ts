@@ -1,0 +1,103 @@
+import { action, observable } from 'mobx';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { ExamQuestionType, type ExamPaper, type ExamQuestion } from '../../../services/tasks/Exam';
+import { GrowthTaskApi, type ExamPlace } from '../../../services/tasks/GrowthTaskApi';
+import { TenantEnv } from '../../../services/TenantEnv';
+import { LazyRequest } from '../../../ui/loading';
+import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
+import { AnswerOutbox } from './AnswerOutbox';
+import { PagesStore } from './PagesStore';
+import type { ExamResultParams } from './ExamResultStore';
+
+const isMultiple = ({ type }: ExamQuestion) => type === ExamQuestionType.MultipleChoice;
+
+/** An exam from its beginning until its paper is handed in. */
+export class ExamStore extends PagesStore<ExamQuestion> {
+  /** In seconds; 0 without a limit. */
+  @observable accessor timeTotal = 0;
+  @observable.ref accessor answers: AnswerOutbox | undefined;
+  /** Ids of the chosen options, by question. */
+  readonly selected = observable.map<string, string[]>({}, { deep: false });
+  private examInfo?: Omit<ExamPaper, 'questionList'>;
+  private timeout = false;
+  private isHandedIn = false;
+  private closeQuestion?: () => void;
+
+  constructor(
+    private readonly eventId: string,
+    /** Shows what came of it, in the place of the exam. */
+    private readonly showResult: (params: ExamResultParams) => void,
+  ) {
+    super();
+  }
+
+  /** The paper would be lost with the screen. */
+  get isRunning() {
+    return !!this.examInfo && !this.isHandedIn;
+  }
+
+  getExamInfo = async () => {
+    const screen = screenInFront();
+    await LazyRequest(
+      async () => {
+        const { tenantId, orgId } = await TenantEnv.getCurrent();
+        const place = { VKTT: tenantId, VKTO: orgId };
+        this.begin(await GrowthTaskApi.ExamStart(this.eventId, place), place);
+      },
+      undefined,
+      screen.goBack,
+    );
+  };
+
+  answerHandle = (question: ExamQuestion, optionId: string) => {
+    if (this.hasJustTurned) return;
+    const { id } = question;
+    const before = this.selected.get(id) ?? [];
+    const others = before.filter((chosen) => chosen !== optionId);
+    const toggled = others.length < before.length ? others : [...before, optionId];
+    this.choose(id, isMultiple(question) ? toggled : [optionId]);
+  };
+
+  /** The button can lie where "下一题" was tapped twice. */
+  handInPaper = () => {
+    if (!this.hasJustTurned) this.submitPaper();
+  };
+
+  submitPaper = () => {
+    if (!this.isRunning) return;
+    this.isHandedIn = true;
+    const { paperUserRecordId, name } = this.examInfo!;
+    this.showResult({ type: 1, paperUserRecordId, title: name, answers: this.answers });
+  };
+
+  /** Once its time is over there is nothing left to ask. */
+  onBackIntercept = () => {
+    if (!this.timeout) this.closeQuestion = ModalAlert({ content: '正在考试，是否提交试卷?', onPress: this.submitPaper });
+  };
+
+  timeoutTrigger = () => {
+    if (!this.isRunning) return;
+    this.timeout = true;
+    this.closeQuestion?.();
+    ModalAlert({ type: ModalType.onlyOne, content: '考试时间到，已提交试卷', mustAnswer: true, onPress: this.submitPaper });
+  };
+
+  @action private begin({ questionList, ...examInfo }: ExamPaper, place: ExamPlace) {
+    const { paperUserRecordId, id: paperId, maxTime } = examInfo;
+    this.examInfo = examInfo;
+    this.questions = questionList;
+    this.timeTotal = 60 * (maxTime || 0);
+    this.answers = new AnswerOutbox({ paperUserRecordId, paperId }, place, this.goOn);
+  }
+
+  @action private choose(questionId: string, optionIds: string[]) {
+    this.selected.set(questionId, optionIds);
+    this.answers!.save(questionId, optionIds);
+  }
+
+  /** After a question with one answer comes the next one, unless somebody has turned the page since. */
+  private goOn = (questionId: string) => {
+    const shown = this.questions[this.currentPage - 1];
+    if (shown.id === questionId && !isMultiple(shown)) this.jumpQuestion(this.currentPage);
+  };
+}

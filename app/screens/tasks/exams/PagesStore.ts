@@ -1,0 +1,31 @@
+import { action, observable } from 'mobx';
+
+/** So soon after a page has been turned nobody has aimed at what it shows. */
+const DOUBLE_TAP = 400;
+
+/** Questions side by side, one in view. */
+export class PagesStore<Question> {
+  @observable.ref accessor questions: Question[] = [];
+  /** Counts from 1. */
+  @observable accessor currentPage = 1;
+  private turnedAt = 0;
+
+  get total() {
+    return this.questions.length;
+  }
+
+  get hasJustTurned() {
+    return Date.now() - this.turnedAt < DOUBLE_TAP;
+  }
+
+  @action.bound setPage(page: number) {
+    if (page === this.currentPage) return;
+    this.currentPage = page;
+    this.turnedAt = Date.now();
+  }
+
+  /** Counts from 0. Behind the last question there is none. */
+  jumpQuestion = (index: number) => {
+    if (index < this.total) this.setPage(index + 1);
+  };
+}

@@ -1,0 +1,116 @@
+import { action, observable } from 'mobx';
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { Header } from '../../../navigation/ScreenFrame';
+import { UNLIMITED, type ExamPaperInfo } from '../../../services/tasks/Exam';
+import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
+import { Icon } from '../../../ui/icons';
+import { LazyRequest } from '../../../ui/loading';
+import { theme } from '../../../ui/theme';
+import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
+import { ReloadView } from '../../../ui/views/ReloadView';
+import { FooterSpacer } from '../shared/FooterSpacer';
+import { replaceScreen } from '../shared/replaceScreen';
+
+const Figure = ({ value, unit, caption }: { value: string | number; unit?: string; caption: string }) => (
+  <View style={styles.figure}>
+    <Text style={styles.value}>
+      {value}
+      {unit && <Text style={styles.unit}>{unit}</Text>}
+    </Text>
+    <Text style={styles.caption}>{caption}</Text>
+  </View>
+);
+
+/** What an exam asks of whoever begins it. */
+@observer
+export class TaskExamDescScreen extends BaseScreen<{ eventId: string }> {
+  static options = { title: '' };
+  static formatCount = (count: number) => (count === UNLIMITED ? '不限' : count);
+
+  @observable.ref accessor details: ExamPaperInfo | undefined;
+  @observable accessor hasFailed = false;
+
+  componentDidMount() {
+    void this.load();
+  }
+
+  load = () => {
+    this.setFailed(false);
+    return LazyRequest(
+      async () => this.setDetails(await GrowthTaskApi.GetExamDetails(this.params.eventId!)),
+      undefined,
+      () => this.setFailed(true),
+    );
+  };
+
+  begin = () => replaceScreen(this.props, 'TaskExamScreen', { eventId: this.details!.eventId });
+
+  @action setDetails(details: ExamPaperInfo) {
+    this.details = details;
+  }
+
+  @action setFailed(failed: boolean) {
+    this.hasFailed = failed;
+  }
+
+  renderDetails({ paperName, maxTime, totalScore, passingScore, retestCount, description }: ExamPaperInfo) {
+    return (
+      <ScrollView contentContainerStyle={styles.content}>
+        <Header title={paperName} />
+        <Text style={styles.heading}>考试要求</Text>
+        <View style={styles.figures}>
+          <Figure value={maxTime} unit="分钟" caption="考试时长" />
+          <Figure value={totalScore} caption="总分" />
+          <Figure value={passingScore} caption="合格分数" />
+          <Figure value={TaskExamDescScreen.formatCount(retestCount)} caption="剩余考试次数" />
+        </View>
+        <Text style={styles.heading}>考试说明</Text>
+        <Text style={styles.description}>{description || '无'}</Text>
+        <View style={styles.hint}>
+          <Icon name="gantan" size={14} color={AMBER} style={styles.mark} />
+          <Text style={styles.warning}>温馨提示：考试一旦开始，中途退出或计时结束，统一视为提交试卷。</Text>
+        </View>
+        <LGButton colors={BLUE_GRADIENT} onPress={this.begin}>
+          开始考试
+        </LGButton>
+        <FooterSpacer />
+      </ScrollView>
+    );
+  }
+
+  render() {
+    return (
+      <View style={styles.page}>
+        {this.hasFailed && <ReloadView text="考试要求没有加载出来" onReload={this.load} />}
+        {this.details && this.renderDetails(this.details)}
+      </View>
+    );
+  }
+}
+
+const AMBER = '#FF8A00';
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.fill_base },
+  content: { padding: 20 },
+  heading: { fontSize: 17, fontWeight: 'bold', color: theme.color_text_base },
+  figures: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    marginTop: 16,
+    marginBottom: 28,
+    paddingBottom: 20,
+    borderRadius: 10,
+    backgroundColor: '#F5F9FF',
+  },
+  figure: { width: '50%', alignItems: 'center', paddingTop: 20 },
+  value: { height: 36, fontSize: 28, lineHeight: 36, fontWeight: 'bold', color: theme.brand_primary },
+  unit: { fontSize: 13, fontWeight: 'normal' },
+  caption: { marginTop: 4, fontSize: 13, color: theme.color_text_caption },
+  description: { marginTop: 12, fontSize: 15, lineHeight: 24, color: theme.color_text_paragraph },
+  hint: { flexDirection: 'row', marginTop: 28, marginBottom: 20 },
+  mark: { marginTop: 3, marginRight: 6 },
+  warning: { flex: 1, fontSize: 13, lineHeight: 20, color: AMBER },
+});

@@ -1,0 +1,90 @@
+import { Button } from '@ant-design/react-native';
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { navigate } from '../../../navigation/NavigationService';
+import { Header } from '../../../navigation/ScreenFrame';
+import type { ExamResult } from '../../../services/tasks/Exam';
+import { theme } from '../../../ui/theme';
+import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
+import { AskToLeave } from '../../../ui/views/AskToLeave';
+import { EmptyView } from '../../../ui/views/EmptyView';
+import { ReloadView } from '../../../ui/views/ReloadView';
+import { FooterSpacer } from '../shared/FooterSpacer';
+import { replaceScreen } from '../shared/replaceScreen';
+import { AnswerCard, ResultCard } from './ResultCard';
+import { ExamResultStore, type ExamResultParams } from './ExamResultStore';
+
+/** What came of an exam. Right after it, opening this screen hands the paper in. */
+@observer
+export class TaskExamResultScreen extends BaseScreen<ExamResultParams> {
+  store = new ExamResultStore(this.params as ExamResultParams);
+
+  componentDidMount() {
+    void this.store.submitExam();
+  }
+
+  seePaper = () => navigate('TaskExamAnalyzeScreen', { eventId: this.store.examResult!.businessId });
+
+  reExam = () => replaceScreen(this.props, 'TaskExamScreen', { eventId: this.store.examResult!.businessId });
+
+  renderButtons = () => (
+    <AppHeaderButtons>
+      <Item title="考试记录" onPress={() => navigate('TaskExamRecordScreen', { eventId: this.params.eventId })} />
+    </AppHeaderButtons>
+  );
+
+  renderMissing() {
+    const { isAfterExam, submitExam } = this.store;
+    if (!isAfterExam) return <ReloadView text="考试结果没有加载出来" onReload={submitExam} />;
+    return (
+      <>
+        <EmptyView emptyText="试卷没有提交成功" />
+        <Button type="primary" style={styles.again} onPress={submitExam}>
+          重新提交
+        </Button>
+      </>
+    );
+  }
+
+  renderResult(result: ExamResult) {
+    const { isAfterExam, answerNumber } = this.store;
+    return (
+      <ScrollView contentContainerStyle={styles.content}>
+        <ResultCard result={result} isAfterExam={isAfterExam} {...answerNumber} />
+        <AnswerCard answers={result.answerResults} />
+        <View style={styles.buttons}>
+          <Button style={styles.button} onPress={this.seePaper}>
+            查看试卷
+          </Button>
+          {result.balance > 0 && (
+            <Button type="primary" style={styles.button} onPress={this.reExam}>
+              重新考试
+            </Button>
+          )}
+        </View>
+        <FooterSpacer />
+      </ScrollView>
+    );
+  }
+
+  render() {
+    const { examResult, hasFailed, isAfterExam, isUnsent } = this.store;
+    return (
+      <View style={styles.page}>
+        <Header title={this.params.title ?? ''} headerRight={isAfterExam ? undefined : this.renderButtons} />
+        <AskToLeave when={() => isUnsent} title="试卷还没有提交，确定离开吗？" />
+        {hasFailed && this.renderMissing()}
+        {examResult && this.renderResult(examResult)}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.fill_base },
+  again: { margin: theme.h_spacing_lg },
+  content: { padding: theme.h_spacing_lg },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 24, marginBottom: 12 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,70 @@
+import { Button } from '@ant-design/react-native';
+import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import type { ExamQuestion } from '../../../services/tasks/Exam';
+import { theme } from '../../../ui/theme';
+import { OnLeaving } from '../../../ui/views/AskToLeave';
+import { replaceScreen } from '../shared/replaceScreen';
+import { ExamCountdown } from './ExamCountdown';
+import { ExamQuestionView } from './ExamQuestionView';
+import { ExamStore } from './ExamStore';
+import { QuestionPages } from './QuestionPages';
+
+const PATIENCE = 300;
+
+/** Most answers are saved before anybody would see it. */
+const SavingSign = observer(({ store }: { store: ExamStore }) => {
+  const isBusy = !!store.answers?.isBusy;
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    if (!isBusy) return;
+    const timer = setTimeout(() => setLate(true), PATIENCE);
+    return () => {
+      clearTimeout(timer);
+      setLate(false);
+    };
+  }, [isBusy]);
+  return <Text style={styles.saving}>{isLate && '答案保存中'}</Text>;
+});
+
+@observer
+export class TaskExamScreen extends BaseScreen<{ eventId: string }> {
+  static options = { title: '' };
+
+  store = new ExamStore(this.params.eventId!, (result) => replaceScreen(this.props, 'TaskExamResultScreen', result));
+
+  componentDidMount() {
+    void this.store.getExamInfo();
+  }
+
+  renderQuestion = (question: ExamQuestion) => <ExamQuestionView item={question} store={this.store} />;
+
+  handIn = (
+    <Button type="primary" style={styles.button} onPress={this.store.handInPaper}>
+      提交答案
+    </Button>
+  );
+
+  render() {
+    const { store } = this;
+    return (
+      <View style={styles.page}>
+        <OnLeaving when={() => store.isRunning} run={store.onBackIntercept} />
+        <View style={styles.line}>
+          <SavingSign store={store} />
+          {store.timeTotal > 0 && <ExamCountdown timeTotal={store.timeTotal} timeoutTrigger={store.timeoutTrigger} />}
+        </View>
+        <QuestionPages store={store} renderQuestion={this.renderQuestion} lastButton={this.handIn} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  line: { height: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: theme.h_spacing_lg },
+  saving: { fontSize: 13, color: theme.color_text_caption },
+  button: { flex: 1 },
+});

@@ -1,0 +1,11 @@
+import type { AreaRoutes } from '../../../navigation/routeTypes';
+
+export const routes: AreaRoutes = {
+  MainStack: {
+    TaskExamDescScreen: { load: () => require('./TaskExamDescScreen').TaskExamDescScreen },
+    TaskExamScreen: { load: () => require('./TaskExamScreen').TaskExamScreen },
+    TaskExamResultScreen: { load: () => require('./TaskExamResultScreen').TaskExamResultScreen },
+    TaskExamAnalyzeScreen: { load: () => require('./TaskExamAnalyzeScreen').TaskExamAnalyzeScreen },
+    TaskExamRecordScreen: { load: () => require('./TaskExamRecordScreen').TaskExamRecordScreen, header: { title: '考试记录' } },
+  },
+};

@@ -1,0 +1,77 @@
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { RoleCard } from '../../../images/RoleCard';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { theme } from '../../../ui/theme';
+import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { ReloadView } from '../../../ui/views/ReloadView';
+import { FooterSpacer } from '../shared/FooterSpacer';
+import { levelOf, RoleSwitch } from '../shared/RoleSwitch';
+import { GrowthPathStore, type GrowthPathParams } from './GrowthPathStore';
+import { LevelRow } from './LevelRow';
+
+/** The way up in one of the user's roles. */
+@observer
+export class GrowthPathScreen extends BaseScreen<GrowthPathParams> {
+  store = new GrowthPathStore(this.params as GrowthPathParams);
+
+  componentDidMount() {
+    void this.store.initData();
+  }
+
+  renderRole() {
+    const { selectRole, roles, onChangeRole } = this.store;
+    const level = levelOf(selectRole);
+    return (
+      <View style={styles.card}>
+        <View style={styles.picture}>
+          <RoleCard width={WIDTH} height={WIDTH / 2} />
+        </View>
+        <Text numberOfLines={2} style={styles.name}>
+          {selectRole.name || '暂无角色'}
+        </Text>
+        {!!level && <Text style={styles.level}>{level}</Text>}
+        <RoleSwitch roles={roles} value={selectRole.id} onChange={onChangeRole} />
+      </View>
+    );
+  }
+
+  renderLevels() {
+    const { data, isLoaded, hasFailed, initData, onClickLevel } = this.store;
+    if (!isLoaded) return hasFailed && <ReloadView text="成长路径没有加载出来" onReload={initData} style={styles.empty} />;
+    if (!data.length) return <EmptyView emptyType={EmptyType.EmptyTypeNoStudent} emptyText="暂无等级" style={styles.empty} />;
+    return data.map((level, index) => (
+      <LevelRow key={level.id} level={level} isFirst={index === 0} isLast={index === data.length - 1} onPress={() => onClickLevel(level)} />
+    ));
+  }
+
+  render() {
+    return (
+      <ScrollView style={styles.page}>
+        {this.renderRole()}
+        {this.renderLevels()}
+        <FooterSpacer />
+      </ScrollView>
+    );
+  }
+}
+
+const WIDTH = 0.85 * windowWidth;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.fill_base },
+  card: {
+    width: WIDTH,
+    height: WIDTH / 2,
+    alignSelf: 'center',
+    alignItems: 'flex-start',
+    gap: 8,
+    marginTop: 15,
+    marginBottom: 30,
+    padding: 20,
+  },
+  picture: { position: 'absolute', left: 0, top: 0, borderRadius: 12, overflow: 'hidden' },
+  name: { marginRight: 60, fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: '#fff' },
+  level: { fontSize: 15, lineHeight: 20, color: '#fff' },
+  empty: { paddingTop: 30 },
+});

@@ -1,0 +1,96 @@
+import { action, observable } from 'mobx';
+import { observer } from 'mobx-react';
+import { FlatList, Image, StyleSheet, Text, View } from 'react-native';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import type { RoleHonours } from '../../../services/tasks/Certificate';
+import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
+import { showLoading } from '../../../ui/loading';
+import { theme } from '../../../ui/theme';
+import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
+import { ReloadView } from '../../../ui/views/ReloadView';
+import { OwnTopBar } from '../shared/OwnTopBar';
+
+const renderRole = ({ item: { roleName, userWorkCertificateDtos = [] } }: { item: RoleHonours }) => (
+  <View>
+    <Text numberOfLines={1} style={styles.role}>
+      {roleName}
+    </Text>
+    <View style={styles.grid}>
+      {userWorkCertificateDtos.map(({ badge, name }, index) => (
+        <View key={index} style={styles.certificate}>
+          <Image source={{ uri: badge }} style={styles.badge} />
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+        </View>
+      ))}
+    </View>
+  </View>
+);
+
+/** The certificates that the user holds, role by role. */
+@observer
+export class MyHonourScreen extends BaseScreen {
+  @observable.ref accessor pageData: RoleHonours[] | undefined;
+  @observable accessor hasFailed = false;
+
+  componentDidMount() {
+    void this.initData();
+  }
+
+  initData = async () => {
+    const removeToast = showLoading('加载中...');
+    this.setFailed(false);
+    try {
+      this.setPageData((await GrowthTaskApi.getUserHonor()) ?? []);
+    } catch {
+      this.setFailed(true);
+    } finally {
+      removeToast();
+    }
+  };
+
+  @action setPageData(honours: RoleHonours[]) {
+    this.pageData = honours;
+  }
+
+  @action setFailed(failed: boolean) {
+    this.hasFailed = failed;
+  }
+
+  renderHonours() {
+    if (this.hasFailed) return <ReloadView text="荣誉没有加载出来" onReload={this.initData} />;
+    if (!this.pageData) return null;
+    if (!this.pageData.length) return <EmptyView emptyType={EmptyType.EmptyTypeNoStudent} emptyText="暂无荣誉" />;
+    return <FlatList data={this.pageData} keyExtractor={(_, index) => String(index)} renderItem={renderRole} />;
+  }
+
+  render() {
+    return (
+      <View style={styles.page}>
+        <FocusStatusBar barStyle="light-content" backgroundColor="rgba(44, 108, 254, 1)" />
+        <OwnTopBar title="我的荣誉" />
+        <View style={styles.panel}>{this.renderHonours()}</View>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#2C6CFE' },
+  panel: {
+    flex: 1,
+    width: windowWidth - 18,
+    alignSelf: 'center',
+    marginBottom: FooterHeight ? 20 : 10,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: theme.fill_base,
+  },
+  role: { height: 64, lineHeight: 64, paddingHorizontal: 18, fontSize: 18, fontWeight: '500', color: theme.color_text_base },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  certificate: { width: '33.33%', height: 110, alignItems: 'center', paddingHorizontal: 4 },
+  badge: { width: 83, height: 63 },
+  name: { marginTop: 8, fontSize: 13, color: '#6C6C6C' },
+});

@@ -1,0 +1,28 @@
+import { action } from 'mobx';
+import { showLoadingLate } from '../../../ui/loading';
+import { ListStore, type PagedList } from '../../../ui/paging';
+import { MyRewardApi, SendType, type RewardRow } from './api';
+import type { MyIncomeStore } from './MyIncomeStore';
+
+/** The rewards that were paid out, or those that wait. */
+export class IncomeDetailStore extends ListStore<RewardRow> {
+  protected readonly showToast = () => showLoadingLate('加载中...');
+  protected readonly fetch;
+
+  constructor(
+    readonly sendType: SendType,
+    private readonly income: MyIncomeStore,
+  ) {
+    super();
+    this.fetch = sendType === SendType.SEED ? MyRewardApi.getSendDetails : MyRewardApi.getWaitDetails;
+  }
+
+  protected request() {
+    return this.income.filterParams;
+  }
+
+  /** Something may have been paid out since: the totals follow. */
+  @action.bound async onRefresh(list?: PagedList) {
+    await Promise.all([super.onRefresh(list), this.income.getTotalCount()]);
+  }
+}

@@ -1,0 +1,67 @@
+import { action, comparer, observable } from 'mobx';
+import { navigate } from '../../../navigation/NavigationService';
+import { newestOnly } from '../../../services/newestOnly';
+import { fenToYuan } from '../../../services/utils/money';
+import { MyRewardApi, ProfitType, SendType, type RewardFilter, type RewardTotals } from './api';
+import { IncomeDetailStore } from './IncomeDetailStore';
+import type { IncomeFilterParams } from './IncomeFilterStore';
+import { rangeOf, TimeType, type TimeRange } from './TimeType';
+
+interface IncomeChoice {
+  orgIds?: string[];
+  timeType: TimeType;
+  /** The picked days; any other range is reckoned when it is asked for. */
+  range?: TimeRange;
+}
+
+/** The user's income of one kind: its totals, what was paid out, and what still waits. */
+export class MyIncomeStore {
+  /** Money in fen. */
+  @observable.ref accessor totalCountModel: RewardTotals | undefined;
+  readonly lists: IncomeDetailStore[];
+  private choice: IncomeChoice = { timeType: TimeType.MONTH };
+  private readonly begin = newestOnly();
+
+  constructor(readonly profitType: ProfitType) {
+    this.lists = [SendType.SEED, SendType.WAIT].map((sendType) => new IncomeDetailStore(sendType, this));
+  }
+
+  get filterParams(): RewardFilter {
+    const { orgIds, timeType, range = rangeOf(timeType)! } = this.choice;
+    return { type: this.profitType, orgIds, ...range };
+  }
+
+  /** Until the totals are known there is a dash in their place. */
+  amountOf(count: (totals: RewardTotals) => number) {
+    return this.totalCountModel ? this.format(count(this.totalCountModel)) : '-';
+  }
+
+  format = (num: number) => (this.profitType === ProfitType.MONEY ? fenToYuan(num) : String(num));
+
+  /** A failure leaves what was known before. */
+  getTotalCount = async () => {
+    const isNewest = this.begin();
+    const totals = await MyRewardApi.getTotalCount(this.filterParams).catch(() => null);
+    if (totals && isNewest()) this.setTotalCountModel(totals);
+  };
+
+  openFilter = () => {
+    const { orgIds, startTime, endTime } = this.filterParams;
+    const { timeType } = this.choice;
+    navigate('MyIncomeFilterScreen', { orgIds, timeType, startTime, endTime, callBack: this.callBack } satisfies IncomeFilterParams);
+  };
+
+  /** The same choice again loads nothing. */
+  callBack = (orgIds: string[], startTime: string, endTime: string, timeType: TimeType) => {
+    const range = timeType === TimeType.DYNAMICTIME ? { startTime, endTime } : undefined;
+    const choice = { orgIds, timeType, ...(range && { range }) };
+    if (comparer.structural(choice, this.choice)) return;
+    this.choice = choice;
+    void this.getTotalCount();
+    for (const list of this.lists) void list.reload();
+  };
+
+  @action private setTotalCountModel(totals: RewardTotals) {
+    this.totalCountModel = totals;
+  }
+}

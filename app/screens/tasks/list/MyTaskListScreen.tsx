@@ -1,0 +1,112 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { navigate } from '../../../navigation/NavigationService';
+import type { GrowUserTask } from '../../../services/tasks/GrowthTask';
+import { Icon } from '../../../ui/icons';
+import { CountLine, ListPage } from '../../../ui/paging';
+import { theme } from '../../../ui/theme';
+import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
+import { PopoverMenu } from '../../../ui/views/PopoverMenu';
+import { OwnTopBar } from '../shared/OwnTopBar';
+import { levelOf, RoleSwitch } from '../shared/RoleSwitch';
+import { TASK_ROW, TaskCard } from '../shared/TaskCard';
+import { MyTaskListStore, type TaskListParams } from './MyTaskListStore';
+import { TaskBanner } from './TaskBanner';
+
+const renderTask = (task: GrowUserTask) => (
+  <TaskCard growUserTask={task} onItemOnClick={() => navigate('TaskDetailsScreen', { taskDetail: task })} />
+);
+
+@observer
+export class MyTaskListScreen extends BaseScreen<TaskListParams> {
+  store = new MyTaskListStore(this.params);
+
+  renderRole() {
+    const { selectRole, roles, hasNoRole, onChangeRole } = this.store;
+    const level = levelOf(selectRole);
+    return (
+      <View style={styles.role}>
+        <Text numberOfLines={1} style={styles.name}>
+          {selectRole.name || (hasNoRole && '暂无角色')}
+        </Text>
+        {!!level && <Text style={styles.level}>{level}</Text>}
+        <RoleSwitch roles={roles} value={selectRole.id} onChange={onChangeRole} />
+      </View>
+    );
+  }
+
+  renderHeader() {
+    const { popoverItemOnClick, dumpGrowthPath } = this.store;
+    return (
+      <View style={styles.header}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="成长路径"
+          activeOpacity={0.9}
+          style={StyleSheet.absoluteFill}
+          onPress={dumpGrowthPath}
+        >
+          <TaskBanner width={windowWidth} height={HEIGHT} />
+        </TouchableOpacity>
+        <OwnTopBar title="我的任务">
+          <TouchableOpacity accessibilityRole="button" accessibilityLabel="我的荣誉" hitSlop={9} onPress={() => navigate('MyHonourScreen')}>
+            <Icon name="rongyu" size={22} color="#fff" />
+          </TouchableOpacity>
+          <PopoverMenu
+            isDark
+            label="更多"
+            entries={[
+              { text: '搜索', icon: 'search', onPress: () => popoverItemOnClick('TaskSearchScreen') },
+              { text: '筛选', icon: 'Pathfuzhi', onPress: () => popoverItemOnClick('TaskFilterScreen') },
+            ]}
+          >
+            <Icon name="gengduo1" size={22} color="#fff" />
+          </PopoverMenu>
+        </OwnTopBar>
+        {this.renderRole()}
+      </View>
+    );
+  }
+
+  render() {
+    const { store } = this;
+    return (
+      <View style={styles.page}>
+        <FocusStatusBar barStyle="light-content" backgroundColor="rgba(255,202,0,1)" />
+        {this.renderHeader()}
+        <ListPage
+          store={store}
+          renderHead={() => (store.isMissing ? null : <CountLine title="任务总个数：" count={store.total} />)}
+          rowHeight={TASK_ROW}
+          renderRow={renderTask}
+          renderEmpty={() => <EmptyView emptyType={EmptyType.EmptyTypeNoTask} emptyText="暂无任务" style={styles.empty} />}
+        />
+      </View>
+    );
+  }
+}
+
+const HEIGHT = 0.7 * windowWidth;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.fill_base },
+  header: { height: HEIGHT, justifyContent: 'space-between' },
+  // Around its button the picture itself is tapped.
+  role: { alignItems: 'flex-start', gap: 8, padding: 20, paddingRight: 130, pointerEvents: 'box-none' },
+  name: { fontSize: 24, lineHeight: 32, fontWeight: 'bold', color: '#fff', pointerEvents: 'none' },
+  level: {
+    height: 24,
+    lineHeight: 24,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    overflow: 'hidden',
+    fontSize: 13,
+    fontWeight: 'bold',
+    color: '#B45309',
+    backgroundColor: '#FFF3C4',
+    pointerEvents: 'none',
+  },
+  empty: { paddingTop: 48 },
+});

@@ -1,0 +1,109 @@
+import { action, computed, observable } from 'mobx';
+import { navigate } from '../../../navigation/NavigationService';
+import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
+import { TaskType, type GrowUserTask, type TaskFilter } from '../../../services/tasks/GrowthTask';
+import { showLoading } from '../../../ui/loading';
+import { ListStore } from '../../../ui/paging';
+import { UserApi, type Role } from '../../account/api';
+import type { TaskChoice, TaskFilterParams } from './TaskFilterScreen';
+
+export interface TaskListParams {
+  roleId?: string;
+  /** Opened by a work notice, which knows the role. */
+  routeFromMessage?: boolean;
+}
+
+const NO_ROLE: Role = { id: '', name: '' };
+
+/** For loads that ask for the tasks alone. */
+const KEEP_ROLES = true;
+
+/** The tasks of one of the user's roles. */
+export class MyTaskListStore extends ListStore<GrowUserTask, TaskChoice> {
+  protected readonly showToast = () => showLoading('加载中...');
+  @observable.ref accessor roles: Role[] = [];
+  /** Whose tasks are shown. */
+  @observable.ref accessor selectRole = NO_ROLE;
+  /** Whose tasks are asked for. */
+  private asked: Role | undefined;
+  @observable private accessor areRolesKnown = false;
+
+  constructor(private readonly routeParams: TaskListParams) {
+    super();
+    this.params = { sort: 1 };
+  }
+
+  @computed get hasNoRole() {
+    return this.areRolesKnown && !this.roles.length;
+  }
+
+  /** Nothing is known yet of how many tasks there are. */
+  @computed get isMissing() {
+    return !this.pageData.length && (this.loading || this.isOutdated);
+  }
+
+  protected readonly fetch = async (filter: TaskFilter, page: number, size: number) =>
+    filter.roleId ? GrowthTaskApi.getTaskList(filter, page, size) : { total: 0, data: [] };
+
+  protected request(): TaskFilter {
+    return { roleId: this.asked?.id ?? this.routeParams.roleId, ...this.params };
+  }
+
+  async createIterator(keepsRoles?: unknown) {
+    if (keepsRoles !== KEEP_ROLES) await this.getRoles();
+    super.createIterator();
+  }
+
+  /** The role stands above its own tasks: it changes with them. */
+  async firstFetchData() {
+    const { asked } = this;
+    await super.firstFetchData();
+    if (asked && asked === this.asked) this.setSelectRole(asked);
+  }
+
+  onChangeRole = async (roleId: string) => {
+    const chosen = this.roles.find(({ id }) => id === roleId);
+    if (!chosen) return;
+    this.asked = chosen;
+    await this.reload(KEEP_ROLES);
+    // Its tasks did not load: those of the former role still stand there.
+    if (this.asked === chosen && this.selectRole !== chosen) this.asked = this.selectRole.id ? this.selectRole : undefined;
+  };
+
+  popoverItemOnClick = (routeName: 'TaskSearchScreen' | 'TaskFilterScreen') =>
+    navigate(routeName, { ...this.request(), callBack: this.onFilter } satisfies TaskFilterParams);
+
+  /** It is not known before whose path that would be. */
+  dumpGrowthPath = () => {
+    if (this.areRolesKnown) navigate('GrowthPathScreen', { roleInfo: this.selectRole, roles: this.roles });
+  };
+
+  private onFilter = (filter: TaskChoice) => {
+    this.setSearch(filter);
+    void this.reload(KEEP_ROLES);
+  };
+
+  @action private setSelectRole(role: Role) {
+    this.selectRole = role;
+  }
+
+  @action private setRoles(roles: Role[]) {
+    this.roles = roles;
+    this.areRolesKnown = true;
+  }
+
+  private async getRoles() {
+    const { roles = [] } = (await UserApi.getRoles()) ?? {};
+    const current = this.asked ?? (await this.firstRole(roles));
+    this.setRoles(roles);
+    this.asked = roles.find(({ id }) => id === current?.id) ?? roles[0];
+  }
+
+  /** What the notice is about, or else what the user has worked on last. */
+  private async firstRole(roles: Role[]) {
+    const { roleId, routeFromMessage } = this.routeParams;
+    const latest = await GrowthTaskApi.getLatestTask();
+    const isDecided = latest?.type === TaskType.GROWTYPE && !routeFromMessage;
+    return roles.find(({ id }) => id === (isDecided ? latest.roleId : roleId));
+  }
+}

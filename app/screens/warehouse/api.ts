@@ -1,0 +1,77 @@
+import { apiHzClient } from '../../services/HttpClient';
+import type { PageReply } from '../../services/pageReply';
+import type {
+  ChangeRecord,
+  CheckEntry,
+  GoodsCatalogue,
+  InboundSlip,
+  ItemStock,
+  ListedCheck,
+  ListedSlip,
+  OutboundSlip,
+  PriceBatch,
+  RecordListOperateType,
+  RegionStockRow,
+  SlipEntry,
+  StockCheck,
+  StockRow,
+  WarehouseInfo,
+} from './records';
+
+const get = <Reply>(path: string, params?: object) => apiHzClient.get<Reply>(path, { params });
+
+const pagedList =
+  <Row, Filter extends object>(path: string) =>
+  (filter: Filter, page: number, size: number) =>
+    get<PageReply<Row>>(path, { ...filter, page, size });
+
+export interface NameFilter {
+  /** Part of an item's name. */
+  name?: string;
+}
+
+export interface RegionFilter extends NameFilter {
+  houseIds?: string[];
+}
+
+export interface RecordFilter {
+  itemId: string;
+  operates?: RecordListOperateType[];
+}
+
+/** The stock of the institution's warehouses. Slips and checks belong to the warehouse of the current organisation. */
+export class Drb {
+  static getInboundList = pagedList<ListedSlip, NameFilter>('/ierp/management/stock/list');
+  static getOutboundList = pagedList<ListedSlip, NameFilter>('/ierp/management/outbound/list');
+  static getDetailList = pagedList<StockRow, NameFilter>('/ierp/stock/list');
+  static getCheckList = pagedList<ListedCheck, NameFilter>('/ierp/stock/check/list');
+  static getRegionDetailList = pagedList<RegionStockRow, RegionFilter>('/ierp/stock/region/list');
+  static getRecordList = pagedList<ChangeRecord, RecordFilter>('/ierp/stock/record/list');
+  static getRecordRegionList = pagedList<ChangeRecord, RecordFilter & { houseId: string }>('/ierp/stock/record/regionList');
+
+  static getGoodsDetails = ({ itemId }: { itemId: string }) => get<ItemStock>('/ierp/stock/detail', { itemId });
+
+  static getRegionDetail = ({ itemId, houseIds }: { itemId: string; houseIds: string[] }) =>
+    get<ItemStock>('/ierp/stock/regionDetail', { itemId, houseIds });
+
+  static getWareHouseList = () => get<WarehouseInfo[]>('/ierp/stock/warehouses');
+
+  static goodsList = (name: string, orgId?: string) => get<GoodsCatalogue>('/ierp/config/sortAndItem/list', { name, orgId });
+
+  /** In the warehouse of the current organisation, used-up batches too. */
+  static outboundGoodsPrice = (itemId: string) => get<PriceBatch[]>('/ierp/management/outbound/unitPrice', { itemId });
+
+  static getPrice = ({ itemId }: { itemId: string }) => Drb.outboundGoodsPrice(itemId);
+
+  static addInbound = (slip: SlipEntry) => apiHzClient.post('/ierp/management/stock/add', slip);
+
+  static addOutbound = (slip: SlipEntry) => apiHzClient.post('/ierp/management/outbound/add', slip);
+
+  static addInventory = (check: CheckEntry) => apiHzClient.post('/ierp/stock/check/add', check);
+
+  static inboundDetail = (id: string) => get<InboundSlip>('/ierp/management/stock/entryView', { id });
+
+  static outboundDetail = (id: string) => get<OutboundSlip>('/ierp/management/stock/outView', { id });
+
+  static getInventoryDetail = ({ id }: { id: string }) => get<StockCheck>('/ierp/stock/check/view', { id });
+}

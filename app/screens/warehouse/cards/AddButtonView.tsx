@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { theme } from '../../../ui/theme';
+import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
+
+interface AddButtonViewProps {
+  buttonValue: string;
+  onClickHandle: () => void;
+  backgroundColor?: string;
+}
+
+/** The bar under a list, with the button that adds to it. */
+export const AddButtonView = ({ buttonValue, onClickHandle, backgroundColor = theme.fill_base }: AddButtonViewProps) => (
+  <View style={[styles.bar, { backgroundColor }]}>
+    <LGButton colors={BLUE_GRADIENT} style={styles.button} onPress={onClickHandle}>
+      {buttonValue}
+    </LGButton>
+  </View>
+);
+
+/** An iPhone's line at the bottom needs less than all of its bar. */
+const BELOW = 5 + (ios ? Math.min(FooterHeight, 24) : FooterHeight);
+
+const styles = StyleSheet.create({
+  bar: { alignItems: 'center', paddingTop: 5, paddingBottom: BELOW },
+  button: { width: windowWidth - 30 },
+});

@@ -1,0 +1,22 @@
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { isStrNull } from '../../../ui/details/formatters';
+import { Drb } from '../api';
+import type { OutboundSlip } from '../records';
+import { RecordStore } from './RecordStore';
+import { RecordView } from './RecordView';
+import { pictureAndNote, slipRows } from './slipRows';
+
+const rowsOf = (slip: Partial<OutboundSlip>) => [
+  ...slipRows('出库', slip),
+  { children: '领用人员', extra: isStrNull(slip.receiptor) },
+  ...pictureAndNote(slip),
+];
+
+/** The parameter is the slip's number. */
+export class OutboundDetailScreen extends BaseScreen<{ itemId: string }> {
+  store = new RecordStore(() => Drb.outboundDetail(this.params.itemId!), '加载中');
+
+  render() {
+    return <RecordView store={this.store} rowsOf={rowsOf} />;
+  }
+}

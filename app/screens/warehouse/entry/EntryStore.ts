@@ -1,0 +1,66 @@
+import { isAxiosError } from 'axios';
+import type { FormObject, FormValues } from '../../../forms/FormObject';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { notice } from '../../../services/notice';
+import { attempt } from '../../../ui/attempt';
+import type { PickedGoods } from '../records';
+
+/** A slip or a check that somebody fills in. */
+export abstract class EntryStore {
+  form: FormObject | null = null;
+  protected goods: PickedGoods | undefined;
+
+  protected abstract send(values: FormValues): Promise<unknown>;
+
+  onFormRef = (form: FormObject | null) => {
+    this.form = form;
+  };
+
+  /** For the item's row, which keeps its id and shows its name. */
+  onGoodsPicked = (_id: string, _name: string, [goods]: unknown[]) => this.chooseGoods(goods as PickedGoods);
+
+  protected chooseGoods(goods: PickedGoods) {
+    this.goods = goods;
+    this.form!.setFieldsValue({ itemSortId: goods.sortName, unit: goods.unit });
+  }
+
+  /** What is still to be put right a moment after it was typed. */
+  protected correct() {}
+
+  /** What the rules of the fields don't know. */
+  protected faultOf(_values: FormValues): string | undefined {
+    return undefined;
+  }
+
+  /** Tells more than the rows that are wrong. */
+  protected onRefused() {}
+
+  /** Brings what others may have changed to its state of today. */
+  protected refresh(): Promise<unknown> {
+    return Promise.resolve();
+  }
+
+  /**
+   * Whoever was refused tries again with today's stock. Without an answer nobody knows whether it was booked: it is sent
+   * again as it is, and counts once.
+   */
+  private sendOrRefresh = async (values: FormValues) => {
+    try {
+      await this.send(values);
+    } catch (error) {
+      if (isAxiosError(error) && error.response) await this.refresh();
+      throw error;
+    }
+  };
+
+  submit = async () => {
+    const screen = screenInFront();
+    this.correct();
+    const values = await this.form!.validateFields();
+    if (!values) return this.onRefused();
+    const fault = this.faultOf(values);
+    if (fault) return notice.fail(fault);
+    if (!(await attempt('提交中...', () => this.sendOrRefresh(values)))) return;
+    screen.goBack();
+  };
+}

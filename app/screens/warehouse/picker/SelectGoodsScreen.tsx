@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { TagChip } from '../../../ui/filter/TagChip';
+import { PickedButton } from '../../../ui/people/PickedBar';
+import { PickerBar } from '../../../ui/people/PickerBar';
+import { SearchBarView } from '../../../ui/views';
+import { EmptyView } from '../../../ui/views/EmptyView';
+import { ReloadView } from '../../../ui/views/ReloadView';
+import { GoodsPickerStore, type GoodsPickerParams, type GoodsRow } from './GoodsPickerStore';
+import { GoodsRowView } from './GoodsRow';
+
+const keyOf = (row: GoodsRow) => ('sort' in row ? `sort ${row.section}` : row.item.id);
+
+/** Picks one item for a form. */
+@observer
+export class SelectGoodsScreen extends BaseScreen<GoodsPickerParams> {
+  store = new GoodsPickerStore(this.params);
+
+  componentDidMount() {
+    void this.store.reload();
+  }
+
+  renderList() {
+    const { store } = this;
+    if (store.hasFailed) return <ReloadView text="物品没有加载出来" onReload={store.reload} />;
+    return (
+      <FlatList
+        initialNumToRender={20}
+        data={store.rows}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => <GoodsRowView row={item} store={store} />}
+        ListEmptyComponent={store.goodsList && <EmptyView emptyText="没有物品" />}
+        keyboardShouldPersistTaps="handled"
+      />
+    );
+  }
+
+  render() {
+    const { store } = this;
+    return (
+      <View style={styles.page}>
+        <SearchBarView
+          ref={store.onSearchBarRef}
+          keepsPunctuation
+          placeholder="搜索"
+          onChange={store.setSearchString}
+          onSubmit={store.onSubmit}
+          onCancel={store.onCancel}
+        />
+        <View style={styles.page}>{this.renderList()}</View>
+        <PickerBar>
+          <View style={styles.picked}>
+            {store.selected && (
+              <TagChip title={store.selected.name} checked checkedBackgroundColor="#DBF2FF" checkedTextColor="#17aaFF" fontSize={13} />
+            )}
+          </View>
+          <PickedButton count={store.selected ? 1 : 0} capacity={1} onConfirm={store.onConfirm} />
+        </PickerBar>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  picked: { flex: 1, alignItems: 'flex-start' },
+});

@@ -1,0 +1,39 @@
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { navigate } from '../../../navigation/NavigationService';
+import { Header } from '../../../navigation/ScreenFrame';
+import { FilterButton } from '../../../ui/filter/FilterButton';
+import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
+import { Drb } from '../api';
+import { CardList } from '../cards/CardList';
+import { regionCard } from '../cards/cards';
+import { GoodsListStore } from '../GoodsListStore';
+import { goodsType, type RegionStockRow } from '../records';
+import type { HouseChoice } from './RegionalInventoryFilterStore';
+
+const openItem = ({ itemId, houseId }: RegionStockRow) => navigate('GoodsDetailsScreen', { itemId, houseId, goodType: goodsType._GooDs });
+
+/** The stock of every warehouse. */
+export class RegionalInventoryScreen extends BaseScreen {
+  store = new GoodsListStore<RegionStockRow, { houseIds?: string[] }>(Drb.getRegionDetailList);
+
+  openFilter = () =>
+    navigate('RegionalInventoryFilterScreen', {
+      selectedData: (this.store.params.houseIds ?? []).map((id) => ({ id })),
+      callBack: (houses) => this.store.setFilter({ houseIds: houses.map(({ id }) => id) }),
+    } satisfies HouseChoice);
+
+  renderFilterButton = () => (
+    <AppHeaderButtons>
+      <FilterButton isActive={() => this.store.hasFilters} onPress={this.openFilter} />
+    </AppHeaderButtons>
+  );
+
+  render() {
+    return (
+      <>
+        <Header title="区域库存详情" headerRight={this.renderFilterButton} />
+        <CardList store={this.store} placeholder="请输入物品名称/仓库名称" toCard={regionCard} open={openItem} />
+      </>
+    );
+  }
+}

@@ -1,0 +1,56 @@
+import type { CloudDiskItem } from '../cloud-disk/cloudDisk';
+import { apiClient, apiHzClient } from '../HttpClient';
+import { pagedGet } from '../pagedCalls';
+import type { RoleHonours, RoleLevel } from './Certificate';
+import type { AnalysedQuestion, ExamAnswer, ExamAttempt, ExamPaper, ExamPaperInfo, ExamResult } from './Exam';
+import type { GrowUserTask, LatestTask, TaskFilter, WorkEventDetail } from './GrowthTask';
+
+/** The organisation that an exam speaks for from its beginning to its end, whatever is looked at meanwhile. */
+export interface ExamPlace {
+  VKTT?: string | null;
+  VKTO?: string | null;
+}
+
+const EVENT = '/grow-user-task-event';
+const EXAM = `${EVENT}/paper-event`;
+
+export const GrowthTaskApi = {
+  getTaskList: pagedGet<GrowUserTask, TaskFilter>('/grow-user-task/user-list'),
+
+  /** Nothing for whoever never had a task. */
+  getLatestTask: () => apiClient.get<LatestTask | null>('/grow-user-task/latest'),
+
+  getTaskDetails: (id: string) => apiClient.get<GrowUserTask>('/grow-user-task/detail', { params: { id } }),
+
+  workProcessDetails: (id: string) => apiClient.get<WorkEventDetail | null>(`${EVENT}/work-event/details`, { params: { id } }),
+
+  getRolelevelHonor: (roleId: string) => apiClient.get<RoleLevel[]>('/user-work-certificate/role/user-honors', { params: { roleId } }),
+
+  getUserHonor: () => apiClient.get<RoleHonours[]>('/user-work-certificate/my-honors'),
+
+  getLibraryFileById: (id: string) => apiHzClient.get<CloudDiskItem[]>('/database/data-file', { params: { id } }),
+
+  /** Handouts of lessons are asked for with `ignore`. */
+  getCloudDiskFileById: (id: string, ignore?: boolean) =>
+    apiHzClient.post<CloudDiskItem[]>('/clouddisk/file/details', { ids: [id], ignore }),
+
+  TaskLearned: (id: string) => apiClient.put(`${EVENT}/learning-event/finish`, { id }),
+
+  GetExamDetails: (eventId: string) => apiClient.get<ExamPaperInfo>(`${EXAM}/details`, { params: { eventId } }),
+
+  ExamStart: (id: string, place: ExamPlace = {}) => apiClient.post<ExamPaper>(`${EXAM}/start`, { id }, { headers: { ...place } }),
+
+  ExamAnswerSave: (answer: ExamAnswer, place: ExamPlace = {}) => apiClient.put(`${EXAM}/answer`, answer, { headers: { ...place } }),
+
+  ExamAnswerSubmit: (paperUserRecordId: string, place: ExamPlace = {}) =>
+    apiClient.post<ExamResult>(`${EXAM}/submit?paperUserRecordId=${encodeURIComponent(paperUserRecordId)}`, undefined, {
+      headers: { ...place },
+    }),
+
+  GetExamFinishBrief: (eventId: string) => apiClient.get<ExamResult>(`${EXAM}/brief`, { params: { eventId } }),
+
+  GetExamAnalyze: (eventId: string) =>
+    apiClient.get<{ questionList: AnalysedQuestion[] }>(`${EXAM}/record/latest`, { params: { eventId } }),
+
+  GetExamRecord: pagedGet<ExamAttempt, { id: string }>(`${EXAM}/history-records`),
+};

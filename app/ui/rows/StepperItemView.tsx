@@ -1,0 +1,114 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, Text, TextInput, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { plainNumber } from '../../services/utils/plainText';
+import { theme } from '../theme';
+import { FieldError, FieldFrame, FieldLabel, fieldLine, shownError, type FieldProps } from './FieldParts';
+
+type Count = number | string;
+
+interface StepperItemViewProps extends FieldProps {
+  label?: string;
+  min?: number;
+  max?: number;
+  value?: Count;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Hears 0 when the field was emptied, and a text as it is when it is no number. */
+  onChange?: (count: Count) => void;
+  /** Read by the form around it. */
+  initialValue?: Count;
+  rules?: unknown[];
+}
+
+/** So long somebody may still be typing. */
+const PATIENCE = 500;
+
+function countOf(text: string): Count {
+  const count = Number(plainNumber(text));
+  return Number.isNaN(count) ? text : count;
+}
+
+const StepButton = ({ sign, label, disabled, onPress }: { sign: string; label: string; disabled: boolean; onPress: () => void }) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    disabled={disabled}
+    hitSlop={{ top: 10, bottom: 10, left: sign === '-' ? 10 : 0, right: sign === '+' ? 10 : 0 }}
+    style={[styles.step, disabled && styles.disabled]}
+    onPress={onPress}
+  >
+    <Text style={styles.sign}>{sign}</Text>
+  </TouchableOpacity>
+);
+
+/** A form row for a number of pieces. What is typed above `max` becomes `max` a moment later. */
+export function StepperItemView({
+  label = '',
+  min = 0,
+  max = Infinity,
+  value = min,
+  disabled = false,
+  style,
+  onChange,
+  ...field
+}: StepperItemViewProps) {
+  /** As it was typed: "1." is on its way to something else. */
+  const [typed, setTyped] = useState(() => String(value));
+  const text = countOf(typed) === value ? typed : String(value);
+  const count = Number(value) || 0;
+  const step = (by: number) => onChange?.(Math.min(max, Math.max(min, count + by)));
+
+  const isTooMuch = !disabled && count > max;
+  const lower = useEffectEvent(() => onChange?.(max));
+  useEffect(() => {
+    if (!isTooMuch) return;
+    const timer = setTimeout(lower, PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isTooMuch, value]);
+
+  return (
+    <FieldFrame last={field.last} style={style}>
+      <View style={styles.line}>
+        <FieldLabel label={label} required={field.required} />
+        <View style={styles.stepper}>
+          <StepButton sign="-" label={`减少${label}`} disabled={disabled || count <= min} onPress={() => step(-1)} />
+          <TextInput
+            accessibilityLabel={label}
+            editable={!disabled}
+            keyboardType="number-pad"
+            selectTextOnFocus
+            maxLength={12}
+            value={text}
+            style={[styles.input, disabled && styles.disabled]}
+            onChangeText={(entered) => {
+              setTyped(entered);
+              onChange?.(countOf(entered));
+            }}
+            onBlur={() => setTyped(String(value))}
+          />
+          <StepButton sign="+" label={`增加${label}`} disabled={disabled || count >= max} onPress={() => step(1)} />
+        </View>
+      </View>
+      <FieldError messages={shownError(field)} />
+    </FieldFrame>
+  );
+}
+
+StepperItemView.custom = true;
+
+const styles = StyleSheet.create({
+  line: { ...fieldLine, justifyContent: 'space-between' },
+  stepper: { flexDirection: 'row', gap: 2 },
+  step: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center', borderRadius: 2, backgroundColor: theme.fill_grey },
+  sign: { fontSize: 20, lineHeight: 24, color: theme.brand_primary },
+  input: {
+    width: 72,
+    height: 32,
+    padding: 0,
+    textAlign: 'center',
+    fontSize: theme.font_size_subhead,
+    color: theme.color_text_base,
+    backgroundColor: theme.fill_grey,
+  },
+  disabled: { opacity: 0.4 },
+});

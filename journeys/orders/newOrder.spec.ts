@@ -1,0 +1,115 @@
+import type { Page } from '@playwright/test';
+import { back, button, expect, seen, shown, tap, test } from '../support';
+import { CONSULTANT } from './buy';
+import { openTile, play } from './steps';
+
+const HOURS = '英语同步一对一课时';
+const CLASS = '语文阅读写作周六上午班';
+
+/** From the tile to the products for a child of the third year. */
+async function chooseStudent(phone: Page) {
+  await openTile(phone, '新建订单');
+  const search = phone.getByPlaceholder('请输入学员姓名').first();
+  await search.fill('林欣怡');
+  await search.press('Enter');
+  await button(phone, '林欣怡').filter({ hasText: 'XY00315' }).click();
+  await expect(shown(phone, '三年级')).toBeVisible();
+  await tap(phone, '确定');
+}
+
+const amounts = (phone: Page, ...rows: string[]) =>
+  Promise.all(rows.map((row) => expect(phone.getByText(row, { exact: true }).filter({ visible: true }).first()).toBeVisible()));
+
+test('an order with a coupon and a deposit is paid in two parts: it changes its tab, and its card holds the hours', async ({
+  signIn,
+  sandbox,
+}) => {
+  const phone = await signIn(CONSULTANT);
+  await chooseStudent(phone);
+  await phone.getByLabel(HOURS).fill('23');
+  await expect(seen(phone, '¥3422.4')).toBeVisible();
+  // The hours are still being typed: lessons take two.
+  await tap(phone, '去结算');
+  await amounts(phone, '¥3571.2', '-¥428.54', '¥3142.66');
+  await phone.getByLabel('定金(元)').fill('3142.66');
+  await expect(seen(phone, '定金金额必须小于订单金额')).toBeVisible();
+  await phone.getByLabel('定金(元)').fill('299.9');
+  await amounts(phone, '¥299.9', '¥2842.76');
+  await tap(phone, '确认提交');
+  await expect(phone.getByRole('heading', { name: '提交成功' })).toBeVisible();
+
+  const order = sandbox.world.school.orders.at(-1)!;
+  await tap(phone, '返回首页');
+  await openTile(phone, '学员订单');
+  await tap(phone, '待付款');
+  await expect(shown(phone, '待付款(定金)').first()).toBeVisible();
+  await play(sandbox, 'order-pay', { order: order.id });
+  await play(sandbox, 'order-pay', { order: order.id });
+  await tap(phone, '已付款');
+  await phone
+    .getByRole('button', { name: /林欣怡/ })
+    .filter({ visible: true })
+    .first()
+    .click();
+  await tap(phone, '购买记录');
+  await expect(seen(phone, '3142.66元')).toBeVisible();
+
+  await phone.keyboard.press('Escape');
+  await back(phone);
+  await openTile(phone, '学员课时卡');
+  const search = phone.getByPlaceholder('请输入学员姓名').first();
+  await search.fill('林欣怡');
+  await search.press('Enter');
+  await expect(seen(phone, '24课时')).toBeVisible();
+});
+
+test('a price changes and a class fills up while the order is confirmed: it is corrected, and the second try succeeds', async ({
+  signIn,
+  sandbox,
+}) => {
+  const phone = await signIn(CONSULTANT);
+  await chooseStudent(phone);
+  await phone.getByLabel(HOURS).fill('24');
+  await phone.getByRole('checkbox', { name: CLASS }).click();
+  await tap(phone, '去结算');
+  await phone.getByLabel('备注').first().fill('周六下午上课');
+
+  const { offers } = sandbox.world.school;
+  const sold = (name: string) => offers.find((offer) => offer.name.startsWith(name))!;
+  await play(sandbox, 'product-price', { offer: sold('英语一对一').id, more: '10' });
+  await play(sandbox, 'class-fill', { card: sold('语文').cards[0].id });
+  await tap(phone, '确认提交');
+  await expect(seen(phone, '英语一对一的价格已调整')).toContainText(`${CLASS}已满员`);
+  await seen(phone, '确定').last().click();
+
+  await expect(seen(phone, CLASS)).toHaveCount(0);
+  await amounts(phone, '¥3811.2');
+  await expect(phone.getByLabel('备注')).toHaveValue('周六下午上课');
+  await tap(phone, '确认提交');
+  await expect(phone.getByRole('heading', { name: '提交成功' })).toBeVisible();
+  expect(sandbox.world.school.orders.at(-1)).toMatchObject({ remark: '周六下午上课', price: 15880 });
+});
+
+test('a card is renewed; the way back from the result leads to products for the same student, none of them chosen', async ({ signIn }) => {
+  const phone = await signIn(CONSULTANT);
+  await openTile(phone, '学员课时卡');
+  const search = phone.getByPlaceholder('请输入学员姓名').first();
+  await search.fill('刘雨桐');
+  await search.press('Enter');
+  await phone
+    .getByRole('button', { name: /刘雨桐/ })
+    .filter({ hasText: '英语', visible: true })
+    .first()
+    .click();
+  await tap(phone, '续费');
+  await expect(shown(phone, '刘雨桐').last()).toBeVisible();
+  await tap(phone, '确定');
+  await phone.getByLabel(HOURS).fill('10');
+  await tap(phone, '去结算');
+  await tap(phone, '确认提交');
+  await expect(phone.getByRole('heading', { name: '提交成功' })).toBeVisible();
+  await phone.keyboard.press('Escape');
+  await expect(phone.getByRole('heading', { name: '添加订单' })).toBeVisible();
+  await expect(phone.getByLabel(HOURS)).toHaveValue('');
+  await expect(seen(phone, '¥0')).toBeVisible();
+});

@@ -1,0 +1,61 @@
+import { OrderStatus } from '../../../app/services/orders/OrderRecord';
+import { StuSignedType } from '../../../app/services/students/StudentRecord';
+import type { Order } from '../../school/orders';
+import { settle } from '../../school/orders/moves';
+import type { World } from '../../world';
+import { tellOfOrder } from '../../workNotices/orders';
+import { tellOfStudents } from '../../workNotices/students';
+import type { Call } from '../endpoint';
+import { recordStudentChange } from '../students/studentRights';
+
+const now = () => new Date().toISOString();
+
+const studentOfOrder = ({ school }: World, { studentId }: Order) => school.students.find(({ id }) => id === studentId)!;
+
+/** What happens by itself is entered for whoever made the order. */
+const makerOf = (world: World, { createdBy }: Order) => ({ world, user: world.school.people.find(({ userId }) => userId === createdBy)! });
+
+function end(order: Order, status: OrderStatus, reason: string) {
+  Object.assign(order, { status, reason, endedAt: now() });
+  for (const { plan } of order.lines) if (plan.seats !== undefined) plan.seats += 1;
+}
+
+export function cancel(call: Call, order: Order, reason: string) {
+  end(order, OrderStatus.cancelled, reason);
+  order.endedBy = call.user.userId;
+  recordStudentChange(call, order.studentId, '取消订单', { description: order.ordersName });
+}
+
+export const isUnpaid = ({ status }: Order) =>
+  [OrderStatus.awaitingPayment, OrderStatus.awaitingBalance, OrderStatus.awaitingDeposit].includes(status);
+
+/** The parent let the time for paying run out. */
+export function lapse(world: World, order: Order) {
+  end(order, OrderStatus.closed, '超过付款期限，系统自动关闭');
+  recordStudentChange(makerOf(world, order), order.studentId, '订单关闭', { description: order.ordersName });
+  tellOfOrder(world, 'closed', order, studentOfOrder(world, order));
+}
+
+/** With the first paid order the family signs. */
+function sign(world: World, order: Order) {
+  const student = studentOfOrder(world, order);
+  const isFirst = student.signedStatus === StuSignedType.unContract;
+  if (isFirst) Object.assign(student, { signedAt: now() });
+  Object.assign(student, { signedStatus: StuSignedType.contract, classEndingAt: undefined });
+  world.school.families.find(({ id }) => id === student.familyId)!.signedStatus = 1;
+
+  const maker = makerOf(world, order);
+  recordStudentChange(maker, student.id, isFirst ? '新签' : '续费', { description: order.ordersName });
+  if (!student.owner) return;
+  for (const event of [isFirst ? '签约' : '续费', '增加课时卡'] as const)
+    tellOfStudents(world, event, student.owner, maker.user.name, [student]);
+}
+
+/** The parent pays what is due next: the deposit, or all the rest. */
+export function pay(world: World, order: Order) {
+  if (order.subscription && !order.depositPaidAt)
+    return void Object.assign(order, { status: OrderStatus.awaitingBalance, depositPaidAt: now() });
+  settle(world.school.periodCards, order);
+  sign(world, order);
+  tellOfOrder(world, 'paid', order, studentOfOrder(world, order));
+}
