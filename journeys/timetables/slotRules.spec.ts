@@ -46,7 +46,11 @@ test('a manager locks a slot every other week; what the teacher has set in one o
   await slot(manager, '周三 10:00 锁定').click();
   await tap(manager, '批量删除');
   await choose(shown(manager, '请选择').first());
-  await choose(shown(manager, '请选择'), `${dayjs().year() + 1}年`);
+  const nextYear = dayjs().year() + 1;
+  await expect(async () => {
+    await choose(shown(manager, '结束时间'), `${nextYear}年`);
+    await expect(seen(manager, new RegExp(`^${nextYear}-`))).toBeVisible({ timeout: 1000 });
+  }).toPass();
   await tap(manager, '删除');
   await shown(manager, '确定').click();
   await expect(seen(manager, /课表所属人设置的时段/)).toBeVisible();
