@@ -25,17 +25,14 @@ const HEIGHT = 100;
 const MARGIN = 11;
 
 function Value({ type, rate = 100, quota, remission }: MarkedCoupon) {
-  if (type === CouponType.Discount)
-    return (
-      <Text style={styles.small}>
-        <Text style={styles.large}>{rate / 10}</Text>折
-      </Text>
-    );
+  const isRate = type === CouponType.Discount;
   return (
     <>
-      <Text style={styles.small}>
-        ¥<Text style={styles.large}>{fenToYuan(remission)}</Text>
-      </Text>
+      <View style={styles.figures}>
+        {!isRate && <Text style={styles.small}>¥</Text>}
+        <Text style={styles.large}>{isRate ? rate / 10 : fenToYuan(remission)}</Text>
+        {isRate && <Text style={styles.small}>折</Text>}
+      </View>
       {type === CouponType.QuotaDeduction && <Text style={styles.condition}>满{fenToYuan(quota)}元可用</Text>}
     </>
   );
@@ -112,8 +109,9 @@ const styles = StyleSheet.create({
   row: { height: ROW, paddingHorizontal: MARGIN },
   content: { position: 'absolute', top: 0, left: MARGIN, right: MARGIN, height: HEIGHT, flexDirection: 'row' },
   value: { width: '33.33%', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
-  small: { fontSize: 14, color: '#fff' },
-  large: { fontSize: 28, fontWeight: 'bold' },
+  figures: { flexDirection: 'row', alignItems: 'baseline' },
+  small: { fontSize: 14, lineHeight: 20, color: '#fff' },
+  large: { fontSize: 28, lineHeight: 36, fontWeight: 'bold', color: '#fff' },
   condition: { marginTop: 4, fontSize: 12, color: '#fff' },
   about: { flex: 1, justifyContent: 'center', gap: 10, paddingHorizontal: 14 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },

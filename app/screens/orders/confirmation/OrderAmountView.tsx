@@ -77,9 +77,9 @@ export const OrderAmountView = (props: { data: ProductEntry } | { totalData: Tot
 
 const styles = StyleSheet.create({
   view: { gap: 10, paddingVertical: 12 },
-  count: { fontSize: 13, color: theme.color_text_caption, textAlign: 'right' },
+  count: { fontSize: 13, lineHeight: 18, color: theme.color_text_caption, textAlign: 'right' },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 10 },
-  label: { fontSize: 14, color: theme.color_text_paragraph },
-  amount: { flexShrink: 1, fontSize: 15, color: '#FF781B', textAlign: 'right' },
+  label: { fontSize: 14, lineHeight: 20, color: theme.color_text_paragraph },
+  amount: { flexShrink: 1, fontSize: 15, lineHeight: 20, color: '#FF781B', textAlign: 'right' },
   note: { fontSize: 12, color: theme.color_text_caption },
 });

@@ -111,8 +111,8 @@ const styles = StyleSheet.create({
     borderColor: theme.border_color_base,
   },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  label: { fontSize: 14, color: theme.color_text_paragraph },
-  text: { flex: 1, fontSize: 14, color: theme.color_text_base, textAlign: 'right' },
+  label: { fontSize: 14, lineHeight: 20, color: theme.color_text_paragraph },
+  text: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_base, textAlign: 'right' },
   amount: { flex: 1, height: 44, padding: 0, fontSize: 15, color: theme.color_text_base, textAlign: 'right' },
   remarkLabel: { paddingVertical: 8 },
   remark: {

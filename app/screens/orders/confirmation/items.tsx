@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   picture: { width: 67, height: 67, borderRadius: 4 },
   texts: { flex: 1, gap: 5 },
   line: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 8 },
-  name: { flexShrink: 1, fontSize: 15, color: theme.color_text_base },
-  text: { fontSize: 13, color: theme.color_text_caption },
-  price: { fontSize: 15, color: '#FF781B' },
+  name: { flexShrink: 1, fontSize: 15, lineHeight: 20, color: theme.color_text_base },
+  text: { fontSize: 13, lineHeight: 18, color: theme.color_text_caption },
+  price: { fontSize: 15, lineHeight: 20, color: '#FF781B' },
 });

@@ -103,8 +103,8 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1, fontSize: 14, lineHeight: 19, fontWeight: 'bold', color: theme.color_text_base },
   room: { flex: 1 },
-  grade: { flex: 1, fontSize: 12, color: theme.color_text_caption },
-  bonus: { fontSize: 12, color: ORANGE },
-  price: { fontSize: 16, fontWeight: 'bold', color: ORANGE },
+  grade: { flex: 1, fontSize: 12, lineHeight: 17, color: theme.color_text_caption },
+  bonus: { fontSize: 12, lineHeight: 17, color: ORANGE },
+  price: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: ORANGE },
   hint: { maxWidth: 240, fontSize: 13, lineHeight: 19, color: theme.color_text_base_inverse },
 });

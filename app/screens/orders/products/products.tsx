@@ -96,5 +96,5 @@ const styles = StyleSheet.create({
   price: needWrap
     ? { gap: 4, alignItems: 'flex-start' }
     : { flex: 1, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
-  amount: { flexGrow: 1, flexShrink: 1, fontSize: 15, fontWeight: 'bold', color: ORANGE },
+  amount: { flexGrow: 1, flexShrink: 1, fontSize: 15, lineHeight: 20, fontWeight: 'bold', color: ORANGE },
 });

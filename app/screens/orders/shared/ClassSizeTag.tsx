@@ -18,5 +18,5 @@ export const ClassSizeTag = ({ min, max, style }: ClassSizeTagProps) => (
 
 const styles = StyleSheet.create({
   tag: { flexDirection: 'row', alignItems: 'center', flexShrink: 0 },
-  text: { fontSize: 12, color: theme.color_text_caption },
+  text: { fontSize: 12, lineHeight: 17, color: theme.color_text_caption },
 });
