@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { Fragment, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { OnPageView } from '../ui/tabs/OnPageView';
 import { theme } from '../ui/theme';
 import { EmptyType, EmptyView } from '../ui/views/EmptyView';
+import { Loaded } from '../ui/views/Loaded';
 import { AddButton } from './AddButton';
 import { CardPage, RecordCard } from './CardPage';
 import { MoreButton } from './MoreButton';
@@ -27,20 +27,24 @@ interface RecentRecordsProps<Row> {
 export const RecentRecords = observer(function RecentRecords<Row>(props: RecentRecordsProps<Row>) {
   const { store, renderRow, emptyText = '还没有记录哦～', moreText, onMore } = props;
   const { addText = '添加记录', addForm, mayAdd = true } = props;
-  const { data, load } = store;
   return (
     <CardPage>
-      <OnPageView run={load} />
       <RecordCard>
         {addForm && <AddButton text={addText} disabled={!mayAdd} onPress={addForm} />}
-        {data.map((row, index) => (
-          <Fragment key={index}>
-            {index > 0 && <View style={styles.line} />}
-            {renderRow(row)}
-          </Fragment>
-        ))}
-        {onMore && data.length >= SHOWN && <MoreButton text={moreText} onPress={onMore} />}
-        {!data.length && <EmptyView inCard emptyType={EmptyType.EmptyTypeNoData} emptyText={emptyText} />}
+        <Loaded data={store.data} load={store.load} loadsOnTurn inCard>
+          {(data) => (
+            <>
+              {data.map((row, index) => (
+                <Fragment key={index}>
+                  {index > 0 && <View style={styles.line} />}
+                  {renderRow(row)}
+                </Fragment>
+              ))}
+              {onMore && data.length >= SHOWN && <MoreButton text={moreText} onPress={onMore} />}
+              {!data.length && <EmptyView inCard emptyType={EmptyType.EmptyTypeNoData} emptyText={emptyText} />}
+            </>
+          )}
+        </Loaded>
       </RecordCard>
     </CardPage>
   );

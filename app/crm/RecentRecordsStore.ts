@@ -1,13 +1,15 @@
 import { action, observable } from 'mobx';
 import { newestOnly } from '../services/newestOnly';
 import type { PageReply } from '../services/pageReply';
+import { tellRefusal } from '../services/tellRefusal';
 import { attempt } from '../ui/attempt';
 
 export const SHOWN = 4;
 
 /** The newest records of one kind; the rest stands in a list of its own. */
 export class RecentRecordsStore<Row> {
-  @observable.ref accessor data: Row[] = [];
+  /** Missing until it is loaded. */
+  @observable.ref accessor data: Row[] | undefined;
   private readonly begin = newestOnly();
 
   constructor(
@@ -22,7 +24,7 @@ export class RecentRecordsStore<Row> {
       const { data } = await this.fetch();
       if (isNewest()) this.setData(data.slice(0, SHOWN));
     };
-    return this.toast === null ? work() : attempt(this.toast, work);
+    return this.toast === null ? work().catch(tellRefusal) : attempt(this.toast, work);
   };
 
   @action private setData(data: Row[]) {

@@ -8,6 +8,7 @@ import { TagChip } from '../ui/filter/TagChip';
 import { tagColors } from '../ui/filter/tagColors';
 import { Icon } from '../ui/icons';
 import { theme } from '../ui/theme';
+import { Loaded } from '../ui/views/Loaded';
 import { RecordCard } from './CardPage';
 import type { TagsStore } from './TagsStore';
 
@@ -40,10 +41,12 @@ interface TagsCardProps {
   /** Whether the picker offers the tag groups of parents (the default) or of students. */
   tagType?: TagOwner;
   disableEdit?: boolean;
+  /** Loads them whenever the page is turned to, instead of when they are missing. */
+  loadsOnTurn?: boolean;
 }
 
 /** The tags from the institution's groups, and the free ones below them. */
-export const TagsCard = observer(({ store, whose, tagType, disableEdit }: TagsCardProps) => {
+export const TagsCard = observer(({ store, whose, tagType, disableEdit, loadsOnTurn }: TagsCardProps) => {
   const { stuTags, remarkTags, isLoaded, fetchTags } = store;
   const onAddPress = () => {
     store.startPicking();
@@ -60,23 +63,43 @@ export const TagsCard = observer(({ store, whose, tagType, disableEdit }: TagsCa
       callBack: (picked: { name: string }[]) => void store.editRemarkTags(picked.map(({ name }) => name)),
     });
   };
-  const edit = (open: () => void) => (disableEdit ? undefined : isLoaded ? open : fetchTags);
+  const edit = (open: () => void) => (disableEdit ? undefined : open);
   return (
     <RecordCard>
-      <Tags title={`${whose}标签`} nothing={disableEdit ? '暂无标签' : '请添加标签'} onAdd={edit(onAddPress)}>
-        {stuTags.map((tag) => {
-          const { color, backgroundColor } = tagColors(tag.style);
-          return (
-            <TagChip key={tag.id} title={tag.name} fontSize={10} textColor={color} backgroundColor={backgroundColor} style={styles.tag} />
-          );
-        })}
-      </Tags>
-      <View style={styles.divider} />
-      <Tags title={`${whose}备注标签`} nothing={disableEdit ? '暂无备注标签' : '请添加备注标签'} onAdd={edit(onAddRemarkPress)}>
-        {remarkTags.map((tag, index) => (
-          <TagChip key={index} title={tag} fontSize={10} textColor="#17AAFF" backgroundColor="#fff" style={[styles.tag, styles.remark]} />
-        ))}
-      </Tags>
+      <Loaded data={isLoaded || undefined} load={fetchTags} loadsOnTurn={loadsOnTurn} inCard>
+        {() => (
+          <>
+            <Tags title={`${whose}标签`} nothing={disableEdit ? '暂无标签' : '请添加标签'} onAdd={edit(onAddPress)}>
+              {stuTags.map((tag) => {
+                const { color, backgroundColor } = tagColors(tag.style);
+                return (
+                  <TagChip
+                    key={tag.id}
+                    title={tag.name}
+                    fontSize={10}
+                    textColor={color}
+                    backgroundColor={backgroundColor}
+                    style={styles.tag}
+                  />
+                );
+              })}
+            </Tags>
+            <View style={styles.divider} />
+            <Tags title={`${whose}备注标签`} nothing={disableEdit ? '暂无备注标签' : '请添加备注标签'} onAdd={edit(onAddRemarkPress)}>
+              {remarkTags.map((tag, index) => (
+                <TagChip
+                  key={index}
+                  title={tag}
+                  fontSize={10}
+                  textColor="#17AAFF"
+                  backgroundColor="#fff"
+                  style={[styles.tag, styles.remark]}
+                />
+              ))}
+            </Tags>
+          </>
+        )}
+      </Loaded>
     </RecordCard>
   );
 });

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { choose as turnWheels } from '../pickers';
 import { back, button, expect, seen, shown, tap, test } from '../support';
 
@@ -41,6 +41,14 @@ test('something new is received, handed out and counted, and every screen tells 
   await (await album).setFiles({ name: '1.png', mimeType: 'image/png', buffer: await phone.screenshot() });
   await expect(field(phone, '图片1')).toBeVisible();
   await field(phone, '备注').fill('放在前台柜子里');
+  // The slip is booked, but its reply is lost: sent again it counts once.
+  const loseReply = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await phone.route('**/management/stock/add', loseReply, { times: 1 });
+  await choose(phone, '提交');
+  await expect(seen(phone, '网络错误')).toBeVisible();
   await choose(phone, '提交');
 
   await tap(phone, new RegExp(`^入库日期.*${LABELS}.*20卷.*250.00元`));

@@ -34,4 +34,11 @@ test('what does not load says so and comes at the second try; an empty warehouse
   await expect(shown(phone, '暂无')).toHaveCount(0);
   await shown(phone, '重新加载').click();
   await expect(shown(phone, '0.29元')).toBeVisible();
+
+  const other = await signIn(25);
+  await other.getByRole('tab', { name: '工作' }).click();
+  await tap(other, '仓库');
+  await expect(shown(other, '暂无数据').first()).toBeVisible();
+  await tap(other, '库存详情');
+  await expect(button(other, /钢琴防尘罩.*物品数量：0/)).toBeVisible();
 });

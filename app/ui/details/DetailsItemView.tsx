@@ -26,9 +26,9 @@ function Pairs({ label, pairs }: { label: ReactNode; pairs?: Pair[] }) {
   const [left, right = ''] = typeof label === 'string' ? label.split(',') : [isStrNull(), isStrNull()];
   return pairs?.map(({ leftStr, rightStr }, index) => (
     <View key={index} style={styles.line}>
-      <View style={[styles.half, styles.pair]}>
+      <View style={[styles.half, styles.pair, styles.left]}>
         <Text style={styles.label}>{left}</Text>
-        <Value>{isStrNull(leftStr)}</Value>
+        <Text style={[styles.value, styles.left]}>{isStrNull(leftStr)}</Text>
       </View>
       <View style={[styles.half, styles.pair, styles.right]}>
         <Text style={styles.label}>{right}</Text>
@@ -75,6 +75,8 @@ const styles = StyleSheet.create({
   stacked: { gap: theme.v_spacing_md },
   half: { flexShrink: 1, flexDirection: 'row' },
   pair: { gap: theme.h_spacing_md, paddingVertical: 3 },
+  // A width of its own can be a hair too small for the last character.
+  left: { flexGrow: 1 },
   right: { marginLeft: theme.h_spacing_lg },
   label: { fontSize: theme.font_size_subhead, lineHeight: 22, color: theme.color_text_paragraph },
   plainLabel: { maxWidth: 0.3 * windowWidth },

@@ -4,11 +4,6 @@ import { Text } from 'react-native';
 import { PageInView } from '../tabs/OnPageView';
 import { Loaded } from './Loaded';
 
-jest.mock('./OnFocus', () => {
-  const { useEffect } = jest.requireActual<typeof import('react')>('react');
-  return { OnFocus: ({ run }: { run: () => void }) => useEffect(() => void run(), [run]) };
-});
-
 let answers: (string | undefined)[] = [];
 
 /** A store whose request may fail: then it keeps what it had. */

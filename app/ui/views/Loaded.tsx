@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react';
 import { useCallback, useContext, useEffect, useRef, useState, type ReactNode } from 'react';
-import { PageInView } from '../tabs/OnPageView';
+import { StyleSheet, Text } from 'react-native';
+import { OnPageView, PageInView } from '../tabs/OnPageView';
+import { theme } from '../theme';
 import { OnFocus } from './OnFocus';
 import { ReloadView } from './ReloadView';
 
@@ -8,34 +10,49 @@ interface LoadedProps<Data> {
   /** Missing until `load` has stored it. */
   data: Data | undefined;
   load: () => Promise<unknown>;
-  /** Loads whenever the page comes to the front, instead of until it is there. */
+  /** Loads whenever the screen comes to the front, instead of until it is there. */
   loadsOnFocus?: boolean;
+  /** Loads whenever the page around it is turned to. */
+  loadsOnTurn?: boolean;
   /** It stands in a card; otherwise it fills a page. */
   inCard?: boolean;
   children: (data: Data) => ReactNode;
 }
 
 /** What a page has to load before it can be drawn. When it did not load the page says so, and offers to load it again. */
-export const Loaded = observer(function Loaded<Data>({ data, load, loadsOnFocus, inCard, children }: LoadedProps<Data>) {
+export const Loaded = observer(function Loaded<Data>(props: LoadedProps<Data>) {
+  const { data, loadsOnFocus, loadsOnTurn, inCard, children } = props;
   const isInView = useContext(PageInView);
   const [isLoading, setLoading] = useState(true);
-  const latest = useRef({ load, isNeeded: true });
+  const latest = useRef(props);
+  const loads = useRef(0);
   useEffect(() => {
-    latest.current = { load, isNeeded: loadsOnFocus || data === undefined };
+    latest.current = props;
   });
-  const run = useCallback(async () => {
-    if (!latest.current.isNeeded) return;
+  const load = useCallback(async () => {
+    loads.current += 1;
     setLoading(true);
     try {
       await latest.current.load();
     } finally {
-      setLoading(false);
+      loads.current -= 1;
+      setLoading(loads.current > 0);
     }
   }, []);
+  const loadMissing = useCallback(() => {
+    if (latest.current.data === undefined && !loads.current) void load();
+  }, [load]);
+  const renderMissing = () => {
+    if (!isLoading) return <ReloadView inCard={inCard} onReload={load} />;
+    return inCard && <Text style={styles.loading}>加载中...</Text>;
+  };
   return (
     <>
-      {isInView && <OnFocus run={run} />}
-      {data === undefined ? !isLoading && <ReloadView inCard={inCard} onReload={run} /> : children(data)}
+      {loadsOnTurn && <OnPageView run={load} />}
+      {isInView && <OnFocus run={loadsOnFocus ? load : loadMissing} />}
+      {data === undefined ? renderMissing() : children(data)}
     </>
   );
 });
+
+const styles = StyleSheet.create({ loading: { padding: 40, textAlign: 'center', fontSize: 14, color: theme.color_text_caption } });

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import type { OrgRecord, RewardFilter, RewardRow, RewardTotals } from '../../../app/screens/tasks/income/api';
 import { isBetween } from '../../../app/services/utils/days';
 import { organisationsOf } from '../../school/membership';
@@ -24,7 +23,7 @@ function ownRewards({ world, user, body }: Call<RewardFilter>, isSent: boolean) 
 const sumOf = (rewards: Reward[]) => rewards.reduce((sum, { num }) => sum + num, 0);
 
 const listOf = (isSent: boolean) => (call: Call<RewardFilter & Place>) => {
-  const rows = ownRewards(call, isSent).sort((one, other) => dayjs(dateOf(other)).diff(dateOf(one)));
+  const rows = ownRewards(call, isSent).sort((one, other) => (dateOf(one) < dateOf(other) ? 1 : -1));
   const { total, data } = pageOf(rows, call.body);
   return { total, data: data.map((reward): RewardRow => ({ id: reward.id, name: reward.name, date: dateOf(reward), num: reward.num })) };
 };

@@ -7,6 +7,7 @@ import { RefreshLargeList } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { Loaded } from '../../../ui/views/Loaded';
 import { detailStyle, FileRow, ROW_HEIGHT } from '../FileRow';
 import { FolderBreadcrumbs } from '../FolderBreadcrumbs';
 import { formatTime } from '../formatTime';
@@ -18,10 +19,6 @@ const rowHeight = () => ROW_HEIGHT;
 @observer
 export class CloudDiskMoveFilesScreen extends BaseScreen<{ items: CloudDiskItem[] }> {
   store = new MoveFolderStore(this.params.items ?? []);
-
-  componentDidMount() {
-    void this.store.initData();
-  }
 
   renderRow = (_: unknown, folder: Folder) => (
     <FileRow item={{ name: folder.name, type: CloudDiskItemType.folder }} onPress={() => this.store.enter(folder)}>
@@ -36,20 +33,24 @@ export class CloudDiskMoveFilesScreen extends BaseScreen<{ items: CloudDiskItem[
   );
 
   render() {
-    const { wrappedData, paths, loading, breadCrumbsPress } = this.store;
+    const { data, initData, wrappedData, paths, breadCrumbsPress } = this.store;
     return (
       <View style={styles.page}>
         <Header headerRight={this.renderButton} />
         {paths.length > 1 && <FolderBreadcrumbs paths={paths} pressHandle={breadCrumbsPress} />}
-        <RefreshLargeList
-          // Each folder is shown from its top.
-          key={paths.at(-1)?.id}
-          data={wrappedData}
-          allLoaded
-          heightForIndexPath={rowHeight}
-          renderIndexPath={this.renderRow}
-          renderEmpty={() => <EmptyView loading={loading} emptyType={EmptyType.EmptyTypeNoRecord} emptyText="暂时没有信息哦~" />}
-        />
+        <Loaded data={data} load={initData}>
+          {() => (
+            <RefreshLargeList
+              // Each folder is shown from its top.
+              key={paths.at(-1)?.id}
+              data={wrappedData}
+              allLoaded
+              heightForIndexPath={rowHeight}
+              renderIndexPath={this.renderRow}
+              renderEmpty={() => <EmptyView emptyType={EmptyType.EmptyTypeNoRecord} emptyText="暂时没有信息哦~" />}
+            />
+          )}
+        </Loaded>
       </View>
     );
   }

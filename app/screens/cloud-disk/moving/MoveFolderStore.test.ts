@@ -22,7 +22,7 @@ async function find(name: string): Promise<CloudDiskItem> {
 async function moveTo(items: CloudDiskItem[], ...folders: string[]) {
   const store = new MoveFolderStore(items);
   await store.initData();
-  for (const name of folders) store.enter(store.data.find((folder) => folder.name === name)!);
+  for (const name of folders) store.enter(store.data!.find((folder) => folder.name === name)!);
   store.moveHandle();
   return jest.mocked(ModalAlert).mock.calls.at(-1)![0].content;
 }
@@ -45,9 +45,9 @@ test('nothing moves while no folder is known', () => {
 test('a breadcrumb leads back to its folder', async () => {
   const store = new MoveFolderStore([]);
   await store.initData();
-  for (const name of ['教学资料', '历年归档', '2026年']) store.enter(store.data.find((folder) => folder.name === name)!);
+  for (const name of ['教学资料', '历年归档', '2026年']) store.enter(store.data!.find((folder) => folder.name === name)!);
   store.breadCrumbsPress(store.paths[1], store.paths);
-  expect([store.paths.map(({ name }) => name), store.data.map(({ name }) => name)]).toEqual([
+  expect([store.paths.map(({ name }) => name), store.data!.map(({ name }) => name)]).toEqual([
     ['我的空间', '教学资料'],
     ['初中数学', '公开课', '历年归档'],
   ]);

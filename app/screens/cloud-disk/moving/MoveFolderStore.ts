@@ -1,4 +1,4 @@
-import { action, computed, observable, runInAction } from 'mobx';
+import { action, computed, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { CloudDiskItemType, type CloudDiskItem, type FolderCrumb } from '../../../services/cloud-disk/cloudDisk';
 import { attempt } from '../../../ui/attempt';
@@ -12,25 +12,23 @@ import { buildFolderTree, type Folder } from './buildFolderTree';
 export class MoveFolderStore {
   private files: Folder[] = [];
 
-  @observable.ref accessor data: Folder[] = [];
+  /** Missing until the folders are known. */
+  @observable.ref accessor data: Folder[] | undefined;
   @observable.ref accessor paths: FolderCrumb[] = [];
-  @observable accessor loading = true;
 
   constructor(private readonly items: CloudDiskItem[]) {}
 
   @computed get wrappedData() {
-    return this.data.length ? [{ items: this.data }] : [];
+    return this.data?.length ? [{ items: this.data }] : [];
   }
 
-  initData = async () => {
-    await attempt('数据加载中...', async () => {
+  initData = () =>
+    attempt('数据加载中...', async () => {
       this.files = buildFolderTree(await CloudDiskApi.FilesTreeList(await ownRootId()));
-      if (this.files.length) this.enter(this.files[0]);
+      this.enter(this.files[0] ?? { path: [] });
     });
-    runInAction(() => (this.loading = false));
-  };
 
-  @action.bound enter({ path, children = [] }: Folder) {
+  @action.bound enter({ path, children = [] }: Pick<Folder, 'path' | 'children'>) {
     this.paths = path;
     this.data = children;
   }

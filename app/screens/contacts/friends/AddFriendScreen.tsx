@@ -14,7 +14,7 @@ export class AddFriendScreen extends BaseScreen {
   store = new AddFriendStore();
 
   render() {
-    const { searchData, isAsking, onChange, onSearch, onPressFriend, setAsking } = this.store;
+    const { searchData, isNobody, isAsking, onChange, onSearch, onPressFriend, setAsking } = this.store;
     return (
       <ScrollView keyboardShouldPersistTaps="handled">
         <SearchBarView
@@ -31,6 +31,7 @@ export class AddFriendScreen extends BaseScreen {
           </View>
         ) : (
           <EmptyView
+            loading={!isNobody}
             emptyType={EmptyType.EmptyTypeNoData}
             emptyText="没有找到相关结果"
             imageWidth={103}

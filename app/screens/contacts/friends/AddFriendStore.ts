@@ -7,11 +7,14 @@ import { showLoading } from '../../../ui/loading';
 
 export class AddFriendStore {
   @observable.ref accessor searchData: FoundUser | undefined;
+  /** The platform knows nobody with this number. */
+  @observable accessor isNobody = false;
   @observable accessor isAsking = false;
 
   /** A result belongs to the number that it was found with. */
   @action.bound onChange() {
     this.searchData = undefined;
+    this.isNobody = false;
   }
 
   onSearch = async (phone: string) => {
@@ -43,5 +46,6 @@ export class AddFriendStore {
 
   @action private show(user?: FoundUser) {
     this.searchData = user;
+    this.isNobody = !user;
   }
 }

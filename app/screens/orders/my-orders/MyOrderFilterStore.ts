@@ -8,7 +8,7 @@ export interface MyOrderFilterParams extends OrderFilter {
   callBack: (startDate?: Date, endDate?: Date, selectedGrades?: string[], duties?: number[]) => void;
 }
 
-/** Orders keep their grade as a text: it is what they are filtered by. */
+/** The platform filters orders by the grade's label, not by its id as it does with students. */
 export class MyOrderFilterStore extends FilterStore<OrderFilter> {
   readonly myDutySelect = myDuty.map((duty) => ({ ...duty }));
   @observable.ref accessor gradeData: { id: string; name: string }[] = [];

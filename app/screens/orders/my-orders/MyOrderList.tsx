@@ -15,7 +15,7 @@ const renderRow = (order: OrderRecord) => (
 
 export const MyOrderList = ({ store }: { store: MyOrderListStore; tabLabel: string }) => (
   <>
-    <OnOrdersChanged run={store.onRefresh} />
+    <OnOrdersChanged run={store.renewQuietly} />
     <ListPage
       store={store}
       search={{ placeholder: '请输入学员姓名/订单名称' }}

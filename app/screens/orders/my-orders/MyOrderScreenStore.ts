@@ -6,7 +6,7 @@ import { MyOrderListStore } from './MyOrderListStore';
 
 const { awaitingPayment, awaitingBalance, awaitingDeposit, paid, cancelled, refunded, closed } = OrderStatus;
 
-/** Orders that wait for a refund stand among all orders only. */
+/** Orders that wait for a refund have no tab of their own: they stand under "全部". */
 const tabs: { name: string; statuses?: OrderStatus[] }[] = [
   { name: '全部' },
   { name: '待付款', statuses: [awaitingPayment, awaitingBalance, awaitingDeposit] },

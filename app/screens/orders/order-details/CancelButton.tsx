@@ -4,10 +4,10 @@ import { useWheel } from '../../../ui/useWheel';
 import { cancelReasons } from './MyOrderDetailStore';
 
 const reasons = cancelReasons.map((label, value) => ({ label, value }));
-/** "我不想报名了" */
+/** The wheel begins at "我不想报名了". */
 const LIKELIEST = [2];
 
-/** Asks why, and cancels with the answer. */
+/** Asks the user for a reason, and hands it to `onCancel`. */
 export function CancelButton({ onCancel }: { onCancel: (reason: string) => void }) {
   const { wheel, isMounted, open } = useWheel();
   return (

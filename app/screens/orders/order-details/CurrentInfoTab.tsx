@@ -41,7 +41,7 @@ const CardBlock = ({ card, index }: { card: OrderCard; index: number }) => (
   </RecordCard>
 );
 
-/** Classes are refunded only; hours can also move to another card. */
+/** An order of lesson hours offers refund and transfer, an order of classes only the refund. */
 function Actions({ type, params }: { type: OrderType; params: object }) {
   const refund = () => navigate('OrderRefundScreen', params);
   if (type !== OrderType.hours) {
@@ -71,7 +71,7 @@ interface CurrentInfoTabProps {
   tabLabel: string;
   data: OrderDetail;
   hideActions?: boolean;
-  /** For the screens that refund and transfer. */
+  /** The parameters for the refund and the transfer screen. */
   onRefundParams: object;
 }
 

@@ -26,7 +26,7 @@ const openRefunds = ({ id, stuAvatar, stuName, gender, stuGrade, ownerName }: Or
     recordOnly: true,
   });
 
-/** Why nothing came of an order. */
+/** Says that an order was cancelled or closed, and why. */
 const End = ({ name, reason }: { name: string; reason?: string }) => (
   <View style={styles.end}>
     <View style={styles.endHead}>
@@ -39,7 +39,7 @@ const End = ({ name, reason }: { name: string; reason?: string }) => (
   </View>
 );
 
-/** An order that waits to be paid, or of which nothing is left. */
+/** An order that is unpaid, cancelled, closed or refunded. */
 @observer
 export class MyOrderDetailScreen extends BaseScreen<OrderDetailParams> {
   store = new MyOrderDetailStore(this.params, this.props.route.key);
@@ -48,7 +48,7 @@ export class MyOrderDetailScreen extends BaseScreen<OrderDetailParams> {
     const { id, status, type, periodCards, purchaseProgresses, recommendId } = order;
     const isKnown = type === OrderType.hours || type === OrderType.lessons;
     return (
-      // Whoever has cancelled it sees that at the top.
+      // A new status starts the page at its top: that is where a cancelled order gives its reason.
       <ScrollView key={status} contentContainerStyle={styles.body}>
         {status in ends && <End name={ends[status]} reason={order.reason} />}
         <OrderStudentCard order={order} status={orderStatusNames[status]} gradeLabel="签约年级: " dutyPersons={dutyPersons} />

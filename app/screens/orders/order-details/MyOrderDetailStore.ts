@@ -9,12 +9,12 @@ import { attempt, showSuccess } from '../../../ui/attempt';
 import { dutyNames } from '../shared/dutyNames';
 import { RecordStore } from '../shared/RecordStore';
 
-/** What both details are opened with. */
+/** The route parameters of both order details. */
 export interface OrderDetailParams {
   orderId: string;
-  /** The status, as the opener knew it: the order may have gone on since. */
+  /** The status in the list or notice that opened the screen. It may be old, so it counts only until the order has loaded. */
   type: OrderStatus;
-  /** The order is only read. */
+  /** Cancelling, refund and transfer are not offered. */
   hideActions?: boolean;
 }
 
@@ -34,11 +34,11 @@ interface LoadedOrder {
   dutyPersons: string[];
 }
 
-/** An order that is not paid, or not any more. */
+/** An order that is unpaid, cancelled, closed or refunded. A paid one is handed over to its own screen. */
 export class MyOrderDetailStore extends RecordStore<LoadedOrder> {
   constructor(
     private readonly params: Partial<OrderDetailParams>,
-    /** Of the screen, which a paid order leaves to another one. */
+    /** The key of the screen's route, for handing over. */
     private readonly screenKey: string,
   ) {
     super('数据加载中...', () => this.fetchData());
@@ -53,7 +53,10 @@ export class MyOrderDetailStore extends RecordStore<LoadedOrder> {
     return !!data && !params.hideActions && [awaitingPayment, awaitingBalance, awaitingDeposit].includes(data.orderInfo.status);
   }
 
-  /** A reply that got lost may have cancelled it, and a refusal means that the order has gone on: either is shown. */
+  /**
+   * The order loads again in any case. After a refusal it shows what has changed, such as a payment, and after a lost reply whether
+   * the platform has cancelled it.
+   */
   doCancelOrder = oneAtATime(async (reason: string) => {
     const isCancelled = await attempt('取消中...', () => MyOrderApi.cancelOrder(this.params.orderId!, reason));
     if (isCancelled) await showSuccess('订单取消成功');

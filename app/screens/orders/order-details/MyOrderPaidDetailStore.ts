@@ -8,9 +8,9 @@ import { RecordStore } from '../shared/RecordStore';
 import type { OrderDetailParams } from './MyOrderDetailStore';
 
 interface LoadedPaidOrder {
-  /** How it stands now. */
+  /** The order with its hours as they are now. */
   curInfo: OrderDetail;
-  /** How it was bought. */
+  /** The order as it was bought. */
   orderInfo: OrderPurchaseRecord;
   dutyPersons: string[];
 }
@@ -18,13 +18,13 @@ interface LoadedPaidOrder {
 export class MyOrderPaidDetailStore extends RecordStore<LoadedPaidOrder> {
   constructor(
     private readonly params: Partial<OrderDetailParams>,
-    /** Of the screen, which leaves an order that was refunded meanwhile to the other one. */
+    /** The key of the screen's route: an order that was refunded meanwhile is handed over to the other detail. */
     private readonly screenKey: string,
   ) {
     super('数据加载中...', () => this.fetchData());
   }
 
-  /** For the screens that refund and transfer its hours. */
+  /** The parameters for the refund and the transfer screen. */
   get paramsToNext() {
     const { curInfo, orderInfo } = this.data!;
     const { studentId, stuAvatar: avatar, stuName: name, type, gender, stuGrade: grade, ownerName: owner } = curInfo;

@@ -10,14 +10,14 @@ const BLUE = ['#0BA5F6', '#52C3FF'] as const;
 const RED = ['#FA4D29', '#FF781B'] as const;
 
 interface OrderPageProps {
-  /** The order came to nothing: the band has room for the reason. */
+  /** The order was cancelled or closed. The band is red then, and has room for the reason. */
   isOver?: boolean;
   /** At the right of the title. */
   action?: ReactNode;
   children: ReactNode;
 }
 
-/** The detail of an order: a coloured band, with the header in it, reaches below what the page begins with. */
+/** The page of both order details. Its coloured band holds the header and reaches behind the first card. */
 export function OrderPage({ isOver = false, action, children }: OrderPageProps) {
   const colors = isOver ? RED : BLUE;
   return (

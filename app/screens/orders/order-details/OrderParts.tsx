@@ -76,7 +76,7 @@ export const BoughtCardBlock = ({ card, priceUnit }: { card: BoughtCard; priceUn
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingBottom: 2 },
   title: { flexShrink: 1, fontSize: 15, fontWeight: 'bold', color: theme.color_text_base },
-  // Stands in a row of its own: the finger may land beside the two characters.
+  // Two characters are a small target: the padding makes it large enough for a finger.
   link: { paddingVertical: 10, marginVertical: -10, fontSize: 14, lineHeight: 20, color: theme.color_link },
   card: { padding: theme.h_spacing_lg },
   facts: { marginTop: 8 },

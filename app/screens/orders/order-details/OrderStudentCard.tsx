@@ -23,13 +23,13 @@ const Fact = ({ icon, label, children }: { icon: IconName; label: string; childr
 
 interface OrderStudentCardProps {
   order: OrderDetail;
-  /** What the order's status is called here. */
+  /** The name of the order's status. */
   status?: string;
   gradeLabel: string;
   dutyPersons: string[];
 }
 
-/** Whom an order is for, and what it has come to. */
+/** The student of an order, with the order's status. */
 export function OrderStudentCard({ order, status, gradeLabel, dutyPersons }: OrderStudentCardProps) {
   const { studentId, stuAvatar, stuName, stuGender, signedType, ownerName, stuGrade } = order;
   const openTeam = () => navigate('HelpStuGroupDetailScreen', { studentId });
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   chip: { height: 20 },
   status: { borderWidth: 1, borderColor: '#FF781B' },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  // High enough for a finger on the names.
+  // The names open the team: a line is as high as a finger needs.
   text: { flex: 1, fontSize: 13, lineHeight: 26, color: theme.color_text_paragraph },
   link: { color: theme.color_link },
 });

@@ -1,6 +1,6 @@
 import type { AreaRoutes } from '../../../navigation/routeTypes';
 
-/** Both draw a header of their own. */
+/** Both screens draw their own header, on a coloured band. */
 const header = { headerShown: false };
 
 export const routes: AreaRoutes = {

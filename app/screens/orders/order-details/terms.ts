@@ -4,7 +4,7 @@ import { OrderType } from '../../../services/orders/OrderDetail';
 import { minus } from '../../../services/orders/pricing';
 import { fenToYuan } from '../../../services/utils/money';
 
-/** Label and value. */
+/** One row of an order's terms. */
 export type Term = [label: string, value: string | number];
 
 const yuan = (fen: number, unit = '元') => `${fenToYuan(fen)}${unit}`;
@@ -13,7 +13,7 @@ const deposit = (fen: number) => (fen > 0 ? yuan(fen) : '无');
 
 const discount = (fen = 0): Term[] => (fen > 0 ? [['已优惠:', yuan(fen)]] : []);
 
-/** What was paid of an order with a deposit, and what is to be paid: before the deposit, and after it. */
+/** The amounts that are due. An order with a deposit is paid in two parts, and its rows say which part comes next. */
 function stageOf({ status, subscription, payable, paidSub }: OrderDetail): Term[] {
   const rest = minus(payable, subscription);
   const { cancelled, awaitingPayment, awaitingBalance } = OrderStatus;
@@ -30,7 +30,7 @@ function stageOf({ status, subscription, payable, paidSub }: OrderDetail): Term[
       ];
 }
 
-/** Of an order that is not paid, or not any more. */
+/** The rows of an order that is unpaid, cancelled, closed or refunded. */
 export const termsOf = (order: OrderDetail): Term[] => [
   ['订单编号:', order.sn],
   ['购买课时:', `${order.periodTotal}课时`],
@@ -43,7 +43,7 @@ export const termsOf = (order: OrderDetail): Term[] => [
   ...stageOf(order),
 ];
 
-/** Of a paid order, as it was bought. */
+/** The rows of a paid order: they show it as it was bought. */
 export const boughtTermsOf = (order: OrderPurchaseRecord): Term[] => [
   ['订单编号:', order.sn],
   ['购买课时:', `${order.periodTotal}课时`],

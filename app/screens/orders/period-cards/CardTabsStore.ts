@@ -7,7 +7,7 @@ import {
   periodCardInUseSorts,
 } from '../../../services/parents/leadConstants';
 
-/** Cards in use, then closed ones, as both lists of cards have them in two tabs. */
+/** The two tabs that both lists of period cards have. */
 export const cardTabs = [
   { name: '使用中', useStatusType: 1, sorts: periodCardInUseSorts, firstSort: PeriodCardInUseSortType.residuePeriodDESC },
   { name: '已关闭', useStatusType: 2, sorts: periodCardCloseSorts, firstSort: PeriodCardCloseSortType.closeDateDESC },
@@ -15,7 +15,7 @@ export const cardTabs = [
 
 export type CardTab = (typeof cardTabs)[number];
 
-/** The cards of one tab, in the order that its menu says. */
+/** The cards of one tab, sorted as the user has chosen. */
 export abstract class SortedCardStore<Row, Filter extends object = object> extends ListStore<Row, Filter> {
   @observable accessor sortIndex: number;
 
@@ -24,7 +24,7 @@ export abstract class SortedCardStore<Row, Filter extends object = object> exten
     this.sortIndex = tab.firstSort;
   }
 
-  /** As `SortEntry` names it. */
+  /** What the platform is sent for the chosen order. */
   protected get orders() {
     return this.tab.sorts[this.sortIndex].orders;
   }
@@ -36,7 +36,7 @@ export abstract class SortedCardStore<Row, Filter extends object = object> exten
   }
 }
 
-/** The two tabs, and the menu that sorts the one that is shown. */
+/** The state of the two tabs and of the sort menu, which belongs to the tab that is shown. */
 export class CardTabsStore<List extends SortedCardStore<any, any>> {
   @observable accessor curTypeIndex = 0;
   @observable accessor showDropMenuFlag = false;

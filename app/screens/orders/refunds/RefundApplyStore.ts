@@ -12,19 +12,19 @@ import { isWhole, toRefundCard, toRequestCard, type RefundCard } from './RefundC
 import type { RefundKind } from './refundKinds';
 
 export interface RefundSubject {
-  /** The order, or the stock-hours record. */
+  /** The id of the order, or of the stock-hours record. */
   id: string;
   orderSn?: string;
   student: StudentHeader;
 }
 
-/** Hours that somebody wants refunded, with the form that is to be approved. */
+/** An application for a refund: the chosen cards with their hours, and the approval form. */
 export class RefundApplyStore {
   @observable.ref accessor applyInfo: RefundApplyInfo | undefined;
   @observable.ref accessor cards: RefundCard[] = [];
-  /** The form as it was filled in for these hours. */
+  /** The filled-in form. It is missing as soon as a card or its hours have changed, because it names them. */
   @observable.ref accessor applyData: FormSubmission | undefined;
-  /** What was typed into it, also for other hours. */
+  /** The form that was filled in last. Its answers are offered again when the form has to be opened for other hours. */
   private typed?: FormSubmission;
   private readonly forms: RecordFormChooser;
 
@@ -41,7 +41,7 @@ export class RefundApplyStore {
     );
   }
 
-  /** A card stands alone, and is what the refund is about. */
+  /** A refund of a card is about the first card of the reply; the platform might add others, which nobody would see. */
   fetchData = () =>
     attempt('加载中...', async () => {
       const { isOfCard, getApplyInfo } = this.kind;
@@ -61,12 +61,12 @@ export class RefundApplyStore {
     return this.checkedCards.reduce((total, { stepper }) => total + stepper, 0);
   }
 
-  /** In fen. A percentage off the price can leave a fraction of one. */
+  /** In fen. With a percentage discount it can have decimals. */
   @computed get refundMoneyAmount() {
     return this.applyInfo ? refundOf(this.applyInfo, this.totalRefundCount) : 0;
   }
 
-  /** Something would be lost. */
+  /** Whether the user has chosen or typed something that leaving the page would lose. */
   get isBegun() {
     const isTouched = (card: RefundCard) => card.checked !== this.kind.isOfCard || (!isWhole(card) && card.stepper > 0);
     return !!this.typed || this.cards.some(isTouched);
@@ -85,10 +85,10 @@ export class RefundApplyStore {
 
   onCheckChange = (checked: boolean, index: number) => this.change(index, { checked });
 
-  /** The leading digits count. */
+  /** Reads the digits at the beginning of the text; without any the hours are 0. */
   onStepperChange = (typed: number | string, index: number) => this.change(index, { stepper: parseInt(String(typed), 10) || 0 });
 
-  /** Ends what was typed with hours that can be refunded, and returns them. */
+  /** Corrects typed hours when the field is left, and returns what is kept. */
   emitPeriod = (typed: number, index: number, isInFront: boolean) => {
     const { normalPeriod, consumeUnit = 1 } = this.cards[index];
     const { kept, fault } = hoursToKeep(typed, normalPeriod, consumeUnit);
@@ -106,7 +106,7 @@ export class RefundApplyStore {
     else void this.forms.addRecordHandle();
   };
 
-  /** What keeps the refund from being sent. */
+  /** Why the refund cannot be sent yet. */
   get fault() {
     if (!this.applyData) return '请填写退费申请单';
     if (!this.checkedCards.length) return '请选择需要退费的课时卡';
@@ -149,7 +149,7 @@ export class RefundApplyStore {
     this.cards = cards;
   }
 
-  /** The form was filled in for other hours: it has to be gone through again. */
+  /** Changes a card. A form that was filled in before names other hours, so it has to be confirmed again. */
   @action private change(changed: number, patch: Partial<RefundCard>) {
     this.cards = this.cards.map((card, index) => (index === changed ? { ...card, ...patch } : card));
     this.applyData = undefined;

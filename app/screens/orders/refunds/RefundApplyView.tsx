@@ -62,7 +62,7 @@ const RefundForm = observer(({ store }: { store: RefundApplyStore }) => {
   );
 });
 
-/** Asks for a refund: hours first, then the form that is approved. */
+/** The tab in which a refund is applied for: the hours first, then the approval form. */
 export const RefundApplyView = observer(({ kind, subject }: RefundApplyViewProps) => {
   const [store] = useState(() => new RefundApplyStore(kind, subject));
   return (

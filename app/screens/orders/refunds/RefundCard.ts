@@ -2,16 +2,16 @@ import { PeriodType } from '../../../services/orders/PeriodCardRecord';
 import { getBonusKept } from '../../../services/orders/pricing';
 import type { RefundPeriodCard, RefundRequest } from '../../../services/orders/RefundRecord';
 
-/** A card with what somebody wants refunded of it. */
+/** A card of the application, with what the user has entered. */
 export interface RefundCard extends RefundPeriodCard {
-  /** Hours. */
+  /** The hours to refund. */
   stepper: number;
   checked: boolean;
 }
 
 const wholeKinds = [PeriodType.PeriodTypeClass, PeriodType.PeriodTypePkgClass];
 
-/** A class is refunded as a whole. */
+/** Whether the card belongs to a class: its hours can only be refunded all together. */
 export const isWhole = ({ periodType }: Pick<RefundPeriodCard, 'periodType'>) => wholeKinds.includes(periodType);
 
 export const toRefundCard = (card: RefundPeriodCard, checked: boolean): RefundCard => ({
@@ -23,17 +23,17 @@ export const toRefundCard = (card: RefundPeriodCard, checked: boolean): RefundCa
 const boughtAfter = ({ buyPeriod, refundLockedPeriod, refundedPeriod, stepper }: RefundCard) =>
   buyPeriod - refundLockedPeriod - refundedPeriod - stepper;
 
-/** Given hours that are expected to stay, as the page shows them. */
+/** The bonus hours that the page expects after the refund. */
 export const bonusAfter = (card: RefundCard) => getBonusKept(boughtAfter(card) - card.rolledOut, card.presentPeriods);
 
-/** From "已排课" on, lessons lock their hours: none of those can be refunded. */
+/** The last `clockType` at which planned lessons have locked their hours. Those cannot be refunded, so no planned lesson is lost. */
 const LOCKS_PLANNED = 2;
 
-/** Hours of planned lessons that could not be paid for any more. */
+/** The hours of planned lessons that the card could not pay for after the refund. */
 export const plannedLost = ({ clockType, stepper, walkThrough, normalPeriod }: RefundCard) =>
   clockType <= LOCKS_PLANNED ? 0 : Math.max(0, stepper + walkThrough - normalPeriod);
 
-/** As it is applied for. */
+/** The card as the platform is sent it. */
 export const toRequestCard = (card: RefundCard): RefundRequest['periodCardList'][number] => ({
   id: card.id,
   periodCardNo: card.sn,

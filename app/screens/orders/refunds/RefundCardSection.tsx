@@ -14,11 +14,11 @@ import { bonusAfter, isWhole, plannedLost } from './RefundCard';
 interface RefundCardSectionProps {
   store: RefundApplyStore;
   index: number;
-  /** Whether the screen is still in front: a screen above it is no place for a hint. */
+  /** Whether the screen is still in front. If another one covers it, hours are rounded without a toast. */
   isInFront: () => boolean;
 }
 
-/** A card, the hours that go back, and what stays on it. */
+/** One card of a refund, with the field for the hours and what would be left on the card. */
 export const RefundCardSection = observer(({ store, index, isInFront }: RefundCardSectionProps) => {
   const { kind, onStepperChange, onCheckChange, emitPeriod } = store;
   const card = store.cards[index];

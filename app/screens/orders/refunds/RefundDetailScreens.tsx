@@ -17,7 +17,7 @@ import { cardRefund, orderRefund, type RefundKind } from './refundKinds';
 
 const Title = ({ children }: { children: string }) => <Text style={styles.title}>{children}</Text>;
 
-/** Opened like one's own applications, it can be withdrawn while others are to decide on it. */
+/** The form opens as one of the user's own applications: only there "撤销" is offered while somebody else has to decide. */
 const openForm = (formId: string) => navigate('AuditDetailScreen', { formId, type: FormDetailNavigateType.MINE_APPROVE });
 
 const Summary = ({ detail, isOfCard }: { detail: RefundDetail; isOfCard: boolean }) => (
@@ -57,7 +57,7 @@ const Cards = ({ detail }: { detail: RefundDetail }) =>
     </RecordCard>
   ));
 
-/** How the money went back. */
+/** The payments by which the money went back to the family. */
 const Payouts = ({ detail }: { detail: RefundDetail }) => (
   <>
     <Title>退费信息</Title>
@@ -73,7 +73,7 @@ const Payouts = ({ detail }: { detail: RefundDetail }) => (
   </>
 );
 
-/** One refund: what goes back, and how far it has come. */
+/** One refund: its hours, its money and its progress. */
 abstract class RefundDetailScreen extends BaseScreen<{ refundId: string }> {
   abstract readonly kind: RefundKind;
   store = new RecordStore('数据加载中...', () => this.kind.getDetail(this.params.refundId!));

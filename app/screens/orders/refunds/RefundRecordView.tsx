@@ -44,7 +44,7 @@ const RefundRecordItem = ({ record, kind }: RefundRecordItemProps) => {
   );
 };
 
-/** The refunds that were asked for so far. They load at once, before anybody turns to them. */
+/** The tab with the earlier refunds. `PageInView` makes it load together with the first tab. */
 export const RefundRecordView = observer(({ id, kind }: { tabLabel?: string; id: string; kind: RefundKind }) => {
   const [store] = useState(() => new RecordStore('加载中....', () => kind.getRecords(id)));
   return (

@@ -10,7 +10,7 @@ import { RefundRecordView } from './RefundRecordView';
 interface RefundPageProps {
   kind: RefundKind;
   subject: RefundSubject;
-  /** Nothing can be asked for any more. */
+  /** Only the earlier refunds are shown. */
   recordOnly?: boolean;
 }
 
@@ -47,14 +47,14 @@ export class OrderRefundScreen extends BaseScreen<OrderRefundParams> {
 }
 
 interface PeriodRefundParams {
-  /** The stock-hours record. */
+  /** The id of the stock-hours record. */
   periodId: string;
   orderSn?: string;
   stuInfo: StudentHeader;
   recordOnly?: boolean;
 }
 
-/** Refunds of the hours that one order has brought onto a card. */
+/** Refunds of the hours in one stock-hours record. */
 export class PeriodRefundScreen extends BaseScreen<PeriodRefundParams> {
   subject: RefundSubject = { id: this.params.periodId!, orderSn: this.params.orderSn, student: this.params.stuInfo! };
 

@@ -4,19 +4,19 @@ import { RefundApi } from '../../../services/orders/RefundApi';
 import type { RefundApplyInfo, RefundDetail, RefundRecord, RefundRequest } from '../../../services/orders/RefundRecord';
 import type { IconName } from '../../../ui/icons';
 
-/** Hours of an order are refunded, or those that one order has brought onto a card. */
+/** How the two kinds of refunds differ: one takes hours from a whole order, the other from one stock-hours record of a card. */
 export interface RefundKind {
   isOfCard: boolean;
-  /** Of the approval form. */
+  /** The kind of approval form that is filled in. */
   routeId: string;
   parentId: string;
   formName: string;
-  /** What the hosting screen hears of when something was applied for. */
+  /** The event that starts the refund screen afresh after a submission. */
   event: keyof AppEvents;
   detailRoute: RouteKey;
-  /** Before hints. */
+  /** The icon before hints. */
   icon: IconName;
-  /** Before the name of a record. */
+  /** The label before a record's name. */
   nameLabel: string;
   getApplyInfo: (id: string) => Promise<RefundApplyInfo>;
   submit: (request: RefundRequest) => Promise<{ refundApproveId: string }>;

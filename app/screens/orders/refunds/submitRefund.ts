@@ -13,7 +13,7 @@ import type { RefundApplyStore } from './RefundApplyStore';
 
 const say = (content: string, onPress?: () => void) => ModalAlert({ type: ModalType.onlyOne, content, confirmStr: '知道了', onPress });
 
-/** Makes the button that asks once more, and sends what the store holds. */
+/** Makes what "确认提交" runs: it checks the refund, asks for a confirmation and sends it. */
 export function refundSubmission(store: RefundApplyStore) {
   const { kind, subject } = store;
   const sending = new SentOnce(
@@ -29,7 +29,7 @@ export function refundSubmission(store: RefundApplyStore) {
     try {
       refundId = await sending.send(async () => (await kind.submit(store.reqParams)).refundApproveId);
     } catch (error) {
-      // Without an answer the page stays as it was: the client has told of that.
+      // When there was no answer the client has said so. The page keeps everything, so that the user can try again.
       const refusal = isAxiosError<Refusal>(error) ? error.response?.data : undefined;
       if (refusal?.message) say(refusal.message, refresh);
       return;

@@ -7,12 +7,12 @@ import { ClassSizeTag } from './ClassSizeTag';
 interface CardFaceProps {
   avatar?: string;
   name: string;
-  /** How many learn together, where that is told. */
+  /** The size of the class. Without it the tag is left out. */
   personMin?: number;
   personMax?: number;
   size?: number;
   nameLines?: number;
-  /** Under the name. */
+  /** Further lines under the name. */
   children?: ReactNode;
 }
 
@@ -32,7 +32,7 @@ export const CardFace = ({ avatar, name, personMin, personMax, size = 55, nameLi
   </View>
 );
 
-/** A line of small text in it. */
+/** A line of small text in a `CardFace`. */
 export const CardText = ({ children }: { children: ReactNode }) => <Text style={styles.text}>{children}</Text>;
 
 const styles = StyleSheet.create({

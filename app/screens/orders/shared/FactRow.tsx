@@ -4,14 +4,14 @@ import { theme } from '../../../ui/theme';
 
 interface FactRowProps {
   label: string;
-  /** A text, or what stands in its place. */
+  /** The value: a text, or an element that is drawn in its place. */
   children?: ReactNode;
-  /** So many lines a long text may take. */
+  /** The most lines that a long text may take. */
   lines?: number;
   color?: string;
 }
 
-/** One line of what a record says. */
+/** A row of a detail: a label, and its value at the right. */
 export const FactRow = ({ label, children, lines = 1, color = theme.color_text_base }: FactRowProps) => (
   <View style={styles.row}>
     <Text style={styles.label}>{label}</Text>

@@ -5,7 +5,7 @@ import { Icon, type IconName } from '../../../ui/icons';
 const ORANGE = '#F5A623';
 const RED = '#FF3F56';
 
-/** What somebody should know before hours leave a card. */
+/** An orange line that says what a refund or a transfer will cause. */
 export const Hint = ({ icon, children }: { icon?: IconName; children: ReactNode }) => (
   <View style={styles.line}>
     {icon && <Icon name={icon} size={12} color={ORANGE} style={styles.icon} />}
@@ -13,7 +13,7 @@ export const Hint = ({ icon, children }: { icon?: IconName; children: ReactNode 
   </View>
 );
 
-/** How many hours can leave it at most. */
+/** A red line that says how many hours can leave the card. */
 export const Limit = ({ icon, children }: { icon: IconName; children: ReactNode }) => (
   <View style={styles.line}>
     <Icon name={icon} size={12} color={RED} style={styles.icon} />

@@ -1,7 +1,7 @@
 import type { AppEvents } from '../../../services/appEvents';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
 
-/** Of an order that was cancelled, of refunds and of transfers. Whoever withdraws a refund does so in its approval. */
+/** The events after a cancelled order, a transfer and a refund. A refund is withdrawn in its approval, which emits the last one. */
 const changes = [
   'OrderRecordShouldRefresh',
   'OrderRefundRecordShouldRefresh',
@@ -9,6 +9,6 @@ const changes = [
   'AuditListScreenNeedChange',
 ] satisfies (keyof AppEvents)[];
 
-/** Lets a list follow what its user has done to orders and cards. */
+/** Runs when the user comes back to a screen after changing an order or its hours on another one. */
 export const OnOrdersChanged = ({ run }: { run: () => unknown }) =>
   changes.map((name) => <OnEventInFront key={name} name={name} run={run} />);

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { ProgressStep } from '../../../services/orders/OrderDetail';
 import { theme } from '../../../ui/theme';
 
-/** The last step before the first that is not done; -1 where nothing is. */
+/** The index of the step before the first one that is not done; -1 when none is done. */
 export function currentStep(steps: ProgressStep[]) {
   const next = steps.findIndex(({ operated }) => !operated);
   return (next < 0 ? steps.length : next) - 1;
@@ -11,7 +11,7 @@ export function currentStep(steps: ProgressStep[]) {
 
 const colorOf = (isDone: boolean) => (isDone ? theme.brand_primary : '#B8B8B8');
 
-/** How far a purchase or a refund has come. */
+/** The progress of a purchase or a refund, as numbered steps. */
 export function ProgressSteps({ steps }: { steps: ProgressStep[] }) {
   const current = currentStep(steps);
   return (

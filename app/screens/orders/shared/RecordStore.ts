@@ -3,7 +3,7 @@ import { newestOnly } from '../../../services/newestOnly';
 import { attempt } from '../../../ui/attempt';
 import { LazyRequest } from '../../../ui/loading';
 
-/** What a page shows of the platform. While it is asked for again, the page keeps what it has. */
+/** The data of a page that loads it with one call. While it loads again, and if that fails, the page keeps showing what it has. */
 export class RecordStore<Data> {
   @observable.ref accessor data: Data | undefined;
   private readonly begin = newestOnly();

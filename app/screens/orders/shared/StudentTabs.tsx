@@ -9,7 +9,7 @@ import { theme } from '../../../ui/theme';
 import { OnEvent } from '../../../ui/views/OnEvent';
 import { StuHeaderView, type StudentHeader } from './StuHeaderView';
 
-/** Under an order; a card has the other bar. */
+/** The tab bar of the screens that belong to an order. Those of a period card have the usual one. */
 const renderPlainTabBar = (pages: TabPages) => (
   <GradientTabBar
     {...pages}
@@ -21,14 +21,14 @@ const renderPlainTabBar = (pages: TabPages) => (
 
 interface StudentTabsProps {
   student: StudentHeader;
-  /** Something was sent: everything begins anew, on the first page. */
+  /** After this event all pages are built afresh, and the first one is shown. */
   event: keyof AppEvents;
   isOfCard: boolean;
-  /** Pages with a `tabLabel`, or one page alone. */
+  /** A list of pages with a `tabLabel` each, or one page without tabs. */
   children: ReactNode;
 }
 
-/** What is done with a student's hours, and what was done with them before. */
+/** The frame of the refund and transfer screens: the student, and below them the application and the earlier records. */
 export function StudentTabs({ student, event, isOfCard, children }: StudentTabsProps) {
   const [round, beginAnew] = useReducer((count: number) => count + 1, 0);
   const isAlone = !Array.isArray(children);

@@ -6,7 +6,7 @@ import { CardFace, CardText } from '../shared/CardFace';
 import { FactRow } from '../shared/FactRow';
 import type { TransferClassStore } from './TransferClassStore';
 
-/** The card that the hours come to. */
+/** The card that receives the hours, or the button to choose one. */
 export const RollInSection = observer(({ store, onChoose }: { store: TransferClassStore; onChoose: () => void }) => {
   const { selectPeriodInfo: card, totalRefundCount, rollInGivePeriod, deleteSelect } = store;
   const choose = (

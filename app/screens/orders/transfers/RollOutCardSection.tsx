@@ -13,11 +13,11 @@ import { bonusAfter, isFixed, type TransferClassStore } from './TransferClassSto
 interface RollOutCardSectionProps {
   store: TransferClassStore;
   index: number;
-  /** Whether the screen is still in front: a screen above it is no place for a hint. */
+  /** Whether the screen is still in front. If another one covers it, hours are rounded without a toast. */
   isInFront: () => boolean;
 }
 
-/** A card, the hours that leave it, and what stays on it. */
+/** One card that hours can leave, with the field for the hours and what would be left on the card. */
 export const RollOutCardSection = observer(({ store, index, isInFront }: RollOutCardSectionProps) => {
   const card = store.cards[index];
   const { stepper, checked, totalRollOut, walkThrough, consumeUnit = 1 } = card;

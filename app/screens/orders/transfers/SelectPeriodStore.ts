@@ -5,11 +5,11 @@ import type { RollInCard } from '../../../services/orders/TransferRecord';
 import { LazyRequest } from '../../../ui/loading';
 
 export interface SelectPeriodParams {
-  /** The kind of order whose cards are offered. */
+  /** The order configuration whose cards are offered. */
   id: string;
-  /** The card chosen so far. */
+  /** The id of the card that was chosen before. */
   periodInId?: string;
-  /** Cards that the hours come from. */
+  /** The ids of the cards that the hours leave: none of them can receive hours. */
   periodOutId?: string[];
   SelectPeriod: (card: RollInCard) => void;
 }
@@ -17,7 +17,7 @@ export interface SelectPeriodParams {
 /** The cards that hours can move to, one of which is chosen. */
 export class SelectPeriodStore {
   @observable.ref accessor originData: RollInCard[] | undefined;
-  /** Those that were searched for. */
+  /** The cards that match the search. */
   @observable.ref accessor data: RollInCard[] = [];
   @observable accessor checkId: string | undefined;
 
@@ -35,7 +35,7 @@ export class SelectPeriodStore {
     this.data = this.originData?.filter(({ name }) => name.includes(text.trim())) ?? [];
   }
 
-  /** Hands the chosen card over, unless there is something wrong with it. */
+  /** Hands the chosen card over. Otherwise it says what is wrong, and answers false. */
   confirm() {
     const { periodOutId = [], SelectPeriod } = this.params;
     const chosen = this.originData?.find(({ id }) => id === this.checkId);

@@ -18,28 +18,28 @@ import type { SelectPeriodParams } from './SelectPeriodStore';
 
 export interface TransferSource {
   type: TransferKind;
-  /** The order, or the stock-hours record. */
+  /** The id of the order, or of the stock-hours record. */
   id: string;
-  /** The same order; of a record, the card that holds it. */
+  /** Whose earlier transfers are listed: the order, or the period card that holds the record. */
   recordsId: string;
   student: StudentHeader & { studentId?: string };
 }
 
-/** A card with the hours that shall leave it. */
+/** A card that hours can leave, with what the user has entered. */
 export interface RollOutCard extends TransferCard {
   checked: boolean;
   stepper: number;
 }
 
-/** The hours of a class stay together. */
+/** Whether the card belongs to a class: its hours cannot be transferred. */
 export const isFixed = ({ periodType }: TransferCard) =>
   periodType === PeriodType.PeriodTypeClass || periodType === PeriodType.PeriodTypePkgClass;
 
-/** Given hours that are expected to stay. */
+/** The bonus hours that the page expects after the transfer. */
 export const bonusAfter = ({ buyPeriod, refundLockedPeriod, refundedPeriod, rolledOut, stepper, presentPeriods }: RollOutCard) =>
   getBonus(buyPeriod - refundLockedPeriod - refundedPeriod - rolledOut - stepper, presentPeriods);
 
-/** Hours that shall leave some cards for another one. */
+/** A transfer: the cards that hours leave, and the card that receives them. */
 export class TransferClassStore {
   @observable.ref accessor applyInfo: TransferDetail | undefined;
   @observable.ref accessor cards: RollOutCard[] = [];
@@ -47,7 +47,7 @@ export class TransferClassStore {
 
   constructor(readonly source: TransferSource) {}
 
-  /** A record is what the transfer is about; of an order the cards are chosen. */
+  /** Of an order the user chooses the cards. The card of a stock-hours record is chosen already, and stays so. */
   fetchData = () =>
     attempt('加载中...', async () => {
       const { id, type } = this.source;
@@ -62,7 +62,7 @@ export class TransferClassStore {
     return this.checkedCards.reduce((total, { stepper }) => total + stepper, 0);
   }
 
-  /** The first card's rules count, whichever cards are chosen. */
+  /** The bonus hours of the receiving card, by the rules of the first card in the list. */
   @computed get rollInGivePeriod() {
     return getBonus(this.totalRefundCount, this.cards[0]?.presentPeriods);
   }
@@ -89,17 +89,17 @@ export class TransferClassStore {
     };
   }
 
-  /** Something would be lost. */
+  /** Whether the user has entered something that leaving the page would lose. */
   get isBegun() {
     return !!this.selectPeriodInfo || this.cards.some(({ stepper }) => stepper > 0);
   }
 
   onCheckChange = (checked: boolean, index: number) => this.change(index, { checked });
 
-  /** The leading digits count. */
+  /** Reads the digits at the beginning of the text; without any the hours are 0. */
   onStepperChange = (typed: number | string, index: number) => this.change(index, { stepper: parseInt(String(typed), 10) || 0 });
 
-  /** Ends what was typed with hours that can leave the card, and returns them. */
+  /** Corrects typed hours when the field is left, and returns what is kept. */
   emitPeriod = (typed: number, index: number, isInFront: boolean) => {
     const { totalRollOut, consumeUnit = 1 } = this.cards[index];
     const { kept, fault } = hoursToKeep(typed, totalRollOut, consumeUnit);
@@ -120,7 +120,7 @@ export class TransferClassStore {
 
   deleteSelect = () => this.setSelectPeriodInfo();
 
-  /** What keeps the transfer from being sent. */
+  /** Why the transfer cannot be sent yet. */
   get fault() {
     const { checkedCards, rollOutPeriodList, selectPeriodInfo } = this;
     if (!checkedCards.length) return '请先选择转出课时卡';
@@ -130,7 +130,7 @@ export class TransferClassStore {
     return isSame ? '转入课时卡不能和转出课时卡一致' : undefined;
   }
 
-  /** Lessons of the other card use more hours at once than would come. */
+  /** Says that the hours do not fit the receiving card, whose lessons always use several hours at once. */
   get misfit() {
     const { consumeUnit = 1 } = this.selectPeriodInfo!;
     if (this.totalRefundCount % consumeUnit === 0) return undefined;

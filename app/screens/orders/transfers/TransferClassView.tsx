@@ -32,7 +32,7 @@ const TransferForm = observer(({ store }: { store: TransferClassStore }) => {
   );
 });
 
-/** Moves hours to another card. */
+/** The tab in which hours are transferred to another card. */
 export const TransferClassView = observer(({ source }: { tabLabel: string; source: TransferSource }) => {
   const [store] = useState(() => new TransferClassStore(source));
   return (

@@ -39,7 +39,7 @@ const RecordBlock = ({ record }: { record: TransferRecord }) => (
   </RecordCard>
 );
 
-/** The transfers that were made so far. They load at once, before anybody turns to them. */
+/** The tab with the earlier transfers. `PageInView` makes it load together with the first tab. */
 export const TransferRecordView = observer(({ query }: { tabLabel: string; query: TransferQuery }) => {
   const [store] = useState(() => new RecordStore('加载中...', () => TransferClass.getTransferList(query)));
   return (

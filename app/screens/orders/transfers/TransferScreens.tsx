@@ -22,7 +22,7 @@ interface OrderTransferParams {
   basicInfo: TransferSource['student'];
 }
 
-/** Moves hours of an order. */
+/** Transfers hours out of an order. */
 export class OrderTransferClassScreen extends BaseScreen<OrderTransferParams> {
   source: TransferSource = {
     type: TransferKind.order,
@@ -37,13 +37,13 @@ export class OrderTransferClassScreen extends BaseScreen<OrderTransferParams> {
 }
 
 interface PeriodTransferParams {
-  /** The stock-hours record, and the card that holds it. */
+  /** The id of the stock-hours record. `periodLibraryId` is the period card that holds it. */
   periodId: string;
   periodLibraryId: string;
   stuInfo: TransferSource['student'];
 }
 
-/** Moves hours that one order has brought onto a card. */
+/** Transfers hours out of one stock-hours record. */
 export class PeriodTransferClassScreen extends BaseScreen<PeriodTransferParams> {
   source: TransferSource = {
     type: TransferKind.stock,

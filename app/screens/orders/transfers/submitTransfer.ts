@@ -12,7 +12,7 @@ import type { TransferClassStore } from './TransferClassStore';
 
 const refresh = () => emitAppEvent('OrderRecordShouldRefresh');
 
-/** Makes the button that asks once more, and moves the hours. */
+/** Makes what "确认提交" runs: it checks the transfer, asks for a confirmation and sends it. */
 export function transferSubmission(store: TransferClassStore) {
   const { type, recordsId } = store.source;
   const sending = new SentOnce(
@@ -27,7 +27,7 @@ export function transferSubmission(store: TransferClassStore) {
         await TransferClass.postTransfer(store.reqParams);
       });
     } catch (error) {
-      // Without an answer the page stays as it was: the client has told of that.
+      // When there was no answer the client has said so. The page keeps everything, so that the user can try again.
       const refusal = isAxiosError<Refusal>(error) ? error.response?.data : undefined;
       if (refusal?.message) ModalAlert({ type: ModalType.onlyOne, content: refusal.message, confirmStr: '知道了', onPress: refresh });
       return;

@@ -15,6 +15,7 @@ import { CustomerRecordRoute } from '../../../services/parents/customerRecords';
 import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
 import { theme } from '../../../ui/theme';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
+import { Loaded } from '../../../ui/views/Loaded';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
 
 const { MyCustomerTrackRecord, MyCustomerConsultationRecord } = CustomerRecordRoute;
@@ -29,10 +30,6 @@ interface LibraryParentParams {
 export class InfoLibParentDetailScreen extends BaseScreen<LibraryParentParams> {
   store = new ParentCardStore(this.params.id!);
 
-  componentDidMount() {
-    void this.store.load();
-  }
-
   render() {
     const { id = '', isUnsigned } = this.params;
     const { parentDetail, load } = this.store;
@@ -41,18 +38,24 @@ export class InfoLibParentDetailScreen extends BaseScreen<LibraryParentParams> {
       <>
         <FocusStatusBar backgroundColor={theme.brand_primary} />
         <OnEventInFront name="RefreshParent" run={load} />
-        <ParentCard detail={parentDetail} isUnsigned={isUnsigned} unshared="暂无" />
-        <SwipeTabs renderTabBar={renderParentTabBar}>
-          <ParentInfoTabView {...tab} tabLabel="家长信息" parentDetail={parentDetail?.family} />
-          <ParentStuTabView {...tab} tabLabel="学员信息" />
-          <ParentTagsTabView {...tab} tabLabel="标签" />
-          <ParentCallTabView {...tab} tabLabel="通话记录" name={parentDetail?.owner?.name} />
-          <ParentFollowRecordTabView {...tab} tabLabel="跟进记录" type={MyCustomerTrackRecord} />
-          <ParentApntTabView {...tab} tabLabel="预约记录" />
-          <ParentVisitTabView {...tab} tabLabel="到访记录" />
-          <ParentFollowRecordTabView {...tab} tabLabel="咨询记录" type={MyCustomerConsultationRecord} />
-          <ParentOrderTabView {...tab} tabLabel="订单记录" isUnsigned={isUnsigned} />
-        </SwipeTabs>
+        <Loaded data={parentDetail} load={load}>
+          {(detail) => (
+            <>
+              <ParentCard detail={detail} isUnsigned={isUnsigned} unshared="暂无" />
+              <SwipeTabs renderTabBar={renderParentTabBar}>
+                <ParentInfoTabView {...tab} tabLabel="家长信息" parentDetail={detail.family} />
+                <ParentStuTabView {...tab} tabLabel="学员信息" />
+                <ParentTagsTabView {...tab} tabLabel="标签" />
+                <ParentCallTabView {...tab} tabLabel="通话记录" name={detail.owner?.name} />
+                <ParentFollowRecordTabView {...tab} tabLabel="跟进记录" type={MyCustomerTrackRecord} />
+                <ParentApntTabView {...tab} tabLabel="预约记录" />
+                <ParentVisitTabView {...tab} tabLabel="到访记录" />
+                <ParentFollowRecordTabView {...tab} tabLabel="咨询记录" type={MyCustomerConsultationRecord} />
+                <ParentOrderTabView {...tab} tabLabel="订单记录" isUnsigned={isUnsigned} />
+              </SwipeTabs>
+            </>
+          )}
+        </Loaded>
       </>
     );
   }

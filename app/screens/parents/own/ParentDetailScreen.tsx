@@ -14,6 +14,7 @@ import { CustomerRecordRoute } from '../../../services/parents/customerRecords';
 import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
 import { theme } from '../../../ui/theme';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
+import { Loaded } from '../../../ui/views/Loaded';
 import { OnEvent } from '../../../ui/views/OnEvent';
 import { OnFocus } from '../../../ui/views/OnFocus';
 import { ParentActionBar } from './ParentActionBar';
@@ -29,30 +30,35 @@ export class ParentDetailScreen extends BaseScreen<ParentDetailParams> {
   render() {
     const { id = '', isUnsigned } = this.params;
     const { store } = this;
-    const { parentDetail, isOwner } = store;
     return (
       <>
         <FocusStatusBar backgroundColor={theme.brand_primary} />
         <OnEvent name="RefreshParent" run={store.markOutdated} />
         <OnFocus run={store.loadOutdated} />
-        <ParentCard detail={parentDetail} isUnsigned={isUnsigned} onEditSharers={isOwner ? store.addSharerAction : undefined} />
-        <SwipeTabs renderTabBar={renderParentTabBar}>
-          <ParentInfoTabView tabLabel="家长信息" id={id} parentDetail={parentDetail?.family} />
-          <ParentStuTabView tabLabel="学员信息" id={id} />
-          <ParentTagsTabView tabLabel="标签" id={id} />
-          <ParentCallTabView tabLabel="通话记录" id={id} name={parentDetail?.owner?.name} />
-          <ParentFollowRecordTabView tabLabel="跟进记录" id={id} type={MyCustomerTrackRecord} addForm={store.addTrackRecord} />
-          <ParentApntTabView tabLabel="预约记录" id={id} parentId={parentDetail?.family.id} addForm={store.addApntAction} />
-          <ParentVisitTabView tabLabel="到访记录" id={id} />
-          <ParentFollowRecordTabView
-            tabLabel="咨询记录"
-            id={id}
-            type={MyCustomerConsultationRecord}
-            addForm={store.addConsultationRecord}
-          />
-          <ParentOrderTabView tabLabel="订单记录" id={id} isUnsigned={isUnsigned} />
-        </SwipeTabs>
-        <ParentActionBar store={store} isUnsigned={isUnsigned} />
+        <Loaded data={store.parentDetail} load={store.load}>
+          {(detail) => (
+            <>
+              <ParentCard detail={detail} isUnsigned={isUnsigned} onEditSharers={store.isOwner ? store.addSharerAction : undefined} />
+              <SwipeTabs renderTabBar={renderParentTabBar}>
+                <ParentInfoTabView tabLabel="家长信息" id={id} parentDetail={detail.family} />
+                <ParentStuTabView tabLabel="学员信息" id={id} />
+                <ParentTagsTabView tabLabel="标签" id={id} />
+                <ParentCallTabView tabLabel="通话记录" id={id} name={detail.owner?.name} />
+                <ParentFollowRecordTabView tabLabel="跟进记录" id={id} type={MyCustomerTrackRecord} addForm={store.addTrackRecord} />
+                <ParentApntTabView tabLabel="预约记录" id={id} parentId={detail.family.id} addForm={store.addApntAction} />
+                <ParentVisitTabView tabLabel="到访记录" id={id} />
+                <ParentFollowRecordTabView
+                  tabLabel="咨询记录"
+                  id={id}
+                  type={MyCustomerConsultationRecord}
+                  addForm={store.addConsultationRecord}
+                />
+                <ParentOrderTabView tabLabel="订单记录" id={id} isUnsigned={isUnsigned} />
+              </SwipeTabs>
+              <ParentActionBar store={store} isUnsigned={isUnsigned} />
+            </>
+          )}
+        </Loaded>
       </>
     );
   }

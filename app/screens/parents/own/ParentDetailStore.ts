@@ -20,7 +20,7 @@ const { MyCustomerTrackRecord, MyCustomerConsultationRecord } = CustomerRecordRo
 
 /** One parent, and what the user does with them. */
 export class ParentDetailStore extends ParentCardStore {
-  private isOutdated = true;
+  private isOutdated = false;
   private readonly forms: RecordFormChooser;
 
   constructor(id: string) {
@@ -38,10 +38,10 @@ export class ParentDetailStore extends ParentCardStore {
     this.isOutdated = true;
   };
 
-  loadOutdated = () => {
+  loadOutdated = async () => {
     if (!this.isOutdated) return;
     this.isOutdated = false;
-    void this.load();
+    if (!(await this.load())) this.isOutdated = true;
   };
 
   transferAction = () =>

@@ -8,7 +8,7 @@ import { attempt } from '../../../ui/attempt';
 import { DetailsView } from '../../../ui/details/DetailsView';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { BLUE_GRADIENT } from '../../../ui/views/LGButton';
-import { OnFocus } from '../../../ui/views/OnFocus';
+import { Loaded } from '../../../ui/views/Loaded';
 import { ParentVisitStore } from './ParentVisitStore';
 import { PhoneToCall } from './PhoneToCall';
 import { visitRows } from './visitRows';
@@ -47,19 +47,20 @@ export class ParentApntDetailScreen extends BaseScreen<ApntDetailParams> {
     const { status, visibleRevisit, visibleAbsent } = store.data;
     const [mayChange, mayBeAbsent] = [visibleRevisit === 1, visibleAbsent === 1];
     return (
-      <>
-        <OnFocus run={store.load} />
-        <DetailsView
-          detailsData={visitRows(store, <PhoneToCall visit={store.data} />)}
-          isGoRouter={!this.params.disableEdit && status === VisitListType.reservation}
-          buttonText={['改约', '爽约']}
-          buttonType={[mayChange ? FILLED : DISABLED, mayBeAbsent ? FILLED : DISABLED]}
-          leftButtonColor={mayChange ? BLUE_GRADIENT : GREY}
-          buttonColor={mayBeAbsent ? RED : GREY}
-          leftOnPress={this.change}
-          rightOnPress={this.askAboutAbsence}
-        />
-      </>
+      <Loaded data={store.data.id} load={store.load} loadsOnFocus>
+        {() => (
+          <DetailsView
+            detailsData={visitRows(store, <PhoneToCall visit={store.data} />)}
+            isGoRouter={!this.params.disableEdit && status === VisitListType.reservation}
+            buttonText={['改约', '爽约']}
+            buttonType={[mayChange ? FILLED : DISABLED, mayBeAbsent ? FILLED : DISABLED]}
+            leftButtonColor={mayChange ? BLUE_GRADIENT : GREY}
+            buttonColor={mayBeAbsent ? RED : GREY}
+            leftOnPress={this.change}
+            rightOnPress={this.askAboutAbsence}
+          />
+        )}
+      </Loaded>
     );
   }
 }

@@ -3,7 +3,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ParentVisitRecord } from '../../../services/visits/VisitRecord';
 import { DetailsView } from '../../../ui/details/DetailsView';
 import { isStrNull } from '../../../ui/details/formatters';
-import { OnFocus } from '../../../ui/views/OnFocus';
+import { Loaded } from '../../../ui/views/Loaded';
 import { ParentVisitStore } from './ParentVisitStore';
 import { visitRows } from './visitRows';
 
@@ -14,10 +14,9 @@ export class ParentVisitDetailScreen extends BaseScreen<{ data: ParentVisitRecor
   render() {
     const { store } = this;
     return (
-      <>
-        <OnFocus run={store.load} />
-        <DetailsView detailsData={visitRows(store, isStrNull(store.data.phone))} />
-      </>
+      <Loaded data={store.data.id} load={store.load} loadsOnFocus>
+        {() => <DetailsView detailsData={visitRows(store, isStrNull(store.data.phone))} />}
+      </Loaded>
     );
   }
 }

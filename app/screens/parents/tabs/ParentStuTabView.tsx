@@ -2,10 +2,10 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { navigate } from '../../../navigation/NavigationService';
-import { OnPageView } from '../../../ui/tabs/OnPageView';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
+import { Loaded } from '../../../ui/views/Loaded';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
 import { CardPage, RecordCard } from '../../../crm/CardPage';
 import { ParentStudentsStore } from './ParentStudentsStore';
@@ -18,16 +18,20 @@ export const ParentStuTabView = observer(({ id, disableEdit }: ParentTab) => {
   const { data, isPromissions, fetchStudentList } = store;
   return (
     <CardPage>
-      <OnPageView run={fetchStudentList} />
       <OnEventInFront name="ParentStuListRefresh" run={fetchStudentList} />
-      {data.map((student) => (
-        <StudentCard key={student.id} student={student} canAddOrder={!disableEdit} mayOrder={isPromissions} />
-      ))}
-      {!data.length && (
-        <RecordCard>
-          <EmptyView inCard emptyType={EmptyType.EmptyTypeNoStudent} emptyText="家长暂未绑定学员哦～" />
-        </RecordCard>
-      )}
+      <Loaded data={data} load={fetchStudentList} loadsOnTurn inCard>
+        {(students) =>
+          students.length ? (
+            students.map((student) => (
+              <StudentCard key={student.id} student={student} canAddOrder={!disableEdit} mayOrder={isPromissions} />
+            ))
+          ) : (
+            <RecordCard>
+              <EmptyView inCard emptyType={EmptyType.EmptyTypeNoStudent} emptyText="家长暂未绑定学员哦～" />
+            </RecordCard>
+          )
+        }
+      </Loaded>
       {!disableEdit && (
         <LGButton colors={BLUE_GRADIENT} style={styles.add} onPress={() => navigate('AddStudentScreen', { id })}>
           +添加学生

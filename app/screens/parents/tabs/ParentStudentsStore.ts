@@ -7,7 +7,8 @@ import { attempt } from '../../../ui/attempt';
 
 /** A parent's children, and whether the user may create orders for them. */
 export class ParentStudentsStore {
-  @observable.ref accessor data: StudentRecord[] = [];
+  /** Missing until it is loaded. */
+  @observable.ref accessor data: StudentRecord[] | undefined;
   @observable accessor isPromissions = false;
   private readonly begin = newestOnly();
 

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { OnPageView } from '../../../ui/tabs/OnPageView';
 import { CardPage } from '../../../crm/CardPage';
 import type { ParentTab } from './ParentTab';
 import { ParentTagsStore } from './ParentTagsStore';
@@ -9,8 +8,7 @@ export function ParentTagsTabView({ id, disableEdit }: ParentTab) {
   const [store] = useState(() => new ParentTagsStore(id));
   return (
     <CardPage>
-      <OnPageView run={store.fetchTags} />
-      <TagsCard store={store} whose="家长" disableEdit={disableEdit} />
+      <TagsCard store={store} whose="家长" disableEdit={disableEdit} loadsOnTurn />
     </CardPage>
   );
 }

@@ -7,6 +7,7 @@ import type { DutyRole, DutyTeam } from '../../../services/students/StudentRecor
 import { CountLine } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views/AvatarView';
+import { Loaded } from '../../../ui/views/Loaded';
 import { HelpStuGroupDetailStore } from './HelpStuGroupDetailStore';
 import { stuTabStyles } from './stuTabStyles';
 
@@ -44,19 +45,19 @@ const Role = ({ title, users }: { title: string; users?: DutyRole['users'] }) =>
 export class HelpStuGroupDetailScreen extends BaseScreen<{ studentId: string }> {
   store = new HelpStuGroupDetailStore(this.params.studentId!);
 
-  componentDidMount() {
-    void this.store.load();
-  }
-
   render() {
-    const { dutyMember, totalPerson } = this.store;
+    const { dutyMember, load } = this.store;
     return (
-      <CardPage>
-        <CountLine title="成员总数（人）：" count={totalPerson} />
-        {roles.map(([role, title]) => (
-          <Role key={role} title={title} users={dutyMember[role]?.users} />
-        ))}
-      </CardPage>
+      <Loaded data={dutyMember} load={load}>
+        {(team) => (
+          <CardPage>
+            <CountLine title="成员总数（人）：" count={this.store.totalPerson} />
+            {roles.map(([role, title]) => (
+              <Role key={role} title={title} users={team[role]?.users} />
+            ))}
+          </CardPage>
+        )}
+      </Loaded>
     );
   }
 }

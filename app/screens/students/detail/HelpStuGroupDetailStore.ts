@@ -5,12 +5,13 @@ import { attempt } from '../../../ui/attempt';
 
 /** Everybody who has a duty towards a student. Whoever has two counts twice. */
 export class HelpStuGroupDetailStore {
-  @observable.ref accessor dutyMember: DutyTeam = {};
+  /** Missing until it is loaded. */
+  @observable.ref accessor dutyMember: DutyTeam | undefined;
 
   constructor(private readonly studentId: string) {}
 
   @computed get totalPerson() {
-    const { familyOwner, studentOwner, groupOwner, teachers } = this.dutyMember;
+    const { familyOwner, studentOwner, groupOwner, teachers } = this.dutyMember ?? {};
     return [familyOwner, studentOwner, groupOwner, teachers].reduce((total, role) => total + (role?.users?.length ?? 0), 0);
   }
 

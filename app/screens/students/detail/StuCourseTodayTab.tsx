@@ -4,9 +4,9 @@ import { navigate } from '../../../navigation/NavigationService';
 import { CourseSearchApi, type Lesson } from '../../../services/timetables/CourseSearchApi';
 import { attempt } from '../../../ui/attempt';
 import { Icon } from '../../../ui/icons';
-import { OnPageView } from '../../../ui/tabs/OnPageView';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { Loaded } from '../../../ui/views/Loaded';
 import { RecordCard } from '../../../crm/CardPage';
 import { MoreButton } from '../../../crm/MoreButton';
 
@@ -19,10 +19,9 @@ interface StuCourseTodayTabProps {
 /** A student's lessons of the day. They are loaded once. */
 export function StuCourseTodayTab({ id, stuName }: StuCourseTodayTabProps) {
   const [lessons, setLessons] = useState<Lesson[]>();
-  const load = () => lessons ?? attempt('获取课程列表...', async () => setLessons(await CourseSearchApi.getStuCourseOfToday(id)));
+  const load = () => attempt('获取课程列表...', async () => setLessons(await CourseSearchApi.getStuCourseOfToday(id)));
   return (
     <View style={styles.page}>
-      <OnPageView run={load} />
       <RecordCard style={styles.card}>
         <View style={styles.head}>
           <Icon name="librarySubject" size={18} />
@@ -30,13 +29,17 @@ export function StuCourseTodayTab({ id, stuName }: StuCourseTodayTabProps) {
         </View>
         {/* On a small phone it gives way to the button below. */}
         <ScrollView style={styles.lessons} contentContainerStyle={styles.lines}>
-          {lessons?.length ? (
-            lessons.map(({ localDate, startTime, endTime, subject }, index) => (
-              <Text key={index} style={styles.lesson}>{`${localDate}  ${startTime}-${endTime}  ${subject}`}</Text>
-            ))
-          ) : (
-            <EmptyView inCard emptyType={EmptyType.EmptyTypeRest} emptyText="今天没课哟" style={styles.empty} />
-          )}
+          <Loaded data={lessons} load={load} inCard>
+            {(known) =>
+              known.length ? (
+                known.map(({ localDate, startTime, endTime, subject }, index) => (
+                  <Text key={index} style={styles.lesson}>{`${localDate}  ${startTime}-${endTime}  ${subject}`}</Text>
+                ))
+              ) : (
+                <EmptyView inCard emptyType={EmptyType.EmptyTypeRest} emptyText="今天没课哟" style={styles.empty} />
+              )
+            }
+          </Loaded>
         </ScrollView>
         <MoreButton onPress={() => navigate('StuScheduleScreen', { studentId: id, title: `${stuName}的课表` })} />
       </RecordCard>

@@ -11,6 +11,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { StuSignedType } from '../../../services/students/StudentRecord';
 import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
 import { theme } from '../../../ui/theme';
+import { Loaded } from '../../../ui/views/Loaded';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
 import { StuContactsTab } from './StuContactsTab';
 import { StuDetailStore, type StuDetailParams } from './StuDetailStore';
@@ -24,10 +25,6 @@ import { StuTagsTab } from './StuTagsTab';
 export class StuDetailScreen extends BaseScreen<StuDetailParams> {
   store = new StuDetailStore(this.params);
 
-  componentDidMount() {
-    void this.store.fetchData();
-  }
-
   render() {
     const { initialPage, isStuLib, isUnsigned, stuSignedType, parentName } = this.params;
     const { store } = this;
@@ -36,34 +33,40 @@ export class StuDetailScreen extends BaseScreen<StuDetailParams> {
     return (
       <>
         <OnEventInFront name="refreshStuInfo" run={store.refreshStuInfo} />
-        <StuHeaderCard student={basicInfo} />
-        <SwipeTabs renderTabBar={renderStuTabBar} initialPage={initialPage} onChangeTab={store.refreshTab} style={styles.pages}>
-          <StuInfoTab tabLabel="学员信息" data={{ ...basicInfo, id: stuId, isStuLib }} />
-          <StuDutyTeamTab tabLabel="助学团" data={dutyMember} />
-          <StuContactsTab
-            tabLabel="联系人"
-            data={contactInfo}
-            onParentCall={store.callContact}
-            onFamilyMemberCall={store.callContact}
-            onEditBtnPress={store.editContact}
-            onActionBtnPress={store.addContact}
-            onDelBtnPress={store.delContact}
-          />
-          <StuPeriodCardTab
-            tabLabel="课时卡"
-            stuId={stuId}
-            signedStatus={StuSignedType.contract}
-            isStuLib={isStuLib}
-            isAddOrder={store.isPromissions && store.isKnown}
-            onActionBtnPress={store.handlePeriodCards}
-          />
-          <StuTagsTab tabLabel="标签" store={store.tags} />
-          <StuCallBackTab tabLabel="回访记录" id={stuId} name={parentName} />
-          <StuMaintainRecordCardView tabLabel="维护记录" id={stuId} />
-          {!isUnsigned && <StuCourseTodayTab tabLabel="学员课程表" id={stuId} stuName={name} />}
-          <StuScoreTab tabLabel="学员成绩单" id={stuId} name={name} sn={sn} />
-          <StuOperationHistoryCardView tabLabel="历史记录" id={stuId} stuSignedType={stuSignedType} />
-        </SwipeTabs>
+        <Loaded data={store.isKnown || undefined} load={store.fetchData}>
+          {() => (
+            <>
+              <StuHeaderCard student={basicInfo} />
+              <SwipeTabs renderTabBar={renderStuTabBar} initialPage={initialPage} onChangeTab={store.refreshTab} style={styles.pages}>
+                <StuInfoTab tabLabel="学员信息" data={{ ...basicInfo, id: stuId, isStuLib }} />
+                <StuDutyTeamTab tabLabel="助学团" data={dutyMember} />
+                <StuContactsTab
+                  tabLabel="联系人"
+                  data={contactInfo}
+                  onParentCall={store.callContact}
+                  onFamilyMemberCall={store.callContact}
+                  onEditBtnPress={store.editContact}
+                  onActionBtnPress={store.addContact}
+                  onDelBtnPress={store.delContact}
+                />
+                <StuPeriodCardTab
+                  tabLabel="课时卡"
+                  stuId={stuId}
+                  signedStatus={StuSignedType.contract}
+                  isStuLib={isStuLib}
+                  isAddOrder={store.isPromissions && store.isKnown}
+                  onActionBtnPress={store.handlePeriodCards}
+                />
+                <StuTagsTab tabLabel="标签" store={store.tags} />
+                <StuCallBackTab tabLabel="回访记录" id={stuId} name={parentName} />
+                <StuMaintainRecordCardView tabLabel="维护记录" id={stuId} />
+                {!isUnsigned && <StuCourseTodayTab tabLabel="学员课程表" id={stuId} stuName={name} />}
+                <StuScoreTab tabLabel="学员成绩单" id={stuId} name={name} sn={sn} />
+                <StuOperationHistoryCardView tabLabel="历史记录" id={stuId} stuSignedType={stuSignedType} />
+              </SwipeTabs>
+            </>
+          )}
+        </Loaded>
       </>
     );
   }

@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { navigate } from '../../../navigation/NavigationService';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import type { StuSignedType } from '../../../services/students/StudentRecord';
-import { OnPageView } from '../../../ui/tabs/OnPageView';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { Loaded } from '../../../ui/views/Loaded';
 import { CardPage, RecordCard } from '../../../crm/CardPage';
 import { HistoryItemView } from '../history/HistoryItemView';
 import { MoreButton } from '../../../crm/MoreButton';
@@ -27,19 +27,23 @@ export const StuOperationHistoryCardView = observer(({ id, stuSignedType }: StuO
         return { total: data.length, data };
       }),
   );
-  const { data } = store;
   return (
     <CardPage>
-      <OnPageView run={store.load} />
       <RecordCard style={styles.card}>
-        {data.map((entry, index) => (
-          <HistoryItemView key={entry.id} recordItem={entry} isFirst={!index} isLast={index === data.length - 1} />
-        ))}
-        {data.length > 0 ? (
-          <MoreButton onPress={() => navigate('StuOperationHistoryScreen', { stuId: id, stuSignedType })} />
-        ) : (
-          <EmptyView inCard emptyType={EmptyType.EmptyTypeNoData} emptyText="暂时还没有操作记录哦~" />
-        )}
+        <Loaded data={store.data} load={store.load} loadsOnTurn inCard>
+          {(data) => (
+            <>
+              {data.map((entry, index) => (
+                <HistoryItemView key={entry.id} recordItem={entry} isFirst={!index} isLast={index === data.length - 1} />
+              ))}
+              {data.length > 0 ? (
+                <MoreButton onPress={() => navigate('StuOperationHistoryScreen', { stuId: id, stuSignedType })} />
+              ) : (
+                <EmptyView inCard emptyType={EmptyType.EmptyTypeNoData} emptyText="暂时还没有操作记录哦~" />
+              )}
+            </>
+          )}
+        </Loaded>
       </RecordCard>
     </CardPage>
   );

@@ -41,5 +41,5 @@ test.each([0, 4])('with %d cards only whoever may create orders adds one, and no
 
 test('while no cards come, the tab is not blank', async () => {
   await open(0, {}, true);
-  expect(screen.getByText('暂时还没有课时卡哦~')).toBeTruthy();
+  expect(screen.getByText('加载中...')).toBeTruthy();
 });

@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react';
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '../../../navigation/NavigationService';
 import { MyStudentScoreApi } from '../scores/student/api';
-import { PageInView } from '../../../ui/tabs/OnPageView';
 import { EmptyView } from '../../../ui/views/EmptyView';
-import { OnFocus } from '../../../ui/views/OnFocus';
+import { Loaded } from '../../../ui/views/Loaded';
 import { AddButton } from '../../../crm/AddButton';
 import { CardPage, RecordCard } from '../../../crm/CardPage';
 import { MoreButton } from '../../../crm/MoreButton';
@@ -23,20 +22,23 @@ interface StuScoreTabProps {
 /** The newest scores of a student, in their detail. */
 export const StuScoreTab = observer(function StuScoreTab({ id, name, sn }: StuScoreTabProps) {
   const [store] = useState(() => new RecentRecordsStore('加载中...', () => MyStudentScoreApi.getScoreList({ studentId: id }, 1, SHOWN)));
-  const isInView = useContext(PageInView);
-  const { data, load } = store;
   const student = { id, name, sn };
   return (
     <CardPage>
-      {isInView && <OnFocus run={load} />}
       <RecordCard>
         <AddButton text="添加成绩" disabled={!name} style={styles.add} onPress={() => navigate('MyStuScoreAddScreen', student)} />
-        <View style={styles.rows}>
-          {data.map((score) => (
-            <StuScoreItem key={score.id} data={score} />
-          ))}
-        </View>
-        {!data.length && <EmptyView inCard emptyText="暂时还有没信息哦~" />}
+        <Loaded data={store.data} load={store.load} loadsOnFocus inCard>
+          {(data) => (
+            <>
+              <View style={styles.rows}>
+                {data.map((score) => (
+                  <StuScoreItem key={score.id} data={score} />
+                ))}
+              </View>
+              {!data.length && <EmptyView inCard emptyText="暂时还有没信息哦~" />}
+            </>
+          )}
+        </Loaded>
         {!!name && <MoreButton text="查看更多" onPress={() => navigate('MyStuScoreListScreen', student)} />}
       </RecordCard>
     </CardPage>

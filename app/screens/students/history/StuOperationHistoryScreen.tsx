@@ -10,6 +10,8 @@ import { FilterButton } from '../../../ui/filter/FilterButton';
 import { theme } from '../../../ui/theme';
 import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { EmptyView } from '../../../ui/views/EmptyView';
+import { OnFocus } from '../../../ui/views/OnFocus';
+import { ReloadView } from '../../../ui/views/ReloadView';
 import { SearchBarView } from '../../../ui/views/SearchBarView';
 import type { HistoryFilterParams } from './StuOperationHistoryFilterScreen';
 import { StuOperationHistoryStore } from './StuOperationHistoryStore';
@@ -54,6 +56,7 @@ export class StuOperationHistoryScreen extends BaseScreen<{ stuId: string; stuSi
     return (
       <>
         <Header headerRight={this.renderFilterButton} />
+        <OnFocus run={store.loadMissing} />
         <SearchBarView
           ref={store.onSearchBarRef}
           placeholder="请输入操作人姓名"
@@ -68,7 +71,13 @@ export class StuOperationHistoryScreen extends BaseScreen<{ stuId: string; stuSi
           data={store.pageData}
           keyExtractor={({ id }) => id}
           renderItem={({ item, index }) => <Entry store={store} entry={item} index={index} />}
-          ListEmptyComponent={<EmptyView emptyText="暂时没有数据~" loading={store.loading} />}
+          ListEmptyComponent={
+            store.isMissing && !store.loading ? (
+              <ReloadView onReload={store.loadMissing} />
+            ) : (
+              <EmptyView emptyText="暂时没有数据~" loading={store.loading} />
+            )
+          }
           keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
           style={styles.list}

@@ -6,7 +6,7 @@ import type { MaintainRecord } from '../../../services/students/MaintainRecord';
 import { DetailsView } from '../../../ui/details/DetailsView';
 import { isStrNull, isTimeNull } from '../../../ui/details/formatters';
 import { theme } from '../../../ui/theme';
-import { OnFocus } from '../../../ui/views/OnFocus';
+import { Loaded } from '../../../ui/views/Loaded';
 import { MaintainRecordDetailStore } from './MaintainRecordDetailStore';
 
 /** Calls last any number of seconds. */
@@ -39,18 +39,21 @@ export class StuMaintainMeetRecordDetailScreen extends BaseScreen<{ data: Mainta
     return (
       <>
         <Header title={this.params.title} />
-        <OnFocus run={store.load} />
-        <DetailsView
-          detailsData={[
-            { children: '操作时间', extra: isTimeNull(time) },
-            { children: '操作人', extra: isStrNull(username), noBotBor: true, lowGray: true },
-            { children: '维护类型', extra: isStrNull(name) },
-            { children: '维护对象', extra: isStrNull(familyName) },
-            { children: '参与员工', extra: isStrNull(partakeUsers?.join('、')) },
-            { children: '维护时长', extra: minutes(duration) },
-            { children: '记录', extra: <FormButton store={store} />, noBotBor: true },
-          ]}
-        />
+        <Loaded data={store.data.id} load={store.load} loadsOnFocus>
+          {() => (
+            <DetailsView
+              detailsData={[
+                { children: '操作时间', extra: isTimeNull(time) },
+                { children: '操作人', extra: isStrNull(username), noBotBor: true, lowGray: true },
+                { children: '维护类型', extra: isStrNull(name) },
+                { children: '维护对象', extra: isStrNull(familyName) },
+                { children: '参与员工', extra: isStrNull(partakeUsers?.join('、')) },
+                { children: '维护时长', extra: minutes(duration) },
+                { children: '记录', extra: <FormButton store={store} />, noBotBor: true },
+              ]}
+            />
+          )}
+        </Loaded>
       </>
     );
   }

@@ -9,6 +9,7 @@ import { theme } from '../../../ui/theme';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { AutoFocusSearchBar } from '../../../ui/views/AutoFocusSearchBar';
 import { EmptyView } from '../../../ui/views/EmptyView';
+import { Loaded } from '../../../ui/views/Loaded';
 import { SubjectsStore } from './SubjectsStore';
 
 interface SubjectPickerParams {
@@ -40,8 +41,7 @@ class SubjectPickerStore extends SubjectsStore {
   }
 
   open = async () => {
-    await this.load('加载中');
-    this.setLoaded();
+    if (await this.load('加载中')) this.setLoaded();
   };
 
   @action private setLoaded() {
@@ -53,10 +53,6 @@ class SubjectPickerStore extends SubjectsStore {
 @observer
 export class MyStuScoreSelectSubScreen extends BaseScreen<SubjectPickerParams> {
   store = new SubjectPickerStore(this.params.value);
-
-  componentDidMount() {
-    void this.store.open();
-  }
 
   confirm = () => {
     const { tags, picked } = this.store;
@@ -74,20 +70,24 @@ export class MyStuScoreSelectSubScreen extends BaseScreen<SubjectPickerParams> {
   );
 
   render() {
-    const { shown, isLoaded, search, pick } = this.store;
+    const { shown, isLoaded, open, search, pick } = this.store;
     return (
       <>
         <Header headerRight={this.renderConfirm} />
         <AutoFocusSearchBar placeholder="请输入科目名称" isFocus={false} onSubmit={search} onCancel={() => search()} />
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
-          style={styles.list}
-          contentContainerStyle={styles.rows}
-        >
-          <SingleChoiceList data={shown} callBack={(_, { name }) => pick(name)} />
-          {!shown.length && <EmptyView loading={!isLoaded} emptyText="暂时还没有信息哦~" />}
-        </ScrollView>
+        <Loaded data={isLoaded || undefined} load={open}>
+          {() => (
+            <ScrollView
+              keyboardShouldPersistTaps="handled"
+              automaticallyAdjustKeyboardInsets
+              style={styles.list}
+              contentContainerStyle={styles.rows}
+            >
+              <SingleChoiceList data={shown} callBack={(_, { name }) => pick(name)} />
+              {!shown.length && <EmptyView emptyText="暂时还没有信息哦~" />}
+            </ScrollView>
+          )}
+        </Loaded>
       </>
     );
   }

@@ -10,7 +10,7 @@ import type { TaskDetailStore } from './TaskDetailStore';
 
 interface StageCardProps {
   store: TaskDetailStore;
-  stage: TaskDetailStore['data'][number];
+  stage: NonNullable<TaskDetailStore['data']>[number];
   /** Nothing of it can be worked on any more. */
   isExpired: boolean;
 }

@@ -11,9 +11,8 @@ const inOrder = (stage: TaskStage) => ({
 /** One task. Until it is loaded there is what the list knew of it. */
 export class TaskDetailStore {
   @observable.ref accessor details: Partial<GrowUserTask>;
-  @observable.ref accessor data: ReturnType<typeof inOrder>[] = [];
-  @observable accessor isLoaded = false;
-  @observable accessor hasFailed = false;
+  /** The stages; missing until they are loaded. */
+  @observable.ref accessor data: ReturnType<typeof inOrder>[] | undefined;
   /** Ids of the stages whose events are folded away. */
   readonly folded = observable.set<string>();
 
@@ -21,7 +20,7 @@ export class TaskDetailStore {
     this.details = taskDetail;
   }
 
-  getDetails = () => LazyRequest(async () => this.setDetails(await GrowthTaskApi.getTaskDetails(this.details.id!)), undefined, this.fail);
+  getDetails = () => LazyRequest(async () => this.setDetails(await GrowthTaskApi.getTaskDetails(this.details.id!)));
 
   @action.bound rotation({ id }: TaskStage) {
     if (!this.folded.delete(id)) this.folded.add(id);
@@ -31,11 +30,5 @@ export class TaskDetailStore {
     this.details = { ...details, money: Math.floor(money / 100) };
     this.data = stages.map(inOrder);
     this.folded.clear();
-    this.isLoaded = true;
-    this.hasFailed = false;
   }
-
-  @action private fail = () => {
-    this.hasFailed = true;
-  };
 }

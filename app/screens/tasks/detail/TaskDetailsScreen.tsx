@@ -4,8 +4,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { TaskStatus, type GrowUserTask } from '../../../services/tasks/GrowthTask';
 import { theme } from '../../../ui/theme';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
-import { OnFocus } from '../../../ui/views/OnFocus';
-import { ReloadView } from '../../../ui/views/ReloadView';
+import { Loaded } from '../../../ui/views/Loaded';
 import { FooterSpacer } from '../shared/FooterSpacer';
 import { StageCard } from './StageCard';
 import { TaskDetailStore } from './TaskDetailStore';
@@ -16,23 +15,23 @@ const BLUE = '#2C6CFE';
 
 const Task = observer(({ store }: { store: TaskDetailStore }) => {
   const { openness, scrolling } = useFolding();
-  const { details, data, isLoaded, hasFailed, getDetails } = store;
+  const { details, data, getDetails } = store;
   return (
     <>
       <View style={styles.head}>
-        <TaskSummary task={details} isLoaded={isLoaded} openness={openness} />
+        <TaskSummary task={details} isLoaded={!!data} openness={openness} />
       </View>
-      {hasFailed && !isLoaded ? (
-        <ReloadView text="任务没有加载出来" onReload={getDetails} style={styles.missing} />
-      ) : (
-        <ScrollView {...scrolling} scrollEventThrottle={16}>
-          {data.map((stage) => (
-            <StageCard key={stage.id} store={store} stage={stage} isExpired={details.growStatus === TaskStatus.EXPIRED} />
-          ))}
-          <View style={styles.end} />
-          <FooterSpacer />
-        </ScrollView>
-      )}
+      <Loaded loadsOnFocus data={data} load={getDetails}>
+        {(stages) => (
+          <ScrollView {...scrolling} scrollEventThrottle={16}>
+            {stages.map((stage) => (
+              <StageCard key={stage.id} store={store} stage={stage} isExpired={details.growStatus === TaskStatus.EXPIRED} />
+            ))}
+            <View style={styles.end} />
+            <FooterSpacer />
+          </ScrollView>
+        )}
+      </Loaded>
     </>
   );
 });
@@ -45,7 +44,6 @@ export class TaskDetailsScreen extends BaseScreen<{ taskDetail: GrowUserTask }> 
     return (
       <View style={styles.page}>
         <FocusStatusBar barStyle="light-content" backgroundColor={BLUE} />
-        <OnFocus run={this.store.getDetails} />
         <Task store={this.store} />
       </View>
     );
@@ -55,6 +53,5 @@ export class TaskDetailsScreen extends BaseScreen<{ taskDetail: GrowUserTask }> 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.fill_body },
   head: { paddingBottom: 12, backgroundColor: BLUE },
-  missing: { flex: 0, paddingTop: 48, backgroundColor: theme.fill_body },
   end: { height: 12 },
 });

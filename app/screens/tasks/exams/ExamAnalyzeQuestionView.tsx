@@ -39,7 +39,7 @@ export const ExamAnalyzeQuestionView = memo(function ExamAnalyzeQuestionView({ i
         {!disableHint && (
           <View style={styles.solution}>
             <Text style={styles.tag}>解析</Text>
-            <Text style={styles.text}>
+            <Text style={[styles.text, styles.rest]}>
               正确答案：<Text style={styles.right}>{right.join(LIST)}</Text>
             </Text>
           </View>
@@ -65,5 +65,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFB02E',
   },
   text: { fontSize: 15, lineHeight: 24, color: theme.color_text_paragraph },
+  rest: { flex: 1 },
   right: { fontWeight: 'bold', color: '#5FC329' },
 });

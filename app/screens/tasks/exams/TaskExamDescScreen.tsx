@@ -9,7 +9,7 @@ import { Icon } from '../../../ui/icons';
 import { LazyRequest } from '../../../ui/loading';
 import { theme } from '../../../ui/theme';
 import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
-import { ReloadView } from '../../../ui/views/ReloadView';
+import { Loaded } from '../../../ui/views/Loaded';
 import { FooterSpacer } from '../shared/FooterSpacer';
 import { replaceScreen } from '../shared/replaceScreen';
 
@@ -30,20 +30,8 @@ export class TaskExamDescScreen extends BaseScreen<{ eventId: string }> {
   static formatCount = (count: number) => (count === UNLIMITED ? '不限' : count);
 
   @observable.ref accessor details: ExamPaperInfo | undefined;
-  @observable accessor hasFailed = false;
 
-  componentDidMount() {
-    void this.load();
-  }
-
-  load = () => {
-    this.setFailed(false);
-    return LazyRequest(
-      async () => this.setDetails(await GrowthTaskApi.GetExamDetails(this.params.eventId!)),
-      undefined,
-      () => this.setFailed(true),
-    );
-  };
+  load = () => LazyRequest(async () => this.setDetails(await GrowthTaskApi.GetExamDetails(this.params.eventId!)));
 
   begin = () => replaceScreen(this.props, 'TaskExamScreen', { eventId: this.details!.eventId });
 
@@ -51,11 +39,7 @@ export class TaskExamDescScreen extends BaseScreen<{ eventId: string }> {
     this.details = details;
   }
 
-  @action setFailed(failed: boolean) {
-    this.hasFailed = failed;
-  }
-
-  renderDetails({ paperName, maxTime, totalScore, passingScore, retestCount, description }: ExamPaperInfo) {
+  renderDetails = ({ paperName, maxTime, totalScore, passingScore, retestCount, description }: ExamPaperInfo) => {
     return (
       <ScrollView contentContainerStyle={styles.content}>
         <Header title={paperName} />
@@ -78,13 +62,14 @@ export class TaskExamDescScreen extends BaseScreen<{ eventId: string }> {
         <FooterSpacer />
       </ScrollView>
     );
-  }
+  };
 
   render() {
     return (
       <View style={styles.page}>
-        {this.hasFailed && <ReloadView text="考试要求没有加载出来" onReload={this.load} />}
-        {this.details && this.renderDetails(this.details)}
+        <Loaded data={this.details} load={this.load}>
+          {this.renderDetails}
+        </Loaded>
       </View>
     );
   }

@@ -2,9 +2,10 @@ import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { RoleCard } from '../../../images/RoleCard';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import type { RoleLevel } from '../../../services/tasks/Certificate';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
-import { ReloadView } from '../../../ui/views/ReloadView';
+import { Loaded } from '../../../ui/views/Loaded';
 import { FooterSpacer } from '../shared/FooterSpacer';
 import { levelOf, RoleSwitch } from '../shared/RoleSwitch';
 import { GrowthPathStore, type GrowthPathParams } from './GrowthPathStore';
@@ -14,10 +15,6 @@ import { LevelRow } from './LevelRow';
 @observer
 export class GrowthPathScreen extends BaseScreen<GrowthPathParams> {
   store = new GrowthPathStore(this.params as GrowthPathParams);
-
-  componentDidMount() {
-    void this.store.initData();
-  }
 
   renderRole() {
     const { selectRole, roles, onChangeRole } = this.store;
@@ -36,20 +33,26 @@ export class GrowthPathScreen extends BaseScreen<GrowthPathParams> {
     );
   }
 
-  renderLevels() {
-    const { data, isLoaded, hasFailed, initData, onClickLevel } = this.store;
-    if (!isLoaded) return hasFailed && <ReloadView text="成长路径没有加载出来" onReload={initData} style={styles.empty} />;
-    if (!data.length) return <EmptyView emptyType={EmptyType.EmptyTypeNoStudent} emptyText="暂无等级" style={styles.empty} />;
-    return data.map((level, index) => (
-      <LevelRow key={level.id} level={level} isFirst={index === 0} isLast={index === data.length - 1} onPress={() => onClickLevel(level)} />
+  renderLevels = (levels: RoleLevel[]) => {
+    if (!levels.length) return <EmptyView emptyType={EmptyType.EmptyTypeNoStudent} emptyText="暂无等级" style={styles.empty} />;
+    return levels.map((level, index) => (
+      <LevelRow
+        key={level.id}
+        level={level}
+        isFirst={index === 0}
+        isLast={index === levels.length - 1}
+        onPress={() => this.store.onClickLevel(level)}
+      />
     ));
-  }
+  };
 
   render() {
     return (
       <ScrollView style={styles.page}>
         {this.renderRole()}
-        {this.renderLevels()}
+        <Loaded inCard data={this.store.data} load={this.store.initData}>
+          {this.renderLevels}
+        </Loaded>
         <FooterSpacer />
       </ScrollView>
     );

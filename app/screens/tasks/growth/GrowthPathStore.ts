@@ -3,7 +3,7 @@ import { navigate } from '../../../navigation/NavigationService';
 import { newestOnly } from '../../../services/newestOnly';
 import type { RoleLevel } from '../../../services/tasks/Certificate';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { showLoading } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/loading';
 import type { Role } from '../../account/api';
 
 export interface GrowthPathParams {
@@ -13,11 +13,9 @@ export interface GrowthPathParams {
 
 /** The levels of one of the user's roles. */
 export class GrowthPathStore {
-  /** The highest one first. */
-  @observable.ref accessor data: RoleLevel[] = [];
+  /** The highest one first; missing until they are loaded. */
+  @observable.ref accessor data: RoleLevel[] | undefined;
   @observable.ref accessor selectRole: Role;
-  @observable accessor isLoaded = false;
-  @observable accessor hasFailed = false;
   readonly roles: Role[];
   private readonly begin = newestOnly();
 
@@ -38,25 +36,14 @@ export class GrowthPathStore {
   /** When another role's levels don't load, the former role stays with its own. */
   private async load(role: Role) {
     const isNewest = this.begin();
-    const removeToast = showLoading('加载中...');
-    this.setFailed(false);
-    try {
+    await LazyRequest(async () => {
       const levels = (await GrowthTaskApi.getRolelevelHonor(role.id)) ?? [];
       if (isNewest()) this.setLevels(role, levels);
-    } catch {
-      if (isNewest()) this.setFailed(true);
-    } finally {
-      removeToast();
-    }
+    }, '加载中...');
   }
 
   @action private setLevels(role: Role, levels: RoleLevel[]) {
     this.selectRole = role;
     this.data = [...levels].reverse();
-    this.isLoaded = true;
-  }
-
-  @action private setFailed(failed: boolean) {
-    this.hasFailed = failed;
   }
 }

@@ -4,11 +4,11 @@ import { FlatList, Image, StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { RoleHonours } from '../../../services/tasks/Certificate';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { showLoading } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/loading';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
-import { ReloadView } from '../../../ui/views/ReloadView';
+import { Loaded } from '../../../ui/views/Loaded';
 import { OwnTopBar } from '../shared/OwnTopBar';
 
 const renderRole = ({ item: { roleName, userWorkCertificateDtos = [] } }: { item: RoleHonours }) => (
@@ -29,41 +29,22 @@ const renderRole = ({ item: { roleName, userWorkCertificateDtos = [] } }: { item
   </View>
 );
 
+const renderHonours = (honours: RoleHonours[]) =>
+  honours.length ? (
+    <FlatList data={honours} keyExtractor={(_, index) => String(index)} renderItem={renderRole} />
+  ) : (
+    <EmptyView emptyType={EmptyType.EmptyTypeNoStudent} emptyText="暂无荣誉" />
+  );
+
 /** The certificates that the user holds, role by role. */
 @observer
 export class MyHonourScreen extends BaseScreen {
   @observable.ref accessor pageData: RoleHonours[] | undefined;
-  @observable accessor hasFailed = false;
 
-  componentDidMount() {
-    void this.initData();
-  }
-
-  initData = async () => {
-    const removeToast = showLoading('加载中...');
-    this.setFailed(false);
-    try {
-      this.setPageData((await GrowthTaskApi.getUserHonor()) ?? []);
-    } catch {
-      this.setFailed(true);
-    } finally {
-      removeToast();
-    }
-  };
+  initData = () => LazyRequest(async () => this.setPageData((await GrowthTaskApi.getUserHonor()) ?? []), '加载中...');
 
   @action setPageData(honours: RoleHonours[]) {
     this.pageData = honours;
-  }
-
-  @action setFailed(failed: boolean) {
-    this.hasFailed = failed;
-  }
-
-  renderHonours() {
-    if (this.hasFailed) return <ReloadView text="荣誉没有加载出来" onReload={this.initData} />;
-    if (!this.pageData) return null;
-    if (!this.pageData.length) return <EmptyView emptyType={EmptyType.EmptyTypeNoStudent} emptyText="暂无荣誉" />;
-    return <FlatList data={this.pageData} keyExtractor={(_, index) => String(index)} renderItem={renderRole} />;
   }
 
   render() {
@@ -71,7 +52,11 @@ export class MyHonourScreen extends BaseScreen {
       <View style={styles.page}>
         <FocusStatusBar barStyle="light-content" backgroundColor="rgba(44, 108, 254, 1)" />
         <OwnTopBar title="我的荣誉" />
-        <View style={styles.panel}>{this.renderHonours()}</View>
+        <View style={styles.panel}>
+          <Loaded data={this.pageData} load={this.initData}>
+            {renderHonours}
+          </Loaded>
+        </View>
       </View>
     );
   }

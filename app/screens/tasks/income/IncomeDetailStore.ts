@@ -1,6 +1,5 @@
-import { action } from 'mobx';
 import { showLoadingLate } from '../../../ui/loading';
-import { ListStore, type PagedList } from '../../../ui/paging';
+import { ListStore } from '../../../ui/paging';
 import { MyRewardApi, SendType, type RewardRow } from './api';
 import type { MyIncomeStore } from './MyIncomeStore';
 
@@ -22,7 +21,8 @@ export class IncomeDetailStore extends ListStore<RewardRow> {
   }
 
   /** Something may have been paid out since: the totals follow. */
-  @action.bound async onRefresh(list?: PagedList) {
-    await Promise.all([super.onRefresh(list), this.income.getTotalCount()]);
+  createIterator() {
+    super.createIterator();
+    void this.income.getTotalCount();
   }
 }

@@ -11,10 +11,6 @@ import { ProfitTheme } from './ProfitTheme';
 export class MyIncomeScreen extends BaseScreen<{ profitType: ProfitType; profitName: string }> {
   store = new MyIncomeStore(this.params.profitType!);
 
-  componentDidMount() {
-    void this.store.getTotalCount();
-  }
-
   render() {
     const { store } = this;
     const [sent, waiting] = store.lists;

@@ -57,7 +57,6 @@ export class MyIncomeStore {
     const choice = { orgIds, timeType, ...(range && { range }) };
     if (comparer.structural(choice, this.choice)) return;
     this.choice = choice;
-    void this.getTotalCount();
     for (const list of this.lists) void list.reload();
   };
 

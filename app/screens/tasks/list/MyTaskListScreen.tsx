@@ -78,7 +78,7 @@ export class MyTaskListScreen extends BaseScreen<TaskListParams> {
         {this.renderHeader()}
         <ListPage
           store={store}
-          renderHead={() => (store.isMissing ? null : <CountLine title="任务总个数：" count={store.total} />)}
+          renderHead={() => <CountLine title="任务总个数：" count={store.total} />}
           rowHeight={TASK_ROW}
           renderRow={renderTask}
           renderEmpty={() => <EmptyView emptyType={EmptyType.EmptyTypeNoTask} emptyText="暂无任务" style={styles.empty} />}

@@ -37,11 +37,6 @@ export class MyTaskListStore extends ListStore<GrowUserTask, TaskChoice> {
     return this.areRolesKnown && !this.roles.length;
   }
 
-  /** Nothing is known yet of how many tasks there are. */
-  @computed get isMissing() {
-    return !this.pageData.length && (this.loading || this.isOutdated);
-  }
-
   protected readonly fetch = async (filter: TaskFilter, page: number, size: number) =>
     filter.roleId ? GrowthTaskApi.getTaskList(filter, page, size) : { total: 0, data: [] };
 
@@ -55,9 +50,9 @@ export class MyTaskListStore extends ListStore<GrowUserTask, TaskChoice> {
   }
 
   /** The role stands above its own tasks: it changes with them. */
-  async firstFetchData() {
+  async firstFetchData(least?: number) {
     const { asked } = this;
-    await super.firstFetchData();
+    await super.firstFetchData(least);
     if (asked && asked === this.asked) this.setSelectRole(asked);
   }
 

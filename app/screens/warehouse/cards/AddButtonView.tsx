@@ -17,10 +17,7 @@ export const AddButtonView = ({ buttonValue, onClickHandle, backgroundColor = th
   </View>
 );
 
-/** An iPhone's line at the bottom needs less than all of its bar. */
-const BELOW = 5 + (ios ? Math.min(FooterHeight, 24) : FooterHeight);
-
 const styles = StyleSheet.create({
-  bar: { alignItems: 'center', paddingTop: 5, paddingBottom: BELOW },
+  bar: { alignItems: 'center', paddingTop: 5, paddingBottom: 5 + FooterHeight },
   button: { width: windowWidth - 30 },
 });

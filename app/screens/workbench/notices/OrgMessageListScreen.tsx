@@ -8,6 +8,7 @@ import type { HeaderOptions } from '../../../navigation/routeTypes';
 import { EmptyView } from '../../../ui/views/EmptyView';
 import { OnEvent } from '../../../ui/views/OnEvent';
 import { OnFocus } from '../../../ui/views/OnFocus';
+import { ReloadView } from '../../../ui/views/ReloadView';
 import { UpwardList } from '../../../ui/views/UpwardList';
 import { FilterViewUI, LaterHandleViewUI } from './bars';
 import { HeadRightView } from './HeadRightView';
@@ -80,6 +81,8 @@ export class OrgMessageListScreen extends BaseScreen<OrgMessageListParams> {
             onEndReachedThreshold={0.5}
             contentContainerStyle={styles.list}
           />
+        ) : store.isMissing && !isLoading ? (
+          <ReloadView onReload={store.reload} style={styles.page} />
         ) : (
           <EmptyView loading={isLoading} emptyText="暂时没有消息哦~" style={styles.page} />
         )}

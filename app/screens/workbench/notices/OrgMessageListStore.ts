@@ -36,6 +36,7 @@ export class OrgMessageListStore {
   @observable.ref accessor curSelectedCategory: Category | undefined;
   @observable accessor searchedMessageId = '';
   @observable accessor isLoading = true;
+  @observable private accessor hasFailed = false;
 
   private iterator: OrgDBIterator | undefined;
   /** Notices that changed since they were loaded. Only their own cards are drawn again. */
@@ -54,6 +55,13 @@ export class OrgMessageListStore {
   @computed get shownList() {
     return this.isWaitHandle ? this.waitHandleMessageList : this.messageList;
   }
+
+  /** Nobody knows whether there are notices. */
+  @computed get isMissing() {
+    return this.hasFailed && !this.messageList.length;
+  }
+
+  reload = () => this.open({ conversation: this.conversation });
 
   latest = (record: MessageRow) => this.changed.get(record.id) ?? record;
 
@@ -100,7 +108,7 @@ export class OrgMessageListStore {
       this.show(shown, messageId);
       await this.initData();
     } catch {
-      this.endLoad();
+      this.endLoad(true);
     }
   }
 
@@ -148,8 +156,9 @@ export class OrgMessageListStore {
     if (iterator === this.iterator) this.endLoad();
   }
 
-  @action private endLoad() {
+  @action private endLoad(hasFailed = !!this.iterator?.isCutOff) {
     this.isLoading = false;
+    this.hasFailed = hasFailed;
     // Where the service did not answer, a searched notice may only be out of reach.
     if (!this.iterator?.isCutOff && !this.has(this.searchedMessageId)) this.endSearch();
   }

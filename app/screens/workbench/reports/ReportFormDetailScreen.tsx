@@ -6,6 +6,7 @@ import type { ScreenProps } from '../../../navigation/routeTypes';
 import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { Loaded } from '../../../ui/views/Loaded';
 import { CommonPanelTabView } from './CommonPanelTabView';
 import { ReportFormDetailStore, type ReportParams } from './ReportFormDetailStore';
 
@@ -29,14 +30,13 @@ export class ReportFormDetailScreen extends BaseScreen<ReportParams> {
   subscriptions: (() => void)[] = [];
 
   componentDidMount() {
-    const { fetchData, willFocus, didBlur, startTimer } = this.store;
+    const { willFocus, didBlur, startTimer } = this.store;
     const { navigation } = this.props;
     const state = AppState.addEventListener('change', (next) => {
       if (next === 'active') startTimer();
       if (next === 'background') didBlur();
     });
     this.subscriptions = [navigation.addListener('focus', willFocus), navigation.addListener('blur', didBlur), () => state.remove()];
-    void fetchData();
   }
 
   componentWillUnmount() {
@@ -44,12 +44,16 @@ export class ReportFormDetailScreen extends BaseScreen<ReportParams> {
   }
 
   render() {
-    const { panelTypes, onChangeTab } = this.store;
+    const { panelTypes, isLoaded, fetchData, onChangeTab } = this.store;
     if (!panelTypes.length)
       return (
-        <View style={styles.empty}>
-          <EmptyView emptyType={EmptyType.EmptyTypeNoData} imageWidth={124} imageHeight={100} emptyText="请在电脑端添加报表控制台" />
-        </View>
+        <Loaded data={isLoaded || undefined} load={fetchData}>
+          {() => (
+            <View style={styles.empty}>
+              <EmptyView emptyType={EmptyType.EmptyTypeNoData} imageWidth={124} imageHeight={100} emptyText="请在电脑端添加报表控制台" />
+            </View>
+          )}
+        </Loaded>
       );
     return (
       <SwipeTabs onChangeTab={onChangeTab}>

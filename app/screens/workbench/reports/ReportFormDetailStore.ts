@@ -32,6 +32,7 @@ const categories: Record<string, PanelCategory | undefined> = {
 /** The reports of one category, and which of their pages is in view. */
 export class ReportFormDetailStore {
   @observable.ref accessor panelTypes: (ControlPanel & PanelFlags)[] = [];
+  @observable accessor isLoaded = false;
   currentPanelId = '';
   readonly currentCategoryType: PanelCategory | '';
 
@@ -46,7 +47,12 @@ export class ReportFormDetailStore {
     attempt('加载中...', async () => {
       const panels = await PanelApi.getSelfControl(this.currentCategoryType);
       if (panels?.length) this.setPanelTypes(panels);
+      this.setLoaded();
     });
+
+  @action private setLoaded() {
+    this.isLoaded = true;
+  }
 
   @action.bound setPanelTypes(panels: ControlPanel[]) {
     const [{ controlPanelId, controlPanelName, category }] = panels;

@@ -8,6 +8,7 @@ import { SearchBarView } from '../../../../ui/views';
 import { AppHeaderButtons, Item } from '../../../../ui/views/AppHeaderButtons';
 import { ConfirmBtnView } from '../../../../ui/views/ConfirmBtnView';
 import { EmptyView } from '../../../../ui/views/EmptyView';
+import { Loaded } from '../../../../ui/views/Loaded';
 import { KeyboardSpace } from '../../../../ui/views/KeyboardSpace';
 import { SvgView } from '../../../../ui/views/SvgView';
 import type { StaffMember } from './api';
@@ -24,10 +25,6 @@ const MemberRow = observer(({ member, multiple, store }: { member: StaffMember; 
 export class SelectMemberScreen extends BaseScreen<SelectMemberParams> {
   store = new SelectMemberStore(this.params as SelectMemberParams);
 
-  componentDidMount() {
-    void this.store.initData();
-  }
-
   confirmButton = () => (
     <AppHeaderButtons>
       <Item title="确定" onPress={this.store.confirm} />
@@ -36,22 +33,26 @@ export class SelectMemberScreen extends BaseScreen<SelectMemberParams> {
 
   render() {
     const { multiple } = this.params;
-    const { isLoaded, shown, count, isAllChosen, onChange, onSubmit, toggleAll, confirm } = this.store;
+    const { staff, initData, shown, count, isAllChosen, onChange, onSubmit, toggleAll, confirm } = this.store;
     return (
       <View style={styles.page}>
         <Header title="选择人员" headerRight={multiple ? undefined : this.confirmButton} />
         <SearchBarView keepsPunctuation placeholder="请输入姓名/手机号" onChange={onChange} onCancel={onChange} onSubmit={onSubmit} />
-        <FlatList
-          initialNumToRender={ROWS_PER_SCREEN}
-          data={shown}
-          keyExtractor={({ userId }) => userId}
-          renderItem={({ item }) => <MemberRow member={item} multiple={multiple} store={this.store} />}
-          getItemLayout={(_, index) => ({ index, length: CHECK_ITEM_HEIGHT, offset: CHECK_ITEM_HEIGHT * index })}
-          ListEmptyComponent={<EmptyView loading={!isLoaded} emptyText="没有找到相关结果~" />}
-          keyboardShouldPersistTaps="handled"
-          style={styles.page}
-          contentContainerStyle={[!shown.length && styles.empty, !multiple && styles.last]}
-        />
+        <Loaded data={staff} load={initData}>
+          {() => (
+            <FlatList
+              initialNumToRender={ROWS_PER_SCREEN}
+              data={shown}
+              keyExtractor={({ userId }) => userId}
+              renderItem={({ item }) => <MemberRow member={item} multiple={multiple} store={this.store} />}
+              getItemLayout={(_, index) => ({ index, length: CHECK_ITEM_HEIGHT, offset: CHECK_ITEM_HEIGHT * index })}
+              ListEmptyComponent={<EmptyView emptyText="没有找到相关结果~" />}
+              keyboardShouldPersistTaps="handled"
+              style={styles.page}
+              contentContainerStyle={[!shown.length && styles.empty, !multiple && styles.last]}
+            />
+          )}
+        </Loaded>
         {multiple && (
           <View style={styles.bar}>
             <TouchableOpacity accessibilityRole="checkbox" aria-checked={isAllChosen} style={styles.all} onPress={toggleAll}>

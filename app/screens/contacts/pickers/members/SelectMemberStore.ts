@@ -11,16 +11,16 @@ export interface SelectMemberParams {
 }
 
 export class SelectMemberStore {
-  @observable accessor isLoaded = false;
   @observable accessor searchString = '';
-  @observable.ref private accessor staff: StaffMember[] = [];
+  /** Missing until it is loaded. */
+  @observable.ref accessor staff: StaffMember[] | undefined;
   @observable.ref accessor personValue: StaffMember[];
 
   constructor(private readonly params: SelectMemberParams) {
     this.personValue = params.value ?? [];
   }
 
-  initData = () => LazyRequest(async () => this.show(await MemberApi.getMemberList()), '数据加载中...').then(this.setLoaded);
+  initData = () => LazyRequest(async () => this.show(await MemberApi.getMemberList()), '数据加载中...');
 
   /** Everybody once. */
   @action private show(groups: { users: StaffMember[] }[]) {
@@ -28,13 +28,9 @@ export class SelectMemberStore {
     this.staff = [...new Map(users.map((user) => [user.userId, user])).values()];
   }
 
-  @action.bound private setLoaded() {
-    this.isLoaded = true;
-  }
-
   @computed get shown() {
     const text = this.searchString;
-    return text ? this.staff.filter(({ name, phone }) => name.includes(text) || phone?.includes(text)) : this.staff;
+    return (this.staff ?? []).filter(({ name, phone }) => name.includes(text) || phone?.includes(text));
   }
 
   @computed private get chosenIds() {
@@ -63,7 +59,7 @@ export class SelectMemberStore {
 
   /** People whom the search hides stay as they are. */
   @action private choose(isChosen: (member: StaffMember) => boolean) {
-    this.personValue = this.staff.filter(isChosen);
+    this.personValue = (this.staff ?? []).filter(isChosen);
   }
 
   toggle = (member: StaffMember) => {

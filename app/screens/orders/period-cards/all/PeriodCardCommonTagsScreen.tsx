@@ -11,7 +11,7 @@ import { PeriodCardFilterStore, type PeriodCardFilterParams } from './PeriodCard
 @observer
 export class PeriodCardCommonTagsScreen extends BaseScreen<PeriodCardFilterParams> {
   store = new PeriodCardFilterStore(this.params as PeriodCardFilterParams);
-  /** `TagsView` writes into its options: each screen has its own. */
+  /** `TagsView` writes into its options, so each screen has its own copies. */
   private readonly uses = [
     { id: CardUse.normal, name: '正常' },
     { id: CardUse.overdue, name: '超过排课有效期' },

@@ -7,7 +7,7 @@ import { theme } from '../../../../ui/theme';
 import { ImageDefaultType, ImageView } from '../../../../ui/views/ImageView';
 
 const GAP = 10;
-/** Cards in use say more than closed ones. */
+/** The heights of the two kinds: a card in use has more lines than a closed one. */
 const CARDS = { 1: 242, 2: 190 };
 
 export const cardHeight = (type: 1 | 2) => CARDS[type] + 2 * GAP;

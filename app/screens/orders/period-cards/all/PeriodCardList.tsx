@@ -17,7 +17,7 @@ export function PeriodCardList({ store }: { store: PeriodCardListStore; tabLabel
   );
   return (
     <>
-      <OnOrdersChanged run={store.onRefresh} />
+      <OnOrdersChanged run={store.renewQuietly} />
       <ListPage
         store={store}
         search={{ placeholder: '请输入学员姓名/教师名字/课时卡名称' }}

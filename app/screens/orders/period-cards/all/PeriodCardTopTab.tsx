@@ -6,7 +6,7 @@ import { CardTabs } from '../CardTabs';
 import { PeriodCardList } from './PeriodCardList';
 import { PeriodCardTopTabStore } from './PeriodCardTopTabStore';
 
-/** The lesson hours of one's own students. */
+/** The period cards of the user's own students. */
 export class PeriodCardTopTab extends BaseScreen {
   store = new PeriodCardTopTabStore();
 

@@ -18,7 +18,7 @@ const Fact = ({ icon, label, children }: { icon: IconName; label: string; childr
   </View>
 );
 
-/** Whose card it is. */
+/** The student to whom the card belongs. */
 export function CardHeader({ card, dutyPersons }: { card: PeriodCardDetail; dutyPersons: string[] }) {
   const { studentId, studentName, gender, ownerName, grade, school } = card;
   const openTeam = () => navigate('HelpStuGroupDetailScreen', { studentId });

@@ -10,7 +10,7 @@ import { PeriodCardDetailStore } from './PeriodCardDetailStore';
 import { PeriodCardInfoView } from './PeriodCardInfoView';
 import { PeriodLibraryListView } from './PeriodLibraryListView';
 
-/** The hours of one student for one product. */
+/** One period card: the lesson hours that a student has for one product. */
 @observer
 export class PeriodCardDetailScreen extends BaseScreen<{ id: string; hideActions?: boolean }> {
   store = new PeriodCardDetailStore(this.params.id!);

@@ -31,7 +31,7 @@ const rowsOf = (record: PeriodLibraryRecord): DetailsRow[] => [
   { children: '课时状态', extra: <Status status={record.status} /> },
 ];
 
-/** The hours that one order or one transfer has brought onto a card. */
+/** One stock-hours record: the hours that one order or one transfer has brought onto a card. */
 @observer
 export class PeriodCardLibraryDetailScreen extends BaseScreen<PeriodLibraryParams> {
   store = new PeriodLibraryDetailStore(this.params as PeriodLibraryParams);

@@ -8,14 +8,14 @@ import type { StudentHeader } from '../../shared/StuHeaderView';
 export interface PeriodLibraryParams {
   libraryDetail: PeriodLibraryRecord;
   stuInfo: StudentHeader;
-  /** The card that holds the record. */
+  /** The id of the period card that holds the record. */
   periodLibraryId: string;
   hideActions?: boolean;
 }
 
 export type RecordAction = '退费' | '退费记录' | '转课';
 
-/** A stock-hours record, as the card's list knew it until its hours were refunded or transferred. */
+/** A stock-hours record. It comes from the card's list, and is loaded anew after a refund or a transfer. */
 export class PeriodLibraryDetailStore {
   @observable.ref accessor record: PeriodLibraryRecord;
   private readonly begin = newestOnly();
@@ -32,7 +32,7 @@ export class PeriodLibraryDetailStore {
     return visible ? ['退费'] : [];
   }
 
-  /** For the screens that refund and transfer. */
+  /** The parameters for the refund and the transfer screen. */
   get paramsToNext() {
     const { id: periodId, sn: orderSn, status } = this.record;
     const { periodLibraryId, stuInfo } = this.params;

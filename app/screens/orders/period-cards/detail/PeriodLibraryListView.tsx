@@ -26,7 +26,7 @@ interface PeriodLibraryListViewProps {
   hideActions?: boolean;
 }
 
-/** Opens a record with its student as they were when it was signed. */
+/** Opens a record. The student is shown with the owner and the grade of the time when the order was signed. */
 function openRecord(record: PeriodLibraryRecord, card: PeriodCardDetail, hideActions?: boolean) {
   const { studentId, avatar, studentName: name, gender } = card;
   const stuInfo = { studentId, avatar, name, gender, owner: record.ownerName, grade: record.grade };
@@ -61,7 +61,7 @@ const RecordBlock = ({ record, onPress }: { record: PeriodLibraryRecord; onPress
   );
 };
 
-/** What each order and each transfer has brought onto a card. */
+/** The stock-hours records of a card: one for each order or transfer that brought hours. */
 export const PeriodLibraryListView = observer(({ card, hideActions }: PeriodLibraryListViewProps) => {
   const [store] = useState(
     () => new RecordStore<PeriodLibraryRecord[]>('获取库存课时情况...', () => PeriodCardApi.getLibraryPeriodCardList(card.id)),

@@ -3,7 +3,7 @@ import type { PeriodSnapShot } from '../../../../services/orders/PeriodCardRecor
 
 export const hours = (count?: number) => `${count || 0}课时`;
 
-/** Both days, or that there are none. */
+/** The first and the last day; `nothing` when one of them is missing. */
 export function validity(start: string | undefined, end: string | undefined, between: string, nothing = '无') {
   const day = (time: string) => dayjs(time).format('YYYY/MM/DD');
   return start && end ? `${day(start)}${between}${day(end)}` : nothing;
@@ -14,10 +14,10 @@ const locks = ['已购买', '已排课', '已上传教学计划', '已消课'];
 
 const byCode = (texts: string[], code: number | undefined, nothing: string) => (code ? (texts[code - 1] ?? '') : nothing);
 
-/** Who may plan lessons. */
+/** Who may plan lessons with the card. */
 export const planner = ({ schedulePerson }: PeriodSnapShot) => byCode(planners, schedulePerson, '暂无');
 
-/** From when on hours are locked. */
+/** At which point the hours of a lesson are locked. */
 export const lock = ({ clockType }: PeriodSnapShot) => byCode(locks, clockType, '无');
 
 export function teacherCount({ roleMin, roleMax }: PeriodSnapShot) {
@@ -33,7 +33,7 @@ interface StockHours {
   rollOutTotalPeriod?: number;
 }
 
-/** Bought hours of a stock-hours record that are left. */
+/** The bought hours that are left in a stock-hours record. */
 export const residue = ({
   buyPeriod = 0,
   consumedBuyPeriod = 0,

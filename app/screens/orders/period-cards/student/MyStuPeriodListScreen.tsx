@@ -25,7 +25,7 @@ const StuPeriodCardList = ({ store }: { store: StuPeriodCardListStore; tabLabel:
   />
 );
 
-/** The lesson hours of one student, to be read. */
+/** All period cards of one student. They open without refund, transfer or renewal. */
 export class MyStuPeriodListScreen extends BaseScreen<{ id: string; name: string }> {
   store = new CardTabsStore(cardTabs.map((tab) => new StuPeriodCardListStore(this.params.id!, tab)));
 

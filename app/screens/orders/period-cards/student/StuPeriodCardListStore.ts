@@ -15,7 +15,7 @@ export class StuPeriodCardListStore extends SortedCardStore<PeriodCardRecord> {
     super(tab);
   }
 
-  /** What cards are sorted by follows from their state. */
+  /** The platform sorts cards in use by their hours and closed ones by their closing time, so only the direction is sent. */
   protected request(): PeriodCardFilter {
     return { id: this.id, status: this.tab.useStatusType, orderBy: this.orders.endsWith('ASC') ? 'ASC' : 'DESC' };
   }
