@@ -1,4 +1,5 @@
-import { Children, useEffect, useRef, useState, type ReactElement, type ReactNode } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { Children, useContext, useEffect, useEffectEvent, useRef, useState, type ReactElement, type ReactNode } from 'react';
 import {
   Animated,
   ScrollView,
@@ -92,6 +93,14 @@ export function SwipeTabs({
     // A new width moves the page that is shown.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [width]);
+
+  /** A screen that opens above stops the pages on their way. */
+  const settle = useEffectEvent(() => {
+    release();
+    requestAnimationFrame(() => scrollView.current?.scrollTo({ x: activeTab * width, animated: false }));
+  });
+  const navigation = useContext(NavigationContext);
+  useEffect(() => navigation?.addListener('focus', () => settle()), [navigation]);
 
   return (
     <View style={[styles.tabs, style]}>
