@@ -42,6 +42,11 @@ export class OrganisationDesk {
     }
   }
 
+  /** What changes while the user is elsewhere. */
+  refresh() {
+    return Promise.all([this.getWorkForm(), this.updateBadge()]);
+  }
+
   async updateBadge() {
     this.setBadgeNums(...(await Promise.all([AuditApi.getAuditNumber(), PersonnelApi.getBacklogCount()])));
   }

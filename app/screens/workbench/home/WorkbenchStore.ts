@@ -25,7 +25,7 @@ export class WorkbenchStore {
   fetchData = () =>
     this.load(async () => {
       await this.organisations.handleTenantsAndOrgs();
-      await (this.desk?.isLoaded ? this.desk.getWorkForm() : this.desk?.load());
+      await (this.desk?.isLoaded ? this.desk.refresh() : this.desk?.load());
     });
 
   headerInfoChoose = (index: number) =>
