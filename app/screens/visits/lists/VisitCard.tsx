@@ -127,7 +127,7 @@ export const CardButton = ({ title, icon, iconLast, disabled, staysBright, onPre
 );
 
 const CLOSE = { top: 2, bottom: 2 };
-const LINE = 24;
+const LINE = 26;
 
 const styles = StyleSheet.create({
   place: { flex: 1, paddingBottom: theme.v_spacing_md },

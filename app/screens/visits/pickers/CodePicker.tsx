@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView } from 'react-native';
-import { Header } from '../../../navigation/ScreenFrame';
 import { screenInFront } from '../../../navigation/NavigationService';
+import { Header } from '../../../navigation/ScreenFrame';
 import { notice } from '../../../services/notice';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { ChoiceRow } from './pickerParts';

@@ -1,13 +1,13 @@
 import { useCallback, useState } from 'react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
+import { Header } from '../../../navigation/ScreenFrame';
 import type { VisitRecord } from '../../../services/visits/VisitRecord';
 import { FilterButton } from '../../../ui/filter/FilterButton';
 import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
 import { AddButtonView } from '../../../ui/views/AddButtonView';
 import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
-import { Header } from '../../../navigation/ScreenFrame';
 import { APPOINTMENTS, NO_SHOWS, VISITS } from '../lists/VisitFilters';
 import { VisitList } from '../lists/VisitList';
 import { VisitManageFilterStore } from './VisitManageFilterStore';
