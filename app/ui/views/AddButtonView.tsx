@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { theme } from '../../../ui/theme';
-import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
+import { theme } from '../theme';
+import { BLUE_GRADIENT, LGButton } from './LGButton';
 
 interface AddButtonViewProps {
   buttonValue: string;
