@@ -10,6 +10,8 @@ import { createLessons } from './timetables/lessons';
 import { createMaintenance } from './students/maintenance';
 import { found, type Organisations } from './organisations';
 import { createPeople } from './people';
+import { createPersonnel } from './personnel';
+import { createPersonnelForms } from './personnel/forms';
 import { createBook } from './orders';
 import { createReports } from './workbench/reports';
 import { createParentRecords } from './parents/parentRecords';
@@ -37,7 +39,8 @@ export function createSchool() {
   return {
     people,
     ...tree,
-    candidates: createCandidates(),
+    candidates: createCandidates(people),
+    personnel: createPersonnel(people),
     families,
     familyChanges: createFamilyChanges(people),
     students,
@@ -52,7 +55,13 @@ export function createSchool() {
     cloudDisk,
     growth: createGrowth(cloudDisk),
     reports: createReports(tree.organisations),
-    approvals: [...createApprovals(people, formTemplates), ...followRecords, ...maintainForms, ...orderForms],
+    approvals: [
+      ...createApprovals(people, formTemplates),
+      ...followRecords,
+      ...maintainForms,
+      ...orderForms,
+      ...createPersonnelForms(people, formTemplates),
+    ],
   };
 }
 
