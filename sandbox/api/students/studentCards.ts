@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import type { StudentCallFilter } from '../../../app/services/students/MyStudentApi';
 import type { PhoneCallRecord } from '../../../app/services/calls/PhoneCallRecord';
 import { isBetween } from '../../../app/services/utils/days';
@@ -29,18 +28,12 @@ function callsOf(call: Call, { studentId, startDate, endDate, operator = '', ...
   return pageOf(records, place);
 }
 
-/** What stands beside a student's basics in their detail: calls and lessons. */
+/** What stands beside a student's basics in their detail: calls. */
 export const studentCards: Endpoints = {
   'GET api/my/student/user-contact/list': (call: Call<unknown, StudentCallFilter & Place>) => callsOf(call, call.query),
 
   'POST api-hz/call/getCallRecordByStudent'(call: Call<StudentCallFilter & { pageNum: number; pageSize: number }>) {
     const { pageNum: page, pageSize: size, ...filter } = call.body;
     return callsOf(call, { ...filter, page, size });
-  },
-
-  'GET api/course/search/student/current'(call: Call<unknown, { studentId: string }>) {
-    const { id } = studentOf(call, call.query.studentId);
-    const today = dayjs().format('YYYY-MM-DD');
-    return call.world.school.lessons.filter(({ studentId, localDate }) => studentId === id && localDate === today);
   },
 };

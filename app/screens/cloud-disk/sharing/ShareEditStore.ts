@@ -1,12 +1,12 @@
 import type { Department } from '../../../forms/controls/VkDepartment';
 import type { FormObject } from '../../../forms/FormObject';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { CloudDiskItemType, CloudDiskScreenType, DEPARTMENT_RECEIVER, type CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
+import { CloudDiskItemType, DEPARTMENT_RECEIVER, type CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
 import { oneAtATime } from '../../../services/oneAtATime';
 import { LazyRequest } from '../../../ui/loading';
 import { CloudDiskApi } from '../api';
 import { succeed } from '../operations/CloudDiskFileActions';
-import { openSpace } from '../openSpace';
+import { showSharedSpace } from '../openSpace';
 
 export interface ShareParams {
   item: CloudDiskItem;
@@ -60,7 +60,7 @@ export class ShareEditStore {
       const stays = front.isInFront();
       // The editor is done with: back leads from the shared space to where it was opened.
       front.goBack();
-      if (stays) openSpace({ type: CloudDiskScreenType.Share });
+      if (stays) showSharedSpace();
     }, '共享中...');
   });
 }

@@ -39,6 +39,8 @@ export class CloudDiskListStore extends HostStore {
   /** Changes when the rows of another place are there: until then the list goes on where it was. */
   @observable.ref private accessor place: Place | undefined;
   private asked?: Place;
+  /** A folder that a search has found is shown as a whole. */
+  private isEntering = false;
 
   constructor(private opened: SpaceParams) {
     super();
@@ -71,19 +73,22 @@ export class CloudDiskListStore extends HostStore {
   }
 
   protected request(): FolderFilter {
-    return { ...this.params, name: this.searchString, id: this.asked!.id };
+    return { ...this.params, name: this.isEntering ? '' : this.searchString, id: this.asked!.id };
   }
 
   /** What the screen was opened for belongs to the organisation of that time: in another one it begins at the top. */
   protected async prepare(isElsewhere: boolean, folder?: Place) {
     if (isElsewhere) this.leave();
+    this.isEntering = !isElsewhere && !!folder;
     this.asked = (!isElsewhere && folder) || this.place || (await this.start());
   }
 
   async firstFetchData(least?: number) {
-    const { asked, $iterator } = this;
+    const { asked, isEntering, $iterator } = this;
     await super.firstFetchData(least);
-    if ($iterator === this.$iterator) this.arrive(asked!);
+    if ($iterator !== this.$iterator) return;
+    this.arrive(asked!);
+    if (isEntering) this.onCancel();
   }
 
   openFileHandle = (item: CloudDiskItem) => {

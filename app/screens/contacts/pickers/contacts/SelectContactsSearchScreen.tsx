@@ -35,7 +35,7 @@ export class SelectContactsSearchScreen extends BaseScreen<PickerParams> {
           // A person stands there once for each institution.
           keyExtractor={(_, index) => String(index)}
           renderItem={this.renderRow}
-          ListEmptyComponent={nothingFound}
+          ListEmptyComponent={found && nothingFound}
           keyboardShouldPersistTaps="handled"
           style={styles.page}
         />

@@ -41,7 +41,8 @@ export class SelectContactsSearchStore {
   private begin = newestOnly();
 
   @observable accessor searchString = '';
-  @observable.ref accessor found: Found[] = [];
+  /** Missing until a search was answered. */
+  @observable.ref accessor found: Found[] | undefined;
 
   constructor(
     private readonly kind: SearchKind,

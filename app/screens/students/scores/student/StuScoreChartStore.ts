@@ -4,7 +4,7 @@ import { MyStudentScoreApi, type ChartedScore, type StudentScoreFilter } from '.
 import { newestOnly } from '../../../../services/newestOnly';
 import { attempt } from '../../../../ui/attempt';
 import type { Chart } from '../../../../ui/charts/ChartWebView';
-import { SubjectsStore } from '../SubjectsStore';
+import { SubjectsStore } from '../../../../crm/SubjectsStore';
 import { chartOption } from './chartOption';
 
 /** The tab with a student's tests in one subject. */
