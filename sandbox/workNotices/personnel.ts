@@ -1,6 +1,6 @@
 import { MessageCategoryType, MessageWorkType } from '../../app/im/syncTypes';
 import { FunctionIds } from '../../app/screens/workbench/notices/FunctionIds';
-import { PersonnelStatus } from '../../app/services/personnel/PersonnelApi';
+import { PersonnelStatus } from '../../app/services/personnel/PersonnelStatus';
 import type { Candidate, School } from '../school';
 import type { Approval } from '../school/approvals';
 import { postOf } from '../school/functions';

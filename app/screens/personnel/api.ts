@@ -1,5 +1,6 @@
 import { apiClient } from '../../services/HttpClient';
 import type { RoleKind, TenantInviteState, TenantUserType } from '../../services/contacts/tenantUser';
+import type { PhoneStatus, StaffMemberStatus } from './staffKinds';
 
 export interface Named {
   id: string;
@@ -25,12 +26,6 @@ export interface DepartmentNode extends Named {
 export interface SubDepartment extends Named {
   count: number;
   type: number;
-}
-
-export enum StaffMemberStatus {
-  member = 0,
-  onJob = 1,
-  dimission = 2,
 }
 
 export interface StaffMember extends Named {
@@ -82,12 +77,6 @@ export interface EmployeeFile extends Named {
   phone: string;
   /** Where they worked. */
   orgName: string[];
-}
-
-export enum PhoneStatus {
-  free = 0,
-  former = 1,
-  refused = 2,
 }
 
 export interface PhoneCheckResult {

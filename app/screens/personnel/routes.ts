@@ -1,5 +1,5 @@
 import type { AreaRoutes } from '../../navigation/routeTypes';
-import { PersonnelStatus } from '../../services/personnel/PersonnelApi';
+import { PersonnelStatus } from '../../services/personnel/PersonnelStatus';
 
 const backlog: AreaRoutes = {
   MainStack: {

@@ -1,10 +1,6 @@
 import { apiClient, apiHzClient } from '../HttpClient';
 import type { PageReply } from '../pageReply';
-
-export enum PersonnelStatus {
-  induction = 1,
-  departure = 2,
-}
+import type { PersonnelStatus } from './PersonnelStatus';
 
 /** Somebody whose first or last day an administrator has to confirm. */
 export interface BacklogItem {

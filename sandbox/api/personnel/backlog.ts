@@ -1,11 +1,6 @@
 import dayjs from 'dayjs';
-import {
-  PersonnelStatus,
-  type BacklogFilter,
-  type BacklogReply,
-  type DepartureConfirmation,
-  type EntryConfirmation,
-} from '../../../app/services/personnel/PersonnelApi';
+import type { BacklogFilter, BacklogReply, DepartureConfirmation, EntryConfirmation } from '../../../app/services/personnel/PersonnelApi';
+import { PersonnelStatus } from '../../../app/services/personnel/PersonnelStatus';
 import { membersOf, withChildren } from '../../school/membership';
 import { rootOf } from '../../school/organisations';
 import { fileOf } from '../../school/personnel';

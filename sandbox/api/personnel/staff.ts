@@ -1,15 +1,14 @@
 import { randomUUID } from 'node:crypto';
-import {
-  PhoneStatus,
-  StaffMemberStatus,
-  type FoundStaff,
-  type PhoneCheckResult,
-  type StaffChange,
-  type StaffDetail,
-  type StaffMember,
-  type StaffSaveBody,
+import type {
+  FoundStaff,
+  PhoneCheckResult,
+  StaffChange,
+  StaffDetail,
+  StaffMember,
+  StaffSaveBody,
 } from '../../../app/screens/personnel/api';
-import { PersonnelStatus } from '../../../app/services/personnel/PersonnelApi';
+import { PhoneStatus, StaffMemberStatus } from '../../../app/screens/personnel/staffKinds';
+import { PersonnelStatus } from '../../../app/services/personnel/PersonnelStatus';
 import { RoleKind, TenantUserType } from '../../../app/services/contacts/tenantUser';
 import { RegExp } from '../../../app/services/utils/RegExp';
 import type { Candidate } from '../../school';

@@ -1,5 +1,7 @@
 import type { School } from '..';
+import { CourseStatus } from '../../../app/services/timetables/CourseStatus';
 import { organisationsOf, titlesOf } from '../membership';
+import { lessonStates } from '../timetables/lessons';
 import { fileOf, type FormerEmployee } from '.';
 
 const positionsIn = (school: School, tenantId: string, userId: string) => {
@@ -12,6 +14,11 @@ export const holdsNumber = (school: School, tenantId: string, userId: string) =>
   tenantId === 't1' &&
   !school.personnel.withoutNumber.has(userId) &&
   titlesOf(positionsIn(school, tenantId, userId)).some((title) => /顾问|主管|校长/.test(title));
+
+const { ScheduledClass, WaitClass, AttendingClass, WaitEndClass, Abnormal } = CourseStatus;
+
+/** Lessons for which a teacher still has something to do. */
+const open = new Set([ScheduledClass, WaitClass, AttendingClass, WaitEndClass, Abnormal]);
 
 type Question = (school: School, tenantId: string, userId: string) => boolean;
 
@@ -38,8 +45,12 @@ export const duties = {
   family: (school, tenantId, userId) =>
     school.families.filter(isOf(school, tenantId)).some(({ owner, sharers }) => owner === userId || sharers.includes(userId)),
   student: (school, tenantId, userId) => school.students.filter(isOf(school, tenantId)).some(({ owner }) => owner === userId),
-  course: () => false,
-  teacher: (school, tenantId, userId) => school.students.filter(isOf(school, tenantId)).some(({ teachers }) => teachers.includes(userId)),
+  course({ timetable }, tenantId, userId) {
+    const statusOf = lessonStates();
+    return timetable.lessons.some((lesson) => lesson.tenantId === tenantId && lesson.teacherId === userId && open.has(statusOf(lesson)));
+  },
+  teacher: ({ timetable }, tenantId, userId) =>
+    timetable.groups.some((group) => group.tenantId === tenantId && group.teachers.includes(userId)),
   number: holdsNumber,
 } satisfies Record<string, Question>;
 

@@ -23,9 +23,13 @@ export const mainAdminRole = (tenantId: string) => ({
 export const adminRole = (tenantId: string) => ({ id: roleIdOf(tenantId, ADMIN), name: ADMIN, type: RoleKind.default, orders: 1 });
 
 /** All roles of an institution: what its staff work as, and the rights of its administrators. */
-export function roleGroupsOf({ positions, organisations }: School, tenantId: string): RoleGroup[] {
+export function roleGroupsOf({ positions, organisations, candidates }: School, tenantId: string): RoleGroup[] {
   const own = new Set(organisations.filter((org) => org.tenantId === tenantId).map(({ id }) => id));
-  const others = positions.filter(({ orgId, title }) => title && own.has(orgId) && !known.has(title)).map(({ title }) => title);
+  const held = [
+    ...positions.filter(({ orgId }) => own.has(orgId)).map(({ title }) => title),
+    ...candidates.filter((candidate) => candidate.tenantId === tenantId).flatMap(({ titles }) => titles),
+  ];
+  const others = held.filter((title) => title && !known.has(title));
   const named = Object.entries({ ...groups, 其他: [...new Set(others)] }).filter(([, titles]) => titles.length);
   const toRole = (name: string) => ({ id: roleIdOf(tenantId, name), name });
   return [

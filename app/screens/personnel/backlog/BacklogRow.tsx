@@ -1,11 +1,15 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { PersonnelStatus, type BacklogItem } from '../../../services/personnel/PersonnelApi';
+import type { BacklogItem } from '../../../services/personnel/PersonnelApi';
+import { PersonnelStatus } from '../../../services/personnel/PersonnelStatus';
 import { Time } from '../../../services/utils';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views';
 import { overdueDays } from './BacklogListStore';
 
 export const BACKLOG_ROW_HEIGHT = 77;
+
+/** Only a date with its year is longer. */
+const LONG = 6;
 
 const looks = {
   [PersonnelStatus.induction]: { word: '入职', backgroundColor: '#EEF3FF' },
@@ -22,10 +26,13 @@ interface BacklogRowProps {
 export function BacklogRow({ item, now, onPress }: BacklogRowProps) {
   const { word, backgroundColor } = looks[item.type];
   const days = overdueDays(item, now);
+  const date = Time.getRelativeZHTime(item.date);
   return (
     <View style={styles.row}>
       <View style={styles.due}>
-        <Text style={styles.date}>{Time.getRelativeZHTime(item.date)}</Text>
+        <Text numberOfLines={1} style={[styles.date, date.length > LONG && styles.longDate]}>
+          {date}
+        </Text>
         {days > 0 && <Text style={styles.overdue}>超期 {days} 天</Text>}
       </View>
       <View style={[styles.person, { backgroundColor }]}>
@@ -52,6 +59,7 @@ const styles = StyleSheet.create({
   row: { height: BACKLOG_ROW_HEIGHT, paddingVertical: 6, flexDirection: 'row', backgroundColor: theme.fill_base },
   due: { width: 100, justifyContent: 'center', alignItems: 'center', gap: 4 },
   date: { fontSize: 16, color: theme.color_text_base },
+  longDate: { fontSize: 13 },
   overdue: { fontSize: 12, color: theme.brand_error },
   person: {
     flex: 1,

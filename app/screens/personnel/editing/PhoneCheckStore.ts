@@ -3,7 +3,8 @@ import type { Rule } from '../../../forms/rules';
 import type { screenInFront } from '../../../navigation/NavigationService';
 import { newestOnly } from '../../../services/newestOnly';
 import { RegExp } from '../../../services/utils';
-import { PhoneStatus, StaffApi, type EmployeeFile } from '../api';
+import { StaffApi, type EmployeeFile } from '../api';
+import { PhoneStatus } from '../staffKinds';
 import { askAboutFile } from './askAboutFile';
 
 /** What was said of the file that was found. */

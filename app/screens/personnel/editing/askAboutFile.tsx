@@ -6,9 +6,10 @@ import type { EmployeeFile } from '../api';
 /** Asks whether a new colleague is the person who worked here before. The phone's back key answers nothing. */
 export const askAboutFile = ({ name, phone, orgName }: EmployeeFile, onAnswer: (isSame: boolean) => void) =>
   ModalAlert({
-    title: <Text style={styles.title}>该员工曾在本公司任职，是否确认复职并关联该员工的人事档案？</Text>,
+    // The kit would centre a title.
     content: (
       <View style={styles.facts}>
+        <Text style={styles.title}>该员工曾在本公司任职，是否确认复职并关联该员工的人事档案？</Text>
         <Text style={styles.fact}>曾任职员工姓名：{name}</Text>
         <Text style={styles.fact}>手机号：{phone}</Text>
         <Text style={styles.fact}>离职前任职机构：{orgName.join(',')}</Text>
@@ -24,7 +25,7 @@ export const askAboutFile = ({ name, phone, orgName }: EmployeeFile, onAnswer: (
   });
 
 const styles = StyleSheet.create({
-  title: { textAlign: 'left', fontSize: 16, lineHeight: 23, color: theme.color_text_base },
+  title: { marginBottom: 6, fontSize: 16, lineHeight: 23, color: theme.color_text_base },
   facts: { alignSelf: 'stretch', gap: 6 },
   fact: { fontSize: 14, lineHeight: 20, color: theme.color_text_paragraph },
   newcomer: { color: '#999999', fontSize: 13, lineHeight: 19, textAlign: 'center' },

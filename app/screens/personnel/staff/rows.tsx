@@ -6,7 +6,8 @@ import { PersonRow } from '../../../ui/people/PersonRow';
 import { theme } from '../../../ui/theme';
 import { SmallButton } from '../../../ui/views/SmallButton';
 import { SwipeRow } from '../../../ui/views/SwipeRow';
-import { StaffMemberStatus, type StaffMember, type SubDepartment } from '../api';
+import type { StaffMember, SubDepartment } from '../api';
+import { StaffMemberStatus } from '../staffKinds';
 
 /** The roles that everybody shall see at once, the highest first, and the names of all others. */
 export function shownRoles({ roles }: Pick<StaffMember, 'roles'>) {
