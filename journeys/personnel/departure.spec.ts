@@ -52,7 +52,7 @@ test('a resignation is granted, a student handed over, and the colleague is gone
   await field.press('Enter');
   await phone.getByRole('checkbox', { name: `选择${student.name}` }).click();
   await tap(phone, '更换负责人');
-  await phone.getByPlaceholder('搜索').fill('何雨桐');
+  await phone.getByPlaceholder('搜索').last().fill('何雨桐');
   await shown(phone, '何雨桐').last().click();
   await phone.getByText(/^确认\(/).click();
   await shown(phone, '确定').click();

@@ -17,7 +17,9 @@ async function pickRole(phone: Page, group: string, role: string) {
   await tap(phone, /^确认\(/);
 }
 
-test('somebody comes back: linked with the old file, invited, on the staff, and with a second role beside the first', async ({ signIn }) => {
+test('somebody comes back: linked with the old file, invited, on the staff, and with a second role beside the first', async ({
+  signIn,
+}) => {
   const phone = await signIn(MANAGER);
   await openStaff(phone);
   await tap(phone, '邀请同事加入');
@@ -33,7 +35,8 @@ test('somebody comes back: linked with the old file, invited, on the staff, and 
   const row = button(phone, '沈知远');
   await expect(row).toContainText('语文老师');
   await row.getByRole('button', { name: '邀请' }).click();
-  await expect(row.getByRole('button', { name: '邀请' })).toBeDisabled();
+  // While the invitation is under way the entry cannot be opened.
+  await expect(row).toHaveCount(0);
 
   const other = await signIn(RETURNING);
   await other.getByRole('tab', { name: '通讯录' }).click();
@@ -41,7 +44,7 @@ test('somebody comes back: linked with the old file, invited, on the staff, and 
   await tap(other, '同意');
   await expect(shown(other, '已同意')).toBeVisible();
 
-  await phone.getByRole('tab', { name: '消息' }).or(phone.getByRole('link', { name: '返回' }).filter({ visible: true })).first().click();
+  await back(phone);
   await back(phone);
   await phone.getByRole('tab', { name: '消息' }).click();
   await tap(phone, /^海淀校区/);
