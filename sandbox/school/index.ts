@@ -11,6 +11,8 @@ import { createTimetable } from './timetables';
 import { createMaintenance } from './students/maintenance';
 import { found, type Organisations } from './organisations';
 import { createPeople } from './people';
+import { createPersonnel } from './personnel';
+import { createPersonnelForms } from './personnel/forms';
 import { createBook } from './orders';
 import { createReports } from './workbench/reports';
 import { createParentRecords } from './parents/parentRecords';
@@ -40,7 +42,8 @@ export function createSchool() {
   return {
     people,
     ...tree,
-    candidates: createCandidates(),
+    candidates: createCandidates(people),
+    personnel: createPersonnel(people),
     families,
     familyChanges: createFamilyChanges(people),
     students,
@@ -56,7 +59,13 @@ export function createSchool() {
     cloudDisk,
     growth: createGrowth(cloudDisk),
     reports: createReports(tree.organisations),
-    approvals: [...createApprovals(people, formTemplates), ...followRecords, ...maintainForms, ...orderForms],
+    approvals: [
+      ...createApprovals(people, formTemplates),
+      ...followRecords,
+      ...maintainForms,
+      ...orderForms,
+      ...createPersonnelForms(people, formTemplates),
+    ],
   };
 }
 
