@@ -18,6 +18,8 @@ interface RouteSelectFieldProps extends FieldProps {
   callback?: (value: any, showStr: string, more: unknown[]) => void;
   /** The most names shown of a text that joins them with "、". */
   limitShowLength?: number;
+  /** For texts that don't fit beside the label. */
+  lines?: number;
   style?: StyleProp<ViewStyle>;
   /** Read by the form around it. */
   custom?: boolean;
@@ -62,13 +64,13 @@ export class RouteSelectField extends Component<RouteSelectFieldProps, Chosen> {
   }
 
   render() {
-    const { label, placeholder, limitShowLength, style, ...field } = this.props;
+    const { label, placeholder, limitShowLength, lines = 1, style, ...field } = this.props;
     const shown = shorten(this.state.showStr, limitShowLength);
     return (
       <FieldFrame last={field.last} style={style}>
         <TouchableOpacity accessibilityRole="button" accessibilityLabel={label} style={styles.line} onPress={this.open}>
           <FieldLabel label={label} required={field.required} />
-          <Text numberOfLines={1} style={[styles.value, !shown && styles.placeholder]}>
+          <Text numberOfLines={lines} style={[styles.value, !shown && styles.placeholder]}>
             {shown || placeholder}
           </Text>
           <Icon name="youjiantou" size={theme.icon_size_md} color={theme.color_icon_base} />

@@ -1,0 +1,36 @@
+import { action, observable } from 'mobx';
+import type { FormObject } from '../../../forms/FormObject';
+import type { CallFilter } from './CallListStore';
+
+export interface CallFilterParams {
+  filterParams?: CallFilter;
+  callBack: (filter: CallFilter) => void;
+}
+
+export const rangeText = (range?: [string, string]) => range?.join('-');
+
+export class CallFilterStore {
+  /** What the form begins with. */
+  @observable.ref accessor filterParams: CallFilter;
+  /** Names the form: every reset begins a new one. */
+  @observable accessor formKey = 0;
+  private form: FormObject | null = null;
+
+  constructor(private readonly opened: CallFilterParams) {
+    this.filterParams = opened.filterParams ?? {};
+  }
+
+  setForm = (form: FormObject | null) => {
+    this.form = form;
+  };
+
+  @action.bound reset() {
+    this.filterParams = {};
+    this.formKey += 1;
+  }
+
+  confirm = () => {
+    this.opened.callBack(this.form!.getFieldsValue());
+    return true;
+  };
+}
