@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
 import DynamicForm, { Textarea, VkDate } from '../../../forms';
 import { FieldRow, PickRow } from '../../../forms/rows';
@@ -20,6 +21,7 @@ const ShownRow = ({ label, text }: { label: string; text?: string }) => (
 );
 
 /** What was said in a call, to be written down. */
+@observer
 export class CallRecodeForm extends BaseScreen<CallFormParams> {
   store = new CallFormStore(this.params as CallFormParams);
   private readonly openedAt = new Date();

@@ -41,7 +41,9 @@ export const RecordingRows = observer(({ url, size = 45 }: RecordingRowsProps) =
   );
   return (
     <>
-      <DetailsItemView extra={url ? button : isStrNull()}>通话录音</DetailsItemView>
+      <DetailsItemView extra={url ? button : isStrNull()}>
+        <Text style={[styles.label, !!url && { lineHeight: size }]}>通话录音</Text>
+      </DetailsItemView>
       {isProgressShown && (
         <View style={styles.progress}>
           <SeekBar value={currentTime} max={duration} onChange={onSliderChange} />
@@ -55,6 +57,7 @@ export const RecordingRows = observer(({ url, size = 45 }: RecordingRowsProps) =
 });
 
 const styles = StyleSheet.create({
+  label: { fontSize: theme.font_size_subhead, lineHeight: 22, color: theme.color_text_paragraph },
   button: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#0BA5F6' },
   progress: {
     flexDirection: 'row',
