@@ -31,12 +31,12 @@ const aliases = {
 /** Jest lists every file below these; the packages would take it longest. */
 const roots = ['<rootDir>/app', '<rootDir>/sandbox', '<rootDir>/scripts'];
 
-/** Tests of what only phones run: once as Android, once as iOS. */
+/** Tests of what only phones run: once as Android, once as iOS; `.android.test` as Android alone. */
 const phones = ['android', 'ios'].map((platform) => ({
   displayName: platform,
   roots,
   preset: `jest-expo/${platform}`,
-  testMatch: ['<rootDir>/app/**/*.phone.test.{ts,tsx}'],
+  testMatch: ['phone', platform].map((kind) => `<rootDir>/app/**/*.${kind}.test.{ts,tsx}`),
   setupFiles: ['<rootDir>/scripts/phone/jest.setup.ts'],
   moduleNameMapper: aliases,
   transformIgnorePatterns,
@@ -47,7 +47,7 @@ const browser = {
   roots,
   preset: 'jest-expo/web',
   testMatch: ['<rootDir>/{app,sandbox}/**/*.test.{ts,tsx}'],
-  testPathIgnorePatterns: ['\\.phone\\.test\\.'],
+  testPathIgnorePatterns: ['\\.(phone|android)\\.test\\.'],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
   moduleNameMapper: { ...aliases, '^react-native$': 'react-native-web' },
   transformIgnorePatterns,

@@ -6,7 +6,7 @@ import { showLoading } from './loading';
 const TEXT_SECONDS = 2;
 const WEIGHTY = { color: '#333', fontSize: 16, lineHeight: 24, fontWeight: '600' } as const;
 
-/** How the services' words reach the person at the phone. */
+/** Shows the messages of `services/`, which cannot import the kit. */
 export const kitNotice: Notice = {
   text: (message, seconds = TEXT_SECONDS, onClose) => void Toast.info(message, seconds, onClose, false),
   fail: (message) => void Toast.fail(message, TEXT_SECONDS, undefined, false),

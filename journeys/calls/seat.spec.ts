@@ -51,7 +51,7 @@ test('a seat whose account has changed is signed out when its call rings, and th
   play(sandbox, 'seat-account', SEAT);
   await call(phone, '外呼系统拨打');
   await expect(phone.getByText('外呼号码改变，请重新签入')).toBeVisible();
-  await tap(phone, '确定');
+  await shown(phone, '确定').click();
   await expect(button(phone, '挂断')).toHaveCount(0);
 
   await phone.getByRole('button', { name: /^拨打/ }).first().click();
@@ -75,6 +75,8 @@ test('whoever calls a seat is answered there, and stands among the calls of the 
   await openParent(phone, '朱桂芳');
   await phone.getByRole('button', { name: '通话记录', exact: true }).first().click();
   await tap(phone, '全部记录');
-  await button(phone, /13900139133/).first().click();
+  await button(phone, /13900139133/)
+    .first()
+    .click();
   await expect(shown(phone, '呼入')).toBeVisible();
 });

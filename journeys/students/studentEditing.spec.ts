@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import dayjs from 'dayjs';
 import { back, button, expect, shown, tap, test } from '../support';
 
 const CONSULTANT = 11;
@@ -56,7 +57,12 @@ test('a further contact is added and changed', async ({ signIn }) => {
   await expect(button(phone, /孙舅舅.*13800138000/)).toBeVisible();
 });
 
-test("a student's cards, calls and lessons of the day: four of each kind, and the way to the rest", async ({ signIn }) => {
+test("a student's cards, calls and lessons of the day: four of each kind, and the way to the rest", async ({ signIn, sandbox }) => {
+  const { students, timetable } = sandbox.world.school;
+  const today = dayjs().format('YYYY-MM-DD');
+  const [lesson] = timetable.lessons;
+  const children = students.filter(({ name }) => name === '刘雨桐').map(({ id }) => ({ studentId: id, cardId: 'any' }));
+  timetable.lessons = [{ ...lesson, day: today, sequences: [1], children }];
   const phone = await signIn(CONSULTANT);
   await openStudent(phone, '刘雨桐');
   await turnTo(phone, '课时卡');
@@ -67,7 +73,10 @@ test("a student's cards, calls and lessons of the day: four of each kind, and th
   await expect(button(phone, /操作人/)).toHaveCount(4);
   await expect(button(phone, /时长：0$/)).toHaveCount(1);
   await turnTo(phone, '学员课程表');
-  await expect(shown(phone, /08:00-08:45\s+物理$/)).toBeVisible();
+  await expect(shown(phone, /08:00-08:45\s+\S+$/)).toBeVisible();
+  await tap(phone, '全部记录');
+  await expect(phone.getByRole('heading', { name: '刘雨桐的课表' })).toBeVisible();
+  await back(phone);
 
   await back(phone);
   await back(phone);

@@ -1,3 +1,4 @@
+import { createStudentCalls } from './calls/phoneCalls';
 import { createApprovals } from './approvals';
 import { createCloudDisk } from './cloud-disk';
 import { createFamilies } from './parents/families';
@@ -6,7 +7,7 @@ import { createFormTemplates } from './approvals/formTemplates';
 import { createFriendships } from './contacts/friendships';
 import { institutionPlans } from './institutions';
 import { createCandidates } from './contacts/invitations';
-import { createLessons } from './timetables/lessons';
+import { createTimetable } from './timetables';
 import { createMaintenance } from './students/maintenance';
 import { found, type Organisations } from './organisations';
 import { createPeople } from './people';
@@ -30,8 +31,10 @@ export function createSchool() {
   const formTemplates = createFormTemplates();
   const families = createFamilies();
   const students = createStudents(families);
-  const { followRecords, ...parentRecords } = createParentRecords(families, students, people, formTemplates);
+  const { followRecords, phoneCalls, ...parentRecords } = createParentRecords(families, students, people, formTemplates);
   const { orderForms, ...book } = createBook(families, students, people, formTemplates);
+  // Tells who teaches the students, which all records below ask for.
+  const timetable = createTimetable({ people, students, periodCards: book.periodCards });
   const { maintenance, maintainForms } = createMaintenance(students, families, people, formTemplates);
   const cloudDisk = createCloudDisk();
   return {
@@ -45,8 +48,9 @@ export function createSchool() {
     studentChanges: createStudentChanges(students, families, people, book.orders),
     scores: createScores(students),
     ...book,
-    lessons: createLessons(students, book.periodCards),
+    timetable,
     ...parentRecords,
+    phoneCalls: [...phoneCalls, ...createStudentCalls(families, students)],
     ...createFriendships(),
     formTemplates,
     cloudDisk,

@@ -1,5 +1,5 @@
-import { navigate } from '../../navigation/NavigationService';
-import type { CloudDiskItem, CloudDiskScreenType } from '../../services/cloud-disk/cloudDisk';
+import { currentRoute, navigate } from '../../navigation/NavigationService';
+import { CloudDiskScreenType, type CloudDiskItem } from '../../services/cloud-disk/cloudDisk';
 
 export interface SpaceParams {
   type: CloudDiskScreenType;
@@ -9,5 +9,15 @@ export interface SpaceParams {
   id?: string;
 }
 
-/** A list that is open already takes up the new parameters: what it was opened for before must not stay among them. */
+/** All parameters are always passed: otherwise a list that is already open would keep some of its old ones. */
 export const openSpace = ({ type, item, id }: SpaceParams) => navigate('CloudDiskListScreen', { type, item, id });
+
+/**
+ * Opens the shared space, unless it is already in front. Opening it again would end the visit to another organisation that a work notice
+ * led to.
+ */
+export function showSharedSpace() {
+  const { routeName, params } = currentRoute() ?? {};
+  const isThere = routeName === 'CloudDiskListScreen' && (params as SpaceParams).type === CloudDiskScreenType.Share;
+  if (!isThere) openSpace({ type: CloudDiskScreenType.Share });
+}

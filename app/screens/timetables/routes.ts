@@ -1,3 +1,93 @@
 import type { AreaRoutes } from '../../navigation/routeTypes';
 
-export const routes: AreaRoutes[] = [];
+const rules: AreaRoutes = {
+  WorkBenchStack: {
+    PreScheduleScreen: { load: () => require('./rules/PreScheduleScreen').PreScheduleScreen, header: { title: '预排设置' } },
+    MyPreScheduleScreen: { load: () => require('./rules/MyPreScheduleScreen').MyPreScheduleScreen, header: { title: '我的预排设置' } },
+    PreScheduleEditScreen: {
+      load: () => require('./rules/PreScheduleEditScreen').PreScheduleEditScreen,
+      header: { title: '设置课表时段' },
+    },
+    PreScheduleBatchAddScreen: {
+      load: () => require('./rules/PreScheduleBatchAddScreen').PreScheduleBatchAddScreen,
+      header: { title: '批量设置' },
+    },
+    PreScheduleBatchDelScreen: {
+      load: () => require('./rules/PreScheduleBatchDelScreen').PreScheduleBatchDelScreen,
+      header: { title: '批量删除' },
+    },
+  },
+};
+
+const scheduling: AreaRoutes = {
+  MainStack: {
+    ScheduleClassListScreen: {
+      load: () => require('./scheduling/ScheduleClassListScreen').ScheduleClassListScreen,
+      header: { title: '班组列表' },
+    },
+    ScheduleClassFilterScreen: {
+      load: () => require('./scheduling/ScheduleClassFilterScreen').ScheduleClassFilterScreen,
+      header: { title: '筛选' },
+    },
+    ScheduleClassScreen: {
+      load: () => require('./scheduling/ScheduleClassScreen').ScheduleClassScreen,
+      header: { headerShown: false },
+    },
+    BatchScheduleClassScreen: {
+      load: () => require('./scheduling/BatchScheduleClassScreen').BatchScheduleClassScreen,
+      header: { title: '批量排课' },
+    },
+    BatchDeleteClassScreen: {
+      load: () => require('./scheduling/BatchDeleteClassScreen').BatchDeleteClassScreen,
+      header: { title: '批量删课' },
+    },
+  },
+};
+
+const titled = (title: string) => (props: { route: { params?: object } }) => ({
+  title: (props.route.params as { title?: string } | undefined)?.title ?? title,
+});
+
+const inquiry: AreaRoutes = {
+  MainStack: {
+    StuScheduleScreen: { load: () => require('./inquiry/StuScheduleScreen').StuScheduleScreen, header: titled('学员课表') },
+  },
+  WorkBenchStack: {
+    ScheduleInquireHomeScreen: {
+      load: () => require('./inquiry/ScheduleInquireHomeScreen').ScheduleInquireHomeScreen,
+      header: { title: '课表查询' },
+    },
+    TeacherScheduleScreen: { load: () => require('./inquiry/TeacherScheduleScreen').TeacherScheduleScreen, header: titled('教师课表') },
+    StuPickerScreen: { load: () => require('./inquiry/StuPickerScreen').StuPickerScreen, header: { title: '选择学员' } },
+    SchoolScheduleScreen: { load: () => require('./inquiry/SchoolScheduleScreen').SchoolScheduleScreen, header: { title: '校区课表' } },
+    SchoolScheduleFilterScreen: {
+      load: () => require('./inquiry/SchoolScheduleFilterScreen').SchoolScheduleFilterScreen,
+      header: { title: '筛选' },
+    },
+    SchoolScheduleSearchScreen: {
+      load: () => require('./inquiry/SchoolScheduleSearchScreen').SchoolScheduleSearchScreen,
+      header: { title: '搜索' },
+    },
+  },
+};
+
+const people: AreaRoutes = {
+  MainStack: {
+    ScheduleClassStuScreen: {
+      load: () => require('./people/ScheduleClassStuScreen').ScheduleClassStuScreen,
+      header: ({ route }) => ({ title: (route.params as { classData: { name: string } }).classData.name }),
+    },
+    ScheduleClassDetailScreen: {
+      load: () => require('./people/ScheduleClassDetailScreen').ScheduleClassDetailScreen,
+      header: { title: '班组学员详情' },
+    },
+  },
+  WorkBenchStack: {
+    TeacherGroupDetailScreen: {
+      load: () => require('./people/TeacherGroupDetailScreen').TeacherGroupDetailScreen,
+      header: { title: '班组学员详情' },
+    },
+  },
+};
+
+export const routes: AreaRoutes[] = [rules, scheduling, inquiry, people];

@@ -9,19 +9,19 @@ import { FieldError, FieldFrame, FieldLabel, fieldLine, shownError, type FieldPr
 interface RouteSelectFieldProps extends FieldProps {
   label?: string;
   placeholder?: string;
-  /** The screen where the value is chosen; it gets `value`, `showStr` and `callback` beside `pageProps`. */
+  /** The screen on which the value is chosen. It gets `value`, `showStr`, `callback` and the `pageProps`. */
   page: RouteKey;
   pageProps?: object;
   initialValue?: any;
   initialShowStr?: string;
   onChange?: (value: any) => void;
   callback?: (value: any, showStr: string, more: unknown[]) => void;
-  /** The most names shown of a text that joins them with "、". */
+  /** How many of the names joined with "、" are shown. */
   limitShowLength?: number;
   /** For texts that don't fit beside the label. */
   lines?: number;
   style?: StyleProp<ViewStyle>;
-  /** Read by the form around it. */
+  /** The surrounding form reads this. */
   custom?: boolean;
   rules?: unknown[];
 }
@@ -44,7 +44,7 @@ export class RouteSelectField extends Component<RouteSelectFieldProps, Chosen> {
 
   state: Chosen = this.props.initialValue ? { value: this.props.initialValue, showStr: this.props.initialShowStr } : {};
 
-  /** A form hands out its change handler and keeps it: the row goes on with what it was created with. */
+  /** The form gives each row its change handler only once, so the row keeps the first one. */
   private readonly created = this.props;
 
   componentDidMount() {
@@ -70,7 +70,7 @@ export class RouteSelectField extends Component<RouteSelectFieldProps, Chosen> {
       <FieldFrame last={field.last} style={style}>
         <TouchableOpacity accessibilityRole="button" accessibilityLabel={label} style={styles.line} onPress={this.open}>
           <FieldLabel label={label} required={field.required} />
-          <Text numberOfLines={lines} style={[styles.value, !shown && styles.placeholder]}>
+          <Text numberOfLines={lines} style={[styles.value, lines > 1 && !!shown && styles.small, !shown && styles.placeholder]}>
             {shown || placeholder}
           </Text>
           <Icon name="youjiantou" size={theme.icon_size_md} color={theme.color_icon_base} />
@@ -87,5 +87,6 @@ const styles = StyleSheet.create({
     gap: theme.h_spacing_md,
   },
   value: { flex: 1, textAlign: 'right', fontSize: theme.font_size_heading, color: theme.color_text_base },
+  small: { fontSize: 14, lineHeight: 19 },
   placeholder: { color: theme.color_text_placeholder },
 });

@@ -23,7 +23,7 @@ import {
   stockStatus,
   total,
 } from '../../school/orders/hours';
-import { clockTypes, type CardPlan } from '../../school/orders/catalogue';
+import { clockTypes, scheduleUnitOf, type CardPlan } from '../../school/orders/catalogue';
 import { pageOf, type Call, type Endpoints } from '../endpoint';
 import { nameOf } from '../names';
 import { dutyOf, studentOf, toStudentRecord } from '../students/studentRights';
@@ -48,7 +48,7 @@ const snapShotOf = (plan: CardPlan, { createdAt, schedulingEnd }: PeriodCard): P
   roleMax: plan.periodType === PeriodType.PeriodType1V1 ? 1 : 2,
   schedulePerson: plan.periodType === PeriodType.PeriodType1V1 ? 1 : 3,
   durationUnit: 45,
-  scheduleUnit: plan.consumeUnit ?? 1,
+  scheduleUnit: scheduleUnitOf(plan),
   scheduleDateStart: createdAt,
   scheduleDateEnd: schedulingEnd,
   consumeUnit: plan.consumeUnit ?? 1,

@@ -1,7 +1,7 @@
 import { openSchool } from '../openSchool';
 import { scores } from './scores';
 
-const [HEAD, CLASS_TEACHER, COLLEAGUE] = [1, 6, 5];
+const [HEAD, CLASS_TEACHER, COLLEAGUE] = [1, 6, 14];
 
 const open = () => openSchool(scores);
 

@@ -2,6 +2,7 @@ import type { TagKey } from '../../../app/services/parents/ParentApi';
 import type { DutyRole, DutyTeam, StudentContacts, StudentTag } from '../../../app/services/students/StudentRecord';
 import type { Call, Endpoints } from '../endpoint';
 import { dutyOf, ownStudent, recordStudentChange, studentOf, tagsOf, toStudentRecord } from './studentRights';
+import type { Student } from '../../school/students/students';
 import { familyOf } from '../visibility';
 
 type ById = Call<unknown, { id: string }>;
@@ -11,6 +12,22 @@ const recordEach = (call: Call<{ id: string }>, action: string, names: string[])
   names.forEach((description) => recordStudentChange(call, call.body.id, action, { description }));
 
 const namesOf = (tags: StudentTag[]) => tags.map(({ name }) => name);
+
+/** Everybody who has a duty towards a student. */
+export function dutyTeamOf(call: Call, student: Student): DutyTeam {
+  const { owner, sharers } = familyOf(call, student.familyId);
+  const duty = dutyOf(call, student);
+  const role = (highLight: boolean, ids: (string | undefined)[]): DutyRole => ({
+    highLight,
+    users: call.world.school.people.filter(({ userId }) => ids.includes(userId)).map(({ name, avatar }) => ({ name, avatar })),
+  });
+  return {
+    familyOwner: role(duty.familyOwner, [owner, ...sharers]),
+    studentOwner: role(duty.studentOwner, [student.owner]),
+    groupOwner: role(duty.groupOwner, [student.groupOwner]),
+    teachers: role(duty.teacher, student.teachers),
+  };
+}
 
 /** One student, for whoever may see them; only those with a duty change something. */
 export const students: Endpoints = {
@@ -23,21 +40,7 @@ export const students: Endpoints = {
     return { contacts: [parent], otherContacts };
   },
 
-  'GET api/my/student/duties'(call: ById): DutyTeam {
-    const student = studentOf(call, call.query.id);
-    const { owner, sharers } = familyOf(call, student.familyId);
-    const duty = dutyOf(call, student);
-    const role = (highLight: boolean, ids: (string | undefined)[]): DutyRole => ({
-      highLight,
-      users: call.world.school.people.filter(({ userId }) => ids.includes(userId)).map(({ name, avatar }) => ({ name, avatar })),
-    });
-    return {
-      familyOwner: role(duty.familyOwner, [owner, ...sharers]),
-      studentOwner: role(duty.studentOwner, [student.owner]),
-      groupOwner: role(duty.groupOwner, [student.groupOwner]),
-      teachers: role(duty.teacher, student.teachers),
-    };
-  },
+  'GET api/my/student/duties': (call: ById) => dutyTeamOf(call, studentOf(call, call.query.id)),
 
   'GET api/my/student/signs'(call: Call<unknown, { studentId: string }>) {
     const student = studentOf(call, call.query.studentId);

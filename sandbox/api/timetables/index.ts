@@ -1,3 +1,22 @@
-import type { Endpoints } from '../endpoint';
+import { countOnCards, followCards } from '../../school/timetables/cardLessons';
+import type { Call, Endpoints } from '../endpoint';
+import { groups } from './groups';
+import { inquiry } from './inquiry';
+import { rules } from './rules';
+import { scheduling } from './scheduling';
 
-export const timetables: Endpoints[] = [];
+/** Timetable and period cards agree before each answer and after it. */
+const inStep =
+  (answer: Endpoints[string]) =>
+  (call: Call): unknown => {
+    followCards(call.world.school);
+    try {
+      return answer(call);
+    } finally {
+      countOnCards(call.world.school);
+    }
+  };
+
+export const timetables = [rules, groups, scheduling, inquiry].map((area): Endpoints =>
+  Object.fromEntries(Object.entries(area).map(([endpoint, answer]) => [endpoint, inStep(answer)])),
+);

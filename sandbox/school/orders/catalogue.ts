@@ -100,6 +100,9 @@ export const clockTypes: Record<PeriodType, number> = {
   [PeriodType.PeriodTypePkgClass]: 3,
 };
 
+/** Slots in a row that a lesson takes. Whoever prepares for a contest learns longer. */
+export const scheduleUnitOf = ({ name, consumeUnit = 1 }: CardPlan) => (name.includes('竞赛') ? 3 : consumeUnit);
+
 export const locksPlanned = ({ periodType }: CardPlan) => clockTypes[periodType] <= 2;
 
 /** What the school sells now. */

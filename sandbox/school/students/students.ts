@@ -3,7 +3,6 @@ import { StuSignedType, type OtherContact } from '../../../app/services/students
 import { studentTagGroups, type Family } from '../parents/families';
 import { schoolingOf } from '../grades';
 import { dayAt } from '../parents/history';
-import { userIdOf } from '../people';
 
 /** A child of a parent in the library, and whoever teaches and looks after them. */
 export interface Student {
@@ -21,6 +20,7 @@ export interface Student {
   /** User ids. */
   owner?: string;
   ownerSince?: string;
+  /** These two follow from the student's class groups. */
   groupOwner?: string;
   teachers: string[];
   signedStatus: StuSignedType;
@@ -33,9 +33,6 @@ export interface Student {
   /** Further people who can be called about them. */
   otherContacts: OtherContact[];
 }
-
-/** Whoever leads the class groups of a campus. */
-const groupOwners: Record<string, string> = { 't1-o-2': userIdOf(6), 't1-o-3': userIdOf(17) };
 
 const NAMES = ['子涵', '梓轩', '一诺', '浩宇', '欣怡', '沐辰', '雨桐', '俊熙', '可馨', '思远'];
 
@@ -80,8 +77,7 @@ function createStudent(family: Family, index: number, child: number): Student {
     address: family.address ?? '',
     avatar: '',
     ...(hasOwner && { owner: family.owner, ownerSince: family.allocationTime }),
-    groupOwner: isSigned ? groupOwners[family.orgId] : undefined,
-    teachers: isSigned ? ['u0001', 'u0002'].slice(0, (index % 2) + 1) : [],
+    teachers: [],
     signedStatus: hasEnded ? StuSignedType.graduate : isSigned ? StuSignedType.contract : StuSignedType.unContract,
     createdAt: family.intoTime,
     ...(isSigned && { signedAt: dayjs(family.allocationTime).add(3, 'day').toISOString() }),

@@ -7,7 +7,8 @@ export interface CallFilterParams {
   callBack: (filter: CallFilter) => void;
 }
 
-export const rangeText = (range?: [string, string]) => range?.join('-');
+/** A long one breaks between its ends. */
+export const rangeText = (range?: [string, string]) => range?.join(range.join('').length > 20 ? '-\n' : '-');
 
 export class CallFilterStore {
   /** What the form begins with. */

@@ -121,3 +121,13 @@ test('of 2,000 loaded rows one is ticked without touching the others, and a relo
   await store.initIterator();
   expect(store.selection.rows).toEqual([]);
 });
+
+test('a folder that was found shows everything in it', async () => {
+  const store = await open();
+  store.onSearchChange('教学');
+  await store.initIterator();
+  expect(names(store)).toEqual(['教学资料']);
+  await enter(store, '教学资料');
+  expect(names(store)).toContain('初中数学');
+  expect(store.searchString).toBe('');
+});

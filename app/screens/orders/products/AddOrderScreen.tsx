@@ -1,7 +1,7 @@
 import { computed, observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { createRef, useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View, type FlatList } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { SectionType, type ProductSection } from '../../../services/orders/Commodity';
@@ -13,7 +13,7 @@ import { ReloadView } from '../../../ui/views/ReloadView';
 import { AddOrderStore, type AddOrderParams } from './AddOrderStore';
 import { BottomBar } from './BottomBar';
 import { HEADER_HEIGHT, type CatalogueRow } from './catalogueRows';
-import { LeftFlatList } from './LeftFlatList';
+import { LeftFlatList, SECTION_HEIGHT } from './LeftFlatList';
 import { cards } from './products';
 import { RightSectionList, type SectionListHandle } from './RightSectionList';
 import { SelectedOrders } from './SelectedOrders';
@@ -57,6 +57,7 @@ const SectionHead = observer(({ store, section, at }: SectionHeadProps) => {
 @observer
 export class AddOrderScreen extends BaseScreen<AddOrderParams> {
   @observable.ref accessor store = this.begin();
+  left = createRef<FlatList>();
   right = createRef<SectionListHandle>();
 
   componentDidMount() {
@@ -78,6 +79,12 @@ export class AddOrderScreen extends BaseScreen<AddOrderParams> {
     this.right.current?.showSection(index);
   };
 
+  /** The kind of order whose products are looked at stands first on the left. */
+  onSectionChange = (index: number) => {
+    this.left.current?.scrollToOffset({ offset: index * SECTION_HEIGHT });
+    this.store.setCurIndex(index);
+  };
+
   renderRow = ({ section: at, row, product }: CatalogueRow) => {
     const { store } = this;
     const section = store.orderList![at];
@@ -88,7 +95,7 @@ export class AddOrderScreen extends BaseScreen<AddOrderParams> {
 
   render() {
     const { store } = this;
-    const { orderList: sections = [], hasFailed, fetchData, setCurIndex } = store;
+    const { orderList: sections = [], hasFailed, fetchData } = store;
     return (
       <View style={styles.page}>
         <OnEvent name="AddOrderScreenRefresh" run={store.initSelectionMap} />
@@ -98,9 +105,9 @@ export class AddOrderScreen extends BaseScreen<AddOrderParams> {
           <ReloadView text="产品加载失败" onReload={fetchData} />
         ) : (
           <View style={styles.lists}>
-            <LeftFlatList store={store} sections={sections} onItemClick={this.onLeftItem} />
+            <LeftFlatList ref={this.left} store={store} sections={sections} onItemClick={this.onLeftItem} />
             <View style={styles.products}>
-              <RightSectionList ref={this.right} sections={sections} renderRow={this.renderRow} onSectionChange={setCurIndex} />
+              <RightSectionList ref={this.right} sections={sections} renderRow={this.renderRow} onSectionChange={this.onSectionChange} />
             </View>
           </View>
         )}

@@ -1,6 +1,6 @@
 import { computed } from 'mobx';
 import { observer } from 'mobx-react';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useState, type Ref } from 'react';
 import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { ProductSection } from '../../../services/orders/Commodity';
 import { theme } from '../../../ui/theme';
@@ -8,7 +8,7 @@ import { Badge } from '../../../ui/views/Badge';
 import type { AddOrderStore } from './AddOrderStore';
 
 export const LEFT_WIDTH = 90;
-const ROW = 60;
+export const SECTION_HEIGHT = 60;
 
 interface SectionRowProps {
   store: AddOrderStore;
@@ -41,24 +41,20 @@ const SectionRow = observer(({ store, index, name, onPress }: SectionRowProps) =
 });
 
 interface LeftFlatListProps {
+  ref: Ref<FlatList>;
   store: AddOrderStore;
   sections: ProductSection[];
   onItemClick: (index: number) => void;
 }
 
-/** The kinds of order. The current one stays in view. */
-export const LeftFlatList = observer(({ store, sections, onItemClick }: LeftFlatListProps) => {
-  const list = useRef<FlatList>(null);
-  const { curIndex } = store;
-  useEffect(() => {
-    if (sections.length) list.current?.scrollToIndex({ index: curIndex, viewPosition: 0.3 });
-  }, [curIndex, sections]);
+/** The kinds of order. */
+export function LeftFlatList({ ref, store, sections, onItemClick }: LeftFlatListProps) {
   return (
     <FlatList
-      ref={list}
+      ref={ref}
       data={sections}
       keyExtractor={({ id }) => id}
-      getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
+      getItemLayout={(_, index) => ({ length: SECTION_HEIGHT, offset: SECTION_HEIGHT * index, index })}
       renderItem={useCallback(
         ({ item, index }: { item: ProductSection; index: number }) => (
           <SectionRow store={store} index={index} name={item.name} onPress={onItemClick} />
@@ -69,11 +65,11 @@ export const LeftFlatList = observer(({ store, sections, onItemClick }: LeftFlat
       style={styles.list}
     />
   );
-});
+}
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0, width: LEFT_WIDTH, backgroundColor: theme.fill_base },
-  row: { height: ROW, flexDirection: 'row', alignItems: 'center', paddingRight: 2 },
+  row: { height: SECTION_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingRight: 2 },
   current: { backgroundColor: theme.fill_body },
   mark: { width: 3, height: 24, marginRight: 5 },
   marked: { backgroundColor: theme.brand_primary },

@@ -98,7 +98,7 @@ export const ORANGE = '#FF781B';
 const styles = StyleSheet.create({
   place: { height: PRODUCT_HEIGHT, paddingHorizontal: 8, paddingBottom: 8 },
   card: { flex: 1, flexDirection: 'row', gap: 8, padding: 10, borderRadius: 6, backgroundColor: theme.fill_base },
-  picture: { width: needWrap ? 44 : 56, height: needWrap ? 44 : 56, borderRadius: 4 },
+  picture: { width: 46, height: 46, borderRadius: 4 },
   texts: { flex: 1, gap: 5 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1, fontSize: 14, lineHeight: 19, fontWeight: 'bold', color: theme.color_text_base },

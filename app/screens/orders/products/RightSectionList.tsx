@@ -34,7 +34,9 @@ export function RightSectionList({ ref, sections, renderRow, onSectionChange }: 
     showSection(section) {
       settle();
       const { offset } = rows.find((row) => row.section === section && row.product) ?? rows.find((row) => row.section === section)!;
-      list.current?.scrollToOffset({ offset, animated: true });
+      // On a long way there would be nothing to see.
+      const animated = Math.abs(offset - rows[top.current].offset) < 2 * windowHeight;
+      list.current?.scrollToOffset({ offset, animated });
     },
   }));
 

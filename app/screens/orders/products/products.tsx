@@ -57,6 +57,7 @@ const PeriodProductCard = observer((props: ProductProps) => {
           value={hours || ''}
           onChangeText={(value) => store.modPeriod(data.id, parseInt(String(value), 10), indexPath)}
           onEndEditing={finish}
+          style={styles.stepper}
         />
       </View>
     </ProductCard>
@@ -96,5 +97,6 @@ const styles = StyleSheet.create({
   price: needWrap
     ? { gap: 4, alignItems: 'flex-start' }
     : { flex: 1, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
-  amount: { flexGrow: 1, flexShrink: 1, fontSize: 15, lineHeight: 20, fontWeight: 'bold', color: ORANGE },
+  stepper: { width: 98 },
+  amount: { flexGrow: 1, flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: ORANGE },
 });

@@ -4,12 +4,14 @@ import { idsByGroup, type TagSelectionMap } from '../../../ui/filter/TagChoice';
 import { ParentListStore } from './ParentListStore';
 import type { ParentFilterParams } from './ParentFilterStore';
 
-/** The two tabs. Each has its own search, sort and filter; the tags chosen last are offered to both. */
+/** The two tabs, each with its own search, sort and filter. The tags chosen last are offered to a tab that has none. */
 export class ParentTopTabStore {
   readonly lists = [new ParentListStore(0), new ParentListStore(1)];
   @observable accessor curTypeIndex = 0;
   @observable accessor showDropMenuFlag = false;
   private returnSignsArr: TagSelectionMap | undefined;
+  /** What each list is narrowed by. */
+  private readonly tagsOf = new Map<ParentListStore, TagSelectionMap>();
 
   @computed get shown() {
     return this.lists[this.curTypeIndex];
@@ -25,13 +27,15 @@ export class ParentTopTabStore {
 
   openFilter = () => {
     const { shown } = this;
+    const own = this.tagsOf.get(shown);
     navigate('ParentCommonTagsScreen', {
-      selectedTags: this.returnSignsArr,
+      selectedTags: own && Object.keys(own).length ? own : this.returnSignsArr,
       oriFilterParams: shown.params,
       looseSelection: true,
       signStatus: shown.signedType === 1,
       callBack: (tags, filter) => {
         this.returnSignsArr = tags;
+        this.tagsOf.set(shown, tags);
         shown.setFilter({ ...filter, signs: idsByGroup(tags) });
       },
     } satisfies ParentFilterParams);

@@ -2,8 +2,11 @@ import dayjs from 'dayjs';
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { ParentFilterStore, type ParentFilterParams } from './ParentFilterStore';
+import { navigate } from '../../../navigation/NavigationService';
 import { ParentListStore } from './ParentListStore';
+import { ParentTopTabStore } from './ParentTopTabStore';
 
+jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn() }));
 jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
 
 const { world, signIn } = connectSandbox();
@@ -48,4 +51,20 @@ test('a filter whose lists did not load hands back what it was opened with', asy
   const { store, callBack } = open({ selectedTags, oriFilterParams: { noTags: ['pt2'], infoFrom: ['source1'] } });
   store.confirm();
   expect(callBack).toHaveBeenCalledWith(selectedTags, { noTags: ['pt2'], noAll: false, infoFrom: ['source1'] });
+});
+
+test('a tab whose list is narrowed by tags shows them in its filter, whatever was chosen in the other tab since', () => {
+  const store = new ParentTopTabStore();
+  const openFilter = () => {
+    store.openFilter();
+    return jest.mocked(navigate).mock.lastCall![1] as ParentFilterParams;
+  };
+  const tags = { pt1: [tag('pt1', 'pt1-1')] };
+  openFilter().callBack(tags, {});
+  store.setCurTypeIndex(1);
+  expect(openFilter().selectedTags).toEqual(tags);
+  openFilter().callBack({}, {});
+  expect(openFilter().selectedTags).toEqual({});
+  store.setCurTypeIndex(0);
+  expect(openFilter().selectedTags).toEqual(tags);
 });

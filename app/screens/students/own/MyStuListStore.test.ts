@@ -9,14 +9,14 @@ jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
 
 const { world, signIn } = connectSandbox();
 
-/** Teaches English, and nobody yet. */
-const TEACHER = 7;
+/** Works at the reception, and looks after nobody yet. */
+const RECEPTIONIST = 14;
 const [first, second, third] = world.school.students.filter(
   ({ orgId, signedStatus }) => orgId === 't1-o-2' && signedStatus === StuSignedType.contract,
 );
 
 beforeAll(async () => {
-  await StorageHelper.set('loginInfo', signIn(TEACHER));
+  await StorageHelper.set('loginInfo', signIn(RECEPTIONIST));
   await StorageHelper.setMany({ tenantId: 't1', orgId: 't1-o-2' });
 });
 
@@ -28,9 +28,9 @@ test('students are listed for whoever has a duty towards them, and found by that
   expect(store.pageData).toEqual([]);
 
   const lastYear = dayjs().subtract(1, 'year').toISOString();
-  Object.assign(first, { owner: 'u0007', signedAt: dayjs().startOf('day').toISOString() });
-  Object.assign(second, { groupOwner: 'u0007', signedAt: dayjs().endOf('day').toISOString() });
-  Object.assign(third, { teachers: ['u0007'], signedAt: lastYear });
+  Object.assign(first, { owner: 'u0014', signedAt: dayjs().startOf('day').toISOString() });
+  Object.assign(second, { groupOwner: 'u0014', signedAt: dayjs().endOf('day').toISOString() });
+  Object.assign(third, { teachers: ['u0014'], signedAt: lastYear });
   await store.initIterator();
   expect(listed(store)).toEqual([first.id, second.id, third.id].sort());
 

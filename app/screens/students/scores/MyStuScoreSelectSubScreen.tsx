@@ -10,7 +10,7 @@ import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { AutoFocusSearchBar } from '../../../ui/views/AutoFocusSearchBar';
 import { EmptyView } from '../../../ui/views/EmptyView';
 import { Loaded } from '../../../ui/views/Loaded';
-import { SubjectsStore } from './SubjectsStore';
+import { SubjectsStore } from '../../../crm/SubjectsStore';
 
 interface SubjectPickerParams {
   /** The subject chosen so far. */

@@ -6,7 +6,7 @@ import { FilterStore } from '../../../ui/filter/FilterStore';
 import { TagsView } from '../../../ui/filter/TagsView';
 import { TimeView } from '../../../ui/filter/TimeView';
 import type { ScoreFilter } from './ScoreListStore';
-import { SubjectsStore } from './SubjectsStore';
+import { SubjectsStore } from '../../../crm/SubjectsStore';
 
 interface ScoreFilterParams {
   filterParams?: ScoreFilter;

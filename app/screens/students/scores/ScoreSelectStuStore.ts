@@ -1,10 +1,8 @@
-import { action, observable } from 'mobx';
+import { StudentPickStore } from '../../../crm/students/StudentPickStore';
 import { showLoading } from '../../../ui/loading';
-import { ListStore } from '../../../ui/paging';
 import { ScoreApi, type ScorableStudent } from './api';
 
-export class ScoreSelectStuStore extends ListStore<ScorableStudent> {
-  @observable.ref accessor selected: ScorableStudent | undefined;
+export class ScoreSelectStuStore extends StudentPickStore<ScorableStudent> {
   protected readonly showToast = () => showLoading('加载中...');
   /** They all come in one reply. */
   protected readonly pageSize = Number.MAX_SAFE_INTEGER;
@@ -15,11 +13,6 @@ export class ScoreSelectStuStore extends ListStore<ScorableStudent> {
   };
 
   protected request() {
-    this.select(undefined);
     return { name: this.searchString };
-  }
-
-  @action.bound select(student?: ScorableStudent) {
-    this.selected = student;
   }
 }

@@ -24,5 +24,5 @@ test.each([
 ])('a search among %s for "%s"', async (kind, text, ids) => {
   const store = new SelectContactsSearchStore(searchKinds[`SelectContactsSearch${kind}Screen`], new SelectContactStore());
   await store.onSubmit(text);
-  expect(store.found.map((found) => ('friendId' in found ? found.friendId : found.id))).toEqual(ids);
+  expect(store.found!.map((found) => ('friendId' in found ? found.friendId : found.id))).toEqual(ids);
 });

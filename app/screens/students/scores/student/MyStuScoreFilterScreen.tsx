@@ -5,7 +5,7 @@ import { FilterPage } from '../../../../ui/filter/FilterPage';
 import { FilterStore } from '../../../../ui/filter/FilterStore';
 import { TagsView } from '../../../../ui/filter/TagsView';
 import { TimeView } from '../../../../ui/filter/TimeView';
-import { SubjectsStore } from '../SubjectsStore';
+import { SubjectsStore } from '../../../../crm/SubjectsStore';
 
 export interface StudentScoreFilterParams {
   filterParams: StudentScoreFilter;

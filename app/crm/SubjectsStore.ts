@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
-import { AddressBookApi, type Option } from '../../../services/contacts/AddressBookApi';
-import { attempt } from '../../../ui/attempt';
+import { AddressBookApi, type Option } from '../services/contacts/AddressBookApi';
+import { attempt } from '../ui/attempt';
 
 /** The institution's subjects, which are known by their names. */
 export class SubjectsStore {

@@ -1,0 +1,24 @@
+import { action, observable } from 'mobx';
+import { alertText } from './tryOrAlert';
+
+/** The days between which something is deleted. Each narrows the choice of the other. */
+export class DayRangeStore {
+  @observable.ref accessor startDate: Date | undefined;
+  @observable.ref accessor endDate: Date | undefined;
+
+  @action.bound setStartDate(date: Date) {
+    this.startDate = date;
+  }
+
+  @action.bound setEndDate(date: Date) {
+    this.endDate = date;
+  }
+
+  /** Both days, or nothing after the user was told which one is missing. */
+  protected chosenDays(): [Date, Date] | undefined {
+    const { startDate, endDate } = this;
+    if (startDate && endDate) return [startDate, endDate];
+    alertText(startDate ? '请选择结束时间' : '请选择起始时间');
+    return undefined;
+  }
+}

@@ -1,0 +1,40 @@
+import { action, observable } from 'mobx';
+import type { ScheduleDay } from '../../../services/timetables/WeekRecord';
+import { attempt } from '../../../ui/attempt';
+import type { ScheduleCell } from '../week/mergeWeek';
+import { ScheduleViewStore } from '../week/ScheduleViewStore';
+import type { TappedLesson } from './LessonSheet';
+
+interface WeekSource<Detail> {
+  getWeek: (date?: Date) => Promise<ScheduleDay[]>;
+  getLesson: (scheduleId: string) => Promise<Detail>;
+}
+
+/** Somebody's week, and the lesson of it that is looked at. */
+export class LessonWeekStore<Detail extends object> {
+  @observable.ref accessor courseDetail: TappedLesson<Detail> | undefined;
+  @observable accessor isShowDetailModalView = false;
+  readonly week: ScheduleViewStore;
+
+  constructor(private readonly source: WeekSource<Detail>) {
+    this.week = new ScheduleViewStore(source.getWeek);
+  }
+
+  getScheduleData = async (day?: Date) => {
+    await attempt('加载中', () => this.week.load(day));
+  };
+
+  openLesson = ({ group, day }: Pick<ScheduleCell, 'group' | 'day'>) =>
+    attempt('获取排课信息', async () => this.show({ ...(await this.source.getLesson(group!.scheduleId)), day, groupId: group!.id }));
+
+  @action private show(detail: TappedLesson<Detail>) {
+    this.courseDetail = detail;
+    this.isShowDetailModalView = true;
+  }
+
+  closeDetail = () => this.hide();
+
+  @action private hide() {
+    this.isShowDetailModalView = false;
+  }
+}

@@ -1,0 +1,49 @@
+import { CourseSearchApi, type SchoolScheduleRow } from '../../../services/timetables/CourseSearchApi';
+import { SchoolScheduleStore } from './SchoolScheduleStore';
+
+jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {}, showLoadingLate: () => () => {} }));
+
+const slots = (teacherId: string, scheduleId: string, count: number) =>
+  Array.from({ length: count }, (_, index) => ({ teacherId, scheduleId, startTime: `${index}`, endTime: '' }) as SchoolScheduleRow);
+
+const answerWith = (rows: SchoolScheduleRow[], courseTotal: number) =>
+  jest.spyOn(CourseSearchApi, 'getSchoolSchedule').mockImplementation(async (_, page, size) => ({
+    total: rows.length,
+    data: rows.slice((page - 1) * size, page * size),
+    courseTotal,
+  }));
+
+test('a day is complete when all of its slots are there, not when each lesson has been seen', async () => {
+  answerWith(
+    ['a', 'b', 'c', 'd'].flatMap((id) => slots('t', id, 3)),
+    4,
+  );
+  const store = new SchoolScheduleStore(new Date());
+  await store.initIterator();
+  const heights = () => store.scheduleData[0].scheduleArr.map(({ timeArr }) => timeArr.length);
+  expect([heights(), store.allLoaded, store.totalCourse]).toEqual([[3, 3, 3, 1], false, 4]);
+  await store.onLoading();
+  expect([heights(), store.allLoaded]).toEqual([[3, 3, 3, 3], true]);
+});
+
+test('the date changes together with the lessons below it', async () => {
+  answerWith(slots('t', 'a', 1), 1);
+  const store = new SchoolScheduleStore(new Date('2024-03-05T10:00:00+08:00'));
+  await store.initIterator();
+  jest.spyOn(CourseSearchApi, 'getSchoolSchedule').mockRejectedValue(new Error('lost'));
+  store.onNextDay();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect([store.dateDisplay, store.pageData.length]).toEqual(['2024/03/05 周二', 1]);
+  answerWith([], 0);
+  store.onNextDay();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect([store.dateDisplay, store.pageData.length]).toEqual(['2024/03/06 周三', 0]);
+});
+
+test('rows of one teacher are put together wherever they stand', () => {
+  const merged = CourseSearchApi.mergeSchoolSchedule([...slots('a', '1', 1), ...slots('b', '2', 1), ...slots('a', '1', 1)]);
+  expect(merged.map(({ teacherId, timeCount, scheduleArr }) => [teacherId, timeCount, scheduleArr.length])).toEqual([
+    ['a', 2, 1],
+    ['b', 1, 1],
+  ]);
+});

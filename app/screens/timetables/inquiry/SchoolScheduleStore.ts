@@ -1,0 +1,148 @@
+import dayjs from 'dayjs';
+import { action, computed, observable } from 'mobx';
+import { newestOnly } from '../../../services/newestOnly';
+import type { StaffUser } from '../../../services/parents/InfoLibApi';
+import {
+  CourseSearchApi,
+  type SchoolDayRequest,
+  type SchoolScheduleRow,
+  type TeacherLessonDetail,
+} from '../../../services/timetables/CourseSearchApi';
+import type { CourseStatus } from '../../../services/timetables/CourseStatus';
+import type { TeacherDayLesson } from '../../../services/timetables/mergeSchoolSchedule';
+import { weekdayOf } from '../../../services/timetables/weeks';
+import { attempt } from '../../../ui/attempt';
+import { showLoading, showLoadingLate } from '../../../ui/loading';
+import { ListStore, type PagedList } from '../../../ui/paging';
+import type { TappedLesson } from './LessonSheet';
+import { openLessonStudents } from './lessonStudents';
+
+export interface SchoolDayFilter {
+  teachers?: StaffUser[];
+  timetableStatuses?: CourseStatus[];
+  sequences?: number[];
+  /** Names. */
+  subjects?: string[];
+}
+
+const TEXT = '数据加载中...';
+
+/** The lessons of one day. They arrive slot by slot, and are shown by teacher. */
+export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayFilter> {
+  /** The day that is shown. */
+  @observable.ref accessor date: Date;
+  @observable accessor totalCourse = 0;
+  @observable accessor isShowDetailModalView = false;
+  @observable.ref accessor courseDetail: TappedLesson<TeacherLessonDetail> | undefined;
+  protected readonly showToast = () => showLoading(TEXT);
+  private wanted: Date;
+  private readonly begin = newestOnly();
+
+  constructor(date: Date = new Date()) {
+    super();
+    this.date = this.wanted = date;
+  }
+
+  @computed get dateDisplay() {
+    return `${dayjs(this.date).format('YYYY/MM/DD')} ${weekdayOf(this.date)}`;
+  }
+
+  @computed get scheduleData() {
+    return CourseSearchApi.mergeSchoolSchedule(this.pageData);
+  }
+
+  /** The list has a row for each teacher. */
+  @computed get wrappedData() {
+    return this.scheduleData.length ? [{ items: this.scheduleData as any[] }] : [];
+  }
+
+  protected readonly fetch = async (request: SchoolDayRequest, page: number, size: number) => {
+    if (page > 1) return CourseSearchApi.getSchoolSchedule(request, page, size);
+    const isNewest = this.begin();
+    try {
+      const [first, { courseTotal }] = await Promise.all([
+        CourseSearchApi.getSchoolSchedule(request, page, size),
+        CourseSearchApi.getSchoolSchedule(request, 1, 1),
+      ]);
+      if (isNewest()) this.setDay(request.date, courseTotal);
+      return first;
+    } catch (error) {
+      // The lessons that are still there belong to the day before.
+      if (isNewest()) this.wanted = this.date;
+      throw error;
+    }
+  };
+
+  protected request(): SchoolDayRequest {
+    const { teachers = [], ...filters } = this.params;
+    const name = this.searchString;
+    return {
+      ...filters,
+      teachers: teachers.map(({ userId }) => userId),
+      date: this.wanted,
+      ...(name && { searchCriteria: { type: 'allName', name } }),
+    };
+  }
+
+  @action private setDay(date: Date, courseTotal: number) {
+    this.date = date;
+    this.totalCourse = courseTotal;
+  }
+
+  onCalendarChange = (date: Date) => {
+    this.wanted = date;
+    void this.reload();
+  };
+
+  onPrevDay = () => this.turn(-1);
+
+  onNextDay = () => this.turn(1);
+
+  private turn(days: number) {
+    this.onCalendarChange(dayjs(this.date).add(days, 'day').toDate());
+  }
+
+  @action.bound async onLoading(list?: PagedList) {
+    const removeToast = showLoadingLate(TEXT);
+    await super.onLoading(list);
+    removeToast();
+  }
+
+  /** What no longer fits goes at once. */
+  @action private clearData() {
+    this.dropRows();
+    this.totalCourse = 0;
+  }
+
+  @action.bound setFilterParams(filter: SchoolDayFilter) {
+    this.params = filter;
+    this.clearData();
+    void this.reload();
+  }
+
+  @action.bound setSearchString(text: string) {
+    this.searchString = text;
+    this.clearData();
+    void this.reload();
+  }
+
+  onClickColorGrid = ({ scheduleId, groupId }: TeacherDayLesson) =>
+    attempt('获取排课信息', async () => {
+      const detail = await CourseSearchApi.getTeacherCourseDetail(scheduleId);
+      this.openDetail({ ...detail, day: weekdayOf(this.date), groupId });
+    });
+
+  @action private openDetail(detail: TappedLesson<TeacherLessonDetail>) {
+    this.courseDetail = detail;
+    this.isShowDetailModalView = true;
+  }
+
+  @action.bound onCloseDetailModalView() {
+    this.isShowDetailModalView = false;
+  }
+
+  onViewerMoreStudent = () => {
+    this.onCloseDetailModalView();
+    openLessonStudents(this.courseDetail!);
+  };
+}

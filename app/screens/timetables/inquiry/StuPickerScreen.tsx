@@ -1,0 +1,57 @@
+import { action } from 'mobx';
+import { StudentPicker } from '../../../crm/students/StudentPicker';
+import { StudentPickStore } from '../../../crm/students/StudentPickStore';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { CourseSearchApi, type PickableStudent } from '../../../services/timetables/CourseSearchApi';
+import { showLoading } from '../../../ui/loading';
+import { CountLine } from '../../../ui/paging';
+import type { PagedList } from '../../../ui/paging/PagedListStore';
+
+interface StuPickerParams {
+  /** Id of a grade. */
+  grade?: string;
+  /** Gets nothing when nobody was chosen. */
+  callBack: (student?: PickableStudent) => void;
+}
+
+export class StuPickerStore extends StudentPickStore<PickableStudent> {
+  protected readonly fetch = CourseSearchApi.getStudents;
+  protected readonly showToast = () => showLoading('加载中');
+
+  constructor(private readonly grade?: string) {
+    super();
+  }
+
+  protected request() {
+    return { grade: this.grade, name: this.searchString };
+  }
+
+  /** A pull also ends the search. */
+  @action.bound async onRefresh(list?: PagedList) {
+    if (list) this.onCancel();
+    await super.onRefresh(list);
+  }
+}
+
+/** The student whose timetable is looked up. */
+export class StuPickerScreen extends BaseScreen<StuPickerParams> {
+  store = new StuPickerStore(this.params.grade);
+
+  confirm = () => {
+    const { navigation } = this.props;
+    // A second tap comes while the screen is already on its way out.
+    if (!navigation.isFocused()) return;
+    this.params.callBack!(this.store.selected);
+    navigation.goBack();
+  };
+
+  render() {
+    return (
+      <StudentPicker
+        store={this.store}
+        renderHead={() => <CountLine title="学员总数(人):" count={this.store.total} />}
+        onConfirm={this.confirm}
+      />
+    );
+  }
+}

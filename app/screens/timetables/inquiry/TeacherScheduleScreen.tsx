@@ -1,0 +1,69 @@
+import { action, observable } from 'mobx';
+import { observer } from 'mobx-react';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { Header } from '../../../navigation/ScreenFrame';
+import { CourseSearchApi, type TeacherLessonDetail } from '../../../services/timetables/CourseSearchApi';
+import { CalendarButton } from '../week/CalendarButton';
+import type { ScheduleCell } from '../week/mergeWeek';
+import { ScheduleView } from '../week/ScheduleView';
+import { calendarStyle } from '../week/sizes';
+import { TeacherLessonDetailSheet } from './LessonSheet';
+import { openLessonStudents } from './lessonStudents';
+import { LessonWeekStore } from './LessonWeekStore';
+import { SlotAttributeSheet } from './SlotAttributeSheet';
+
+export class TeacherScheduleStore extends LessonWeekStore<TeacherLessonDetail> {
+  @observable.ref accessor grayModalViewData: ScheduleCell | undefined;
+  @observable accessor isShowGrayModalView = false;
+
+  constructor(teacherId: string) {
+    super({
+      getWeek: (date) => CourseSearchApi.getTeacherCourseList(teacherId, date),
+      getLesson: CourseSearchApi.getTeacherCourseDetail,
+    });
+  }
+
+  @action.bound onClickSchedule(cell: ScheduleCell) {
+    if (cell.group) void this.openLesson(cell);
+    else if (cell.rule) {
+      this.grayModalViewData = cell;
+      this.isShowGrayModalView = true;
+    }
+  }
+
+  @action.bound closeRule() {
+    this.isShowGrayModalView = false;
+  }
+
+  onViewerMoreStudent = () => {
+    this.closeDetail();
+    openLessonStudents(this.courseDetail!);
+  };
+}
+
+/** A teacher's week: lessons, and what the other slots were set aside for. */
+@observer
+export class TeacherScheduleScreen extends BaseScreen<{ teacherId: string; title?: string }> {
+  store = new TeacherScheduleStore(this.params.teacherId!);
+
+  componentDidMount() {
+    void this.store.getScheduleData();
+  }
+
+  render() {
+    const { store } = this;
+    return (
+      <>
+        <Header headerRight={() => <CalendarButton style={calendarStyle} onChange={store.getScheduleData} />} />
+        <ScheduleView store={store.week} onWeekChange={store.getScheduleData} onClickSchedule={store.onClickSchedule} />
+        <SlotAttributeSheet visible={store.isShowGrayModalView} data={store.grayModalViewData} onRequestClose={store.closeRule} />
+        <TeacherLessonDetailSheet
+          visible={store.isShowDetailModalView}
+          data={store.courseDetail}
+          onRequestClose={store.closeDetail}
+          onViewerMoreStudent={store.onViewerMoreStudent}
+        />
+      </>
+    );
+  }
+}

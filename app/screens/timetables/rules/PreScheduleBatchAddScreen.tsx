@@ -1,0 +1,57 @@
+import { ScrollView } from 'react-native';
+import DynamicForm, { VkSelect } from '../../../forms';
+import type { FormObject } from '../../../forms/FormObject';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { frequencies, required } from '../repetition';
+import { SubmitButton } from '../SubmitButton';
+import { tryOrAlert } from '../tryOrAlert';
+import { ruleBook, type SlotParams } from './ruleBook';
+import { SlotRow } from './SlotRow';
+
+export interface RuleParams extends SlotParams {
+  /** Of the rule. */
+  scheduleId: string;
+}
+
+const weeks = Array.from({ length: 50 }, (_, index) => ({ label: `${index + 1}周`, value: index + 1 }));
+
+export class RepeatRuleStore {
+  form: FormObject | null = null;
+
+  constructor(private readonly params: RuleParams) {}
+
+  onFormRef = (form: FormObject | null) => {
+    this.form = form;
+  };
+
+  onSubmit = async () => {
+    const { goBack } = screenInFront();
+    const values = await this.form!.validateFields();
+    if (!values) return;
+    const [weekTotal] = values.weekAmount as number[];
+    const weekStatus = Number(values.frequency[0]) as 0 | 1;
+    const repeat = () => ruleBook(this.params).repeat({ id: this.params.scheduleId, weekTotal, weekStatus });
+    // The rule's own week is the first one.
+    if (weekTotal === 1 || (await tryOrAlert('提交中...', repeat)) === 'done') goBack();
+  };
+}
+
+/** Repeats a slot's rule in the weeks that follow. */
+export class PreScheduleBatchAddScreen extends BaseScreen<RuleParams> {
+  store = new RepeatRuleStore(this.params as RuleParams);
+
+  render() {
+    const { date, startTime, endTime } = this.params as RuleParams;
+    return (
+      <ScrollView>
+        <DynamicForm asksToLeave ref={this.store.onFormRef}>
+          <SlotRow date={date} startTime={startTime} endTime={endTime} />
+          <VkSelect id="weekAmount" label="设置周数" placeholder="请选择" required options={weeks} rules={required('周数不能为空')} />
+          <VkSelect id="frequency" label="设置频率" placeholder="请选择" required options={frequencies} rules={required('频率不能为空')} />
+        </DynamicForm>
+        <SubmitButton title="提交" onPress={this.store.onSubmit} />
+      </ScrollView>
+    );
+  }
+}

@@ -1,0 +1,148 @@
+import { action, computed, observable } from 'mobx';
+import dayjs from 'dayjs';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { AddressBookApi, type Option } from '../../../services/contacts/AddressBookApi';
+import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
+import { LockStatus } from '../../../services/timetables/WeekRecord';
+import { attempt } from '../../../ui/attempt';
+import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
+import { tryOrAlert } from '../tryOrAlert';
+import type { PersonRange, SlotRuleRequest } from './api';
+import { ruleBook, type SlotParams } from './ruleBook';
+
+export interface EditParams extends SlotParams {
+  sequence: number;
+}
+
+interface Choice extends Option {
+  checked: boolean;
+}
+
+export interface ClassSize {
+  /** A row keeps its text when one above it is deleted. */
+  key: number;
+  min?: number;
+  max?: number;
+  errorText?: string;
+}
+
+export const MOST_SIZES = 5;
+const MOST_PEOPLE = 9999;
+const MISSING = '请输入班组人数范围';
+
+/** While one bound is typed the other one is looked at as well. */
+function errorOf({ min, max }: ClassSize, typed: 'min' | 'max') {
+  const [own, other] = typed === 'min' ? [min, max] : [max, min];
+  if (!other || own === undefined) return MISSING;
+  if (min! > max!) return '结束人数不得小于起始人数';
+  if (min! <= 0 || max! > MOST_PEOPLE) return '人数必须介于1~9999之间';
+  return undefined;
+}
+
+const toggle = <Item extends Choice>(choices: Item[], value: string) =>
+  choices.map((choice) => (choice.value === value ? { ...choice, checked: !choice.checked } : choice));
+
+const chosenLabels = (choices: Choice[]) =>
+  choices.length ? choices.filter(({ checked }) => checked).map(({ label }) => label) : undefined;
+
+/** The rule that a slot without one shall get. */
+export class PreScheduleEditStore {
+  @observable.ref accessor grades: (GradeOption & Choice)[] = [];
+  @observable.ref accessor subjects: Choice[] = [];
+  @observable.ref accessor classSizes: ClassSize[] = [];
+  @observable accessor lock = false;
+  private nextKey = 0;
+
+  constructor(private readonly params: EditParams) {}
+
+  @computed get reqParams(): SlotRuleRequest {
+    const { date, sequence } = this.params;
+    const ranges = this.classSizes.flatMap(({ min, max }): PersonRange[] =>
+      min === undefined || max === undefined ? [] : [{ personMin: min, personMax: max }],
+    );
+    return {
+      status: this.lock ? LockStatus.lock : LockStatus.unLock,
+      date: dayjs(date).toDate(),
+      sequence,
+      grades: chosenLabels(this.grades),
+      subjects: chosenLabels(this.subjects),
+      ...(this.classSizes.length && { studentGroup: ranges }),
+    };
+  }
+
+  @computed get hasSameClassSize() {
+    const ranges = this.classSizes.filter(({ min }) => min !== undefined).map(({ min, max }) => `${min}-${max}`);
+    return new Set(ranges).size < ranges.length;
+  }
+
+  @computed get hasIllegalClassSize() {
+    return this.classSizes.some(({ min, max }) => !min || !max || min < 1 || max > MOST_PEOPLE || min > max);
+  }
+
+  isParamsEmpty = () => {
+    const { status, grades, subjects, studentGroup } = this.reqParams;
+    return !status && !grades?.length && !subjects?.length && !studentGroup?.length;
+  };
+
+  /** Whether something would be lost. */
+  get isHalfFilled() {
+    return !this.isParamsEmpty() || this.classSizes.some(({ min, max }) => min !== undefined || max !== undefined);
+  }
+
+  fetchSubjectsAndGrades = () =>
+    attempt('加载中...', async () => {
+      const [subjects, grades] = await Promise.all([AddressBookApi.getParentConst('subject'), GradeApi.getGradeList()]);
+      this.setChoices(subjects, grades);
+    });
+
+  @action private setChoices(subjects: Option[], grades: GradeOption[]) {
+    this.subjects = subjects.map((subject) => ({ ...subject, checked: false }));
+    this.grades = grades.map((grade) => ({ ...grade, checked: false }));
+  }
+
+  @action.bound checkGradeById(id: string) {
+    this.grades = toggle(this.grades, id);
+  }
+
+  @action.bound checkSubjectById(name: string) {
+    this.subjects = toggle(this.subjects, name);
+  }
+
+  /** A locked slot is for nobody. */
+  @action.bound setLock(lock: boolean) {
+    if (lock) this.clearSelection();
+    this.lock = lock;
+  }
+
+  @action.bound clearSelection() {
+    this.lock = false;
+    this.grades = this.grades.map((grade) => ({ ...grade, checked: false }));
+    this.subjects = this.subjects.map((subject) => ({ ...subject, checked: false }));
+    this.classSizes = [];
+  }
+
+  @action.bound addClassSize() {
+    this.classSizes = [...this.classSizes, { key: this.nextKey++, errorText: MISSING }];
+  }
+
+  @action.bound delClassSizeItem(index: number) {
+    this.classSizes = this.classSizes.filter((_, place) => place !== index);
+  }
+
+  setClassMin = (min: number | undefined, index: number) => this.setBound(index, 'min', min);
+
+  setClassMax = (max: number | undefined, index: number) => this.setBound(index, 'max', max);
+
+  @action private setBound(index: number, typed: 'min' | 'max', value?: number) {
+    const size = { ...this.classSizes[index], [typed]: value };
+    this.classSizes = this.classSizes.map((old, place) => (place === index ? { ...size, errorText: errorOf(size, typed) } : old));
+  }
+
+  onSubmit = async () => {
+    const { goBack } = screenInFront();
+    if (this.hasSameClassSize) return ModalAlert({ type: ModalType.onlyOne, content: '班组人数范围不能一样哦！' });
+    if (this.hasIllegalClassSize) return;
+    const outcome = this.isParamsEmpty() ? 'done' : await tryOrAlert('数据加载中...', () => ruleBook(this.params).set(this.reqParams));
+    if (outcome === 'done') goBack();
+  };
+}

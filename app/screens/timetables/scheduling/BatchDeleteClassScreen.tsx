@@ -1,0 +1,75 @@
+import dayjs from 'dayjs';
+import { observer } from 'mobx-react';
+import { ScrollView } from 'react-native';
+import DynamicForm, { VkDate } from '../../../forms';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { emitAppEvent } from '../../../services/appEvents';
+import { ModalAlert } from '../../../ui/ModalAlert';
+import { DayRangeStore } from '../DayRangeStore';
+import { SubmitButton } from '../SubmitButton';
+import { tryOrAlert } from '../tryOrAlert';
+import { TimetableScheduleApi, type ScheduleDetailRecord } from './api';
+import { lessonTimes } from './ScheduleInfoSheet';
+
+export class BatchDeleteStore extends DayRangeStore {
+  constructor(private readonly schedule: ScheduleDetailRecord) {
+    super();
+  }
+
+  alertDeleteSchedule = () => {
+    const days = this.chosenDays();
+    if (!days) return;
+    const { goBack } = screenInFront();
+    ModalAlert({
+      content: `此操作将会删除该班组在所选时间范围内所有${lessonTimes(this.schedule)}排课，是否继续?`,
+      onPress: () => void this.deleteScheduleAction(days, goBack),
+    });
+  };
+
+  private async deleteScheduleAction(days: [Date, Date], goBack: () => void) {
+    const outcome = await tryOrAlert('删除中...', () => TimetableScheduleApi.batchDeleteSchedule(this.schedule.scheduleId, ...days));
+    // Without an answer the lessons may be gone.
+    if (outcome !== 'refused') emitAppEvent('RefreshScheduleData');
+    if (outcome === 'done') goBack();
+  }
+}
+
+const FURTHEST = 3;
+
+/** Deletes the lessons of a class group in one slot over some weeks. */
+@observer
+export class BatchDeleteClassScreen extends BaseScreen<{ schedule: ScheduleDetailRecord }> {
+  store = new BatchDeleteStore(this.params.schedule!);
+  today = dayjs().startOf('day');
+
+  render() {
+    const { store, today } = this;
+    const latest = (start: dayjs.ConfigType) => dayjs(start).add(FURTHEST, 'year').endOf('year');
+    return (
+      <ScrollView>
+        <DynamicForm asksToLeave>
+          <VkDate
+            id="startDate"
+            label="起始时间"
+            placeholder="请选择"
+            required
+            minDate={today}
+            maxDate={latest(today)}
+            onChange={store.setStartDate}
+          />
+          <VkDate
+            id="endDate"
+            label="结束时间"
+            placeholder="请选择"
+            required
+            minDate={store.startDate ?? today}
+            maxDate={latest(store.startDate ?? today)}
+            onChange={store.setEndDate}
+          />
+        </DynamicForm>
+        <SubmitButton title="删除" type="warning" onPress={store.alertDeleteSchedule} />
+      </ScrollView>
+    );
+  }
+}

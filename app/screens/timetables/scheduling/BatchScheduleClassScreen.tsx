@@ -1,0 +1,54 @@
+import { ScrollView } from 'react-native';
+import DynamicForm, { VkSelect } from '../../../forms';
+import type { FormObject } from '../../../forms/FormObject';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { emitAppEvent } from '../../../services/appEvents';
+import { frequencies, required } from '../repetition';
+import { SubmitButton } from '../SubmitButton';
+import { tryOrAlert } from '../tryOrAlert';
+import { TimetableScheduleApi } from './api';
+import { PreScheduleWeeksField } from './PreScheduleWeeksField';
+
+export class BatchScheduleStore {
+  form: FormObject | null = null;
+  readonly weekData = Array.from({ length: 25 }, (_, index) => ({ label: `${index + 1}周`, value: String(index + 1) }));
+
+  constructor(private readonly scheduleId: string) {}
+
+  onFormRef = (form: FormObject | null) => {
+    this.form = form;
+  };
+
+  batchScheduleAction = async () => {
+    const { goBack } = screenInFront();
+    const values = await this.form!.validateFields();
+    if (!values) return;
+    // The lesson's own week is the first one.
+    if (values.week === '1') return goBack();
+    const outcome = await tryOrAlert('排课中...', () =>
+      TimetableScheduleApi.batchSchedule(this.scheduleId, values.week, values.frequency[0]),
+    );
+    // Without an answer the lessons may be there.
+    if (outcome !== 'refused') emitAppEvent('RefreshScheduleData');
+    if (outcome === 'done') goBack();
+  };
+}
+
+/** Repeats a lesson in the weeks that follow. */
+export class BatchScheduleClassScreen extends BaseScreen<{ scheduleId: string }> {
+  store = new BatchScheduleStore(this.params.scheduleId!);
+
+  render() {
+    const { store } = this;
+    return (
+      <ScrollView>
+        <DynamicForm asksToLeave ref={store.onFormRef}>
+          <PreScheduleWeeksField id="week" options={store.weekData} rules={required('预排周数不能为空')} />
+          <VkSelect id="frequency" label="上课频率" placeholder="请选择" options={frequencies} rules={required('上课频率不能为空')} />
+        </DynamicForm>
+        <SubmitButton title="保存" onPress={store.batchScheduleAction} />
+      </ScrollView>
+    );
+  }
+}

@@ -1,0 +1,43 @@
+import { Picker } from '@ant-design/react-native';
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { Icon } from '../../../ui/icons';
+import { FieldError, FieldFrame, fieldLine, shownError, type FieldProps } from '../../../ui/rows/FieldParts';
+import { theme } from '../../../ui/theme';
+import { useWheel } from '../../../ui/useWheel';
+
+interface PreScheduleWeeksFieldProps extends FieldProps {
+  options: { label: string; value: string }[];
+  value?: string;
+  onChange?: (value: string) => void;
+  /** Read by the form around it. */
+  rules?: unknown[];
+}
+
+/** The form row of how many weeks a lesson is held in. */
+export function PreScheduleWeeksField({ options, value, onChange, showError = true, ...field }: PreScheduleWeeksFieldProps) {
+  const { wheel, isMounted, open } = useWheel();
+  return (
+    <FieldFrame last={field.last}>
+      {isMounted && (
+        <Picker {...wheel} cols={1} data={options} value={value ? [value] : []} onChange={([chosen]) => onChange?.(String(chosen))} />
+      )}
+      <TouchableOpacity accessibilityRole="button" accessibilityLabel="预排周数" style={styles.line} onPress={open}>
+        <Text style={styles.label}>
+          预排周数<Text style={styles.note}>(含本次排课所在周)</Text>
+        </Text>
+        <Text style={styles.value}>{options.find((option) => option.value === value)?.label}</Text>
+        <Icon name="youjiantou" size={18} color={theme.color_icon_base} />
+      </TouchableOpacity>
+      <FieldError messages={shownError({ ...field, showError })} />
+    </FieldFrame>
+  );
+}
+
+PreScheduleWeeksField.custom = true;
+
+const styles = StyleSheet.create({
+  line: { ...fieldLine, gap: 8 },
+  label: { flex: 1, fontSize: theme.font_size_heading, color: theme.color_text_base },
+  note: { fontSize: 12, color: theme.color_text_caption },
+  value: { fontSize: 15, color: theme.color_text_caption },
+});

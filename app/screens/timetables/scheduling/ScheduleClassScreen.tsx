@@ -1,0 +1,92 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { BackButton } from '../../../navigation/BackButton';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { DropChoiceMenu } from '../../../ui/filter/DropChoiceMenu';
+import { Icon } from '../../../ui/icons';
+import { HEADER_HEIGHT, theme } from '../../../ui/theme';
+import { OnEvent } from '../../../ui/views/OnEvent';
+import { CalendarButton } from '../week/CalendarButton';
+import { ScheduleView } from '../week/ScheduleView';
+import type { ClassGroupRecord } from './api';
+import { ScheduleInfoSheet } from './ScheduleInfoSheet';
+import { ClassGroupTimetableStore } from './ScheduleClassStore';
+
+/** Plans the lessons of a class group: a tap on a free slot takes it. */
+@observer
+export class ScheduleClassScreen extends BaseScreen<{ classData: ClassGroupRecord }> {
+  store = new ClassGroupTimetableStore(this.params.classData!);
+
+  componentDidMount() {
+    void this.store.getScheduleData();
+  }
+
+  render() {
+    const { store } = this;
+    const { week, teachers, teacher } = store;
+    return (
+      <View style={styles.screen}>
+        <OnEvent name="RefreshScheduleData" run={() => store.getScheduleData()} />
+        <View style={styles.header}>
+          <View style={styles.side}>
+            <BackButton />
+          </View>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={`教师 ${teacher.name}`}
+            style={styles.teacher}
+            onPress={store.toggleMenu}
+          >
+            <Text numberOfLines={1} style={styles.name}>
+              {teacher.name}
+            </Text>
+            {teachers.length > 1 && <Icon name={store.showDropMenuFlag ? 'shangjiantou' : 'xialajiantou1'} size={14} />}
+          </TouchableOpacity>
+          <CalendarButton style={[styles.side, styles.end]} onChange={store.getScheduleData} />
+        </View>
+        <View style={styles.body}>
+          {(!!week.data?.length || week.hasFailed) && (
+            <ScheduleView store={week} onClickSchedule={store.onClickSchedule} onWeekChange={store.getScheduleData} />
+          )}
+        </View>
+        <View style={styles.bar}>
+          <Icon name="tishi" size={14} color={RED} />
+          <Text style={styles.hours}>
+            剩余可排课时: {store.hoursLeft}
+            课时
+          </Text>
+        </View>
+        <ScheduleInfoSheet visible={store.showClassDetailFlag} data={store.scheduleDetailShowData} onClose={store.closeDetail} />
+        <DropChoiceMenu
+          visible={store.showDropMenuFlag}
+          data={teachers.map(({ name }) => name)}
+          selectedIndex={store.sortIndex}
+          onChoose={store.chooseTeacher}
+          onClose={store.closeMenu}
+        />
+      </View>
+    );
+  }
+}
+
+const RED = '#FF3F56';
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  header: { height: HEADER_HEIGHT, flexDirection: 'row', alignItems: 'center', backgroundColor: theme.fill_base },
+  side: { width: 64, height: HEADER_HEIGHT, justifyContent: 'center' },
+  end: { alignItems: 'flex-end', paddingRight: theme.h_spacing_lg },
+  teacher: { flex: 1, height: HEADER_HEIGHT, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  name: { flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: theme.color_text_base },
+  body: { flex: 1, backgroundColor: theme.fill_base },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    paddingTop: 12,
+    paddingBottom: 12 + FooterHeight,
+    backgroundColor: '#FFF9E5',
+  },
+  hours: { fontSize: 15, color: RED },
+});

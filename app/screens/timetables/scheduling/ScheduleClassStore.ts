@@ -1,0 +1,113 @@
+import dayjs from 'dayjs';
+import { isAxiosError } from 'axios';
+import { action, observable } from 'mobx';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { newestOnly } from '../../../services/newestOnly';
+import { ResponseErrorCode, type Refusal } from '../../../services/refusal';
+import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
+import { tryOrAlert } from '../tryOrAlert';
+import type { ScheduleCell } from '../week/mergeWeek';
+import { ScheduleViewStore } from '../week/ScheduleViewStore';
+import { TimetableScheduleApi, type ClassGroupRecord, type ScheduleDetailRecord } from './api';
+
+/** The weeks of a class group's teachers, in which its lessons are planned. */
+export class ClassGroupTimetableStore {
+  /** Place of the teacher whose week is shown. */
+  @observable accessor sortIndex = 0;
+  /** Hours that can still be planned. */
+  @observable accessor hoursLeft: number | undefined;
+  @observable.ref accessor scheduleDetailShowData: ScheduleDetailRecord | undefined;
+  @observable accessor showDropMenuFlag = false;
+  @observable accessor showClassDetailFlag = false;
+  readonly week = new ScheduleViewStore((date) => TimetableScheduleApi.getTeacherSchedule(date, this.teacher.id));
+  private readonly begin = newestOnly();
+
+  constructor(readonly group: ClassGroupRecord) {}
+
+  get teachers() {
+    return this.group.teachers ?? [];
+  }
+
+  get teacher() {
+    return this.teachers[this.sortIndex];
+  }
+
+  /** The week, then the hours that are left of the group. A failure was told by the client. */
+  getScheduleData = async (day?: Date) => {
+    try {
+      await this.week.load(day);
+      await this.getClassDetail();
+    } catch (error) {
+      console.log('ScheduleClassScreen', error);
+    }
+  };
+
+  private async getClassDetail() {
+    const isNewest = this.begin();
+    const { isInFront, goBack } = screenInFront();
+    try {
+      const { residueEnableSchedulePeriod } = await TimetableScheduleApi.getClassDetail(this.group.id);
+      if (isNewest()) this.setHoursLeft(residueEnableSchedulePeriod);
+    } catch (error) {
+      const refusal = isAxiosError<Refusal>(error) ? error.response?.data : undefined;
+      if (refusal?.code !== ResponseErrorCode.PAGE_HANDLE || !isInFront()) throw error;
+      ModalAlert({ type: ModalType.onlyOne, content: refusal.message, onPress: goBack });
+    }
+  }
+
+  @action private setHoursLeft(hours: number) {
+    this.hoursLeft = hours;
+  }
+
+  toggleMenu = () => this.setShowDropMenuFlag(!this.showDropMenuFlag);
+
+  closeMenu = () => this.setShowDropMenuFlag(false);
+
+  @action private setShowDropMenuFlag(visible: boolean) {
+    this.showDropMenuFlag = visible;
+  }
+
+  /** The other teacher's week is taken away at once: a slot that was free there may be taken here. */
+  @action.bound chooseTeacher(index: number) {
+    if (index === this.sortIndex) return;
+    this.sortIndex = index;
+    this.week.clear();
+    void this.getScheduleData();
+  }
+
+  onClickSchedule = (cell: ScheduleCell) =>
+    void (cell.group ? this.requestScheduleDetail(cell.group.scheduleId) : this.requestScheduleClass(cell));
+
+  private async requestScheduleDetail(scheduleId: string) {
+    await tryOrAlert(
+      '获取课程详细信息',
+      async () => this.openDetail({ ...(await TimetableScheduleApi.getScheduleDetail(scheduleId)), scheduleId }),
+      () => void this.getScheduleData(),
+    );
+  }
+
+  @action private openDetail(detail: ScheduleDetailRecord) {
+    this.scheduleDetailShowData = detail;
+    this.showClassDetailFlag = true;
+  }
+
+  closeDetail = () => this.hideDetail();
+
+  @action private hideDetail() {
+    this.showClassDetailFlag = false;
+  }
+
+  /** Whether the slot may be taken is for the platform to say. Without its answer the lesson may be there. */
+  private async requestScheduleClass({ date, sequence }: ScheduleCell) {
+    const schedule = () => TimetableScheduleApi.scheduleClass(this.group.id, this.teacher.id, dayjs(date).toDate(), sequence);
+    const outcome = await tryOrAlert(
+      '排课中...',
+      async () => {
+        await schedule();
+        await this.getScheduleData();
+      },
+      () => void this.getScheduleData(),
+    );
+    if (outcome === 'unanswered') await this.getScheduleData();
+  }
+}

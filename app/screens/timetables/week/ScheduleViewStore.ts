@@ -1,0 +1,93 @@
+import dayjs from 'dayjs';
+import { action, computed, observable } from 'mobx';
+import { newestOnly } from '../../../services/newestOnly';
+import type { ScheduleDay } from '../../../services/timetables/WeekRecord';
+import { weekdayOf, weekStart } from '../../../services/timetables/weeks';
+import { mergeWeek } from './mergeWeek';
+
+/** Without a date the platform gives the current week. */
+type FetchWeek = (date?: Date) => Promise<ScheduleDay[] | null>;
+
+/**
+ * The week of a timetable. What is shown and the date that it belongs to change together, so that no slot stands under a
+ * date or a teacher that it does not belong to.
+ */
+export class ScheduleViewStore {
+  /** Missing until something was loaded for whoever the timetable belongs to. */
+  @observable.struct accessor data: ScheduleDay[] | undefined;
+  /** Monday of the week that is shown. */
+  @observable.ref accessor date = weekStart();
+  @observable accessor hasFailed = false;
+  @observable accessor isLoading = true;
+  private asked: Date | undefined;
+  private readonly begin = newestOnly();
+
+  constructor(private readonly fetch: FetchWeek) {}
+
+  /** Monday of the week that was asked for last. */
+  get wanted() {
+    return this.asked ?? weekStart();
+  }
+
+  @computed get headerData() {
+    return (this.data ?? []).map(({ date }) => {
+      const day = dayjs(date);
+      return { date, year: day.year(), renderDate: day.format('MM/DD'), day: weekdayOf(day) };
+    });
+  }
+
+  /** All days have the slots of the first one. */
+  @computed get periodData() {
+    return (this.data?.[0]?.info ?? []).map(({ sequence, startTime, endTime }) => ({ sequence, startTime, endTime }));
+  }
+
+  @computed get scheduleData() {
+    return mergeWeek(this.data ?? []);
+  }
+
+  /** The next load brings the week of this day. */
+  want(day?: Date) {
+    if (day) this.asked = weekStart(day);
+  }
+
+  /** Loads the week of a day; without one, the week that was asked for last. Rejects when it does not come. */
+  async load(day?: Date) {
+    this.want(day);
+    const date = this.asked;
+    const isNewest = this.begin();
+    this.setLoading(true);
+    try {
+      const week = await this.fetch(date);
+      if (isNewest()) this.setData(week ?? undefined, date ?? weekStart(week?.[0]?.date));
+    } catch (error) {
+      if (isNewest()) this.fail();
+      throw error;
+    } finally {
+      if (isNewest()) this.setLoading(false);
+    }
+  }
+
+  @action private setLoading(isLoading: boolean) {
+    this.isLoading = isLoading;
+  }
+
+  /** The timetable is to be somebody else's: what is still on its way is dropped as well. */
+  @action.bound clear() {
+    this.begin();
+    this.data = undefined;
+    this.hasFailed = false;
+    this.isLoading = false;
+  }
+
+  @action private setData(week: ScheduleDay[] | undefined, date: Date) {
+    this.data = week;
+    this.date = date;
+    this.hasFailed = false;
+  }
+
+  @action private fail() {
+    // The week that is still there is the one that is loaded anew.
+    if (this.data) this.asked = this.date;
+    else this.hasFailed = true;
+  }
+}

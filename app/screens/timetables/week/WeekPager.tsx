@@ -1,0 +1,57 @@
+import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+
+interface WeekPagerProps {
+  /** Gets -1 or 1. The page before or behind stays until it is done. */
+  onTurn: (step: -1 | 1) => Promise<unknown>;
+  children: ReactNode;
+}
+
+const SETTLED = 0.01;
+
+/** Lets a page be swiped away to both sides, and brings it back with what has been loaded in the meantime. */
+export function WeekPager({ onTurn, children }: WeekPagerProps) {
+  const scrollView = useRef<ScrollView>(null);
+  const isTurning = useRef(false);
+  const [width, setWidth] = useState(windowWidth);
+  const toMiddle = () => scrollView.current?.scrollTo({ x: width, animated: false });
+  // A new width moves the page that is shown.
+
+  useLayoutEffect(toMiddle, [width]);
+
+  const onScroll = async ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // Covered by another screen, the pages are not where their width says.
+    if (isTurning.current || Math.abs(nativeEvent.layoutMeasurement.width - width) >= 1) return;
+    const position = nativeEvent.contentOffset.x / width;
+    const page = Math.round(position);
+    if (page === 1 || Math.abs(position - page) > SETTLED) return;
+    isTurning.current = true;
+    await onTurn(page ? 1 : -1);
+    toMiddle();
+    isTurning.current = false;
+  };
+
+  return (
+    <ScrollView
+      ref={scrollView}
+      horizontal
+      pagingEnabled
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      contentOffset={{ x: width, y: 0 }}
+      style={styles.pager}
+      onLayout={({ nativeEvent }) => setWidth((before) => nativeEvent.layout.width || before)}
+      onScroll={onScroll}
+    >
+      <View style={{ width }} />
+      <View style={[styles.page, { width }]}>{children}</View>
+      <View style={{ width }} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  pager: { flex: 1 },
+  page: { height: '100%' },
+});

@@ -1,0 +1,91 @@
+import { apiClient } from '../HttpClient';
+import { pagedPost } from '../pagedCalls';
+import type { CourseDetail, CourseRecord, LessonStudent, SignStatistics } from './CourseRecord';
+
+export interface LessonStudentsRequest {
+  scheduleId: string;
+  studentGroupId?: string;
+  name?: string;
+}
+
+export interface ExceptionRecordsRequest {
+  /** 1 leave, 2 not consumed, 3 consumed. */
+  type: 1 | 2 | 3;
+  studentGroupName?: string;
+  startTime?: Date | string;
+  endTime?: Date | string;
+}
+
+export interface ExceptionRecordRow {
+  id: string;
+  studentGroupName: string;
+  createdAt: string;
+  createdBy: string;
+  outTime?: boolean;
+}
+
+export interface ExceptionExplanation {
+  scheduleId: string;
+  reason: string;
+  work: number;
+  reasonType: number;
+  consume: number;
+  actualStartTime?: Date | string;
+  actualEndTime?: Date | string;
+}
+
+interface OneStudent {
+  periodCardBankId?: string;
+  scheduleId: string;
+  studentId: string;
+}
+
+/** The id stands in the address, and no body is sent. */
+const move = (step: 'start' | 'end' | 'consume') => (scheduleId: string) =>
+  apiClient.put(`/course/${step}?scheduleId=${encodeURIComponent(scheduleId)}`);
+
+/** The platform's lessons, for whoever teaches them and whoever looks them up. */
+export class CourseApi {
+  /** Those of one day. */
+  static getAttendClassList = (date: Date) => apiClient.get<{ data: CourseRecord[]; total: number }>('/course/list', { params: { date } });
+
+  /** Whether lessons of yesterday still wait for their explanation. */
+  static getExceptionValid = () => apiClient.get<boolean>('/course/exception-valid');
+
+  static attendClass = move('start');
+  static endClass = move('end');
+  static consumeClass = move('consume');
+
+  /** `reasonType` is 1 for the teacher's reason, 2 for the student's. */
+  static leaveClass = (scheduleId: string, reasonType: 1 | 2, reason: string) =>
+    apiClient.put('/course/leave', { scheduleId, reasonType, reason });
+
+  static getClassDetail = (scheduleId: string, studentGroupId?: string) =>
+    apiClient.get<CourseDetail>('/course/details', { params: { scheduleId, studentGroupId } });
+
+  /** For the roll call. */
+  static getStudentGroup = (params: LessonStudentsRequest) => apiClient.post('/course/sign-in/sg-students', { ...params });
+
+  static oldGetStudentGroup = pagedPost<LessonStudent, LessonStudentsRequest>('/course/student-group/students');
+
+  static getExceptionRecordsList = pagedPost<ExceptionRecordRow, ExceptionRecordsRequest>('/course/exception-records');
+
+  static getExceptionRecordDetail = (id: string) => apiClient.get('/course/exception-record-details', { params: { id } });
+
+  static exceptionConsume = (explanation: ExceptionExplanation) => apiClient.put('/course/exception-consume', { ...explanation });
+
+  static handleSign = (signed: { studentIds: string[]; scheduleId: string; studentGroupId: string }) =>
+    apiClient.put('/course/students/sign-in-manually/batch', { ...signed });
+
+  static getStudentDetail = (student: OneStudent) => apiClient.get('/course/sign-in/sg-students/detail', { params: student });
+
+  /** What comes of it arrives over the websocket. */
+  static faceSign = (face: { scheduleId: string; studentGroupId: string; faceUrl: string; clientId: string }) =>
+    apiClient.put('/course/students/sign-in-by-face/batch-async', { ...face });
+
+  static updateSignStatus = (change: { signInStatus: number; signInStatusChangeReason: string; scheduleId: string; studentId: string }) =>
+    apiClient.put('/course/student/sign-in-status', { ...change });
+
+  static getSignStatusStatic = (scheduleId: string) =>
+    apiClient.get<SignStatistics>('/course/student/sign-in-status/statistics', { params: { scheduleId } });
+}

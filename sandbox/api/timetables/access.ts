@@ -1,0 +1,44 @@
+import dayjs from 'dayjs';
+import { ResponseErrorCode } from '../../../app/services/refusal';
+import type { Post } from '../../school/functions';
+import { withParents } from '../../school/membership';
+import { Refused, type Call } from '../endpoint';
+import { ownPost } from '../visibility';
+
+/** A reason that the screen itself shows. */
+export const refuse = (reason: string) => new Refused(reason, ResponseErrorCode.PAGE_HANDLE);
+
+export function requirePost(call: Call, isGranted: (post: Post) => boolean) {
+  if (!isGranted(ownPost(call))) throw new Refused('没有权限', ResponseErrorCode.SUB_ADMIN_AUTH);
+}
+
+/** Whoever has a timetable here works for the institution. */
+export function requireTeacher({ world: { school }, tenantId }: Call, teacherId: string) {
+  const works = school.positions.some(({ userId, orgId }) => userId === teacherId && withParents(school, orgId)[0].tenantId === tenantId);
+  if (!works) throw refuse('该教师不在当前机构');
+}
+
+/** The day of a moment, as it is on the school's clock. */
+export const dayOf = (time: dayjs.ConfigType) => dayjs(time).format('YYYY-MM-DD');
+
+interface Repetition {
+  weekTotal: number | string;
+  weekStatus: number | string;
+}
+
+/** The days after the first one on which something is repeated: its own week counts, and `weekStatus` 1 leaves every other week out. */
+export function repeatedDays(day: string, { weekTotal, weekStatus }: Repetition, most: number) {
+  const total = Number(weekTotal);
+  if (!(total >= 1 && total <= most)) throw refuse(`周数必须介于1~${most}之间`);
+  const step = Number(weekStatus) === 1 ? 2 : 1;
+  const days: string[] = [];
+  for (let week = step; week < total; week += step) days.push(dayOf(dayjs(day).add(week, 'week')));
+  return days;
+}
+
+/** Tells whether a day lies in a range whose last day counts whole. */
+export function dayRange({ startDate, endDate }: { startDate: string; endDate: string }) {
+  const [start, end] = [dayOf(startDate), dayOf(endDate)];
+  if (start > end) throw refuse('结束时间不能早于开始时间');
+  return (day: string) => day >= start && day <= end;
+}

@@ -1,0 +1,24 @@
+/** When lessons can be held on every day of the week. */
+export interface Slot {
+  /** Counts from 1. */
+  sequence: number;
+  startTime: string;
+  endTime: string;
+}
+
+const slots = (...times: string[]): Slot[] =>
+  times.map((time, index) => {
+    const [startTime, endTime] = time.split('-');
+    return { sequence: index + 1, startTime, endTime };
+  });
+
+/** Of each institution, for all of its campuses. Those that are not named have no timetable. */
+const templates: Record<string, Slot[]> = {
+  t1: slots(
+    ...['08:00-08:45', '08:55-09:40', '10:00-10:45', '10:55-11:40', '14:00-14:45'],
+    ...['14:55-15:40', '16:00-16:45', '16:55-17:40', '18:30-19:15', '19:25-20:10'],
+  ),
+  t2: slots('09:00-10:00', '10:15-11:15', '14:00-15:00', '15:15-16:15', '18:00-19:00'),
+};
+
+export const slotsOf = (tenantId: string) => templates[tenantId] ?? [];
