@@ -25,7 +25,6 @@ export interface AppEvents {
   VisitManage: [tab: number];
   VkDynamicFormValueChanged: [{ values: Record<string, any> }];
   currentAttendanceId: [orgId: string];
-  refreshCallRecordList: [query: { startTime?: string; endTime?: string; orgId?: string }];
   refreshCircleProgress: [share: number];
   refreshMyCustomerCallRecord: [];
   refreshMyCustomerConsultationRecord: [];

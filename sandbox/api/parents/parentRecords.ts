@@ -1,6 +1,5 @@
 import type { ParentOrder } from '../../../app/services/orders/OrderRecord';
 import type { ParentOwnFilter, TagKey } from '../../../app/services/parents/ParentApi';
-import type { PhoneCallRecord } from '../../../app/services/calls/PhoneCallRecord';
 import type { StudentTag } from '../../../app/services/students/StudentRecord';
 import { VisitListType } from '../../../app/services/visits/VisitRecord';
 import { isBetween } from '../../../app/services/utils/days';
@@ -10,7 +9,6 @@ import type { Visit } from '../../school/parents/parentRecords';
 import { Refused, pageOf, type Call, type Endpoints } from '../endpoint';
 import { nameOf } from '../names';
 import { toOrderRecord } from '../orders/rights';
-import { keepCall, type NewCall } from '../calls/phoneCalls';
 import { familyOf, looksAfter } from '../visibility';
 import { toVisitRecord, visitOf } from '../visits/records';
 
@@ -36,15 +34,13 @@ function visitsOf(call: ListCall, role: 'inviter' | 'receptionist', day: 'promis
   );
 }
 
-const addCall = (call: Call<NewCall & { familyId: string }>) => keepCall(call, { familyId: familyOf(call, call.body.familyId).id });
-
 function ownFamily(call: Call<{ id: string }>) {
   const family = familyOf(call, call.body.id);
   if (!looksAfter(family, call.user.userId)) throw new Refused('只有家长的负责人和共享人可以修改标签');
   return family;
 }
 
-/** What the staff keep about each parent: tags, calls, appointments, visits and orders. */
+/** What the staff keep about each parent: tags, appointments, visits and orders. */
 export const parentRecords: Endpoints = {
   'GET api/family/person/signs'(call: Call<unknown, { id: string }>) {
     const family = familyOf(call, call.query.id);
@@ -61,29 +57,6 @@ export const parentRecords: Endpoints = {
   'PUT api/family/person/signs-remark'(call: Call<{ id: string; tags?: string[] }>) {
     ownFamily(call).remarkTags = call.body.tags ?? [];
   },
-
-  'GET api/family/person/call'(call: Call<unknown, { id: string; startDate?: string; endDate?: string; page: string; size: string }>) {
-    const { id, startDate, endDate } = call.query;
-    const family = familyOf(call, id);
-    const rows = call.world.school.phoneCalls
-      .filter(({ familyId, studentId, createdAt }) => familyId === family.id && !studentId && isBetween(createdAt, startDate, endDate))
-      .sort((a, b) => b.createdAt.localeCompare(a.createdAt))
-      .map((entry): PhoneCallRecord => ({
-        callRecordId: entry.id,
-        callType: entry.callType,
-        contactNumber: entry.phone,
-        calleeNum: entry.phone,
-        createdAt: entry.createdAt,
-        operator: nameOf(call, entry.userId),
-        userId: entry.userId,
-        callLastsTime: entry.seconds,
-      }));
-    return pageOf(rows, call.query);
-  },
-
-  'POST api/family/person/user-call': addCall,
-  'POST api/family/person/call': addCall,
-  'POST api/family/person/user-contact': addCall,
 
   'POST api/my/student/orders'(call: ListCall<{ status?: number[] }>) {
     const { id, name = '', startDateTime, endDateTime, status = [] } = call.body;

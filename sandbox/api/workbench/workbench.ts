@@ -1,14 +1,10 @@
 import type { FunctionReply, RolesReply } from '../../../app/screens/account/api';
-import type { CallDeploy } from '../../../app/services/calls/callSeat';
 import { icons } from '../../icons';
 import { functionsOf, postOf } from '../../school/functions';
 import { organisationsOf } from '../../school/membership';
-import { holdsNumber } from '../../school/personnel/departure';
 import { rolesOf } from '../../school/tasks/roles';
 import type { Call, Endpoints } from '../endpoint';
 import { ownPost } from '../visibility';
-
-const hasNumber = (call: Call) => !!ownPost(call).titles.length && holdsNumber(call.world.school, call.tenantId, call.user.userId);
 
 /** Everybody has the cloud disk. It is a tab and not a function of the workbench. */
 const CLOUD_DISK = '云盘';
@@ -41,12 +37,4 @@ export const workbench: Endpoints = {
     const held = org ? functionsOf(postOf(world.school, user.userId, org)).flatMap(({ functions }) => functions) : [];
     return { hasRoute: (!!org && query.name === CLOUD_DISK) || held.some(({ name }) => name === query.name) };
   },
-
-  'GET api-hz/call/getStaffStatus': (call: Call<unknown, { userId?: string }>) =>
-    call.query.userId ? holdsNumber(call.world.school, call.tenantId, call.query.userId) : hasNumber(call),
-
-  'GET api-hz/call/getDeploy': (call): CallDeploy | null =>
-    hasNumber(call)
-      ? { sipAccount: `seat-${call.user.userId}-${call.orgId}`, sipPwd: 'seat-password', sipServer: 'sip.zavine.example', sipPort: '5060' }
-      : null,
 };

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { useCallback, useState } from 'react';
-import type { ResourcePerson } from '../../../../services/parents/InfoLibApi';
-import { ListPage } from '../../../../ui/paging';
-import { CHECK_ITEM_HEIGHT, CheckItem } from '../../../../ui/rows/CheckItem';
-import { EmptyType, EmptyView } from '../../../../ui/views/EmptyView';
+import type { ResourcePerson } from '../../services/parents/InfoLibApi';
+import { ListPage } from '../../ui/paging';
+import { CHECK_ITEM_HEIGHT, CheckItem } from '../../ui/rows/CheckItem';
+import { EmptyType, EmptyView } from '../../ui/views/EmptyView';
 import { SelectPersonListStore, type SelectPersonListProps } from './SelectPersonListStore';
 
 const PersonItem = observer(({ person, store }: { person: ResourcePerson; store: SelectPersonListStore }) => (

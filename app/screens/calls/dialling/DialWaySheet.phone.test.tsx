@@ -1,6 +1,6 @@
 import { fireEvent, render } from '@testing-library/react-native';
-import * as seat from '../../native/callSeat';
-import { AppStore, CalledParty } from '../../services/AppStore';
+import * as seat from '../../../native/callSeat';
+import { AppStore, CalledParty } from '../../../services/AppStore';
 import { DialWaySheet } from './DialWaySheet';
 
 test('a second tap does not hang up what the first one began', async () => {

@@ -1,9 +1,9 @@
 import { action, observable } from 'mobx';
-import { InfoLibApi, type ResourcePerson } from '../../../../services/parents/InfoLibApi';
-import type { PersonResourceType } from '../../../../services/contacts/personKinds';
-import { showLoadingLate } from '../../../../ui/loading';
-import { ListStore } from '../../../../ui/paging';
-import { regSpaceWrap } from '../../../../ui/regSpaceWrap';
+import { InfoLibApi, type ResourcePerson } from '../../services/parents/InfoLibApi';
+import type { PersonResourceType } from '../../services/contacts/personKinds';
+import { showLoadingLate } from '../../ui/loading';
+import { ListStore } from '../../ui/paging';
+import { regSpaceWrap } from '../../ui/regSpaceWrap';
 
 export interface PickedPerson {
   userId: string;

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { Modal, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { dial, dialWays, type DialWay } from '../../services/calls/dialling';
-import { AppStore } from '../../services/AppStore';
-import { Icon, type IconName } from '../../ui/icons';
-import { theme } from '../../ui/theme';
-import { useWindowInsets } from '../../ui/windowInsets';
+import { dial, dialWays, type DialWay } from '../../../services/calls/dialling';
+import { AppStore } from '../../../services/AppStore';
+import { Icon, type IconName } from '../../../ui/icons';
+import { theme } from '../../../ui/theme';
+import { useWindowInsets } from '../../../ui/windowInsets';
 
 const icons: Record<DialWay, IconName> = { 本地号码拨打: 'dianhua', 外呼系统拨打: 'huchu', 外呼系统加拨0: 'bohao' };
 
