@@ -24,8 +24,6 @@ export interface AppEvents {
   StuLibUnAllotScreenRefresh: [];
   VisitManage: [tab: number];
   VkDynamicFormValueChanged: [{ values: Record<string, any> }];
-  currentAttendanceId: [orgId: string];
-  refreshCircleProgress: [share: number];
   refreshMyCustomerCallRecord: [];
   refreshMyCustomerConsultationRecord: [];
   refreshMyCustomerTrackRecord: [];
