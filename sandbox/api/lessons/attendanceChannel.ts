@@ -9,14 +9,14 @@ import { recognise } from './faces';
 import { OPEN, signIn } from './rollCall';
 
 /** The phones that sign in a lesson by face, by the id that each connection got. */
-const clients = perWorld(() => new Map<string, Socket>());
+export const attendanceClients = perWorld(() => new Map<string, Socket>());
 
 export const attendanceChannel: Channel = (socket, { world, user }) => {
   if (!user) return socket.disconnect(true);
   const clientId = randomUUID();
-  clients(world).set(clientId, socket);
+  attendanceClients(world).set(clientId, socket);
   socket.on('SIGN_STATUS', () => socket.emit('SIGN_STATUS', { clientId }));
-  socket.on('disconnect', () => clients(world).delete(clientId));
+  socket.on('disconnect', () => attendanceClients(world).delete(clientId));
 };
 
 const WORK = 300;
@@ -34,7 +34,7 @@ export const faceSignIn: Endpoints = {
     );
     setTimeout(() => {
       const successNum = signIn(call, lesson, found, { type: SignInType.byFace, faceUrl });
-      const client = clients(call.world).get(clientId);
+      const client = attendanceClients(call.world).get(clientId);
       if (successNum) client?.emit('SIGN_SUCCESSFULLY', { clientId, info: { data: { successNum } } });
       else client?.emit('SIGN_STATUS', { clientId, info: { message: '没有识别到待签到的学员' } });
     }, WORK).unref();

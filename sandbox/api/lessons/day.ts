@@ -3,7 +3,7 @@ import type { CourseDetail, CourseRecord, SignStatistics } from '../../../app/se
 import { AbnormalCourseType } from '../../../app/services/timetables/ExceptionRecord';
 import { CourseStatus } from '../../../app/services/timetables/CourseStatus';
 import { chargeLesson, NotCharged, ruleOf } from '../../school/lessons/charging';
-import { sessionOf } from '../../school/lessons/sessions';
+import { recordNumber, sessionOf } from '../../school/lessons/sessions';
 import { FEW, tellOfDepletion } from '../../workNotices/orders';
 import { hoursOfAll } from '../../school/orders/hours';
 import { lessonStates, type Lesson } from '../../school/timetables/lessons';
@@ -134,7 +134,7 @@ export const day: Endpoints = {
     const said = requireText(reason, '请输入请假原因');
     lesson.outcome = LeaveClass;
     sessionOf(call.world.school.sessions, lesson).explanation = {
-      ...{ id: `record-${lesson.id}`, kind: AbnormalCourseType.leave, createdBy: call.user.userId },
+      ...{ id: recordNumber(lesson), kind: AbnormalCourseType.leave, createdBy: call.user.userId },
       ...{ createdAt: dayjs().toISOString(), reasonType, reason: said },
     };
   },

@@ -3,7 +3,7 @@ import type { ExceptionExplanation, ExceptionRecordRow, ExceptionRecordsRequest 
 import { CourseStatus } from '../../../app/services/timetables/CourseStatus';
 import { AbnormalCourseType, type ExceptionRecord } from '../../../app/services/timetables/ExceptionRecord';
 import { endOfDay, isBetween, startOfDay } from '../../../app/services/utils/days';
-import { sessionOf, type Explanation } from '../../school/lessons/sessions';
+import { recordNumber, sessionOf, type Explanation } from '../../school/lessons/sessions';
 import { lessonStates, type Lesson } from '../../school/timetables/lessons';
 import { tellOfLesson } from '../../workNotices/lessons';
 import { pageOf, Refused, type Call, type Endpoints, type Place } from '../endpoint';
@@ -22,7 +22,7 @@ function recordOf({ world }: Call, lesson: Lesson, status: CourseStatus): Found 
   const { explanation } = sessionOf(world.school.sessions, lesson);
   if (explanation || status !== AbnormalWaitEndClassLongTime) return explanation;
   return {
-    id: `record-${lesson.id}`,
+    id: recordNumber(lesson),
     kind: AbnormalCourseType.notConsumed,
     createdAt: dayjs(lesson.day).add(2, 'day').toISOString(),
     createdBy: lesson.teacherId ?? lesson.scheduledBy,
@@ -66,7 +66,8 @@ export const exceptions: Endpoints = {
 
   /** The id is that of a record or of its lesson. */
   'GET api/course/exception-record-details'(call: Call<unknown, { id: string }>): ExceptionRecord {
-    const lesson = ownLesson(call, call.query.id.replace(/^record-/, ''));
+    const { id } = call.query;
+    const lesson = ownLesson(call, ownLessons(call).find((one) => recordNumber(one) === id)?.id ?? id);
     const { sn, name, periodCardName, teacherName, scheduleTimes, status, studentNames, subject, schedulePerson } = detailOf(call, lesson);
     const record = recordOf(call, lesson, status);
     if (!record) throw new Refused('该异常记录不存在');
@@ -95,7 +96,7 @@ export const exceptions: Endpoints = {
     if (isCharged === 1) consume(call, lesson, AbnormalEndedClass, true);
     else lesson.outcome = AbnormalWaitEndClass;
     sessionOf(call.world.school.sessions, lesson).explanation = {
-      ...{ id: `record-${lesson.id}`, createdAt: new Date().toISOString(), createdBy: call.user.userId },
+      ...{ id: recordNumber(lesson), createdAt: new Date().toISOString(), createdBy: call.user.userId },
       kind: isCharged === 1 ? AbnormalCourseType.consumed : AbnormalCourseType.notConsumed,
       ...{ reasonType, reason: said, work, ...times },
     };

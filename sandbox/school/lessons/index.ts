@@ -7,7 +7,7 @@ import { lessonStates, type Lesson } from '../timetables/lessons';
 import { timeOf, type Timetable } from '../timetables/planning';
 import { ruleOf } from './charging';
 import { lectureFile } from './lectures';
-import type { Attendance, Explanation, Handout, Session, Sessions } from './sessions';
+import { recordNumber, type Attendance, type Explanation, type Handout, type Session, type Sessions } from './sessions';
 
 const { AttendingClass, WaitEndClass, EndedClass, AbnormalEndedClass, AbnormalWaitEndClass, LeaveClass } = CourseStatus;
 
@@ -51,11 +51,18 @@ function explanationOf(lesson: Lesson, index: number, start: string, end: string
   const kind = kinds[lesson.outcome!];
   if (!kind) return undefined;
   const isHeld = kind === AbnormalCourseType.consumed;
+  // Leave is also asked for lessons to come.
+  const recently = dayjs().subtract(index, 'minute').valueOf();
   return {
-    ...{ id: `record-${lesson.id}`, kind, createdBy: lesson.teacherId ?? lesson.scheduledBy },
-    createdAt: dayjs(kind === AbnormalCourseType.leave ? start : end)
-      .add(kind === AbnormalCourseType.leave ? -14 : 14, 'hour')
-      .toISOString(),
+    ...{ id: recordNumber(lesson), kind, createdBy: lesson.teacherId ?? lesson.scheduledBy },
+    createdAt: new Date(
+      Math.min(
+        dayjs(end)
+          .add(kind === AbnormalCourseType.leave ? -14 : 14, 'hour')
+          .valueOf(),
+        recently,
+      ),
+    ).toISOString(),
     reasonType: (index % 2) + 1,
     reason: reasons[kind][index % reasons[kind].length],
     ...(kind !== AbnormalCourseType.leave && { work: isHeld ? 1 : 0 }),

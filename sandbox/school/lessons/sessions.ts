@@ -1,3 +1,4 @@
+import { crc32 } from 'node:zlib';
 import type { SignInStatus, SignInType } from '../../../app/services/timetables/RollCall';
 import type { AbnormalCourseType } from '../../../app/services/timetables/ExceptionRecord';
 
@@ -48,6 +49,9 @@ export interface Session {
   consumption?: { time: string; hours: number; by: string };
   explanation?: Explanation;
 }
+
+/** Of the record of a lesson that did not go as planned. */
+export const recordNumber = ({ id }: { id: string }) => `YC${String(crc32(id) % 10 ** 8).padStart(8, '0')}`;
 
 /** By lesson id. */
 export type Sessions = Map<string, Session>;

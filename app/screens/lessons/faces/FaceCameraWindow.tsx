@@ -27,7 +27,7 @@ const Camera = observer(() => {
         )}
       </View>
       <TouchableOpacity accessibilityRole="button" accessibilityLabel="关闭相机" hitSlop={12} style={styles.close} onPress={dismiss}>
-        <Icon name="cuo" size={22} color="#ffffff" />
+        <Icon name="guanbi" size={24} color="#ffffff" />
       </TouchableOpacity>
     </>
   );

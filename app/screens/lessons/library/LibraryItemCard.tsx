@@ -1,8 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isTimeNull } from '../../../ui/details/formatters';
+import { Button } from '../../../ui/filter/Button';
 import { Icon, type IconName } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
-import { LGButton } from '../../../ui/views/LGButton';
 import type { LibraryItem } from './api';
 import { LibraryDegreeMap } from './choice';
 
@@ -47,9 +47,7 @@ export const LibraryItemCard = ({ item, colon, titleIcon, onPress, onPreview }: 
       <Line icon="libraryStudent">{`适用学生${colon}${LibraryDegreeMap[item.applyDegree] ?? ''}`}</Line>
       <Line icon="libraryYear">{`年份${colon}${item.applyYear}`}</Line>
     </TouchableOpacity>
-    <LGButton colors={GREEN} style={styles.preview} onPress={onPreview}>
-      预览
-    </LGButton>
+    <Button title="预览" colors={GREEN} wrapperStyle={styles.preview} style={styles.pill} textStyle={styles.pillText} onPress={onPreview} />
   </View>
 );
 
@@ -74,5 +72,7 @@ const styles = StyleSheet.create({
   body: { flex: 1, justifyContent: 'space-evenly' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_paragraph },
-  preview: { alignSelf: 'flex-end', width: 90 },
+  preview: { alignSelf: 'flex-end' },
+  pill: { width: 72, height: 28 },
+  pillText: { fontSize: 14 },
 });

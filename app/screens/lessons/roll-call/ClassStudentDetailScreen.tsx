@@ -47,7 +47,7 @@ const SignBar = observer(({ store }: { store: ClassStudentDetailStore }) => {
         <Text style={styles.barText}>全选</Text>
       </TouchableOpacity>
       <Text style={[styles.barText, styles.chosen]}>已选择:{selection.rows.length}人</Text>
-      <Button title="手动签到" size="medium" style={styles.sign} onPress={() => void onHandleSign()} />
+      <Button title="手动签到" size="medium" style={styles.sign} textStyle={styles.signText} onPress={() => void onHandleSign()} />
     </View>
   );
 });
@@ -112,4 +112,5 @@ const styles = StyleSheet.create({
   barText: { fontSize: 14, color: theme.color_text_paragraph },
   chosen: { flex: 1 },
   sign: { width: 100, height: 32 },
+  signText: { fontSize: 15 },
 });
