@@ -17,7 +17,7 @@ test('a handout is linked from several files, opened, and replaced from one’s 
   await shown(phone, '一般过去时讲解.pdf').click();
   await confirm();
   await expect(phone.getByRole('heading', { name: '日课程列表' })).toBeVisible();
-  await shown(phone, '一般过去时讲解.pdf').click();
+  await button(phone, '讲义: 一般过去时讲解.pdf').click();
   await expect(phone.getByRole('heading', { name: /一般过去时讲解/ })).toBeVisible();
   await back(phone);
 

@@ -20,7 +20,7 @@ export function holdLesson({ school }: World, names: string[], days = 0) {
   const children = students.filter(({ orgId, signedAt, classEndingAt }) => orgId === 't1-o-2' && signedAt && !classEndingAt);
   const members = names.map((name, index) => {
     const student = Object.assign(children[index], { name, teachers: ['u0005'] });
-    const card = giveCard(school, { id: `card-${index}`, studentId: student.id, hours: 20, consumeUnit: 2, name: `${name}的课时卡` });
+    const card = giveCard(school, { id: `paid-${index}`, studentId: student.id, hours: 20, consumeUnit: 2, name: `${name}的课时卡` });
     card.plan.periodType = PeriodType.PeriodType1VN;
     card.planned = 2;
     return { studentId: student.id, cardId: card.id };

@@ -1,7 +1,7 @@
 import { attendanceClients } from '../../sandbox/api/lessons/attendanceChannel';
 import { collectedFaces } from '../../sandbox/api/lessons/faces';
 import { choose } from '../pickers';
-import { back, expect, seen, shown, tap, test } from '../support';
+import { back, button, expect, seen, shown, tap, test } from '../support';
 import { openTile } from '../timetables/timetable';
 import { act, holdLesson, knowFaces, NAME, show, TEACHER } from './lesson';
 
@@ -60,7 +60,7 @@ test('a lesson from roll call to the charge: the period cards show who paid, and
     await expect(seen(phone, `${name}的课时卡`)).toHaveCount(1);
     await expect(seen(phone, `库存课时:${hours}课时`)).toBeVisible();
   }
-  expect(sandbox.world.school.periodCards.filter(({ id }) => id.startsWith('card-')).map(({ planned }) => planned)).toEqual([0, 0, 0]);
+  expect(sandbox.world.school.periodCards.filter(({ id }) => id.startsWith('paid-')).map(({ planned }) => planned)).toEqual([0, 0, 0]);
 });
 
 test('a class picture signs in three children; the link drops, comes back, and a fourth is signed in', async ({ signIn, sandbox }) => {
@@ -72,6 +72,7 @@ test('a class picture signs in three children; the link drops, comes back, and a
   await seen(phone, /^学员：/).click();
   const clients = attendanceClients(sandbox.world);
   await expect.poll(() => clients.size).toBe(1);
+  const [before] = clients.keys();
   await tap(phone, '人脸签到');
   await show(phone, [...ids.slice(0, 3), 'stranger']);
   await expect(seen(phone, '成功签到3人')).toBeVisible();
@@ -79,7 +80,7 @@ test('a class picture signs in three children; the link drops, comes back, and a
   await show(phone, ['stranger']);
   await expect(seen(phone, '成功签到0人')).toBeVisible();
 
-  const [before] = clients.keys();
+  expect([...clients.keys()]).toEqual([before]);
   for (const socket of clients.values()) socket.conn.close();
   await show(phone, [ids[3]]);
   await expect(seen(phone, '上传失败')).toBeVisible();
@@ -108,13 +109,15 @@ test('the camera is closed without a picture; another child’s face is collecte
     await expect(seen(phone, '学员总数(人): 1').first()).toBeVisible();
     await expect(shown(phone, name)).toBeVisible();
   };
+  /** The other tab stands beside this one. */
+  const press = (name: string) => button(phone, name).first().click();
   await find('李明');
-  await tap(phone, '人脸核对');
+  await press('人脸核对');
   await expect(seen(phone, '请先人脸采集后再核对')).toBeVisible();
-  await tap(phone, '人脸采集');
+  await press('人脸采集');
   await tap(phone, '关闭相机');
   await find('王芳');
-  await tap(phone, '人脸采集');
+  await press('人脸采集');
   await show(phone, [ids[1]]);
   await expect(seen(phone, '注册成功').first()).toBeVisible();
   await expect(seen(phone, '选择照片')).toHaveCount(0);
@@ -122,7 +125,7 @@ test('the camera is closed without a picture; another child’s face is collecte
     [ids[0], '校验失败'],
     [ids[1], '校验成功'],
   ]) {
-    await tap(phone, '人脸核对');
+    await press('人脸核对');
     await show(phone, [face]);
     await expect(seen(phone, result).first()).toBeVisible();
     await expect(seen(phone, '选择照片')).toHaveCount(0);

@@ -23,7 +23,7 @@ function open(attendance: SignInStatus[] = [signed], { hours = 24, hasEnded = tr
   const { timetable, students, sessions } = school;
   const [group] = timetable.groups;
   const cards = attendance.map((_, index) => {
-    const card = giveCard(school, { id: `card-${index}`, studentId: students[index].id, hours, consumeUnit: 2 });
+    const card = giveCard(school, { id: `paid-${index}`, studentId: students[index].id, hours, consumeUnit: 2 });
     card.planned = 2;
     card.plan.periodType = PeriodType.PeriodType1VN;
     card.stock[0].order.terms.presentPeriods = [{ id: 'bonus', version: 1, period: 10, present: 1 }];
@@ -104,7 +104,7 @@ test('the day of a moment is the one on the school’s clock, and teachers get t
 
 test('leave frees the hours, needs a reason that says something, and has a record by both ids', () => {
   const { on, ask, stateOf, world, lesson } = open([notSign], { hasEnded: false, hours: 2 });
-  const free = () => hoursLeft(world.school).ofCard('card-0');
+  const free = () => hoursLeft(world.school).ofCard('paid-0');
   expect(free()).toBe(0);
   expect(() => on('PUT api/course/leave', { reasonType: 2 })).toThrow('请输入请假原因');
   on('PUT api/course/leave', { reasonType: 2, reason: '发烧' });

@@ -45,6 +45,9 @@ const Times = observer(({ store }: { store: ExceptionSpecificationStore }) => {
       </FieldFrame>
       <FieldFrame>
         <DateEntry
+          // Until an end is chosen, the wheels begin at the start.
+          key={endTime ? undefined : startTime?.getTime()}
+          defaultValue={startTime}
           label="实际下课时间"
           required
           type="datetime"
