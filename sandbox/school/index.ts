@@ -8,6 +8,9 @@ import { createFriendships } from './contacts/friendships';
 import { institutionPlans } from './institutions';
 import { createCandidates } from './contacts/invitations';
 import { createTimetable } from './timetables';
+import { createSessions } from './lessons';
+import { addLectureFiles, lectureForms } from './lessons/lectures';
+import { addTrials } from './lessons/trials';
 import { createMaintenance } from './students/maintenance';
 import { found, type Organisations } from './organisations';
 import { createPeople } from './people';
@@ -37,8 +40,10 @@ export function createSchool() {
   const { orderForms, ...book } = createBook(families, students, people, formTemplates);
   // Tells who teaches the students, which all records below ask for.
   const timetable = createTimetable({ people, students, periodCards: book.periodCards });
+  addTrials(timetable, students);
   const { maintenance, maintainForms } = createMaintenance(students, families, people, formTemplates);
   const cloudDisk = createCloudDisk();
+  addLectureFiles(cloudDisk);
   return {
     people,
     ...tree,
@@ -52,6 +57,7 @@ export function createSchool() {
     scores: createScores(students),
     ...book,
     timetable,
+    sessions: createSessions(timetable, book.periodCards),
     ...parentRecords,
     phoneCalls: [...phoneCalls, ...createStudentCalls(families, students)],
     ...createFriendships(),
@@ -65,6 +71,7 @@ export function createSchool() {
       ...maintainForms,
       ...orderForms,
       ...createPersonnelForms(people, formTemplates),
+      ...lectureForms(formTemplates, people, cloudDisk),
     ],
   };
 }

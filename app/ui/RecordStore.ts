@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
-import { newestOnly } from '../../../services/newestOnly';
-import { attempt } from '../../../ui/attempt';
-import { LazyRequest } from '../../../ui/loading';
+import { newestOnly } from '../services/newestOnly';
+import { attempt } from './attempt';
+import { LazyRequest } from './loading';
 
 /** The data of a page that loads it with one call. While it loads again, and if that fails, the page keeps showing what it has. */
 export class RecordStore<Data> {

@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
-import type { Refusal } from '../../services/refusal';
-import { showLoading } from '../../ui/loading';
-import { ModalAlert, ModalType } from '../../ui/ModalAlert';
+import type { Refusal } from '../services/refusal';
+import { showLoading } from './loading';
+import { ModalAlert, ModalType } from './ModalAlert';
 
 /** Without an answer nobody knows whether the platform has done it. */
 export type Outcome = 'done' | 'refused' | 'unanswered';

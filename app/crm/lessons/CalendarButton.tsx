@@ -1,9 +1,9 @@
 import { DatePicker } from '@ant-design/react-native';
 import { useState, type ReactNode } from 'react';
 import { TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
-import { calendarRange } from '../../../services/timetables/weeks';
-import { Icon } from '../../../ui/icons';
-import { useWheel } from '../../../ui/useWheel';
+import { calendarRange } from '../../services/timetables/weeks';
+import { Icon } from '../../ui/icons';
+import { useWheel } from '../../ui/useWheel';
 
 interface CalendarButtonProps {
   onChange: (date: Date) => unknown;

@@ -1,4 +1,4 @@
-import { CourseStatus } from '../../../services/timetables/CourseStatus';
+import { CourseStatus } from '../../services/timetables/CourseStatus';
 
 interface StatusColors {
   color: string;

@@ -1,6 +1,6 @@
 import { Button } from '@ant-design/react-native';
 import { StyleSheet } from 'react-native';
-import { theme } from '../../ui/theme';
+import { theme } from '../theme';
 
 interface SubmitButtonProps {
   title: string;
