@@ -148,7 +148,8 @@ const styles = StyleSheet.create({
   badge: { paddingHorizontal: 6, paddingVertical: 1, borderWidth: 1, borderRadius: 3, fontSize: 11 },
   fact: { flex: 1, fontSize: 13, color: theme.color_text_paragraph },
   contact: { alignSelf: 'flex-start' },
-  phone: { fontSize: 13, color: theme.color_text_paragraph },
+  /** The telephones stand below each other. */
+  phone: { minWidth: 162, fontSize: 13, color: theme.color_text_paragraph },
   actions: {
     height: 44,
     flexDirection: 'row',

@@ -15,7 +15,7 @@ const VisitTotals = observer(({ store }: { store: VisitListStore<any> }) => {
   const { beginDate, endDate } = store.days;
   return (
     <View style={styles.totals}>
-      <Text style={styles.text}>
+      <Text numberOfLines={1} style={[styles.text, styles.total]}>
         {visitStatusNames[store.type]}总数:{store.isTotalKnown ? store.total : '--'}人
       </Text>
       <Text style={styles.text}>
@@ -51,9 +51,9 @@ export const VisitList = <Row extends VisitRecord>({ store, rowHeights, renderRo
 const styles = StyleSheet.create({
   totals: {
     flexDirection: 'row',
-    justifyContent: 'space-between',
     paddingHorizontal: theme.h_spacing_lg,
     paddingVertical: theme.v_spacing_md,
   },
+  total: { flex: 1 },
   text: { fontSize: 13, color: theme.color_text_caption },
 });

@@ -58,8 +58,9 @@ export abstract class VisitListStore<Row extends VisitRecord> extends ListStore<
   }
 
   @action.bound dropRow(id: string) {
-    this.setPageData(this.pageData.filter((row) => row.id !== id));
-    this.total -= 1;
+    const others = this.pageData.filter((row) => row.id !== id);
+    this.total -= this.pageData.length - others.length;
+    this.setPageData(others);
   }
 
   @action private showDays(days?: Days) {
