@@ -5,10 +5,11 @@ import { userIdOf } from '../../school/people';
 import { noticesOfApproval } from '../../workNotices/approvals';
 import { openSchool } from '../openSchool';
 import { personnel } from '.';
+import { calls } from '../calls';
 import { contacts } from '../contacts';
 import { workbench } from '../workbench';
 
-const endpoints = Object.assign({}, ...personnel, ...contacts, ...workbench);
+const endpoints = Object.assign({}, ...personnel, ...calls, ...contacts, ...workbench);
 const [HEAD, ADVISER, DESK, TEACHER] = [1, 13, 15, 4];
 const today = new Date().toISOString();
 
