@@ -24,7 +24,6 @@ export interface AppEvents {
   StuLibUnAllotScreenRefresh: [];
   VisitManage: [tab: number];
   VkDynamicFormValueChanged: [{ values: Record<string, any> }];
-  refreshCallRecordList: [query: { startTime?: string; endTime?: string; orgId?: string }];
   refreshMyCustomerCallRecord: [];
   refreshMyCustomerConsultationRecord: [];
   refreshMyCustomerTrackRecord: [];

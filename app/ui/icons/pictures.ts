@@ -1,6 +1,18 @@
 /** The pictures in colours of their own, each read when it is first drawn. */
 export const pictures = {
   app: () => require('./pictures/app').app,
+  attendClass_leave: () => require('./pictures/lessons').leave,
+  attendClass: () => require('./pictures/lessons').begin,
+  attendClass_classOver: () => require('./pictures/lessons').end,
+  attendClas_endClass: () => require('./pictures/lessons').consume,
+  attendClass_error: () => require('./pictures/lessons').explain,
+  attendClass_EndFlag: () => require('./pictures/lessons').consumed,
+  attendClass_NotEndFlag: () => require('./pictures/lessons').notConsumed,
+  sign_status_unsign: () => require('./pictures/lessons').notSigned,
+  sign_status_leave: () => require('./pictures/lessons').onLeave,
+  sign_status_truancy: () => require('./pictures/lessons').truant,
+  faceCollect: () => require('./pictures/lessons').collectFace,
+  faceCheck: () => require('./pictures/lessons').checkFace,
   check_order: () => require('./pictures/parentActions').checkOrder,
   cloudDiskExcel: () => require('./pictures/cloudDiskExcel').cloudDiskExcel,
   cloudDiskFolder: () => require('./pictures/cloudDiskFolder').cloudDiskFolder,
