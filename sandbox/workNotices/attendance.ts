@@ -40,7 +40,7 @@ export function forgottenPunches(school: School, tenantId: string, state: Attend
       to: person.userId,
       orgId: heardIn(school, person.userId, positions[0].orgId),
       workType: MessageWorkType.CHECK_DETAIL,
-      category: MessageCategoryType.PERSONNEL_SERVICE,
+      category: MessageCategoryType.ATTENDANCE_CLOCK,
       functionName: '考勤打卡',
       icon: 'attendance',
       title,
@@ -54,11 +54,14 @@ export function forgottenPunches(school: School, tenantId: string, state: Attend
 
 const DAYS = 14;
 
-/** Of the last two weeks. */
+/** Of the last two weeks. The heads of institutions have deleted theirs. */
 export function noticesOfAttendance(school: School): DatedNotice[] {
   const state = untouched();
   const { start } = state.opened;
+  const heads = new Set(school.institutions.map(({ mainAdmin }) => mainAdmin));
   return daysBetween(start - DAYS * 24 * HOUR, start - 1).flatMap((day) =>
-    forgottenPunches(school, 't1', state, day).map((dated) => ({ ...dated, notice: { ...dated.notice, isRead: true } })),
+    forgottenPunches(school, 't1', state, day)
+      .filter(({ notice }) => !heads.has(notice.to))
+      .map((dated) => ({ ...dated, notice: { ...dated.notice, isRead: true } })),
   );
 }
