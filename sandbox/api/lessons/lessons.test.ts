@@ -5,6 +5,7 @@ import { AbnormalCourseType } from '../../../app/services/timetables/ExceptionRe
 import { SignInStatus } from '../../../app/services/timetables/RollCall';
 import { storage } from '../../objectStorage';
 import { drawFaces } from '../../school/lessons/portraits';
+import type { Attendance } from '../../school/lessons/sessions';
 import { hoursOfAll, presentLeft } from '../../school/orders/hours';
 import { hoursLeft } from '../../school/timetables/planning';
 import { lessonStates, type Lesson } from '../../school/timetables/lessons';
@@ -37,7 +38,8 @@ function open(attendance: SignInStatus[] = [signed], { hours = 24, hasEnded = tr
     ...{ children: members, scheduledBy: 'u0001' },
   };
   timetable.lessons = [lesson];
-  const called = new Map(attendance.flatMap((status, index) => (status ? [[students[index].id, { status, type: 0 }]] : [])) as []);
+  const called = new Map<string, Attendance>();
+  attendance.forEach((status, index) => status && called.set(students[index].id, { status, type: 0 }));
   sessions.set(lesson.id, { attendance: called, handouts: [] });
   const on = (path: string, more: object = {}, person = TEACHER) => school.ask(person, path, { scheduleId: lesson.id, ...more });
   const left = () => cards.map(({ stock }) => hoursOfAll(stock).left);
