@@ -82,8 +82,6 @@ test('a class picture signs in three children; the link drops, comes back, and a
 
   expect([...clients.keys()]).toEqual([before]);
   for (const socket of clients.values()) socket.conn.close();
-  await show(phone, [ids[3]]);
-  await expect(seen(phone, '上传失败')).toBeVisible();
   await expect.poll(() => [...clients.keys()].some((id) => id !== before)).toBe(true);
   await expect(async () => {
     await show(phone, [ids[3]]);

@@ -38,9 +38,8 @@ function open(attendance: SignInStatus[] = [signed], { hours = 24, hasEnded = tr
     ...{ children: members, scheduledBy: 'u0001' },
   };
   timetable.lessons = [lesson];
-  const called = new Map<string, Attendance>(
-    attendance.flatMap((status, index) => (status ? [[students[index].id, { status, type: 0 }]] : [])),
-  );
+  const called = new Map<string, Attendance>();
+  attendance.forEach((status, index) => status && called.set(students[index].id, { status, type: 0 }));
   sessions.set(lesson.id, { attendance: called, handouts: [] });
   const on = (path: string, more: object = {}, person = TEACHER) => school.ask(person, path, { scheduleId: lesson.id, ...more });
   const left = () => cards.map(({ stock }) => hoursOfAll(stock).left);

@@ -33,7 +33,7 @@ const attendanceOf = (place: number): Attendance => {
 
 const handoutsOf = (lesson: Lesson, index: number): Handout[] => {
   const linked: Handout[] = [];
-  const count = [1, 0, 3, 0, 2][index % 5];
+  const count = [1, 0, 2, 0, 3][index % 5];
   for (let place = 0; place < count; place += 1) {
     const { id: fileId, name } = lectureFile(index + place);
     linked.push({
