@@ -84,7 +84,8 @@ test('all loaded students are given to a teacher, who finds them; one gets anoth
   await expect(shown(window, '学员总数(人): 48')).toBeVisible();
   const other = await signIn(COLLEAGUE);
   await openUnsigned(other);
-  await expect(shown(other, '学员总数(人): 1')).toBeVisible();
+  // Those whom the colleague teaches stand on the page beside them.
+  await expect(shown(other, '学员总数(人): 1').first()).toBeVisible();
   await expect(other.getByRole('button', { name: moved.name, exact: true })).toBeVisible();
 });
 
