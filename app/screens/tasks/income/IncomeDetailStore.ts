@@ -1,5 +1,6 @@
+import { action } from 'mobx';
 import { showLoadingLate } from '../../../ui/loading';
-import { ListStore } from '../../../ui/paging';
+import { ListStore, type PagedList } from '../../../ui/paging';
 import { MyRewardApi, SendType, type RewardRow } from './api';
 import type { MyIncomeStore } from './MyIncomeStore';
 
@@ -20,7 +21,13 @@ export class IncomeDetailStore extends ListStore<RewardRow> {
     return this.income.filterParams;
   }
 
-  /** Something may have been paid out since: the totals follow. */
+  /** What was paid out since has left one list for the other. */
+  @action.bound async onRefresh(list?: PagedList) {
+    if (list) for (const other of this.income.lists) if (other !== this) void other.onRefresh();
+    await super.onRefresh(list);
+  }
+
+  /** The totals follow the rows. */
   createIterator() {
     super.createIterator();
     void this.income.getTotalCount();

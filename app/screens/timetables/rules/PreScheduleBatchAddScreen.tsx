@@ -45,7 +45,7 @@ export class PreScheduleBatchAddScreen extends BaseScreen<RuleParams> {
     const { date, startTime, endTime } = this.params as RuleParams;
     return (
       <ScrollView>
-        <DynamicForm ref={this.store.onFormRef}>
+        <DynamicForm asksToLeave ref={this.store.onFormRef}>
           <SlotRow date={date} startTime={startTime} endTime={endTime} />
           <VkSelect id="weekAmount" label="设置周数" placeholder="请选择" required options={weeks} rules={required('周数不能为空')} />
           <VkSelect id="frequency" label="设置频率" placeholder="请选择" required options={frequencies} rules={required('频率不能为空')} />

@@ -63,7 +63,7 @@ export class PreScheduleBatchDelScreen extends BaseScreen<RuleParams> {
     const { date, startTime, endTime } = this.params as RuleParams;
     return (
       <ScrollView>
-        <DynamicForm>
+        <DynamicForm asksToLeave>
           <SlotRow date={date} startTime={startTime} endTime={endTime} />
           <VkDate
             id="startDate"

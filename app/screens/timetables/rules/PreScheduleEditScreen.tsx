@@ -39,7 +39,7 @@ export class PreScheduleEditScreen extends BaseScreen<EditParams> {
     const { lock, grades, subjects, classSizes } = store;
     return (
       <View style={styles.screen}>
-        <AskToLeave when={() => store.isHalfFilled} title="是否放弃本次编辑？" cancelStr="继续编辑" confirmStr="放弃" />
+        <AskToLeave when={() => store.isHalfFilled} />
         <ScrollView ref={this.page} keyboardShouldPersistTaps="handled" style={styles.page}>
           <Section title="时段">
             <View style={styles.slot}>

@@ -51,7 +51,6 @@ export class PreScheduleEditStore {
   @observable.ref accessor subjects: Choice[] = [];
   @observable.ref accessor classSizes: ClassSize[] = [];
   @observable accessor lock = false;
-  isSaved = false;
   private nextKey = 0;
 
   constructor(private readonly params: EditParams) {}
@@ -87,7 +86,7 @@ export class PreScheduleEditStore {
 
   /** Whether something would be lost. */
   get isHalfFilled() {
-    return !this.isSaved && (!this.isParamsEmpty() || this.classSizes.some(({ min, max }) => min !== undefined || max !== undefined));
+    return !this.isParamsEmpty() || this.classSizes.some(({ min, max }) => min !== undefined || max !== undefined);
   }
 
   fetchSubjectsAndGrades = () =>
@@ -144,8 +143,6 @@ export class PreScheduleEditStore {
     if (this.hasSameClassSize) return ModalAlert({ type: ModalType.onlyOne, content: '班组人数范围不能一样哦！' });
     if (this.hasIllegalClassSize) return;
     const outcome = this.isParamsEmpty() ? 'done' : await tryOrAlert('数据加载中...', () => ruleBook(this.params).set(this.reqParams));
-    if (outcome !== 'done') return;
-    this.isSaved = true;
-    goBack();
+    if (outcome === 'done') goBack();
   };
 }

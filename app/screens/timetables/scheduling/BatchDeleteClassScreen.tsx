@@ -48,7 +48,7 @@ export class BatchDeleteClassScreen extends BaseScreen<{ schedule: ScheduleDetai
     const latest = (start: dayjs.ConfigType) => dayjs(start).add(FURTHEST, 'year').endOf('year');
     return (
       <ScrollView>
-        <DynamicForm>
+        <DynamicForm asksToLeave>
           <VkDate
             id="startDate"
             label="起始时间"

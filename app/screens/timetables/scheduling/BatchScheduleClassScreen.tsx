@@ -43,7 +43,7 @@ export class BatchScheduleClassScreen extends BaseScreen<{ scheduleId: string }>
     const { store } = this;
     return (
       <ScrollView>
-        <DynamicForm ref={store.onFormRef}>
+        <DynamicForm asksToLeave ref={store.onFormRef}>
           <PreScheduleWeeksField id="week" options={store.weekData} rules={required('预排周数不能为空')} />
           <VkSelect id="frequency" label="上课频率" placeholder="请选择" options={frequencies} rules={required('上课频率不能为空')} />
         </DynamicForm>
