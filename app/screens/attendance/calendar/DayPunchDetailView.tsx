@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
   detail: { paddingBottom: 24 },
   shift: { height: 36, paddingHorizontal: 15, fontSize: 13, lineHeight: 36, color: '#9b9b9b', backgroundColor: '#f2f2f2' },
   summary: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 15 },
-  summaryText: { fontSize: 15, color: '#4A4A4A' },
+  summaryText: { flex: 1, fontSize: 15, color: '#4A4A4A' },
   punch: { flexDirection: 'row', paddingHorizontal: 15 },
   rail: { width: MARKER, alignItems: 'center', marginRight: 10 },
   marker: {

@@ -58,12 +58,12 @@ const line = { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '
 
 const styles = StyleSheet.create({
   head: { height: 48, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 15, ...line },
-  label: { flex: 1, fontSize: 16, color: '#262626' },
-  figure: { fontSize: 16, color: '#848484' },
+  label: { fontSize: 16, color: '#262626' },
+  figure: { flex: 1, fontSize: 16, color: '#848484', textAlign: 'right' },
   bad: { color: '#FF3F56' },
   days: { paddingHorizontal: 15, backgroundColor: '#f9f9f9' },
   note: { fontSize: 13, lineHeight: 35, color: '#848484', ...line },
   day: { height: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', ...line },
   date: { fontSize: 14, color: '#4A4A4A' },
-  amount: { fontSize: 14, color: '#848484' },
+  amount: { flex: 1, fontSize: 14, color: '#848484', textAlign: 'right' },
 });

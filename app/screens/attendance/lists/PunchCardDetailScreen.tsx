@@ -60,20 +60,17 @@ export class PunchCardDetailScreen extends BaseScreen<StaffDayParams> {
   render() {
     const { haveAttendanceCount, noAttendance } = this.day.cardRecordData;
     return (
-      <View style={styles.page}>
-        <SwipeTabs isEager renderTabBar={(pages) => <PillTabBar {...pages} />}>
-          <AlreadyPunchCardView tabLabel={`已出勤(${haveAttendanceCount})`} store={this.present} />
-          <NotPunchCardView tabLabel={`应出勤但未出勤(${noAttendance})`} store={this.missing} />
-        </SwipeTabs>
-      </View>
+      <SwipeTabs isEager renderTabBar={(pages) => <PillTabBar {...pages} />}>
+        <AlreadyPunchCardView tabLabel={`已出勤(${haveAttendanceCount})`} store={this.present} />
+        <NotPunchCardView tabLabel={`应出勤但未出勤(${noAttendance})`} store={this.missing} />
+      </SwipeTabs>
     );
   }
 }
 
-const line = { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#D8D8D8' };
+const head = { backgroundColor: '#fff', borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#D8D8D8' };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 15, paddingBottom: 10, ...line },
-  note: { paddingHorizontal: 15, paddingBottom: 10, fontSize: 12, lineHeight: 18, color: '#9B9B9B', ...line },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 15, paddingVertical: 10, ...head },
+  note: { paddingHorizontal: 15, paddingVertical: 10, fontSize: 12, lineHeight: 18, color: '#9B9B9B', ...head },
 });

@@ -6,7 +6,8 @@ import { AttendanceStatusKey as Key, AttendanceStatusLabels } from '../statuses'
 export interface StaffDayParams {
   orgId: string;
   dateTime: string;
-  cardRecordDetail: DayCounts;
+  /** What the day's page knew. */
+  cardRecordDetail?: DayCounts;
 }
 
 /** The order of the chips. */
@@ -27,7 +28,7 @@ export class DayCountsStore {
   @observable.ref accessor counts: DayCounts;
 
   constructor(readonly params: StaffDayParams) {
-    this.counts = params.cardRecordDetail;
+    this.counts = params.cardRecordDetail ?? {};
   }
 
   @computed get cardRecordData() {

@@ -79,7 +79,7 @@ function Counts({ counts, question }: { counts: DayCounts; question: DayQuestion
 /** One day of the chosen department. */
 export const DayStatisticsView = observer(function DayStatisticsView({ store }: { tabLabel: string; store: DepartmentStore }) {
   const day = store.day!;
-  const { noPlanCount = 0, rest = 0 } = day.data ?? {};
+  const { noPlanCount = UNKNOWN, rest = UNKNOWN } = day.data ?? {};
   return (
     <ScrollView style={styles.page}>
       <View style={styles.head}>
@@ -96,6 +96,8 @@ export const DayStatisticsView = observer(function DayStatisticsView({ store }: 
 
 const BLUE = '#17AAFF';
 
+const UNKNOWN = '--';
+
 /** Of the figures in the ring, for one character in its size. */
 const ROOM = 230;
 
@@ -111,8 +113,8 @@ const styles = StyleSheet.create({
   linkText: { fontSize: 14, color: BLUE },
   about: { paddingHorizontal: 15, fontSize: 14, color: '#848484' },
   states: { flexDirection: 'row', paddingVertical: 20 },
-  state: { flex: 1, alignItems: 'center', gap: 6 },
-  count: { fontSize: 20, color: '#262626' },
-  label: { fontSize: 14, color: '#4A4A4A' },
+  state: { flex: 1, gap: 6 },
+  count: { fontSize: 20, color: '#262626', textAlign: 'center' },
+  label: { fontSize: 14, color: '#4A4A4A', textAlign: 'center' },
   none: { color: '#B2B2B2' },
 });

@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: '#d8d8d8',
   },
-  type: { flex: 1, fontSize: 16, color: '#262626' },
-  value: { fontSize: 16, color: '#848484' },
+  type: { fontSize: 16, color: '#262626' },
+  value: { flex: 1, fontSize: 16, color: '#848484', textAlign: 'right' },
 });
