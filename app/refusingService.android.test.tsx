@@ -65,6 +65,8 @@ const params = {
   member: record,
   payload: record,
   studentParams: record,
+  classData: { ...record, teachers: [record] },
+  schedule: { scheduleId: id, date: '2027-01-06', scheduleTimes: [] },
   scoreDetailData: record,
   conversation: { id, name: '春季班', members: ['u0001'], memberInfo: [], read: async () => {} },
   items: [],
@@ -80,6 +82,7 @@ const ownParams: Record<string, object> = {
   ContactSelectedScreen: { data: [] },
   InfoLibSelectedParentScreen: { data: [] },
   SelectedStuScreen: { data: [] },
+  ScheduleClassDetailScreen: { api: () => Promise.reject(new Error('refused')) },
 };
 
 const layout = { x: 0, y: 0, width: 360, height: 740 };

@@ -7,7 +7,7 @@ import { expect, test } from './support';
 
 const PATH = 'address-book/tenants';
 
-/** The address book asks for its institutions whenever its tab is opened. */
+/** Turns to another tab and back, because the address book then loads the institutions again. */
 async function askAgain(phone: Page) {
   await phone.getByRole('tab', { name: '工作' }).tap();
   await phone.getByRole('tab', { name: '通讯录' }).tap();
@@ -19,7 +19,7 @@ test.describe('what a failed call shows', () => {
   const cases: [text: string, failure: Partial<Failure>, reports: number][] = [
     ['暂无权限', refusal(ResponseErrorCode.SUB_ADMIN_AUTH, ''), 0],
     ['该机构已停用', refusal(ResponseErrorCode.USER_ALERT, '该机构已停用'), 0],
-    // A browser repeats a call whose connection was cut.
+    // Browsers repeat a request whose connection was cut, so it has to fail several times.
     ['网络错误', { drop: true, times: 9 }, 0],
     ['系统异常', { status: 500, body: { trace: 'x' } }, 1],
   ];

@@ -45,7 +45,7 @@ test('pages without a bar are turned by a button and by hand, and know when they
   await expect(seen(1, 2)).toBeInViewport(whole);
   await phone.getByText('下一题').click();
   await expect(seen(2, 2)).toBeInViewport(whole);
-  // On a screen that is unfolded the same page stays.
+  // Unfolding the phone keeps the page.
   await phone.waitForTimeout(500);
   await phone.setViewportSize({ width: 1200, height: 844 });
   await phone.waitForTimeout(500);

@@ -39,7 +39,7 @@ test('a list that runs upwards begins at its end, and counts what comes in while
   await expect(phone.getByText('通知 100')).toBeInViewport();
   await phone.mouse.move(200, 400);
   await phone.mouse.wheel(0, -2000);
-  // Older ones have been loaded, and nothing has moved.
+  // Older notices were loaded, and the ones on the screen have not moved.
   await expect(phone.getByText('通知 75')).toBeAttached();
   await expect(phone.getByText('通知 87')).toBeInViewport();
   await phone.getByText('收到通知').click();

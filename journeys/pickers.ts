@@ -1,6 +1,6 @@
 import { expect, type Locator } from '@playwright/test';
 
-/** Turns the wheel that holds an option until the option stands in its middle. Says how far it was away. */
+/** Turns the wheel with this option until the option is in the middle. Returns how far it had to turn. */
 const turnTo = (option: Locator) =>
   option.evaluate((item) => {
     const middle = (element: Element) => element.getBoundingClientRect().top + element.clientHeight / 2;
@@ -20,7 +20,7 @@ export async function choose(row: Locator, ...options: string[]) {
   await expect(confirm).toHaveCount(others + 1);
   for (const name of options) {
     const option = page.getByText(name, { exact: true }).last();
-    // The picker takes an option a moment after its wheel has come to rest, and may turn the others then.
+    // The picker reads a wheel a moment after it has stopped, and may then change the other wheels.
     await expect.poll(() => turnTo(option), { intervals: [400] }).toBeLessThan(3);
   }
   await confirm.last().click();

@@ -2,7 +2,7 @@ import { messenger } from '../sandbox/messaging/messenger';
 import { sendPush } from '../sandbox/push';
 import { expect, test } from './support';
 
-/** 刘洋 has written to 王静, and the platform tells her phone. */
+/** 刘洋 writes to 王静, and the sandbox sends the push notice to her phone. */
 const writeTo = ({ world }: { world: Parameters<typeof messenger>[0] }) => {
   const [reader, writer] = [world.school.people[0], world.school.people[3]];
   const { chat, say } = messenger(world);

@@ -8,7 +8,7 @@ import { expect, test } from './support';
 const row = (phone: Page, title: string) => phone.getByText(title, { exact: true }).filter({ visible: true }).last();
 const heading = (phone: Page, name: string) => phone.getByRole('heading', { name, exact: true }).filter({ visible: true });
 
-/** Stands for Android's key: the first press closes the keyboard where one is open. */
+/** Stands for Android's back key. The first press closes the keyboard if it is open. */
 const pressBackKey = (phone: Page) => phone.keyboard.press('Escape');
 
 test('the back key closes what lies above a screen, and nothing under a cover', async ({ signIn, sandbox }) => {

@@ -7,11 +7,11 @@ import { sessions } from '../sandbox/sessions';
 const BUILD = join(__dirname, '../dist/web');
 
 interface Journey {
-  /** A school of this journey's own. */
+  /** A sandbox for this journey alone. */
   sandbox: Sandbox;
-  /** A phone of a person's own, not signed in. */
+  /** Opens a new phone on which nobody is logged in. */
   openPhone: () => Promise<Page>;
-  /** The same, signed in as the person with this place in the list that the start prints (1 is 王静). */
+  /** Opens a new phone on which this person is logged in. The number is the person's place in the list that `npm start` prints; 1 is 王静. */
   signIn: (person: number) => Promise<Page>;
 }
 
@@ -42,19 +42,19 @@ export const test = base.extend<Journey>({
       const phones = () => messenger(sandbox.world).connections(userId);
       const before = phones();
       const phone = await newPhone(browser, sandbox.url, { buildType: 'releasestaging', loginInfo: { token } });
-      // Until then the app refuses whatever needs the messenger.
+      // The app refuses some actions until the messenger is connected.
       await expect.poll(phones).toBeGreaterThan(before);
       return phone;
     });
   },
 });
 
-/** What stands on the screen in front; the screens below it stay in the page. */
+/** Finds a text on the screen in front. The screens below it stay in the page, but are hidden. */
 export const shown = (phone: Page, text: string | RegExp) => phone.getByText(text, { exact: true }).filter({ visible: true });
-/** The same by a part of the text. */
+/** The same for a part of a text. */
 export const seen = (phone: Page, text: string | RegExp) => phone.getByText(text).filter({ visible: true });
 export const button = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name, exact: true }).filter({ visible: true });
-/** The last of several is the one in a dialog, or in the newest row. */
+/** Presses the last button of this name, which is the one in a dialog or in the newest row. */
 export const tap = (phone: Page, name: string | RegExp) => button(phone, name).last().click();
 export const back = (phone: Page) => phone.getByRole('link', { name: '返回' }).filter({ visible: true }).click();
 

@@ -4,7 +4,7 @@ type Point = [x: number, y: number];
 
 const STEPS = 10;
 
-/** One finger that moves over the screen; without `lift` it stays there until the returned function is called. */
+/** Moves a finger over the screen. Without `lift` it stays down until the returned function is called. */
 export async function swipe(phone: Page, from: Point, to: Point, { lift = true } = {}) {
   const finger = await phone.context().newCDPSession(phone);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: Point[]) =>

@@ -8,7 +8,7 @@ import { expect, test } from './support';
 
 const BUILD = join(__dirname, '../dist/web');
 
-/** The script of the build, changed so that it can be told apart, and exported without the settings that the build was given. */
+/** Exports the build's script again with a mark that tells it apart, without the settings of the build. */
 function newScript() {
   const [, path] = /<script src="([^"]+)"/.exec(readFileSync(join(BUILD, 'index.html'), 'utf8'))!;
   const script = readFileSync(join(BUILD, path), 'utf8').replace(/(BUILD_TYPE:\s*)"releasestaging"/, '$1"debug"');
@@ -20,7 +20,7 @@ const publication: Publication = {
   metadata: { label: 'v2', description: '考勤更清楚;;修复了已知问题' },
 };
 
-/** Somebody looks at another app, and comes back. */
+/** Switches to another app and back. */
 const returnToApp = (phone: Page) =>
   phone.evaluate(() => {
     for (const value of ['hidden', 'visible']) {

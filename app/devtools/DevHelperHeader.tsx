@@ -11,7 +11,7 @@ export function DevHelperHeader({ title, onGoBack }: { title: string; onGoBack: 
 }
 
 const styles = StyleSheet.create({
-  // An iPhone draws its status bar over it: 80 high on one with a notch.
+  // An iPhone draws its status bar over the header, which is 80 points high on a phone with a notch.
   bar: { height: ios ? containerMarginTop + 36 : 56, backgroundColor: ACCENT },
   title: { position: 'absolute', bottom: 12, color: '#fff', fontSize: 20 },
 });

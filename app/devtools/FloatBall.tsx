@@ -13,7 +13,7 @@ interface FloatBallProps {
   /** After a drag the ball moves to the nearer side edge. */
   keepToTheSide?: boolean;
   onPress?: () => void;
-  /** When it is given, a single press waits to see whether a second one follows. */
+  /** When this is given, a single press counts only after a moment without a second one. */
   onDoublePress?: () => void;
   onLongPress?: () => void;
   customBall?: ImageSourcePropType;

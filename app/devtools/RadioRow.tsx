@@ -11,7 +11,7 @@ interface RadioRowProps {
   children: ReactNode;
 }
 
-/** Only the mark selects: the row can hold an input. */
+/** Only a tap on the mark selects the row, because the row can hold an input. */
 export function RadioRow({ name, checked, onSelect, children }: RadioRowProps) {
   return (
     <View style={styles.row}>

@@ -7,11 +7,11 @@ interface SlidingPageProps {
   title: string;
   visible: boolean;
   onClose: () => void;
-  /** Exists only while the page is open. */
+  /** Called only while the page is open. */
   children: () => ReactNode;
 }
 
-/** Covers the window from below. A modal of the platform would cover the kit's toasts as well. */
+/** Slides up over the whole window. It is no `Modal`, because that would cover the kit's toasts. */
 export function SlidingPage({ title, visible, onClose, children }: SlidingPageProps) {
   const { width, height } = useWindowDimensions();
   const offset = useRef(new Animated.Value(height)).current;

@@ -10,7 +10,7 @@ interface Size {
 
 const within = (value: number, most: number) => Math.min(Math.max(value, 0), most);
 
-/** The ball never leaves the window, nor covers the system's bar at its foot. */
+/** Keeps the ball inside the window and above the phone's bar at the bottom. */
 export const clampBall = ({ left, top }: Position, { width, height }: Size, ballSize: number): Position => ({
   left: within(left, width - ballSize),
   top: within(top, height - ballSize - (android ? 25 : 20)),

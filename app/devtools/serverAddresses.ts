@@ -1,7 +1,7 @@
 import { keyValue } from '../native/keyValue';
 import { getBaseUrl } from '../services/baseUrl';
 
-/** Values by key, written at one moment: a failure leaves all of them as they were. */
+/** Writes the given values in one step, so that a failure leaves all of them as they were. */
 async function write(values: { baseUrl?: string; baseUrls?: string[]; tempBaseUrls?: string[] }) {
   for (const [key, value] of Object.entries(values)) console.log(`[DevHelper]_set${key[0].toUpperCase()}${key.slice(1)}: `, value);
   await keyValue.setMany(
@@ -11,7 +11,7 @@ async function write(values: { baseUrl?: string; baseUrls?: string[]; tempBaseUr
 
 const readList = async (key: string): Promise<string[] | undefined> => JSON.parse((await keyValue.get(key)) ?? 'null') ?? undefined;
 
-/** The addresses to choose from and the chosen one. A build with another built-in list starts afresh with it. */
+/** Reads the list of addresses and the chosen one. A build with other default servers starts with its own list again. */
 export async function readAddresses(defaultServers: string[], checkedServer: number) {
   const defaultAddress = defaultServers[checkedServer];
   if (JSON.stringify(await readList('tempBaseUrls')) !== JSON.stringify(defaultServers)) {
@@ -29,7 +29,7 @@ export async function readAddresses(defaultServers: string[], checkedServer: num
   return { baseUrls, chosen: [baseUrl, defaultAddress].find((address) => baseUrls.includes(address!)) };
 }
 
-/** Chooses a row's address; what was typed into the row takes the place of its old address. */
+/** Chooses the address of a row. Text that was typed into the row replaces its old address. */
 export async function chooseAddress(address: string, typed = address) {
   if (typed === address) return write({ baseUrl: address });
   const others = ((await readList('baseUrls')) ?? []).filter((other) => other !== address && other !== typed);

@@ -6,7 +6,7 @@ export interface ScreenProperties<Params> {
   route: { key: string; name: string; params?: Params };
 }
 
-/** Base class of the screens: `params` are those that the screen was opened with, whatever they become later. */
+/** Base class of the screens. `params` keeps the parameters that the screen was opened with, even if its route gets other ones later. */
 export class BaseScreen<Params extends object = Record<string, any>, State = object> extends Component<ScreenProperties<Params>, State> {
   readonly params: Partial<Params>;
 

@@ -5,16 +5,15 @@ import { isCovered } from '../ui/cover';
 import { lastTouch, noteTouch, onUncovered, type Spot } from '../ui/lastTouch';
 import { leafOf } from './NavigationService';
 
-/** So soon after something has changed under the finger nobody has aimed at what is there now. */
+/** Nobody aims at something that appeared under their finger less than this many milliseconds ago. */
 const DOUBLE_TAP = 300;
 const REACH = 32;
 
 const isNear = (one: Spot, other: Spot) => Math.max(Math.abs(one.x - other.x), Math.abs(one.y - other.y)) < REACH;
 
 /**
- * Whoever taps a button twice means that button. When the first tap leads to another screen, closes a dialog or opens a folder, the
- * second one must not press what lies at the same place then; a tap anywhere else counts at once. While work covers the screens,
- * no tap counts.
+ * Ignores the second tap of a double tap when the first one has changed what lies under the finger: it opened another screen or a folder,
+ * or closed a dialog. Taps elsewhere count at once. While a loading toast covers the screens, no tap counts.
  */
 export function DoubleTapGuard({ children }: { children: ReactNode }) {
   const container = useContext(NavigationContainerRefContext)!;
@@ -48,7 +47,7 @@ export function DoubleTapGuard({ children }: { children: ReactNode }) {
     };
   }, [container]);
 
-  /** A phone finds out what a finger touches before it hears of the new screen. */
+  /** Phones decide what a finger touches before the shield below is drawn, so the guard takes the touch itself. */
   const takeSecondTap = (event: GestureResponderEvent) => {
     noteTouch(event);
     return isCovered() || (!!guarded.current && isNear(guarded.current, lastTouch()!));

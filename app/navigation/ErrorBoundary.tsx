@@ -1,16 +1,16 @@
 import { Component, type ReactNode } from 'react';
 
 interface ErrorBoundaryProps {
-  /** Where the error report says it happened. */
+  /** The name of the place in the error report. */
   name: string;
   children: ReactNode;
   /** Drawn in place of what failed; nothing by default. */
   fallback?: (retry: () => void) => ReactNode;
-  /** What is drawn: with another value it is tried again. */
+  /** When this value changes, the boundary tries to draw its children again. */
   subject?: unknown;
 }
 
-/** A drawing error ends here, and is reported. */
+/** Catches and reports errors that its children throw while they are drawn. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { failed: boolean }> {
   state = { failed: false };
 

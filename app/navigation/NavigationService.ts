@@ -24,7 +24,7 @@ export function setTopLevelNavigator(container: NavigationContainerRef<object> |
   navigator = container;
 }
 
-/** Opens a route of any navigator; one that no navigator registers changes nothing. */
+/** Opens a route in whichever navigator registers it. A route that nobody registers is ignored. */
 export function navigate(routeName: RouteKey, params?: object) {
   const root = navigator?.getRootState();
   if (!root) return navigateWhenReady(routeName, params);
@@ -32,7 +32,9 @@ export function navigate(routeName: RouteKey, params?: object) {
   if (next) navigator!.dispatch(CommonActions.reset(next as NavigationState));
 }
 
-/** To a tab's first screen. From tabs that lie above other screens the way leads back to those: one may hold a half-filled form. */
+/**
+ * Leads to a tab's first screen. When the tabs lie above other screens, it closes them instead: a screen below may hold a half-filled form.
+ */
 export function goHome(routeName: RouteKey) {
   const root = navigator?.getRootState();
   const main = root?.routes[root.index].state;
@@ -47,7 +49,7 @@ export function canOpen(routeName: RouteKey) {
   return !!root && openRoute(root, routeName) !== undefined;
 }
 
-/** The first screen can be done with its work before the tree listens. */
+/** The first screen may want to navigate before the navigators are ready. */
 function navigateWhenReady(routeName: RouteKey, params?: object) {
   const stop = navigator?.addListener('ready', () => {
     stop!();
@@ -61,7 +63,7 @@ export function goBack() {
   if (canGoBack()) navigator!.goBack();
 }
 
-/** The screen in front, after the navigators that hold it. */
+/** The routes from the outermost navigator down to the screen in front. */
 function routesInFront() {
   const routes: { key?: string }[] = [];
   let state: State | undefined = navigator?.getRootState();
@@ -73,7 +75,7 @@ function routesInFront() {
   return routes;
 }
 
-/** Takes a screen out from below what was opened above it. */
+/** Removes a screen that lies below others. */
 function close(key: string, end?: RouteKey) {
   const root = navigator?.getRootState();
   const next = root && withoutScreen(root, key, end);
@@ -81,27 +83,27 @@ function close(key: string, end?: RouteKey) {
 }
 
 /**
- * What may be done with a screen when its work is over: a reply that comes late moves nothing that was opened in the
- * meantime. The screen is closed all the same, where it lies: a form that was sent must not wait there to be sent again.
+ * What a screen may do when its work is over. If the user has opened something else meanwhile, a late reply does not move them. The screen
+ * is still closed where it lies, so that a form that was sent cannot be sent again.
  */
 export function screenOf(key?: string) {
-  // A tab that is opened for the first time holds no screen yet while its first one begins to work.
+  // A tab that opens for the first time has no route for its screen yet, so there is no key to compare.
   const isInFront = () => !key || routesInFront().some((route) => route.key === key);
   return {
     isInFront,
     goBack: () => closeUnasked(() => (isInFront() ? goBack() : close(key!))),
-    /** For a next step. */
+    /** Opens the next screen, if this one is still in front. */
     navigate: (routeName: RouteKey, params?: object) => void (isInFront() && navigate(routeName, params)),
-    /** For a record that belongs on another screen: the way back stays the same. */
+    /** Replaces this screen by another one that shows the record; going back leads to the same place as before. */
     replaceBy(routeName: RouteKey, params?: object) {
       const root = navigator?.getRootState();
       if (!root || !key) return;
       const next = withReplaced(root, key, routeName, params) as NavigationState;
       closeUnasked(() => navigator!.dispatch(CommonActions.reset(next)));
     },
-    /** For work that ends at a route further back. */
+    /** Goes back to a route further down, and closes everything above it. */
     endAt: (routeName: RouteKey) => closeUnasked(() => (isInFront() ? navigate(routeName) : close(key!, routeName))),
-    /** Runs once, as soon as the user is somewhere else, unless the returned function is called before. */
+    /** Calls `run` once, as soon as another screen is in front. The returned function cancels that. */
     onLeave(run: () => void) {
       const stop = navigator?.addListener('state', () => {
         if (isInFront()) return;
@@ -113,12 +115,12 @@ export function screenOf(key?: string) {
   };
 }
 
-/** Asked for when work begins, by the screen that begins it. */
+/** To be called when work begins, by the screen that begins it. */
 export const screenInFront = () => screenOf(routesInFront().at(-1)?.key);
 
 setScreens({ navigate, screenInFront });
 
-/** The route record itself, which keeps its identity as long as the screen and its parameters stay. */
+/** The route object of the innermost screen. It stays the same object until the screen or its parameters change. */
 export function leafOf(state?: State | null) {
   let route = state?.routes[state.index ?? state.routes.length - 1];
   while (route?.state) route = route.state.routes[route.state.index ?? route.state.routes.length - 1];
@@ -133,7 +135,7 @@ export function getCurrentRoute(state?: State | null): LeafRoute | undefined {
 /** The screen in front. */
 export const currentRoute = () => getCurrentRoute(navigator?.getRootState());
 
-/** Whether a screen is still there, or the one that has taken its place, in front or below others. */
+/** Whether the screen, or the one that replaced it, is still open, in front or below others. */
 export const isOpen = (key: string) => !!navigator?.getRootState()?.routes.some((route) => holds(route, (inner) => standsFor(inner, key)));
 
 export const NavigationService = {

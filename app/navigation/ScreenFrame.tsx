@@ -11,13 +11,13 @@ const FrameContext = createContext<((options: StackNavigationOptions) => void) |
 function ScreenFrame({ entry, children, ...props }: ScreenProps & { entry: RouteEntry; children: ReactNode }) {
   const setHeader = useMemo(
     () => (options: StackNavigationOptions) => props.navigation.setOptions({ ...options, ...tableOptions(entry, props) }),
-    // The table's options depend on the route's parameters alone.
+    // What the route table says of the header depends only on the route's parameters.
     // eslint-disable-next-line react-hooks/exhaustive-deps
     [entry, props.navigation, props.route.params],
   );
   return (
     <FrameContext.Provider value={setHeader}>
-      {/* A screen with a status bar of its own sets it right after this. */}
+      {/* A screen that wants another status bar sets it right after this one. */}
       <FocusStatusBar />
       <ErrorBoundary name={props.route.name} fallback={(retry) => <FailedScreen onRetry={retry} />}>
         {children}
@@ -32,7 +32,7 @@ interface LayoutProps {
   route: ScreenProps['route'];
 }
 
-/** What every navigator puts around the screen of a route. */
+/** Wraps the screen of a route, in every navigator. */
 export const frameOf = (entry: RouteEntry) =>
   function ScreenLayout({ children, navigation, route }: LayoutProps) {
     return (
@@ -42,7 +42,7 @@ export const frameOf = (entry: RouteEntry) =>
     );
   };
 
-/** Header options that follow what the screen shows. Like its fixed ones they give way to the route table. */
+/** Sets header options that depend on what the screen shows. Options in the route table win over them. */
 export function Header(options: StackNavigationOptions) {
   const setHeader = useContext(FrameContext);
   useEffect(() => setHeader?.(options));

@@ -1,7 +1,7 @@
 import { Header, type StackHeaderProps } from '@react-navigation/stack';
 import { ErrorBoundary } from './ErrorBoundary';
 
-/** A long title takes the room of the buttons beside it, unless it is held back. */
+/** Limits the title's width: a long one would push the buttons beside it out of the header. */
 const besideButtons = (width: number) => ({ maxWidth: width - 2 * (BUTTONS + TITLE_MARGIN), paddingHorizontal: 0 });
 const BUTTONS = 80;
 const TITLE_MARGIN = 16;
@@ -17,7 +17,7 @@ function draw({ options, ...props }: StackHeaderProps) {
   return <Header {...props} options={shown} />;
 }
 
-/** What is left when a title or a button cannot be drawn still leads back. */
+/** The header that stands in when a title or a button cannot be drawn: it still has the back button. */
 function drawBare(props: StackHeaderProps) {
   const { headerTitle, headerLeft, headerRight, headerBackground, ...options } = props.options;
   return draw({ ...props, options });

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 
 type SwitchProps = Pick<Parameters<typeof useNavigationBuilder>[1], 'initialRouteName'> & { children: ReactNode };
 
-/** Shows its current screen alone: nothing lies below it, nothing moves, and it has no header. */
+/** Shows one screen at a time, without a header, an animation or a way back. */
 function SwitchNavigator(props: SwitchProps) {
   const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
   return <NavigationContent>{descriptors[state.routes[state.index].key].render()}</NavigationContent>;

@@ -15,11 +15,11 @@ export interface BarTab {
 
 const isCurrent = ({ routes, index }: NavigationState, { key }: { key: string }) => routes[index].key === key;
 
-/** The tab bar lays the picture of the current tab over that of the others, and hides one: only the other is drawn. */
+/** The tab bar draws the pictures of both states on top of each other and hides one, so only the visible one gets a picture. */
 const iconOf = (tab: BarTab, isFocused: boolean) => (props: { focused: boolean }) =>
   props.focused === isFocused ? tab.picture(props) : null;
 
-/** A screen opened on top of a tab's first one has the whole window, unless the tab's parameter says otherwise. */
+/** The tab bar is hidden above a tab's second screen, unless the tab's parameter says otherwise. */
 function isBarVisible(route: Partial<Route<string>>, first?: string) {
   const { tabBarVisible } = (route.params ?? {}) as { tabBarVisible?: boolean | '' };
   return typeof tabBarVisible === 'boolean' ? tabBarVisible : (getFocusedRouteNameFromRoute(route) ?? first) === first;
@@ -39,7 +39,7 @@ export function createTabBar(tabs: BarTab[], look: BottomTabNavigationOptions, i
 
   return function TabBar({ route: { params } }: Pick<ScreenProps, 'route'>) {
     return (
-      // Going back closes screens. Tabs are left by hand: a tab bar that lies above a form leads back to the form.
+      // The back key closes screens but does not switch tabs: below tabs that were opened above a form it leads back to the form.
       <Tab.Navigator initialRouteName={initialRouteName} backBehavior="none" screenOptions={screenOptions}>
         {tabs.map((tab) => (
           <Tab.Screen

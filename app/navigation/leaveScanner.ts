@@ -1,6 +1,6 @@
 import type { ScreenProperties } from './BaseScreen';
 
-/** From here on the way back leads to the conversations, not to the camera that read the code. */
+/** Removes the scanner from the stack, so that going back leads to the conversations instead of the camera. */
 export function leaveScanner(navigation: ScreenProperties<object>['navigation']) {
   const state = navigation.getState();
   const routes = state.routes.filter((_, index) => index === 0 || index === state.index);

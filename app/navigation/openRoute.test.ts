@@ -28,7 +28,10 @@ const start: AnyState = { index: 0, routes: [{ name: 'AuthLoadingScreen' }] };
 const walk = (...steps: [name: string, params?: object][]) =>
   steps.reduce<AnyState>((state, [name, params]) => openRoute(state, name, params) ?? state, openRoute(start, 'MainStack')!);
 
-/** Every screen that going back would show, per level: "MainStack / MainBottomTab:消息 > ChatHomeScreen ChatScreen". */
+/**
+ * Lists the screens of each level in the order in which going back would show them: "MainStack / MainBottomTab:消息 > ChatHomeScreen
+ * ChatScreen".
+ */
 function outline(state: AnyState): string {
   const top = state.routes[state.index ?? state.routes.length - 1] as AnyRoute;
   const names = state.routes.map(({ name }) => name).join(' ');
@@ -138,7 +141,7 @@ test('a logout leaves nothing of the signed-in screens', () => {
 });
 
 describe('a screen whose work ended below others', () => {
-  /** As the navigators hold it: each knows its own kind. */
+  /** Adds the `type` that the navigators keep in their own state. */
   const drawn = (state: AnyState) =>
     ({
       ...state,

@@ -27,23 +27,23 @@ const withRoutes = (state: AnyState | undefined, routes: AnyRoute[], index = rou
 const replaceAt = (state: AnyState, at: number, route: AnyRoute, index = state.index) =>
   withRoutes(state, Object.assign([...routesOf(state)], { [at]: route }), index);
 
-/** An open screen keeps what it was opened for: for another record a new one takes its place. */
+/** An open screen is kept when it is asked for the same record again. For another record a new screen replaces it. */
 function reopened(route: AnyRoute, params: object) {
   const merged = { ...route.params, ...params };
   return takesParams(route.name) || isSameContent(merged, route.params ?? {}) ? { ...route, params: merged } : newRoute(route.name, merged);
 }
 
-/** Goes back to the route where the stack holds it, and opens it on top where it does not. */
+/** Goes back to the route if the stack has it, otherwise opens it on top. */
 function openInStack(state: AnyState, name: string, params?: object) {
   const routes = routesOf(state);
   const at = routes.findLastIndex((route) => route.name === name);
-  // Below a chat that was opened from above there may be a half-filled form: a record that the chat leads to does not end it.
+  // The screens between a chat's tabs and this route may hold a half-filled form, so the record opens on top instead of going back to the route.
   const isCovered = routes.findLastIndex((route) => route.name === 'MainBottomTab') > at;
   if (at < 0 || (isCovered && params && !takesParams(name))) return withRoutes(state, [...routes, newRoute(name, params)]);
   return withRoutes(state, [...routes.slice(0, at), params ? reopened(routes[at], params) : routes[at]]);
 }
 
-/** A tab that was not shown yet has no state: its first screen lies below what is opened in it. */
+/** A tab that was never shown has no state yet: it gets its first screen below the one that is opened. */
 function openInTab(tabBar: AnyState, at: number, first: string, name: string, params?: object) {
   const tab = routesOf(tabBar)[at];
   const stack = tab.state ?? withRoutes(undefined, [newRoute(first)]);
@@ -59,7 +59,7 @@ function openInTabBar(tabBar: AnyState, name: string, params?: object, isAbove =
   return at === undefined ? undefined : openInTab(tabBar, at, initialRoutes[stackOf(at)], name, params);
 }
 
-/** A tab bar inside the main stack opens its own tabs and what their stacks hold. */
+/** Opens a route within a tab bar of the main stack, in the tab that has it. */
 function openInInnerTabBar(bar: AnyRoute, name: string, params?: object) {
   const stacks = innerTabs(bar.name);
   const names = Object.keys(stacks);
@@ -72,7 +72,7 @@ function openInInnerTabBar(bar: AnyRoute, name: string, params?: object) {
   return replaceAt(tabBar, at, params ? reopened(tab, params) : tab, at);
 }
 
-/** Every tab, with the one that registers the route selected and showing nothing else. */
+/** A new tab bar that shows the tab which registers the route, with nothing else in it. */
 function tabBarWith(name: string, params?: object) {
   const keys = Object.keys(TABS) as TabKey[];
   const at = keys.findIndex((tab) => registers(TABS[tab], name));
@@ -88,7 +88,7 @@ const isHome = (name: string) => (Object.values(TABS) as StackName[]).some((stac
 function openInMainStack(main: AnyState, name: string, params?: object) {
   const top = topOf(main);
   const topAt = routesOf(main).indexOf(top);
-  // A tab bar above other screens shows one stack, without its first screen: everything else opens above it in turn.
+  // Tabs that were opened above other screens hold one stack without its first screen. Everything else opens above them in turn.
   const isAbove = topAt > 0;
   if (top.name === 'MainBottomTab' && !(isAbove && isHome(name))) {
     const tabBar = top.state ?? tabBarWith('ContactsHomeScreen').state;
@@ -101,7 +101,7 @@ function openInMainStack(main: AnyState, name: string, params?: object) {
 
   const stack = (Object.values(TABS) as StackName[]).find((tab) => registers(tab, name));
   if (!stack) return undefined;
-  // A tab's first screen means going home. Any other screen opens above the caller, which may hold a half-filled form.
+  // A tab's first screen is home, so everything above it is closed. Any other screen opens on top, because the caller may hold a half-filled form.
   if (!isHome(name)) return withRoutes(main, [...routesOf(main), tabBarWith(name, params)]);
   const homeAt = routesOf(main).findIndex((route) => route.name === 'MainBottomTab');
   const home = routesOf(main)[homeAt];
@@ -110,8 +110,8 @@ function openInMainStack(main: AnyState, name: string, params?: object) {
 }
 
 /**
- * The state of the whole tree after a route was opened by its name, or nothing when no navigator registers it. The
- * innermost stack that registers the route opens it: the current one, then the other tabs, then the main stack.
+ * The navigation state after a route was opened by its name, or undefined when nobody registers it. The stacks are searched from the inside
+ * out: the current one, the other tabs, the main stack.
  */
 export function openRoute(root: AnyState, name: string, params?: object): AnyState | undefined {
   const branch = topOf(root);
@@ -127,12 +127,12 @@ export function openRoute(root: AnyState, name: string, params?: object): AnySta
   return withRoutes(root, [{ ...account, state: openInStack(stack, name, params) }]);
 }
 
-/** A screen that has taken the place of another one is known by that one's key, too. */
+/** The key of a screen that replaced another one begins with the old one's key and this sign. */
 const HEIR = '+';
 
 export const standsFor = ({ key }: AnyRoute, other: string) => !!key && key.split(HEIR)[0] === other.split(HEIR)[0];
 
-/** The state with another screen in the place of one, wherever that lies. */
+/** The state in which one screen has been replaced by another, wherever it lies. */
 export function withReplaced(state: AnyState, key: string, name: string, params?: object): AnyState {
   const routes = routesOf(state).map((route) => {
     if (route.key === key) return { key: key + HEIR, name, params };
@@ -141,13 +141,13 @@ export function withReplaced(state: AnyState, key: string, name: string, params?
   return withRoutes(state, routes, state.index);
 }
 
-/** Whether a route, or one within it, is the one in question. */
+/** Whether the route itself or one of the routes within it fits. */
 export const holds = (route: AnyRoute, isIt: (route: AnyRoute) => boolean): boolean =>
   isIt(route) || !!(route.state && routesOf(route.state).some((inner) => holds(inner, isIt)));
 
 /**
- * The state without a screen that lies below others, or nothing when it can't go: a tab keeps its first screen. With an end
- * given, everything between that route and the screen goes too.
+ * The state without a screen that lies below others, or undefined when it has to stay, as a tab's first screen does. With `end`, everything
+ * between that route and the screen is removed too.
  */
 export function withoutScreen(state: AnyState, key: string, end?: string): AnyState | undefined {
   const routes = routesOf(state);

@@ -72,6 +72,6 @@ export const isAppScreen = (name: string) =>
 
 export const takesParams = (name: string) => Object.values(tables).some((table) => table[name]?.takesParams);
 
-/** Of a tab bar inside the main stack: the routes that the stack of each tab holds, its first screen first. */
+/** The routes in each tab of a tab bar that is itself a route of the main stack, the first screen first. */
 export const innerTabs = (name: string): Record<string, string[]> =>
   Object.fromEntries(Object.entries(tables.MainStack[name]?.tabs ?? {}).map(([tab, { stack }]) => [tab, Object.keys(stack ?? {})]));

@@ -17,9 +17,9 @@ export type TableHeader = Omit<StackNavigationOptions, 'title'> & { title?: stri
 export interface RouteEntry {
   /** Loads the screen's module when the route is first opened. */
   load: () => ScreenComponent;
-  /** Wins over the screen's own options, key by key. */
+  /** Header options that win over the screen's own. */
   header?: TableHeader | ((props: ScreenProps) => TableHeader);
-  /** Opened again with other parameters, the screen takes them up itself: what was typed in it stays. */
+  /** The screen handles new parameters itself when it is opened again, so that what was typed in it stays. */
   takesParams?: boolean;
   /** The route is a tab bar, made with `tabBar`. */
   tabs?: Record<string, TabEntry>;
@@ -30,7 +30,7 @@ export type Routes = Partial<Record<RouteKey, RouteEntry>>;
 /** A tab shows one screen, or a stack that begins with the first of its routes. */
 export type TabEntry = {
   label: string;
-  /** Of the current tab, and of another one. */
+  /** The tab's picture while it is selected, and otherwise. */
   pictures: [current: TabPicture, other: TabPicture];
   size?: number;
 } & ({ screen: RouteEntry; stack?: undefined } | { stack: Routes; screen?: undefined });

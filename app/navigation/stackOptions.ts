@@ -15,7 +15,7 @@ const flatHeader = (backgroundColor: string) => ({
 /** Shared by every stack: a flat white header with a centred title, and screens that slide in from the right. */
 export const defaultStackConfig: StackNavigationOptions = {
   header: (props) => createElement(ScreenHeader, props),
-  // The platform's own, which a header of ours would change.
+  // iPhones draw one header for the whole stack. The platform would choose another mode for a header of our own.
   headerMode: ios ? 'float' : 'screen',
   headerStyle: flatHeader(theme.color_text_base_inverse),
   headerTintColor: theme.color_text_base,
@@ -30,7 +30,7 @@ export const defaultStackConfig: StackNavigationOptions = {
   gestureDirection: 'horizontal',
 };
 
-/** Header in the brand colour, or in another one that white can be read on; without a title the screen gives its own. */
+/** A header in the brand colour or another dark one. Without a title the screen sets its own. */
 export const brandHeader = (title?: string, color: string = theme.brand_primary): StackNavigationOptions => ({
   ...(title !== undefined && { title }),
   headerStyle: flatHeader(color),
@@ -40,13 +40,16 @@ export const brandHeader = (title?: string, color: string = theme.brand_primary)
 const resolve = <Options extends object>(options: Options | ((props: ScreenProps) => Options) | undefined, props: ScreenProps) =>
   typeof options === 'function' ? options(props) : options;
 
-/** What the route table fixes for a route; a null title is the screen's to give. */
+/** The header options in the route table. A null title is left to the screen. */
 export function tableOptions(entry: RouteEntry, props: ScreenProps): StackNavigationOptions {
   const { title, ...rest } = resolve<TableHeader>(entry.header, props) ?? {};
   return title === undefined || title === null ? rest : { ...rest, title };
 }
 
-/** The whole stack asks for them: an error among them waits until that screen's header is drawn. */
+/**
+ * The header options of a route. The stack reads those of all its screens at once, so an error is only thrown when the screen's own header
+ * is drawn.
+ */
 export function screenOptions(entry: RouteEntry, props: ScreenProps): StackNavigationOptions {
   try {
     return { ...resolve<StackNavigationOptions>(entry.load().options, props), ...tableOptions(entry, props) };

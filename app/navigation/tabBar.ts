@@ -3,8 +3,8 @@ import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { RouteEntry, RouteKey, ScreenComponent, ScreenProps, TabEntry } from './routeTypes';
 
 /**
- * A route of the main stack that is a tab bar of its own. Its parameters reach the screens of all tabs. A tab with a stack
- * draws its own header; a tab with one screen gives its header to the main stack.
+ * Makes a route of the main stack that is itself a tab bar. All tabs get its parameters. A tab with a stack draws its own header; a tab
+ * with a single screen uses the main stack's.
  */
 export function tabBar(tabs: Partial<Record<RouteKey, TabEntry>>, look: BottomTabNavigationOptions = {}): RouteEntry {
   const entries = tabs as Record<string, TabEntry>;

@@ -6,9 +6,9 @@ interface ChoiceAlertOptions<Item> {
   title: string;
   /** The one that is `checked` counts as chosen from the start. */
   data: Item[];
-  /** Each tap on a name, also when the dialog is cancelled afterwards. */
+  /** Called at each tap on a name, even if the dialog is cancelled afterwards. */
   onChoose?: (chosen: Item) => void;
-  /** Gets nothing when nothing was chosen. */
+  /** Called with undefined when nothing was chosen. */
   onPress: (chosen?: Item) => void;
 }
 

@@ -10,7 +10,7 @@ export enum ModalType {
 
 interface AlertOptions {
   title?: ReactNode;
-  /** A text, or what stands in its place. */
+  /** A text, or an element to show instead. */
   content?: ReactNode;
   /** `onlyOne` gives a confirm button alone; everything else a cancel button before it. */
   type?: ModalType;
@@ -21,19 +21,16 @@ interface AlertOptions {
   cancelOnPress?: () => void;
   cancelStyle?: TextStyle;
   contentStyle?: TextStyle;
-  /** Runs when Android's back key closes the dialog: what its cancel button does, or its only one, unless given. */
+  /** Called when Android's back key closes the dialog. By default it does what the cancel button does, or the only button. */
   onBackKey?: () => void;
-  /** Only a button closes the dialog. */
+  /** The dialog closes only by a button. */
   mustAnswer?: boolean;
 }
 
-/** As wide as the dialog has room for: a long address would run over its edges. */
+/** The width of the dialog's content: a long address would run over its edges. */
 const TEXT_WIDTH = 256;
 
-/**
- * Asks for a confirmation, or shows a message that must be acknowledged. Returns at once, with what takes the dialog away
- * when its question has settled itself.
- */
+/** Shows a question or a message, and returns at once. The returned function closes the dialog when the question has become pointless. */
 export function ModalAlert({
   title,
   content,
@@ -49,9 +46,9 @@ export function ModalAlert({
   mustAnswer = false,
 }: AlertOptions) {
   let answered = false;
-  // What the dialog itself refuses must not reach the screen below.
+  // The dialog takes the back key even when it ignores it: otherwise the screen below would close.
   const freeBackKey = takeBackKey();
-  // The kit would wait for a promise before it closes, and hears further presses until it is gone.
+  // Calls a button's handler once. The kit calls it again for taps while the dialog fades out, and would keep the dialog open for a promise.
   const answer = (handler?: () => void) => () => {
     if (answered) return;
     answered = true;

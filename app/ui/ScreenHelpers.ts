@@ -7,10 +7,10 @@ const TOAST_SECONDS = 3;
 const isEmpty = (value: unknown) => value === undefined || value === null || value === '' || (Array.isArray(value) && !value.length);
 
 export const ScreenHelpers = {
-  /** Whether an Android permission is there, after asking for it. */
+  /** Asks for an Android permission, and tells whether it was given. */
   getPermission: (permission: Permission) => askPermission(permission).catch(() => false),
 
-  /** Takes the fields without a value out of the object itself. */
+  /** Removes the fields without a value from the object. */
   filterParams<Params extends object | undefined>(params: Params) {
     for (const [key, value] of Object.entries(params ?? {})) if (isEmpty(value)) delete (params as Record<string, unknown>)[key];
     return params;
@@ -22,7 +22,7 @@ export const ScreenHelpers = {
     try {
       await call();
     } catch {
-      // Handled by the client.
+      // The client tells the user of a failure.
     } finally {
       remove();
     }

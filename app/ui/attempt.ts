@@ -3,7 +3,7 @@ import { tellRefusal } from '../services/tellRefusal';
 import { coverScreens } from './cover';
 import { showLoading } from './loading';
 
-/** Runs service calls under a loading toast. False when one was refused or failed: the user has been told why. */
+/** Runs service calls under a loading toast. Returns false when one failed or was refused; the user has then been told why. */
 export async function attempt(text: string, work: () => Promise<unknown>) {
   const removeToast = showLoading(text);
   try {
@@ -17,7 +17,7 @@ export async function attempt(text: string, work: () => Promise<unknown>) {
   }
 }
 
-/** Resolves when the toast has closed. Until then nothing else can be touched. */
+/** Shows a success toast and waits until it has closed. Nothing else can be touched meanwhile. */
 export async function showSuccess(text: string, seconds = 2) {
   const uncover = coverScreens();
   await new Promise<void>((resolve) => void Toast.success(text, seconds, resolve));

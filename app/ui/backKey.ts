@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { BackHandler } from '../native/backHandler';
 import { tellUncovered } from './lastTouch';
 
-/** Android's back key goes to whoever took it last, and no further, until the returned function is called. */
+/** Sends Android's back key to `onPress`, and to nobody who took it before, until the returned function is called. */
 export function takeBackKey(onPress?: () => void) {
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
     onPress?.();
@@ -11,7 +11,9 @@ export function takeBackKey(onPress?: () => void) {
   return () => subscription.remove();
 }
 
-/** For whatever lies above a screen: Android's back key closes it instead of the screen. A cover without `onPress` stays. */
+/**
+ * For dialogs and menus: Android's back key calls `onPress` instead of closing the screen below. Without `onPress` the key does nothing.
+ */
 export function useBackKey(onPress?: () => void, isOpen = true) {
   const latest = useRef(onPress);
   useEffect(() => void (latest.current = onPress));
@@ -25,7 +27,7 @@ export function useBackKey(onPress?: () => void, isOpen = true) {
   }, [isOpen]);
 }
 
-/** The same where there are no hooks. */
+/** The same as an element, for class components. */
 export function BackKey({ onPress }: { onPress: () => void }) {
   useBackKey(onPress);
   return null;

@@ -1,6 +1,6 @@
 let isAtWork = false;
 
-/** Closes a screen whose work is done: what stands in its form was sent, so nobody has to be asked about it. */
+/** Closes a screen without the question of `AskToLeave`, because its form has been sent. */
 export function closeUnasked(close: () => void) {
   isAtWork = true;
   try {

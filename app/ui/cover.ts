@@ -2,10 +2,10 @@ import { takeBackKey } from './backKey';
 
 const covers = new Set<() => void>();
 
-/** Whether nothing below may be touched: a tap can come before the phone has drawn what covers it. */
+/** Whether a loading toast covers the screens. It is true from the start of the work, before the phone has drawn the toast. */
 export const isCovered = () => covers.size > 0;
 
-/** For toasts that hold up everything below them, Android's back key included, until the returned function is called. */
+/** Blocks all touches and Android's back key below a toast, until the returned function is called. */
 export function coverScreens() {
   const freeBackKey = takeBackKey();
   const uncover = () => {

@@ -1,5 +1,5 @@
-/** Width of the drawings that the app is designed in. */
+/** The design drawings are this many pixels wide. */
 export const DESIGN_WIDTH = 720;
 
-/** A length of those drawings in points of this phone. */
+/** Converts a length in the drawings into points of this phone. */
 export const designScale = (px: number) => (px / DESIGN_WIDTH) * windowWidth;

@@ -11,7 +11,7 @@ const slides: Kind = ['cloudDiskPPT', OpenType.Office];
 const sheet: Kind = ['cloudDiskExcel', OpenType.Office];
 const markdown: Kind = ['cloudDIskMD', OpenType.MD];
 
-/** The platform writes suffixes in small letters; one in capitals is a kind of its own. */
+/** Only suffixes in small letters are known, which is how the platform writes them. */
 const documents = new Map<string | undefined, Kind>([
   ['pdf', ['cloudDiskPdf', OpenType.PDF]],
   ['doc', word],

@@ -16,7 +16,10 @@ export function noteTouch({ nativeEvent: { pageX, pageY } }: GestureResponderEve
 
 export const lastTouch = () => spot;
 
-/** A dialog has closed, or a list shows other rows: a second tap would press what nobody has aimed at. */
+/**
+ * To be called when other things lie under the finger than before, because a dialog closed or a list shows other rows. `DoubleTapGuard`
+ * then ignores a second tap there.
+ */
 export const tellUncovered = () => listeners.forEach((hear) => hear());
 
 export function onUncovered(hear: () => void) {

@@ -8,7 +8,7 @@ jest.mock('@ant-design/react-native', () => ({ Toast: { show: jest.fn(), remove:
 const show = jest.mocked(Toast.show);
 const remove = jest.mocked(Toast.remove);
 
-/** Ends after so many milliseconds. */
+/** A request that takes so many milliseconds. */
 const work =
   (duration: number, fails = false) =>
   () =>

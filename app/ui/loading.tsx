@@ -5,7 +5,7 @@ import { LoadingSpinner } from './views/LoadingSpinner';
 
 const PATIENCE = 300;
 
-/** Covers the screen until the returned function is called; who shows it removes it, also when the work fails. */
+/** Covers the screen until the returned function is called. Whoever shows it must also remove it when the work fails. */
 export function showLoading(text = '', seconds = 0) {
   const uncover = coverScreens();
   const key = Toast.show({ content: text, icon: <LoadingSpinner />, duration: seconds, mask: true, onClose: uncover });
@@ -15,7 +15,7 @@ export function showLoading(text = '', seconds = 0) {
   };
 }
 
-/** The same for work that is mostly over before anybody waits. Whoever goes on to another screen does not wait for it there. */
+/** The same for work that is usually quick: the toast appears only after a moment, and disappears when the user leaves the screen. */
 export function showLoadingLate(text = '数据加载中') {
   let remove = () => {};
   const timer = setTimeout(() => (remove = showLoading(text)), PATIENCE);

@@ -5,7 +5,7 @@ import { showLoading } from './loading';
 
 const TEXT_SECONDS = 2;
 
-/** How the services' words reach the person at the phone. */
+/** Shows the messages of `services/`, which cannot import the kit. */
 export const kitNotice: Notice = {
   text: (message, seconds = TEXT_SECONDS, onClose) => void Toast.info(message, seconds, onClose, false),
   fail: (message) => void Toast.fail(message, TEXT_SECONDS, undefined, false),

@@ -1,7 +1,7 @@
 import { ActionSheet } from '@ant-design/react-native';
 import { takeBackKey } from './backKey';
 
-/** Offers several ways to go on, and a way out. */
+/** Shows a list of choices with a cancel button. */
 export function offer(ways: string[], onChoose: (index: number) => void) {
   const freeBackKey = takeBackKey(() => {
     freeBackKey();

@@ -7,7 +7,7 @@ test.each([
   ['第一行\n第二行\n', '第一行\n第二行'],
   ['甲\\n\\n乙\\nnb', '甲乙nb'],
   ['C:\\temp', 'C:\\temp'],
-  // White space beside an escaped line break is not at the edge of what was typed.
+  // White space next to an escaped line break is inside the text, so it stays.
   ['\\n  甲  \\n', '  甲  '],
 ])('%j becomes %j', (text, cleaned) => {
   expect(regSpaceWrap(text)).toBe(cleaned);

@@ -5,7 +5,7 @@ interface Screens {
   screenInFront: () => { onLeave: (run: () => void) => () => void };
 }
 
-/** What the kit asks of the navigation, which lies above it and registers itself when it is loaded. */
+/** The navigation functions that the kit uses. The navigation lies above the kit, so it registers them here. */
 export let screens: Screens = { navigate() {}, screenInFront: () => ({ onLeave: () => () => {} }) };
 
 export function setScreens(navigation: Screens) {

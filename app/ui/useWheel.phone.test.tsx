@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 import { useWheel } from './useWheel';
 
-// The app takes the kit from one folder, tests from another.
+// The app imports this wheel from the kit's `es` folder, but tests load the `lib` one.
 jest.mock('@ant-design/react-native/es/picker-view/Wheel', () => jest.requireActual('@ant-design/react-native/lib/picker-view/Wheel'));
 
 const ROW = 34;

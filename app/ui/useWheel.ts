@@ -6,8 +6,8 @@ import { useBackKey } from './backKey';
 const okButtonProps = { onPressIn: stopWheels };
 
 /**
- * For a row that opens one of the kit's wheels. A wheel closes the keyboard as soon as it is mounted, also while somebody types
- * in another row: it is mounted at the first tap. `wheel` holds its properties.
+ * Opens one of the kit's wheels from a row; pass `wheel` to it as props. A wheel closes the keyboard when it is mounted, so it is mounted
+ * only at the first tap.
  */
 export function useWheel() {
   const ref = useRef<PickerActions>(null);

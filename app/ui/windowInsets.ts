@@ -1,8 +1,8 @@
 import { createContext, useContext } from 'react';
 
 /**
- * What of the whole window lies under the phone's bars, and under the keyboard where the app gives way to it. Screens and the kit's
- * dialogs stand clear of both; only what opens a window of its own needs to know.
+ * How much of the window the phone's bars and the keyboard cover. Screens and the kit's dialogs already keep clear of them; only what opens
+ * its own window needs these numbers.
  */
 export const WindowInsets = createContext({ top: 0, bottom: 0, keyboard: 0 });
 

@@ -25,7 +25,7 @@ async function logInWithPassword(phone: Page, number: string, password: string) 
   await button(phone, '登录').click();
 }
 
-/** Many at once, so that they cannot be mistaken for what the phone already knew. */
+/** Many new ones, so that they differ from what the phone has stored already. */
 const NEWS = 50;
 
 async function hearsFromOthers(phone: Page, { world }: Sandbox, person: number) {
@@ -199,7 +199,7 @@ test('a new password, with the old one or with a code, asks for a new login', as
   await hearsFromOthers(phone, sandbox, 5);
 });
 
-/** With a photo of the page's code, since the camera of these phones sees nothing. */
+/** The code is read from a photo, because these phones have no real camera. */
 async function scan(phone: Page, web: Page) {
   await expect(web.getByText('请使用塔弗罗·云扫一扫登录')).toBeVisible();
   const photo = await web.locator('main').screenshot();

@@ -10,7 +10,7 @@ async function openList(phone: Page, name: string) {
   await expect(phone.getByRole('heading', { name })).toBeVisible();
 }
 
-/** A card by what stands on it, such as "退费申请 发起人:孙浩". */
+/** Finds a card by the texts on it, such as "退费申请 发起人:孙浩". */
 const card = (phone: Page, texts: string) =>
   texts
     .split(' ')
@@ -123,7 +123,7 @@ test('a manager finds one of hundreds by name, state and dates', async ({ signIn
 
   await tap(phone, '筛选');
   await tap(phone, '审批拒绝');
-  // The wheels begin at today.
+  // The date wheels start at today.
   await choose(phone.getByText('开始日期').first());
   await choose(phone.getByText('结束日期').first());
   await tap(phone, '确定');

@@ -64,12 +64,12 @@ test('a form with every kind of field is opened again and loses nothing', async 
   const phone = await signIn(1);
   await phone.goto(`${sandbox.url}/#showcase/再次填写`);
   await phone.reload();
-  // The last of its replies: when the person who resigns began to work.
+  // The form's last reply, which shows when the person who resigns began to work.
   await expect(phone.getByText('2023-09-01')).toBeVisible();
   await phone.getByText('看看会存下什么').click();
   const stored: StoredItem[] = JSON.parse(await phone.getByText(/^\[/).innerText());
   const { body } = sandbox.world.school.approvals.find(({ formId }) => formId === 'approval-14')!;
-  // These come from the screens that open such a form.
+  // These suites get their values from the screens that open such a form, so they are left out.
   const isFilledIn = ({ componentName }: StoredItem) => !['RefundApprove', 'StudentLeave', 'Lecture'].includes(componentName);
   const local = JSON.stringify(stored.filter(isFilledIn)).replaceAll(sandbox.url, '');
   expect(JSON.parse(local)).toEqual(body.filter(isFilledIn));

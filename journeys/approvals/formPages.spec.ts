@@ -31,7 +31,7 @@ async function choosePictures(button: Locator, ...names: string[]) {
   await (await album).setFiles(names.map((name) => ({ name, mimeType: 'image/png', buffer: PNG })));
 }
 
-/** Opens what waits for somebody. */
+/** Opens an approval that waits for this person. */
 async function openWaiting(phone: Page, name: string) {
   await phone.getByRole('tab', { name: '工作' }).click();
   await phone.getByRole('button', { name: '待我审批' }).click();
@@ -49,7 +49,7 @@ async function pick(phone: Page, department: string, ...names: string[]) {
   await expect(phone.getByRole('button', { name: '提交' })).toBeVisible();
 }
 
-/** What the platform has of the form submitted last. */
+/** The submitted form that the sandbox received last. */
 const stored = ({ world }: Sandbox) => {
   const { body, flowTaskList = [] } = world.school.approvals.at(-1)!;
   return {
@@ -111,7 +111,7 @@ test('a total follows what it is made of, and brings in another approver', async
   await expect(row(phone, '0.3')).toBeVisible();
   await expect(row(phone, '李明')).toBeVisible();
   await phone.getByLabel('单价(元)').fill('1999.9');
-  // At once: the approvers on the screen are still those of the small amount.
+  // Submits at once, while the screen still shows the approvers for the small amount.
   await submit(phone);
   expect(stored(sandbox)).toEqual({
     values: { goods: '投影仪', price: { money: '1999.9', upper: false }, count: '3', total: 5999.7 },
@@ -157,7 +157,7 @@ test('of a trip of three parts the middle one is deleted', async ({ signIn, sand
     ['浙江省', '杭州市'],
     ['广东省', '深圳市'],
   ];
-  // A trip lies near to today; from Monday to Wednesday people work all day.
+  // A trip has to be near today, and from Monday to Wednesday everybody works whole days.
   const monday = dayjs().startOf('week').add(8, 'day');
   for (const [index, destination] of destinations.entries()) {
     if (index) await phone.getByText('增加行程').click();

@@ -20,7 +20,7 @@ test('departments are chosen behind a search, and stay when the picker is left w
   await phone.getByRole('checkbox', { name: '总部 (2人)' }).click();
   await phone.getByPlaceholder('搜索').fill('教学部');
   await phone.getByRole('checkbox', { name: '教学部 (4人)' }).click();
-  // The second tap of two means the button, not the row of the form that comes to light there.
+  // The second of two quick taps must not press the form's row below the button.
   const { x, y } = (await text(phone, '确认(2)').boundingBox())!;
   await phone.mouse.click(x + 5, y + 5);
   await phone.waitForTimeout(120);

@@ -36,7 +36,7 @@ test('a file that was opened stands first among the recent ones, and gets a star
   await expect(row(phone, '云盘使用说明.md').last()).toBeVisible();
   await expect(phone.getByText('已收藏内容')).toBeVisible();
 
-  // The question whether to delete has its "确定" where the second tap falls.
+  // The second tap falls where the question about deleting has its "确定".
   await row(phone, '云盘使用说明.md').last().click();
   await phone.getByRole('button', { name: '删除' }).dblclick({ position: { x: 150, y: 22 } });
   await phone.getByText('取消', { exact: true }).last().click();

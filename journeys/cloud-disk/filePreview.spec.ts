@@ -18,7 +18,7 @@ const back = (phone: Page) => phone.getByLabel('返回').last().click();
 
 const backTo = (phone: Page, folder: string) => phone.getByRole('link', { name: `${folder} >` }).click();
 
-/** The share of a canvas that is neither white nor empty. */
+/** How much of a canvas has been drawn on: the share of pixels that are neither white nor empty. */
 const isDrawn = (phone: Page, label: string) =>
   phone.getByLabel(label, { exact: true }).evaluate((canvas: HTMLCanvasElement) => {
     if (!canvas.width) return false;

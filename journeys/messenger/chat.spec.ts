@@ -16,7 +16,7 @@ const say = async (phone: Page, text: string) => {
   await button(phone, '发送').click();
 };
 
-/** A finger that stays where it is until the returned function is called. */
+/** Puts a finger down and keeps it there until the returned function is called. */
 async function press(phone: Page, target: ReturnType<typeof shown>) {
   const { x, y } = (await target.boundingBox())!;
   return swipe(phone, [x + 10, y + 10], [x + 10, y + 10], { lift: false });

@@ -5,7 +5,7 @@ import { messenger } from '../../sandbox/messaging/messenger';
 import { expect, test } from '../support';
 import { swipe } from '../touch';
 
-/** A row says its name first. */
+/** Finds a row by the name that it begins with. */
 const row = (phone: Page, name: string) => phone.getByRole('button', { name: new RegExp(`^${name}`) });
 
 const firstRow = (phone: Page) => phone.getByRole('button', { name: /\d\d:\d\d|昨天|星期/ }).first();

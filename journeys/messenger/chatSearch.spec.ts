@@ -9,7 +9,7 @@ import { swipe } from '../touch';
 /** A row of a list, by the words in it. */
 const row = (phone: Page, text: string) => phone.getByRole('button', { name: text }).filter({ visible: true }).first();
 
-/** The phone searches what it has: that is what was opened on it. */
+/** Opens the chat first: the search finds only messages that the phone has loaded. */
 async function openChat(phone: Page, name: string, lastLine: string) {
   await phone.getByRole('tab', { name: '消息' }).click();
   await row(phone, name).click();

@@ -4,12 +4,12 @@ import { expect, test } from '../support';
 
 const MESSAGES = 300;
 
-// A record of so many steps costs more than the steps.
+// A trace of so many steps would take longer than the steps themselves.
 test.use({ trace: 'off' });
-// One lost message is one too many.
+// A retry could hide a lost message.
 test.describe.configure({ retries: 0 });
 
-/** While the link is down a chat does not open either. */
+/** Retries, because a chat cannot be opened while the link is down. */
 async function openChat(phone: Page, name: string) {
   await phone.getByRole('tab', { name: '消息' }).click();
   const title = phone.getByRole('heading', { name });
@@ -19,7 +19,7 @@ async function openChat(phone: Page, name: string) {
   }).toPass();
 }
 
-/** The app refuses a text while it knows that the link is down, and leaves it in the field. */
+/** Sends again if the text is still in the field: the app refuses to send while it knows that the link is down. */
 async function say(phone: Page, text: string) {
   const field = phone.getByLabel('消息', { exact: true });
   await field.fill(text);
@@ -29,7 +29,7 @@ async function say(phone: Page, text: string) {
   }).toPass({ intervals: [200] });
 }
 
-/** Scrolls through the whole chat and gives its numbered messages, the newest first. */
+/** Scrolls through the whole chat and collects its numbered messages, the newest first. */
 const readChat = (phone: Page) =>
   phone.getByTestId('messages').evaluate(async (list) => {
     const seen: string[] = [];
@@ -48,7 +48,7 @@ const readChat = (phone: Page) =>
     for (let last = -1; list.scrollTop !== last;) {
       last = list.scrollTop;
       let shown = inSight();
-      // What comes next is drawn a little later.
+      // Waits for the next messages to be drawn.
       for (let tries = 0; seen.length && !shown.includes(seen.at(-1)!) && tries < 20; tries++) {
         await drawn();
         shown = inSight();

@@ -26,7 +26,7 @@ async function openSettings(phone: Page, name: string) {
 
 const person = ({ world }: Sandbox, place: number) => world.school.people[place - 1];
 
-/** A group of the people at these places; the first one owns it. */
+/** Creates a group of the people with these numbers. The first one owns it. */
 const newGroup = (sandbox: Sandbox, name: string, places: number[], attributes = {}) =>
   messenger(sandbox.world).group({ name, members: places.map((place) => person(sandbox, place).userId), ...attributes });
 

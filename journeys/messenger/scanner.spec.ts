@@ -14,7 +14,7 @@ async function photographCard(phone: Page) {
   return phone.screenshot();
 }
 
-/** From now on this is what the phone's camera sees. */
+/** Shows this picture to the phone's camera from now on. */
 const holdBefore = (phone: Page, picture: Buffer) =>
   phone.evaluate(
     async (source) => {

@@ -16,7 +16,7 @@ async function openTile(phone: Page, name: string) {
 }
 
 async function pickTags(phone: Page, ...names: string[]) {
-  // The ball of the test builds may lie over it.
+  // The ball of the testers' tool may cover the button.
   await phone.getByRole('button', { name: '编辑家长标签' }).press('Enter');
   for (const name of names) await text(phone, name).click();
   await text(phone, '确定').click();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { back, button, expect, seen, tap, test } from '../support';
 
-/** The consultant's parent with whom everything has happened. */
+/** A parent of the consultant who has records of every kind. */
 async function openParent(phone: Page, tab: string) {
   await phone.getByRole('tab', { name: '工作' }).click();
   await tap(phone, '我的家长');

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { choose } from '../pickers';
 import { back, expect, shown, tap, test } from '../support';
 
-/** Above a list of the same name there may be a button for a new record. */
+/** The tab is the first match: a button below it may have the same name. */
 const turnTo = (phone: Page, tab: string) =>
   phone.getByRole('button', { name: tab, exact: true }).filter({ visible: true }).first().click();
 

@@ -3,7 +3,7 @@ import { back, button, expect, seen, shown, tap, test } from '../support';
 
 const confirm = (phone: Page) => shown(phone, '确定').last().click();
 
-/** A student for whom much has been done. */
+/** A student with many maintenance records. */
 async function openMaintenance(phone: Page) {
   await phone.getByRole('tab', { name: '工作' }).click();
   await tap(phone, '我的学员');

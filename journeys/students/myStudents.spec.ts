@@ -35,7 +35,7 @@ test('a filter with tags, groups without tags and days is opened again with its 
 
   await tap(phone, '筛选');
   for (const name of choices) await tap(phone, name);
-  // The wheels begin at today.
+  // The date wheels start at today.
   await choose(phone.getByText('开始日期'));
   await choose(phone.getByText('结束日期'));
   await tap(phone, '确定');

@@ -119,7 +119,7 @@ test("a student's scores are read by subject and day, as a list and as a chart; 
   const onlyToday = async (...subjects: string[]) => {
     await tap(phone, '筛选');
     for (const subject of subjects) await choose(phone, subject);
-    // The wheels begin at today.
+    // The date wheels start at today.
     await turnWheels(phone.getByText('开始日期').filter({ visible: true }));
     await turnWheels(phone.getByText('结束日期').filter({ visible: true }));
     await tap(phone, '确定');

@@ -36,7 +36,7 @@ test('all loaded students are given to a teacher, who finds them; one gets anoth
   const [head, principal] = [await signIn(HEAD), await signIn(PRINCIPAL)];
   for (const phone of [head, principal]) await openLibrary(phone);
   const [newest] = students;
-  // Further down there are others of the same name.
+  // Takes the first match, because other students further down have the same name.
   await principal
     .getByRole('checkbox', { name: `选择${newest.name}` })
     .first()
@@ -84,7 +84,8 @@ test('all loaded students are given to a teacher, who finds them; one gets anoth
   await expect(shown(window, '学员总数(人): 48')).toBeVisible();
   const other = await signIn(COLLEAGUE);
   await openUnsigned(other);
-  await expect(shown(other, '学员总数(人): 1')).toBeVisible();
+  // Those whom the colleague teaches stand on the page beside them.
+  await expect(shown(other, '学员总数(人): 1').first()).toBeVisible();
   await expect(other.getByRole('button', { name: moved.name, exact: true })).toBeVisible();
 });
 
@@ -116,7 +117,7 @@ test('a thousand students are loaded as fast as somebody scrolls, and ticked at 
   const end = phone.getByText('已全部加载完毕');
   const last = phone.getByText(/^签约状态/).last();
   await expect(async () => {
-    // Each time in one leap, and then at rest.
+    // Jumps to the end each time and then waits, as somebody who scrolls fast does.
     await last.evaluate((row) => {
       let list = row.parentElement!;
       while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement!;

@@ -4,7 +4,7 @@ import { expect, seen, tap, test } from '../support';
 const total = (phone: Page, count: number) =>
   expect(phone.getByText(`订单总数(条):${count}`, { exact: true })).toBeInViewport({ ratio: 1 });
 
-/** Of the tabs that were opened, those without a contract are the first and those who have finished the last. */
+/** Tabs that were opened stay in the page: the first is that of students without a contract, the last that of those who have finished. */
 async function openOrders(phone: Page, tab: '未签约学员' | '结课学员', name: string) {
   const own = (found: Locator) => (tab === '未签约学员' ? found.first() : found.last());
   await phone.getByRole('tab', { name: '工作' }).click();

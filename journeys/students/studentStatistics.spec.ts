@@ -8,7 +8,7 @@ import { back, expect, shown, tap, test } from '../support';
 
 const [TEACHING_HEAD, CONSULTANT] = [3, 11];
 
-/** Names and scale, and then the numbers at the bars. */
+/** The texts of the axes come first, then the numbers at the bars. */
 const chart = (phone: Page, place: number) => phone.frameLocator('iframe').nth(place).locator('svg');
 
 test("the statistics count one's own students by grade and subject, and follow a grade that is corrected", async ({ signIn, sandbox }) => {

@@ -9,7 +9,7 @@ import { button, expect, shown, tap, test } from '../support';
 
 const OWNER = 11;
 
-/** On a tab there may be a card of the same name. */
+/** The tab is the first match: a card below it may have the same name. */
 const turnTo = (phone: Page, tab: string) => button(phone, tab).first().click();
 
 async function openStudent(phone: Page, name: string) {

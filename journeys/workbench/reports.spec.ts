@@ -7,9 +7,9 @@ const chartsOf = (phone: Page, tab = 0) => phone.frameLocator('iframe').nth(tab)
 
 async function drag(phone: Page, name: string, rows: number) {
   const handle = phone.getByLabel(`拖动${name}`, { exact: true });
-  // Until then the screen slides in.
+  // Waits until the screen has slid in.
   await handle.tap({ trial: true });
-  // The rows can be dragged once the list has measured them, and laid them out by itself.
+  // Rows can be dragged once the list has measured and placed them.
   await handle.locator('xpath=ancestor::*[contains(@style, "position: absolute") and contains(@style, "top:")]').waitFor();
   const { x, y, width, height } = (await handle.boundingBox())!;
   const [left, top] = [x + width / 2, y + height / 2];

@@ -72,7 +72,7 @@ test('an approval of another organisation opens there; whoever comes back is whe
   await expect(phone.getByText('您暂未被分配此功能，没有权限查看详情')).toBeVisible();
   await phone.getByText('确定', { exact: true }).click();
 
-  // The phone can end the app at any time.
+  // The phone may end the app at any time, which must not keep it in the other organisation.
   tellAgain(sandbox.world, { to: HEAD, functionId: 'myPending', orgId: CAMPUS });
   await expect(newest).not.toContainText('新的订单');
   await newest.getByRole('button', { name: '查看详情' }).click();
@@ -91,7 +91,7 @@ test('a reminder comes due on another screen and leads to its notice, far up the
   const askForReminder = async () => {
     await card.getByRole('button', { name: '稍后提醒' }).click();
     await phone.getByRole('menuitem', { name: '30分钟后提醒' }).click();
-    // The next reminder is confirmed in the same words.
+    // Waits, because the next reminder shows the same message.
     const toast = phone.getByText('已设置30分钟后提醒');
     await expect(toast).toBeVisible();
     await expect(toast).toHaveCount(0);
@@ -108,7 +108,7 @@ test('a reminder comes due on another screen and leads to its notice, far up the
   await phone.getByRole('tab', { name: '我的' }).click();
   await follow();
 
-  // The list is open now, and shows something else.
+  // The list is already open, and shows something else.
   await askForReminder();
   await phone.getByRole('button', { name: '筛选' }).click();
   await phone.getByRole('menuitem', { name: '人事服务' }).click();
@@ -117,7 +117,7 @@ test('a reminder comes due on another screen and leads to its notice, far up the
   await expect(phone.getByText('筛选条件：人事服务')).toHaveCount(0);
   expect(remindersOf(HEAD)).toEqual([]);
 
-  // Of all that came since, only what is near is drawn. The rest follows whoever reads on.
+  // Only notices near the first one are drawn. The others follow when the reader scrolls on.
   await expect(phone.getByText('通知40', { exact: true })).toHaveCount(0);
   for (const number of [10, 20])
     await expect(async () => {
@@ -140,7 +140,7 @@ test('a notice of long ago is shown, though the link drops on the way to it', as
   remindNow();
   const { logs } = commands;
   commands.logs = (request) => {
-    // At the start the phone asks for 100 at a time; only a search goes on with more.
+    // The phone loads 100 notices at the start. Only a search loads more.
     const isOfSearch = request.command.logsMessage.l === 200;
     if (isOfSearch) commands.logs = logs;
     if (isOfSearch) messenger(world).cut(HEAD, 1500);

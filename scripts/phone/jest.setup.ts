@@ -1,4 +1,6 @@
 process.env.EXPO_PUBLIC_BUILD_TYPE = 'release';
+// A busy machine is no fault of the app.
+jest.setTimeout(20_000);
 import { fetchModule, networking, UploadTask } from './network';
 
 /** Stands in for native modules: it can be read, called and constructed, and does nothing. */

@@ -9,7 +9,7 @@ import { SvgView } from '../../ui/views/SvgView';
 
 export const ROW_HEIGHT = 65;
 
-/** The search bar above them: file names are longer than those of people. */
+/** Props of the search bar above these rows. File names may be longer than people's names. */
 export const fileSearch = { placeholder: '搜索', inputLengthLimit: 100 };
 
 const HOLD = 800;
@@ -20,7 +20,7 @@ interface FileRowProps {
   children: ReactNode;
   /** At the right end. */
   button?: ReactNode;
-  /** Missing unless rows are being ticked. */
+  /** Set only while rows are being ticked. */
   isChecked?: boolean;
   onPress?: () => void;
   onHold?: () => void;

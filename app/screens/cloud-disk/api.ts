@@ -52,7 +52,7 @@ export const CloudDiskApi = {
   SearchFile: (filter: FileFilter, page: number, size: number) =>
     apiHzClient.post<Page<CloudDiskItem>>('/clouddisk/file/search', { ...filter, page, size }),
 
-  /** The root folder of one's own space in the current organisation. */
+  /** The top folder of the user's own space in the current organisation. */
   GetRootInfo: () => apiHzClient.get<{ id: string }>('/clouddisk/file/getRootInfo'),
 
   GetFiles: listOf<FolderFilter>('/clouddisk/folder/list'),
@@ -63,7 +63,7 @@ export const CloudDiskApi = {
 
   ShareList: listOf<FolderFilter>('/clouddisk/share/list'),
 
-  /** One shared item, as a page of its own. Its row is empty when the item is not shared any more. */
+  /** Finds one shared item. The row is null when the item is no longer shared. */
   async ShareListSearch(filter: FolderFilter): Promise<Page<CloudDiskItem | null>> {
     const item = await apiHzClient.get<CloudDiskItem | '' | null>('/clouddisk/share/search', { params: filter });
     return { data: [item || null], total: 1 };
@@ -77,7 +77,7 @@ export const CloudDiskApi = {
 
   ShareStarred: (item: Fields<'id' | 'type'>) => apiHzClient.post('/clouddisk/share/move-favorite', item),
 
-  /** The new name travels in the address, where a name may hold any sign. */
+  /** The new name is part of the address, so every special sign in it is escaped. */
   Rename: ({ id, name, type }: { id: string; name: string; type: CloudDiskItemType }) =>
     apiHzClient.post(`/clouddisk/file/updateName?id=${encodeURIComponent(id)}&name=${encodeURIComponent(name)}&type=${type}`),
 

@@ -1,4 +1,4 @@
 import dayjs from 'dayjs';
 
-/** A folder that nobody has opened has no time, which the date library would read as now. */
+/** A folder that nobody has opened has no time. Without this check the date library would show the current one. */
 export const formatTime = (time?: string) => (time ? dayjs(time).format('YYYY/MM/DD HH:mm') : '');

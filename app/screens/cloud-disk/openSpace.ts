@@ -9,10 +9,13 @@ export interface SpaceParams {
   id?: string;
 }
 
-/** A list that is open already takes up the new parameters: what it was opened for before must not stay among them. */
+/** All parameters are always passed: otherwise a list that is already open would keep some of its old ones. */
 export const openSpace = ({ type, item, id }: SpaceParams) => navigate('CloudDiskListScreen', { type, item, id });
 
-/** To the shared space, where it does not lie in front already: another organisation that a notice led to would be left. */
+/**
+ * Opens the shared space, unless it is already in front. Opening it again would end the visit to another organisation that a work notice
+ * led to.
+ */
 export function showSharedSpace() {
   const { routeName, params } = currentRoute() ?? {};
   const isThere = routeName === 'CloudDiskListScreen' && (params as SpaceParams).type === CloudDiskScreenType.Share;

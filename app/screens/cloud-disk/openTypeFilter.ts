@@ -8,6 +8,6 @@ export interface TypeFilterParams extends FilterParams<TypeFilter> {
   isSingle?: boolean;
 }
 
-/** The list loads when it is in front again; until then it only keeps what was chosen. */
+/** Only stores the choice: the list loads by itself when it comes back to the front. */
 export const openTypeFilter = ({ params, setSearch }: HostStore, isSingle = false) =>
   navigate('CloudDiskFilterScreen', { filter: params, callBack: setSearch, isSingle } satisfies TypeFilterParams);

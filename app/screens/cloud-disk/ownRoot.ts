@@ -4,8 +4,8 @@ import { CloudDiskApi } from './api';
 const known = new Map<string, string>();
 
 /**
- * The top folder of the user's own space in the current organisation. It is asked for where it is needed: other screens
- * change the organisation at any time, and a folder of the one before must never be sent.
+ * The id of the top folder of the user's own space in the current organisation. Ask for it before each use: other screens can change the
+ * organisation at any time, and the folder must belong to it.
  */
 export async function ownRootId(): Promise<string> {
   const orgId = await TenantEnv.getOrgID();

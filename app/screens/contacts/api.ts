@@ -8,7 +8,7 @@ export interface Invitation {
   /** Picture of whoever invites. */
   avatar: string;
   inviter: string;
-  /** The institution, and the department in it that the user shall join. */
+  /** The institution, and the department that the user is invited to. */
   tenant: string;
   org: string;
   status: CompanyInviteStatus;
@@ -35,7 +35,7 @@ export interface OutboundCall {
   callLastsTime: number;
 }
 
-/** The answer stands, whether or not the new institution can be read at once. */
+/** Loads the user's institutions again. The answer has been stored even if this fails. */
 const readEnv = () => UserApi.verifyLoginStatus().catch(() => {});
 
 export const ContactsInviteApi = {

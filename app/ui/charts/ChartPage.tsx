@@ -10,12 +10,12 @@ const builtIn = Platform.select({
 
 interface ChartPageProps extends Omit<WebPageProps, 'style' | 'injectedJavaScript' | 'key'> {
   ref: Ref<ComponentRef<typeof WebPage>>;
-  /** Runs in the page, with the chart library at hand. */
+  /** The page's script, which can use the chart library. */
   script: string;
   style?: StyleProp<ViewStyle>;
-  /** A finger moves what is drawn, and not the tabs around it. */
+  /** Lets a finger scroll the chart without turning the tabs around it. */
   isSwiped?: boolean;
-  /** The page has ended and is loading anew. */
+  /** The phone has ended the page, which now loads again. */
   onRestart?: () => void;
 }
 
@@ -29,7 +29,7 @@ export function ChartPage({ script, style, source = builtIn, isSwiped = false, o
     void import('./chartLibrary').then(({ chartLibrary }) => setLibrary(chartLibrary));
   }, []);
 
-  /** The phone ends pages in the background when memory is short. Such a web view cannot load again. */
+  /** Phones short of memory end web views in the background. An ended one cannot load again, so a new one replaces it. */
   const revive = () => {
     onRestart?.();
     setLives((count) => count + 1);
@@ -42,7 +42,7 @@ export function ChartPage({ script, style, source = builtIn, isSwiped = false, o
           {...rest}
           key={lives}
           source={source}
-          // On Android a quick finger is faster than the touch that is told here.
+          // On Android a quick swipe would turn the tabs before `onTouchStart` can hold them.
           nestedScrollEnabled={isSwiped}
           style={styles.transparent}
           injectedJavaScript={`${library}\n${script}\ntrue;`}

@@ -8,7 +8,7 @@ const pageScript: string = require('./option.page').default;
 
 export interface Chart {
   setOption: (option: EChartsOption, notMerge?: boolean, lazyUpdate?: boolean) => void;
-  /** Without names of its parts the whole option. */
+  /** Reads the chart's option, or only the properties that are named. */
   getOption: (callback: (option: unknown) => void, properties?: string[]) => void;
   setBackgroundColor: (color: string) => void;
   clear: () => void;
@@ -18,7 +18,7 @@ interface ChartWebViewProps extends Partial<ChartStart> {
   ref?: Ref<Chart>;
   onData?: (payload: unknown) => void;
   onLoadEnd?: () => void;
-  /** Address of a page that is loaded in place of the app's own. */
+  /** The address of a page to load instead of the app's own. */
   customTemplatePath?: string;
 }
 

@@ -11,11 +11,11 @@ const handOver = (props: object) => `(function () {
 })();
 true;`;
 
-/** A view that runs a script in the chart page and hands its own props to it as they change. */
+/** Makes a view that runs a script in the chart page and sends its props to it whenever they change. */
 export function createChat<Props extends object>(pageScript: string) {
   return function Chat({ style, ...props }: Props & { style?: StyleProp<ViewStyle> }) {
     const page = useRef<ComponentRef<typeof WebPage>>(null);
-    /** Counted, as every load begins without props. */
+    /** Counts how often the page has loaded: it needs the props again each time. */
     const [loads, setLoads] = useState(0);
     const message = handOver(props);
 

@@ -1,11 +1,11 @@
 import type { EChartsOption } from 'echarts';
 
-/** What the page of a chart is started with. */
+/** The first message to a chart's page. */
 export interface ChartStart {
-  /** Holds no functions: it travels as text. */
+  /** It is sent as text, so it cannot hold functions. */
   option?: EChartsOption;
   backgroundColor: string;
-  /** Draws without movement, for phones that are slow at it. */
+  /** Draws without animations, for slow phones. */
   legacyMode: boolean;
   /** Draws on a canvas instead of as SVG. */
   canvas: boolean;
@@ -19,13 +19,15 @@ export type ToChart =
 
 export type FromChart = { types: 'DATA'; payload: unknown } | { types: 'CALLBACK'; uuid: string; payload: unknown };
 
-/** Plain ASCII, which no way into a page changes; unlike its successors `escape` also takes half an emoji. */
+/**
+ * Encodes a message as plain ASCII, which reaches every web view unchanged. `escape` is used because its successors fail at half an emoji.
+ */
 export const encodeMessage = (message: object) => escape(JSON.stringify(message));
 
-/** An expression for a script in which no text of the value can become script. */
+/** An expression that gives the value inside a script. Text in the value can never run as script. */
 export const inScript = (value: object) => `JSON.parse(unescape("${encodeMessage(value)}"))`;
 
-/** Pages encode twice. */
+/** Decodes a message from a page, which encodes it twice. */
 export function decodeMessage(text: string): FromChart | undefined {
   try {
     return JSON.parse(unescape(unescape(text))) ?? undefined;

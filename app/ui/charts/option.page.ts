@@ -29,7 +29,7 @@ function partsOf(option: Record<string, unknown>, properties?: string[]) {
 }
 
 function receive({ data }: Event & { data?: unknown }) {
-  // What runs scripts here in a browser sends records.
+  // Browsers also send messages of their own, which are objects.
   if (typeof data !== 'string') return;
   const message: ToChart = JSON.parse(unescape(data));
   if (message.types === 'SET_OPTION') {

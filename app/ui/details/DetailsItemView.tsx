@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   stacked: { gap: theme.v_spacing_md },
   half: { flexShrink: 1, flexDirection: 'row' },
   pair: { gap: theme.h_spacing_md, paddingVertical: 3 },
-  // A width of its own can be a hair too small for the last character.
+  // Text that is exactly as wide as measured can lose its last character to rounding.
   left: { flexGrow: 1 },
   right: { marginLeft: theme.h_spacing_lg },
   label: { fontSize: theme.font_size_subhead, lineHeight: 22, color: theme.color_text_paragraph },

@@ -4,7 +4,7 @@ const NOTHING = '暂无';
 
 const isMissing = (value: unknown) => value === undefined || value === null || value === '';
 
-/** Texts of record fields, with what stands in for a missing one. */
+/** The text of a record's field, or "暂无" when it is missing. */
 export const isStrNull = (value?: any): string => value || NOTHING;
 
 export const isNumNull = (value?: any): string => value || '0';

@@ -3,7 +3,7 @@ import { charactersToCodes, codesToCharacters, withoutLastCharacter } from './em
 import { emojis, EMOJIS_DATA } from './emojis';
 import parseEmojiText from './parseEmojiText';
 
-/** Pictures as the code they stand for. */
+/** Shows each picture as its code, so that texts can be compared. */
 const drawn = (text: string) =>
   parseEmojiText(text).map((element) => {
     const { children, source } = (isValidElement(element) ? element.props : {}) as { children?: string; source?: unknown };

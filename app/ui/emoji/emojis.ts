@@ -1,9 +1,9 @@
 import type { ImageSourcePropType } from 'react-native';
 
 const emoji = (name: string, character: string, label: string, picture: ImageSourcePropType) => ({
-  /** How it travels in a text. */
+  /** The code that stands for it in a message. */
   code: `/{${name}}`,
-  /** The same in a text field and on the clipboard, which know no pictures. */
+  /** The character that stands for it in text fields and on the clipboard, where no pictures can be shown. */
   character,
   label,
   picture,

@@ -4,7 +4,7 @@ import { EMOJIS_DATA } from './emojis';
 
 const LONGEST = 14;
 
-/** The beginning of a text as runs and pictures, to be drawn in one line. */
+/** Turns the beginning of a message into texts and emoji pictures for one line. */
 export default function parseEmojiText(text: string) {
   const runs = splitCodes(shorten(text.replace(/\n$/, ''), LONGEST));
   return runs.flatMap(({ text: run, code }, index) => {

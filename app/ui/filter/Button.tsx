@@ -9,7 +9,7 @@ const SIZES: Record<string, { width: number; height: number }> = {
   medium: { width: 0.2, height: 28 },
 };
 
-/** Some are too low for one. */
+/** Makes low buttons easier to hit. */
 const FINGER = { top: 8, bottom: 8 };
 
 interface ButtonProps {

@@ -11,7 +11,7 @@ interface DropChoiceMenuProps {
   selectedIndex?: number;
   onChoose: (index: number) => void;
   onClose: () => void;
-  /** Height of the strip above the menu that stays as it is; by itself the menu hangs under the header. */
+  /** The height above the menu that stays uncovered. By default this is the header. */
   contentTop?: number;
 }
 

@@ -3,7 +3,7 @@ import { theme } from '../theme';
 import { Item } from '../views/AppHeaderButtons';
 
 interface FilterButtonProps {
-  /** Asked while it draws, so that the button follows the list without a new header. */
+  /** Read while the button draws, so that it turns blue without setting the header again. */
   isActive: () => boolean;
   onPress: () => void;
 }

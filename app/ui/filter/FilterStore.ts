@@ -12,8 +12,8 @@ interface Tag {
 }
 
 /**
- * The choices of a filter screen, which its list hears of at "确定". `one`, `many`, `days` and `numbers` tie a control of
- * the kit to its fields: `<TagsView {...store.many('grades')} … />`.
+ * The choices on a filter screen. "确定" hands them to the list. `one`, `many`, `days` and `numbers` give the props that connect a control to
+ * a field: `<TagsView {...store.many('grades')} … />`.
  */
 export class FilterStore<Filter extends object> {
   @observable.ref accessor values: Filter;
@@ -21,7 +21,7 @@ export class FilterStore<Filter extends object> {
   constructor(
     filter: Filter | undefined,
     private readonly onConfirm: (filter: Filter) => void,
-    /** What "重置" leaves. */
+    /** The values that "重置" sets. */
     private readonly cleared = {} as Filter,
   ) {
     this.values = filter ?? cleared;
@@ -35,19 +35,19 @@ export class FilterStore<Filter extends object> {
     this.values = this.cleared;
   }
 
-  /** A subclass that finds something wrong says so, and answers false: the screen stays. */
+  /** Hands the choices over. A subclass can refuse by telling the user what is wrong and returning false; the screen then stays open. */
   confirm(): boolean {
     this.onConfirm(this.values);
     return true;
   }
 
-  /** A `TagsView` of which one tag is chosen at most. */
+  /** Props of a `TagsView` in which at most one tag is chosen. */
   one = (field: keyof Filter) => ({
     initialValue: this.values[field] as any,
     onChangeValue: ([chosen]: Tag[]) => this.set(field, chosen?.id),
   });
 
-  /** A `TagsView` of which several tags can be chosen. */
+  /** Props of a `TagsView` in which several tags can be chosen. */
   many = (field: keyof Filter) => ({
     multiple: true,
     initialValue: this.values[field] as any,
@@ -58,7 +58,7 @@ export class FilterStore<Filter extends object> {
       ),
   });
 
-  /** A `TimeView`. The list asks for whole days with `startOfDay` and `endOfDay`. */
+  /** Props of a `TimeView`. The list has to widen the dates to whole days with `startOfDay` and `endOfDay`. */
   days = (start: keyof Filter, end: keyof Filter) => ({
     initialStartTime: this.values[start] as any,
     initialEndTime: this.values[end] as any,
@@ -66,7 +66,7 @@ export class FilterStore<Filter extends object> {
     onChangeEndDate: (date: Date) => this.set(end, date),
   });
 
-  /** An `InputView`. */
+  /** Props of an `InputView`. */
   numbers = (low: keyof Filter, high: keyof Filter) => ({
     initialStartValue: this.values[low] as any,
     initialEndValue: this.values[high] as any,

@@ -6,13 +6,13 @@ import type { PickedTagGroup } from './TagChoice';
 import { tagColors } from './tagColors';
 import { flexStyle } from './TagsView';
 
-/** So many tags of a group are shown before it is opened out. */
+/** The number of tags that a folded group shows. */
 const FOLDED = 3;
 
 interface GroupTagsViewProps {
   groupTagsTitle: string;
   tagsData: PickedTagGroup[];
-  /** Of each group, whether it is opened out. */
+  /** Whether each group is unfolded. */
   foldStatus: boolean[];
   tagItemPressed: (groupIndex: number, tagIndex: number) => void;
   headerFoldButtonClicked: (groupIndex: number) => void;

@@ -4,12 +4,12 @@ import { flexStyle } from './TagsView';
 
 interface SelectButtonUIProps<Value> {
   title: string;
-  /** The group decides what is chosen. */
+  /** The screen keeps what is chosen. */
   checked: boolean;
   /** Place in the group, which gives its buttons a row that wraps. */
   index: number;
   value: Value;
-  /** A button that was chosen is tapped, or one that was not. */
+  /** Called when a chosen button is tapped; the other one when it was not chosen. */
   onActiveButtonClick?: (value: Value) => void;
   onInactiveButtonClick?: (value: Value) => void;
 }

@@ -47,6 +47,6 @@ export function TagChip<Data>({
 
 const styles = StyleSheet.create({
   chip: { height: 26, borderRadius: 13, paddingHorizontal: 8, alignItems: 'center', justifyContent: 'center' },
-  // As wide as the chip: a width of its own can be a hair too small for the last character.
+  // The title is as wide as the chip: at its own width rounding can cut off the last character.
   title: { alignSelf: 'stretch', textAlign: 'center' },
 });

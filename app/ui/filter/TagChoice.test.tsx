@@ -18,7 +18,7 @@ function open(...[atFirst, loose]: ConstructorParameters<typeof TagChoice>) {
   return choice;
 }
 
-/** "无标签" names the groups once more, under their tags. */
+/** Taps the last match, because "无标签" repeats the names of the groups below their tags. */
 const tap = (...names: string[]) => names.forEach((name) => fireEvent.click(screen.getAllByText(name).at(-1)!));
 
 const chosen = () =>

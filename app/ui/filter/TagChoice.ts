@@ -23,9 +23,9 @@ export interface PickedTagGroup extends TagGroup {
 /** What a list is filtered by. */
 export interface TagFilter {
   tags: TagSelectionMap;
-  /** Groups of which nobody in the list has a tag. */
+  /** The ids of groups that were marked as "无标签": the list shows only people without any tag of them. */
   noTags: string[];
-  /** These are all groups that there are. */
+  /** All groups were marked at once, with "全部". */
   noAll: boolean;
 }
 
@@ -35,7 +35,7 @@ interface ChoiceAtFirst extends Partial<Omit<TagFilter, 'tags'>> {
 
 const ALL = 'all';
 
-/** For the log only: the client has told the user already. */
+/** Logs the failure; the client has already told the user. */
 export function logTagFailure(error: unknown): never {
   console.log('标签信息加载失败', error);
   throw error;
@@ -48,12 +48,12 @@ export function byGroup(tags: SelectedTag[]) {
 }
 
 /**
- * Tags picked from the institution's groups, and groups marked as "无标签". A group is never both.
- * `setTagsData` begins it; until then it holds what it was opened with.
+ * The tags that were picked from the institution's groups, and the groups marked as "无标签". A group cannot be both. Before `setTagsData` it
+ * only keeps the choice that it was created with.
  */
 export class TagChoice {
   @observable.ref accessor tagsData: PickedTagGroup[] = [];
-  /** Of each group, whether all of its tags are shown. */
+  /** Whether each group is unfolded. */
   @observable.ref accessor foldStatus: boolean[] = [];
   @observable.ref accessor emptyGroupValue: string[];
   isLoaded = false;
@@ -61,7 +61,7 @@ export class TagChoice {
 
   constructor(
     { tags = {}, noTags = [], noAll = false }: ChoiceAtFirst = {},
-    /** Also groups that hold one tag at most take several. */
+    /** Several tags can be picked even in groups that allow only one. */
     private readonly looseSelection = false,
   ) {
     this.atFirst = { tags: Array.isArray(tags) ? byGroup(tags as SelectedTag[]) : tags, noTags, noAll };
@@ -113,7 +113,7 @@ export class TagChoice {
     });
   }
 
-  /** Given what is marked after the tap. A group with picked tags is refused, and "全部" while there are any. */
+  /** Called with the groups that are marked after a tap. A group with picked tags cannot be marked, nor "全部" while any tag is picked. */
   @action.bound emptyGroupItemTaped(marked: { id: string }[], tapped: string) {
     const ids = marked.map(({ id }) => id);
     const isRefused = tapped === ALL ? Object.keys(this.resultMap).length > 0 : tapped in this.resultMap;

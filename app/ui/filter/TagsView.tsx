@@ -9,7 +9,7 @@ export interface TagItem {
   id: TagId;
   name?: string;
   value?: string;
-  /** Written by `TagsView`, so each screen hands it copies of its options. */
+  /** `TagsView` writes this field, so each screen has to give it copies of its options. */
   checked?: boolean;
 }
 
@@ -19,16 +19,16 @@ interface TagsViewProps<Tag extends TagItem> {
   initialValue?: TagId | TagId[] | null;
   multiple?: boolean;
   onChangeValue?: (chosen: Tag[], tapped: Tag['id']) => void;
-  /** Two wide tags a row instead of three. */
+  /** 'two' shows two wide tags in a row instead of three. */
   tagType?: string;
-  /** Names the tag just chosen at the right of the title. */
+  /** Shows the name of the last chosen tag beside the title. */
   isExhibition?: boolean;
   last?: boolean;
 }
 
 const ALIGNMENT = ['flex-end', 'flex-start', 'center'] as const;
 
-/** Where a tag stands in its third of a row. */
+/** How a tag is aligned in its third of the row. */
 export const flexStyle = (index: number) => ({ alignItems: ALIGNMENT[(index + 1) % 3] });
 
 /** A group of options of a filter screen. */
@@ -50,7 +50,7 @@ export function TagsView<Tag extends TagItem>({
     const ids: TagId[] = JSON.parse(chosenIds);
     for (const tag of tagData) tag.checked = ids.includes(tag.id);
     redraw();
-    // A mark that the screen refuses comes back as a new list of the same tags.
+    // When the screen refuses a choice it passes a new array with the old values, and the marks are set again.
   }, [tagData, chosenIds, initialValue]);
 
   const tap = (tapped: Tag) => {

@@ -30,7 +30,7 @@ interface TimeViewProps {
 
 const toDate = (time?: Time) => (time || time === 0 ? dayjs(time).toDate() : undefined);
 
-/** Shows what its screen knows, and follows it when that changes. */
+/** The date that is shown. It follows the screen's value when that changes. */
 function useDate(initial?: Time) {
   const state = useState(() => toDate(initial));
   const [, setDate] = state;

@@ -8,10 +8,10 @@ export interface GlyphProps {
 }
 
 export interface Glyph {
-  /** The drawing: an icon of the open set, or an SVG document of our own in `currentColor`. Read when it is first drawn. */
+  /** Loads the drawing when it is first needed: an icon of the open set, or our own SVG document that uses `currentColor`. */
   load: () => ComponentType<GlyphProps> | string;
   color: string;
-  /** Cuts away the margin of drawings that are shown very small. */
+  /** Cuts off the margin of icons that are shown very small. */
   viewBox?: string;
 }
 

@@ -1,7 +1,7 @@
 /** An SVG document with this view box. Ids in it need to be unique in it alone. */
 export const svg = (width: number, height: number, body: string) => `<svg viewBox="0 0 ${width} ${height}" fill="none">${body}</svg>`;
 
-/** A gradient to fill with `url(#id)`: downwards, unless it runs to the right or across. */
+/** A gradient that shapes use with `fill="url(#id)"`. It runs downwards by default. */
 export function gradient(id: string, from: string, to: string, towards: 'down' | 'right' | 'across' = 'down') {
   const x2 = towards === 'down' ? 0 : 1;
   const y2 = towards === 'right' ? 0 : 1;

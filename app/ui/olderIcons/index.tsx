@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Icon, type IconName, type IconProps } from '../icons';
 
-/** What the icon set has learnt since the release that the shared views and the approval steps draw from. */
+/** Icons that were added to the set later. Views that use the earlier release draw nothing for them. */
 const newer = new Set<IconName | undefined>([
   'duigou',
   'yuyueshijian',

@@ -12,7 +12,7 @@ export class OrganisationStore {
   /** Of all institutions, one after the other. */
   @observable.ref accessor orgs: Org[] = [];
   @observable accessor currentOrgIndex: number | undefined;
-  /** The platform has said so: a list that could not be loaded proves nothing. */
+  /** The platform has confirmed that the user has no organisation. A failed request does not set it. */
   @observable accessor hasNone = false;
 
   @computed get currentOrg(): Org | undefined {
@@ -45,12 +45,12 @@ export class OrganisationStore {
     await this.setInitialOrg();
   }
 
-  /** Goes on with the organisation that was chosen last, here or on another screen; otherwise with the first. */
+  /** Takes the organisation that is stored as the current one, or the first of the list. */
   async setInitialOrg() {
     const orgId = await TenantEnv.getOrgID();
     const index = this.orgs.findIndex(({ id }) => id === orgId);
     if (index < 0) return this.setCurrentOrgIndex(0);
-    // It is followed, not stored again: another screen may be switching just now.
+    // Only reads the stored choice: another screen may be changing it right now.
     runInAction(() => (this.currentOrgIndex = index));
     await StorageHelper.set('currentOrgName', this.currentOrgName);
   }
@@ -59,7 +59,7 @@ export class OrganisationStore {
     this.currentOrgIndex = index;
     const { currentOrg, currentOrgName } = this;
     if (!currentOrg) return;
-    // The call seat belongs to the organisation that it was signed in for.
+    // The call seat was signed in for the previous organisation.
     void unRegisterCallVox();
     await TenantEnv.queueSwitch(async () => {
       await TenantEnv.switchOrgId(currentOrg.id);

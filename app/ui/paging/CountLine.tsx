@@ -3,10 +3,10 @@ import { createContext, useContext } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { theme } from '../theme';
 
-/** Whether the list around a count has been told how many rows it has. */
+/** Whether the list around a `CountLine` already knows its total. */
 export const IsTotalKnown = createContext<() => boolean>(() => true);
 
-/** How many records a list has, under its search bar. */
+/** Shows how many records a list has, or "--" until that is known. */
 export const CountLine = observer(({ title, count }: { title: string; count: number }) => {
   const isKnown = useContext(IsTotalKnown);
   return (

@@ -15,11 +15,11 @@ interface ListPageProps<Row> {
   /** The search bar's placeholder and looks; without them there is no search. */
   search?: Pick<SearchBarViewProps, 'placeholder' | 'autoFocus' | 'inputLengthLimit' | 'style' | 'wrapperStyle'>;
   rowHeight: number | ((row: Row) => number);
-  /** A function that stays the same draws a row again only when something changes that the row shows. */
+  /** Keep it the same function between renders: then a row is drawn again only when its own data changes. */
   renderRow: (row: Row, index: number) => ReactElement | null;
   /** Between search bar and rows, such as a `CountLine`. */
   renderHead?: () => ReactElement | null;
-  /** In place of the rows once it is known that there are none: when they did not load, the list says so itself. */
+  /** Shown when the list has no rows. If they could not be loaded, the list says so by itself. */
   renderEmpty?: () => ReactElement | null;
   /** Loads whenever it comes to the front, instead of once; quietly means without a toast, and also when another tab is in view. */
   loadsOnFocus?: boolean | 'quietly';
@@ -57,7 +57,7 @@ export function ListPage<Row>({ store, search, renderHead, loadsOnFocus, childre
           <Drawn draw={renderHead} />
         </IsTotalKnown>
       )}
-      {/* A list that a bar keeps above the keyboard needs no room for it. */}
+      {/* With a bar below it, the list already ends above the keyboard. */}
       <Rows store={store} {...list} automaticallyAdjustKeyboardInsets={!hasBar} />
       {children}
       {hasBar && <KeyboardSpace />}

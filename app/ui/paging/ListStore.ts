@@ -2,29 +2,29 @@ import { action, comparer, computed, observable } from 'mobx';
 import { createAsyncIterator, createAsyncIteratorByOffset, DEFAULT_SIZE, type FetchPage } from './iterators';
 import { PagedListStore, type PagedList } from './PagedListStore';
 
-/** 0 is a choice; an empty list, text or record is none. */
+/** Whether a filter field has a value. 0 is one; an empty list, text or object is none. */
 const isChosen = (value: unknown) =>
   value instanceof Date || (typeof value === 'object' ? Object.keys(value ?? {}).length > 0 : !!value || value === 0);
 
-/** The fields of a filter that say something, for a request. */
+/** Only the filter fields that have a value, for a request. */
 export const onlyChosen = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => isChosen(value))) as Partial<Fields>;
 
 /**
- * Store of a `ListPage`: a subclass names its endpoint and builds the request from `searchString` and the filter, which
- * is `params`. Typed text is kept and sent by the next load, whatever starts it.
+ * Store of a `ListPage`. A subclass names its endpoint and builds the request from `searchString` and `params`, the filter. Text that was
+ * typed is kept, and goes out with the next load whatever starts it.
  */
 export abstract class ListStore<Row, Filter extends object = Record<string, any>> extends PagedListStore<Row, Filter> {
   protected abstract readonly fetch: FetchPage<Row, any>;
   protected readonly pageSize: number = DEFAULT_SIZE;
-  /** Text that was typed is searched for as soon as the field is left. */
+  /** Searches for typed text when the user leaves the field, not only when they submit it. */
   protected readonly searchesOnBlur: boolean = false;
   private $list: PagedList | null = null;
   private isSubmitted = false;
 
   @observable accessor searchString = '';
 
-  /** What is asked for, built anew for every first page. */
+  /** Builds the request for the first page. */
   protected abstract request(): object;
 
   createIterator() {
@@ -47,13 +47,13 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
     this.scrollToTop();
   };
 
-  /** The same for whoever is busy with something else: a toast would take the tap that is under way. */
+  /** The same without a loading toast, which would swallow a tap that has just begun. */
   reloadQuietly = async () => {
     await this.onRefresh();
     this.scrollToTop();
   };
 
-  /** The same filter again loads nothing, unless its rows are still missing. */
+  /** Does nothing when the filter is the same, unless its rows failed to load. */
   @action.bound setFilter(filter: Filter) {
     if (comparer.structural(filter, this.params) && !this.isOutdated) return;
     this.params = filter;
@@ -71,13 +71,13 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
     void this.reload();
   }
 
-  /** Only empties: the field is left with it. */
+  /** Only clears the field: the search runs when the field loses the focus right after. */
   @action.bound onCancel() {
     this.$searchBar?.clearText();
     this.onSearchChange('');
   }
 
-  /** Leaving the field empty ends the search. A submit leaves it too, and has loaded already. */
+  /** Leaving an empty field ends the search. After a submit there is nothing left to do. */
   onBlur = () => {
     if ((!this.searchString || this.searchesOnBlur) && !this.isSubmitted) void this.reloadQuietly();
     this.isSubmitted = false;

@@ -41,7 +41,7 @@ test('the offset iterator is done with the page that reaches the total', async (
   expect(steps.map(({ done }) => done)).toEqual([false, false, true]);
 });
 
-/** Answers when the test says so, in the order that the test chooses. */
+/** A list whose answers come when the test sends them, in any order. */
 class SlowList extends PagedListStore<string, { name?: string }> {
   answers: Record<string, (page: Page<string>) => void> = {};
 

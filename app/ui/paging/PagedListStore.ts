@@ -2,7 +2,7 @@ import { action, computed, observable } from 'mobx';
 import { showLoadingLate } from '../loading';
 import { newestTotal, newRows, readPages, type IdOf, type PageIterator, type PageResult } from './iterators';
 
-/** The list view, as far as a store needs it. */
+/** What a store uses of its list view. */
 export interface PagedList {
   endRefresh?(): void;
   endLoading?(): void;
@@ -10,7 +10,7 @@ export interface PagedList {
 }
 
 interface ClearableSearchBar {
-  /** What it shows: a text that is too long is refused. */
+  /** The text in the field, without what the field refused as too long. */
   readonly text?: string;
   clearText(): void;
 }
@@ -22,13 +22,13 @@ interface ClearableSearchBar {
 export abstract class PagedListStore<Row, Params extends object = Record<string, any>> {
   $iterator?: PageIterator<Row>;
   $searchBar?: ClearableSearchBar;
-  /** Covers the list during a load; a subclass may want other words, or them at once. */
+  /** Shows the toast of a load. A subclass can choose other words, or show it at once. */
   protected readonly showToast: () => () => void = () => showLoadingLate();
   /** The endpoint skips rows instead of counting pages. */
   protected readonly byOffset: boolean = false;
-  /** Others add and take rows while the list is read: it shows each of them once. */
+  /** Tells rows apart, so that a row never appears twice when others add or remove some while the user scrolls. */
   protected readonly idOf: IdOf<Row> = (row) => Object(row).id;
-  /** Where the rows come from. */
+  /** The iterator that the rows in the list came from. */
   private shown?: PageIterator<Row>;
   private pageUnderWay?: PageIterator<Row>;
   private building = Promise.resolve();
@@ -38,7 +38,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
   @observable accessor total = 0;
   @observable.shallow accessor pageData: Row[] = [];
   @observable accessor loading = true;
-  /** The newest load failed: the rows answer an older question, and the end of the list asks the new one again. */
+  /** The newest load failed, so the rows belong to an earlier search or filter. Reaching the end of the list tries again. */
   @observable protected accessor isOutdated = false;
   @observable private accessor isCounted = false;
 
@@ -48,12 +48,12 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     return !this.isOutdated && this.pageData.length > 0 && this.total === this.pageData.length;
   }
 
-  /** The list did not load: nobody knows whether it has rows. */
+  /** The list did not load, and nobody knows whether it has rows. */
   @computed get isMissing() {
     return this.isOutdated && !this.pageData.length;
   }
 
-  /** Until then `total` says nothing. */
+  /** Whether `total` comes from the service. */
   @computed get isTotalKnown() {
     return this.isCounted && !this.isMissing;
   }
@@ -78,7 +78,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     return this.load(arg, () => 0);
   }
 
-  /** Loads all rows anew that are there: whoever comes back to a long list finds their place again. */
+  /** Loads again as many rows as there are, so that a long list keeps its place when the user returns. */
   @action.bound renew() {
     return this.load(undefined, () => this.pageData.length);
   }
@@ -92,7 +92,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     );
   }
 
-  /** Asks again for what did not load, when the user returns to it. */
+  /** Loads again if the last load failed, for users who return to the list. */
   @action.bound async loadMissing() {
     if (this.isOutdated && !this.loading) await this.initIterator();
   }
@@ -138,11 +138,11 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     try {
       if (this.isOutdated) {
         await this.onRefresh();
-        // Other rows stand there now.
+        // The rows are new, so the list starts at its top.
         if (!this.isOutdated) list?.scrollTo?.({ y: 0 }, false);
       } else if (this.shown && this.shown !== this.pageUnderWay) await this.appendPage(this.shown);
     } catch {
-      // The same page is asked for at the next pull.
+      // The next pull asks for the same page.
     } finally {
       list?.endLoading?.();
     }
@@ -163,7 +163,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     this.params = params;
   }
 
-  /** For rows that must not be seen any more: their next page does not come either. */
+  /** Removes rows that must not be seen any more, and ignores a page that is still on its way. */
   @action protected dropRows() {
     this.shown = undefined;
     this.isCounted = false;
@@ -184,7 +184,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     this.pageData = rows;
   }
 
-  /** One after the other: an iterator that takes long to build never replaces a newer one. */
+  /** Builds iterators one after another, so that a slow one never replaces a newer one. */
   private build(arg?: unknown) {
     this.building = this.building.catch(() => {}).then(() => this.createIterator(arg));
     return this.building;
@@ -203,28 +203,28 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     const offset = this.pageData.length;
     const page = await iterator.next(offset);
     if (iterator !== this.shown) return;
-    // The user took rows away while it was on its way: it begins elsewhere now.
+    // The user removed rows while the page was on its way, so it no longer begins where the list ends.
     if (this.byOffset && offset !== this.pageData.length) return this.loadNextPage(iterator);
     const added = newRows(this.pageData, page.value, this.idOf);
     const rows = [...this.pageData, ...added];
     const total = newestTotal(page);
     const isEnd = page.done || !added.length;
-    // Others took rows away, and the next ones moved up into earlier pages; or they added some before these.
+    // Others removed rows and the following ones moved up to earlier pages, or they added rows before these.
     if (total < this.total || (isEnd && total !== rows.length)) await this.readAgain(iterator, rows.length);
     else this.showRows(rows, total);
   }
 
-  /** Reads from the first page on, until there are more rows than before. */
+  /** Reads again from the first page until there are more rows than before. */
   private async readAgain(iterator: PageIterator<Row>, least: number) {
     const before = this.pageData;
     const page = await readPages(iterator, Math.max(least, before.length + 1), this.idOf);
     if (iterator !== this.shown || before !== this.pageData) return;
-    // When that brings no more, this is the end, whatever the service counts.
+    // If that brings no more rows, the list has ended even if the service counts more.
     const isEnd = page.done && page.value.length <= before.length;
     this.showRows(page.value, isEnd ? page.value.length : newestTotal(page));
   }
 
-  /** The client has told the user of the failure. */
+  /** Keeps the old rows. The client has told the user of the failure. */
   @action private keepRows(load: number) {
     if (load === this.loads) this.isOutdated = true;
   }
@@ -234,7 +234,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     return ++this.loads;
   }
 
-  /** An older load that ends late leaves the newer one's sign standing. */
+  /** Ends the loading state, unless a newer load is still running. */
   private endLoad(load: number) {
     if (load === this.loads) this.setLoading(false);
   }

@@ -21,21 +21,21 @@ type Draw = () => ReactElement | null;
 
 interface RefreshLargeListProps<Item> extends Omit<FlatListProps<Entry<Item>>, 'data' | 'renderItem' | 'onRefresh' | 'style'> {
   ref?: Ref<Required<PagedList>>;
-  /** The same object until the rows change. */
+  /** Pass the same array until the rows change. */
   data: { items: Item[] }[];
-  /** Rows have fixed heights, so that a long list knows every place without drawing what lies before it. */
+  /** Rows have fixed heights, so that the list can scroll to any place without drawing the rows above it. */
   heightForIndexPath: (path: IndexPath, item: Item) => number;
-  /** A function that stays the same draws a row again only when something changes that the row shows. */
+  /** Keep it the same function between renders: then a row is drawn again only when its own data changes. */
   renderIndexPath: (path: IndexPath, item: Item) => ReactElement | null;
   renderHeader?: Draw;
   renderEmpty?: Draw;
   allLoaded?: boolean;
-  /** Both get the list, and end what they have begun with its `endRefresh` and `endLoading`. */
+  /** Both are called with the list, and have to call its `endRefresh` or `endLoading` when they are done. */
   onRefresh?: (list: PagedList) => void;
   onLoading?: (list: PagedList) => void;
 }
 
-/** Each part follows what it shows: a change in one item redraws one row. */
+/** Draws one part of the list, and only that part again when its data changes. */
 export const Drawn = observer(({ draw }: { draw: Draw }) => draw());
 
 interface RowProps extends IndexPath {
@@ -45,7 +45,7 @@ interface RowProps extends IndexPath {
 
 const Row = observer(({ section, row, item, draw }: RowProps) => draw({ section, row }, item));
 
-/** A row is known by the `id` of its item. One that moved from page to page between two requests stands there twice. */
+/** Rows are keyed by `id`, or by their place where two have the same one. */
 function entriesOf<Item>(data: { items: Item[] }[]) {
   const keys = new Set<string>();
   return data.flatMap(({ items }, section) =>
@@ -60,7 +60,10 @@ function entriesOf<Item>(data: { items: Item[] }[]) {
   );
 }
 
-/** Tells when other rows lie where some were, as after a tap on a folder; those that come after the others change nothing. */
+/**
+ * Tells `DoubleTapGuard` when other rows take the place of the old ones, for example after a tap on a folder. Rows added at the end don't
+ * count.
+ */
 function useMovedRows(entries: Entry<unknown>[]) {
   const before = useRef<Entry<unknown>[]>(undefined);
   useLayoutEffect(() => {
@@ -69,7 +72,7 @@ function useMovedRows(entries: Entry<unknown>[]) {
   }, [entries]);
 }
 
-/** So many of its own heights before its end a list loads what comes next. */
+/** The next page loads when the end is nearer than this share of the list's height. */
 const NEAR_END = 0.5;
 
 /** The paged list view: pull down to refresh, reach the end for the next page. */
@@ -136,7 +139,7 @@ export function RefreshLargeList<Item>({
       ListEmptyComponent={renderEmpty && <Drawn draw={renderEmpty} />}
       ListFooterComponent={
         entries.length ? (
-          // A list that does not fill an Android phone cannot be pulled.
+          // On Android a list that is shorter than the screen cannot be pulled, so a tap loads more as well.
           <Text style={styles.footer} onPress={allLoaded ? undefined : more.load}>
             {allLoaded ? '已全部加载完毕' : onLoading && more.title}
           </Text>
@@ -144,7 +147,7 @@ export function RefreshLargeList<Item>({
       }
       onScroll={(event) => {
         const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
-        // Unlike a phone's list, a browser's does not tell of its end once the rows there are drawn, as after a quick swipe.
+        // Browsers don't report the end of the list when it is reached by a quick swipe.
         if (contentSize.height - contentOffset.y < (1 + NEAR_END) * layoutMeasurement.height) more.reachEnd();
         more.pull.onScroll?.(event);
         rest.onScroll?.(event);

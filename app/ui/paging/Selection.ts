@@ -1,9 +1,6 @@
 import { action, computed, observable } from 'mobx';
 
-/**
- * The ticked rows of a list, in the order of the ticks. They stay ticked whatever the list is searched for, and a tick
- * draws one row, however many there are.
- */
+/** The ticked rows of a list, in the order in which they were ticked. They stay ticked during searches. A tick redraws only its own row. */
 export class Selection<Row extends { id: string | number }> {
   private readonly ticked = observable.map<Row['id'], Row>([], { deep: false });
 
@@ -20,7 +17,7 @@ export class Selection<Row extends { id: string | number }> {
     if (!this.ticked.delete(row.id)) this.ticked.set(row.id, row);
   }
 
-  /** Ticks those of the rows that are not; where all of them are, nothing stays ticked. */
+  /** Ticks all of these rows. If they are all ticked already, it clears the whole selection. */
   @action.bound toggleAll(rows: readonly Row[]) {
     if (this.hasAll(rows)) this.ticked.clear();
     else for (const row of rows) if (!this.has(row)) this.ticked.set(row.id, row);

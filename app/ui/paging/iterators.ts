@@ -17,7 +17,7 @@ export interface PageResult<Row> {
 export type FetchPage<Row, Params> = (params: Params, position: number, size: number) => Promise<Page<Row>>;
 
 export interface PageIterator<Row> {
-  /** The rows after so many, or after those that it gave last; with 0 it begins anew. */
+  /** The rows after the first `offset` ones; 0 starts again. Without a number it continues after the last page. */
   next(offset?: number): Promise<PageResult<Row>>;
 }
 
@@ -36,7 +36,7 @@ export function createIterator<Row>(items: Row[], step = 1) {
   };
 }
 
-/** Pages of an endpoint that counts them; a failed page is asked for again. */
+/** Reads an endpoint page by page. A page that failed is asked for again. */
 export function createAsyncIterator<Row, Params extends object>(
   fetch: FetchPage<Row, Params>,
   params = {} as Params,
@@ -63,7 +63,7 @@ export function createAsyncIterator<Row, Params extends object>(
   };
 }
 
-/** Pages of an endpoint that skips rows: callers pass how many they hold. */
+/** Reads an endpoint that skips rows. The caller passes how many it already has. */
 export function createAsyncIteratorByOffset<Row, Params extends object>(
   fetch: FetchPage<Row, Params>,
   params = {} as Params,
@@ -78,10 +78,10 @@ export function createAsyncIteratorByOffset<Row, Params extends object>(
   };
 }
 
-/** How many rows there are by the last reply: an iterator that counts pages remembers the first one. */
+/** The total of the last reply. `total` itself stays that of the first page when an iterator counts pages. */
 export const newestTotal = <Row>({ total, rest }: PageResult<Row>): number => rest?.total ?? total;
 
-/** What tells a row from the others; nothing where rows have no such thing. */
+/** Returns what identifies a row, or undefined if nothing does. */
 export type IdOf<Row> = (row: Row) => unknown;
 
 /** The rows that are not among those already there. */
@@ -107,8 +107,8 @@ export async function readPages<Row>(iterator: PageIterator<Row>, least: number,
 }
 
 /**
- * Lets an endpoint that counts pages skip rows instead, for a `byOffset` list whose rows can be taken away: its next page
- * would begin too late.
+ * Turns an endpoint that counts pages into one that skips rows. A `byOffset` list needs it when its rows can be removed, because the next
+ * page would begin too late.
  */
 export const skipRows =
   <Row, Params>(fetch: FetchPage<Row, Params>): FetchPage<Row, Params> =>

@@ -3,7 +3,7 @@ import { useLoadMore } from './useLoadMore';
 
 const rows = (count: number) => Array.from({ length: count }, (_, index) => index);
 
-/** A list that shows all its rows at once: it has no end that could be reached. */
+/** A list shorter than the screen, whose end cannot be scrolled to. */
 function shortList(first: number[]) {
   const onLoad = jest.fn();
   const hook = renderHook((props: { rows: number[]; canLoad: boolean }) => useLoadMore({ ...props, hasRoom: true, onLoad }), {

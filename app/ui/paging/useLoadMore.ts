@@ -15,15 +15,15 @@ const ENOUGH = 50;
 const REBOUND = 600;
 
 interface LoadMoreOptions {
-  /** The same list until its rows change. */
+  /** Pass the same array until the rows change. */
   rows: readonly unknown[];
-  /** The rows don't fill the list: there is no end to reach. */
+  /** The rows don't fill the screen, so the end cannot be scrolled to. */
   hasRoom: boolean;
   canLoad: boolean;
   onLoad: () => void;
 }
 
-/** The end of a paged list: reaching it loads the next page, pulling it up asks again for one that did not come. */
+/** Loads the next page when the user reaches the end of a list. If that fails, pulling the end up tries again. */
 export function useLoadMore({ rows, hasRoom, canLoad, onLoad }: LoadMoreOptions) {
   const [state, setState] = useState<State>('waiting');
   const [askedAfter, setAskedAfter] = useState<readonly unknown[]>();
@@ -37,7 +37,7 @@ export function useLoadMore({ rows, hasRoom, canLoad, onLoad }: LoadMoreOptions)
     setState('loading');
     onLoad();
   };
-  /** Loads the next page, but does not ask again for one that did not come. */
+  /** Loads the next page, unless it was already asked for and failed. */
   const reachEnd = () => {
     if (rows !== askedAfter) load();
   };
@@ -62,7 +62,7 @@ export function useLoadMore({ rows, hasRoom, canLoad, onLoad }: LoadMoreOptions)
 
   useEffect(() => {
     if (hasRoom) reachEnd();
-    // Once for each page that arrives, also while another is on its way: one that failed waits to be pulled.
+    // Runs once for each page that arrives. After a failure the user has to pull.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [hasRoom, rows, state]);
 

@@ -5,14 +5,14 @@ import { theme } from '../theme';
 interface OrgCrumbsBarProps {
   /** Names of the open levels, the first one first. */
   crumbs: string[];
-  /** What follows every level but the last. */
+  /** Drawn after each level except the last. */
   separator: string;
-  /** Told how many levels to close. */
+  /** Called with the number of levels to close. */
   onGoBack: (levels: number) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The way down to this level of a tree. It always shows its end. */
+/** The names of the open levels of a tree, scrolled to the last one. */
 export function OrgCrumbsBar({ crumbs, separator, onGoBack, style }: OrgCrumbsBarProps) {
   const bar = useRef<ScrollView>(null);
   return (

@@ -9,14 +9,14 @@ import { SvgView } from '../views/SvgView';
 
 export interface PersonFrameProps {
   avatar?: string;
-  /** For those who have no picture, in place of their name. */
+  /** Drawn in place of the name for people without a picture. */
   defaultPicture?: ImageSourcePropType;
   name: string;
-  /** Whether the person is picked; rows without it lead somewhere. */
+  /** Whether the person is picked. Leave it out for rows that open something. */
   checked?: boolean;
-  /** Picking one drops the others. */
+  /** Only one person can be picked. */
   exclusive?: boolean;
-  /** Picked for good: the mark is grey. */
+  /** The person cannot be unpicked, so the mark is grey. */
   locked?: boolean;
   onPress?: () => void;
 }

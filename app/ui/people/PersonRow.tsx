@@ -5,7 +5,7 @@ import { theme } from '../theme';
 import { PersonFrame, type PersonFrameProps } from './PersonFrame';
 
 interface PersonRowProps extends PersonFrameProps {
-  /** Names of the roles that everybody shall see at once. */
+  /** Roles that stand beside the name. */
   roles?: string[];
   brief?: string;
   /** At the right end. */
@@ -16,7 +16,7 @@ interface PersonRowProps extends PersonFrameProps {
 
 const PERSON_ROW_HEIGHT = 64;
 
-/** As many as a list draws at once, so that no part of the screen stays white until the next turn. */
+/** How many rows a list draws at first, so that the screen is full from the start. */
 export const PERSONS_PER_SCREEN = Math.ceil(windowHeight / PERSON_ROW_HEIGHT);
 
 /** A person in a list, the same height whatever is known of them. */

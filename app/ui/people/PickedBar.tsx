@@ -12,7 +12,7 @@ interface PickedButtonProps {
   onConfirm: () => void;
 }
 
-/** Ends a picker. */
+/** Called by the button that ends the picker. */
 export const PickedButton = ({ count, capacity, disabled, onConfirm }: PickedButtonProps) => (
   <TouchableOpacity
     accessibilityRole="button"

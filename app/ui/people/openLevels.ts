@@ -3,10 +3,7 @@ interface Screen {
   route: { key: string; name: string };
 }
 
-/**
- * Parameters of the levels of a tree that lead to this screen, from the first to its own: each level is one more screen
- * of the same route.
- */
+/** The parameters of all open levels of a tree, from the first to this one. Each level is a screen of the same route. */
 export function openLevels<Level extends object>({ navigation, route }: Screen) {
   const { routes } = navigation.getState();
   const own = routes.findIndex(({ key }) => key === route.key);

@@ -10,14 +10,14 @@ const SOURCES = ['camera', 'gallery'] as const;
 
 /** Somebody's new picture: taken or picked, and cut to a square by an `AvatarCropper`. */
 export class AvatarPhoto {
-  /** Being cropped. */
+  /** The photo that is being cropped. */
   @observable.ref accessor photo: Photo | undefined;
 
-  /** Until the last choice has been taken up. */
+  /** Resolves when the last photo has been handled. */
   pending = Promise.resolve();
 
   constructor(
-    /** Gets where the square lies on the phone. */
+    /** Called with the path of the cropped photo. */
     private readonly onChoose: (path: string) => unknown,
   ) {}
 

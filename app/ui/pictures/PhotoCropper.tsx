@@ -13,7 +13,7 @@ interface PhotoCropperProps {
   onChoose: (part: Crop) => void;
 }
 
-/** Where the fingers are: their middle, and how far they are apart. */
+/** The point between the fingers, and their distance. */
 function gripOf(touches: NativeTouchEvent[]) {
   const [first, second = first] = touches;
   return {
@@ -34,7 +34,7 @@ export function PhotoCropper({ photo, onCancel, onChoose }: PhotoCropperProps) {
       const grip = gripOf(touches);
       const before = last.current;
       last.current = grip;
-      // A finger more or less is a new grip, not a movement.
+      // When a finger is added or lifted, the movement starts anew.
       if (before?.fingers !== grip.fingers) return;
       const by = { x: grip.x - before.x, y: grip.y - before.y, zoom: grip.spread && before.spread ? grip.spread / before.spread : 1 };
       setPlacement((from) => move(photo, FRAME, from, by));
@@ -68,7 +68,7 @@ export function PhotoCropper({ photo, onCancel, onChoose }: PhotoCropperProps) {
 const styles = StyleSheet.create({
   page: { backgroundColor: '#000' },
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  // A border as wide as the screen darkens everything but the circle inside it.
+  // A border as wide as the screen darkens everything outside the circle.
   window: {
     position: 'absolute',
     width: FRAME + 2 * SHADE,

@@ -11,11 +11,11 @@ export interface PictureGalleryProps {
   initialIndex?: number;
   onChange?: (index: number) => void;
   onClose: () => void;
-  /** A tap closes, unless the picture has something else to do. */
+  /** Called for a tap on a picture that does nothing else. */
   onPress?: (index: number) => void;
   onLongPress?: (index: number) => void;
   onError?: () => void;
-  /** Drawn over a picture, as the play mark of a video. */
+  /** Drawn above a picture, such as the play mark of a video. */
   renderOver?: (index: number) => ReactNode;
   backgroundColor?: string;
 }
@@ -30,7 +30,7 @@ export function PictureGallery(props: PictureGalleryProps) {
   );
 }
 
-/** Until its size is known a picture counts as one that fills the area. */
+/** Until its size is known, a picture is treated as if it filled the area. */
 function useNaturalSize(url: string, area: Size) {
   const [known, setKnown] = useState<{ url: string; size: Size }>();
   useEffect(() => {
@@ -49,7 +49,7 @@ interface PictureProps {
   onError?: () => void;
 }
 
-/** Android draws no photo of more than 26 megapixels, which many a phone takes: those are shown smaller. */
+/** Android cannot draw photos of more than 26 megapixels, so larger ones are scaled down. */
 function Picture({ url, area, onError }: PictureProps) {
   const [isTooLarge, setTooLarge] = useState(false);
   return (

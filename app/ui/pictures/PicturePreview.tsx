@@ -14,7 +14,7 @@ interface PicturePreviewProps {
 
 const MESSAGE_TIME = 2000;
 
-/** Each copy has a name of its own. */
+/** A name of its own for each saved copy. */
 const savePhoto = (url: string) => savePicture(url, `vk${Date.now()}.png`);
 
 /** Pictures over the whole screen; a long press offers to keep the one that is shown. */
@@ -53,7 +53,7 @@ function OpenPreview({ previewImages, currentIndex, setCurrentIndex }: Required<
       onClose={() => (isMenuOpen ? closeMenu() : setCurrentIndex(-1))}
     >
       {isMenuOpen && (
-        // In the viewer's own window: what the app shows elsewhere lies below it.
+        // The menu is drawn in the viewer's own window, because the rest of the app lies below it.
         <Pressable accessible={false} style={styles.shade} onPress={closeMenu}>
           <View accessibilityRole="menu" style={[styles.menu, { paddingBottom: bottom }]}>
             <Pressable accessibilityRole="menuitem" style={styles.item} onPress={save}>

@@ -3,7 +3,7 @@ import { Modal } from 'react-native';
 import { PictureGallery, type PictureGalleryProps } from './PictureGallery';
 
 interface PictureViewerProps extends PictureGalleryProps {
-  /** What opens over it, as a video player: an iPhone shows no second window beside this one. */
+  /** What opens above the viewer, such as a video player. It has to be inside, because an iPhone shows no second window beside this one. */
   children?: ReactNode;
 }
 

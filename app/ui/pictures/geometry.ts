@@ -10,14 +10,17 @@ export function fitInto(area: Size, picture: Size): Size {
   return { width: picture.width * scale, height: picture.height * scale };
 }
 
-/** Keeps an enlarged picture from leaving the area: nothing shows beside it that it could cover. */
+/** Limits how far an enlarged picture can be moved, so that it always covers the area. */
 export function limitShift(shift: number, pictureLength: number, areaLength: number) {
   'worklet';
   const room = Math.max((pictureLength - areaLength) / 2, 0);
   return Math.min(Math.max(shift, -room), room);
 }
 
-/** The shift that leaves the point under the fingers where it is; both are measured from the middle of the area. */
+/**
+ * How far the picture has to move so that the point under the fingers stays where it is. Both points are measured from the middle of the
+ * area.
+ */
 export function shiftAround(point: number, shift: number, growth: number) {
   'worklet';
   return point - (point - shift) * growth;

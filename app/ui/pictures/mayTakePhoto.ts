@@ -1,7 +1,7 @@
 import { allowCamera } from '../../native/pickMedia';
 import { notice } from '../../services/notice';
 
-/** After the first refusal phones ask no more: without a word the button would seem dead. */
+/** Phones don't ask again after the first refusal. Without a message the button would seem broken. */
 export async function mayTakePhoto() {
   const isAllowed = await allowCamera();
   if (!isAllowed) notice.text('没有相机权限，无法拍照');

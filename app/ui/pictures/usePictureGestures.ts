@@ -5,7 +5,7 @@ import { closeUp, fitInto, limitShift, shiftAround, type Size } from './geometry
 
 const DURATION = 200;
 const FLICK = 500;
-/** A finger that moves less taps. */
+/** A finger that moves less than this has tapped. */
 const STILL = 8;
 const CLOSE_AFTER = 100;
 
@@ -28,7 +28,7 @@ export function usePictureGestures({ area, picture, index, count, onChange, onCl
   const x = useSharedValue(0);
   const y = useSharedValue(0);
   const pulled = useSharedValue(0);
-  /** Which way one finger went first. */
+  /** The direction in which a single finger moved first. */
   const way = useSharedValue<'none' | 'sideways' | 'upright'>('none');
   const start = useSharedValue({ scale: 1, x: 0, y: 0, pointX: 0, pointY: 0 });
 
@@ -88,7 +88,7 @@ export function usePictureGestures({ area, picture, index, count, onChange, onCl
       const wantedY = start.value.y + translationY;
       x.value = limitShift(wantedX, fit.width * scale.value, area.width);
       y.value = limitShift(wantedY, fit.height * scale.value, area.height);
-      // What the picture does not take moves the page or the whole viewer.
+      // Movement that the picture doesn't need turns the page or pulls the viewer away.
       if (way.value === 'sideways') strip.value = -index * area.width + wantedX - x.value;
       else if (way.value === 'upright' && scale.value === 1) pulled.value = Math.max(wantedY - y.value, 0);
     })

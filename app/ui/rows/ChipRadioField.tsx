@@ -10,7 +10,7 @@ interface ChipRadioFieldProps extends FieldProps {
   value?: Value;
   onChange?: (value: any) => void;
   style?: StyleProp<ViewStyle>;
-  /** Read by the form around it. */
+  /** The surrounding form reads this. */
   rules?: unknown[];
 }
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { theme } from '../theme';
 
-/** What a row needs of the form that it stands in. */
+/** The props that a row gets from its form. */
 export interface FieldErrors {
   getFieldError(id: string): string[] | undefined;
 }
@@ -18,12 +18,12 @@ export interface FieldProps {
 
 export interface FieldLabelProps {
   label?: string;
-  /** A picture to show in place of the text, when it is an HTTPS address. */
+  /** Shown instead of the text if it is an HTTPS address of a picture. */
   icon?: string;
   required?: boolean;
 }
 
-/** The mark stands in the margin, so that labels with and without it are aligned. */
+/** The star stands in the margin, so that labels with and without it line up. */
 export function FieldLabel({ label = '', icon, required = false }: FieldLabelProps) {
   const picture = icon && /^https:/i.test(icon);
   return (
@@ -50,7 +50,7 @@ interface FieldFrameProps {
   children: ReactNode;
 }
 
-/** A row on a ground of its own, as it also stands outside a form. Its line begins where the label does. */
+/** A row with its own background, which can also stand outside a form. Its line begins below the label. */
 export const FieldFrame = ({ last, style, children }: FieldFrameProps) => (
   <View style={[styles.frame, style]}>
     <View style={!last && styles.row}>{children}</View>

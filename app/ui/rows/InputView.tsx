@@ -22,7 +22,7 @@ interface InputViewProps {
   rightStyle?: StyleProp<ViewStyle>;
 }
 
-/** What a box shows after a key: a number within its limits, made of digits alone. */
+/** The text of a box after a key press: only digits, and no number outside the limits. */
 export function cleanNumber(text: string, minValue: number, maxValue: number) {
   const number = Number(text);
   if (number >= maxValue) return String(maxValue);

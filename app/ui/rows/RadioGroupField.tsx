@@ -12,7 +12,7 @@ interface RadioGroupFieldProps extends FieldProps {
   value?: Value;
   onChange?: (value: any) => void;
   style?: StyleProp<ViewStyle>;
-  /** Read by the form around it, with `initialValue` and `rules`. */
+  /** The surrounding form reads this, together with `initialValue` and `rules`. */
   custom?: boolean;
   initialValue?: Value;
   rules?: unknown[];

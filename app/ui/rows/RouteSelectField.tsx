@@ -9,17 +9,17 @@ import { FieldError, FieldFrame, FieldLabel, fieldLine, shownError, type FieldPr
 interface RouteSelectFieldProps extends FieldProps {
   label?: string;
   placeholder?: string;
-  /** The screen where the value is chosen; it gets `value`, `showStr` and `callback` beside `pageProps`. */
+  /** The screen on which the value is chosen. It gets `value`, `showStr`, `callback` and the `pageProps`. */
   page: RouteKey;
   pageProps?: object;
   initialValue?: any;
   initialShowStr?: string;
   onChange?: (value: any) => void;
   callback?: (value: any, showStr: string, more: unknown[]) => void;
-  /** The most names shown of a text that joins them with "、". */
+  /** How many of the names joined with "、" are shown. */
   limitShowLength?: number;
   style?: StyleProp<ViewStyle>;
-  /** Read by the form around it. */
+  /** The surrounding form reads this. */
   custom?: boolean;
   rules?: unknown[];
 }
@@ -42,7 +42,7 @@ export class RouteSelectField extends Component<RouteSelectFieldProps, Chosen> {
 
   state: Chosen = this.props.initialValue ? { value: this.props.initialValue, showStr: this.props.initialShowStr } : {};
 
-  /** A form hands out its change handler and keeps it: the row goes on with what it was created with. */
+  /** The form gives each row its change handler only once, so the row keeps the first one. */
   private readonly created = this.props;
 
   componentDidMount() {

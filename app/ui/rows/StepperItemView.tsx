@@ -13,14 +13,14 @@ interface StepperItemViewProps extends FieldProps {
   value?: Count;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Hears 0 when the field was emptied, and a text as it is when it is no number. */
+  /** Called with 0 for an empty field, and with the text itself if it is no number. */
   onChange?: (count: Count) => void;
-  /** Read by the form around it. */
+  /** The surrounding form reads this. */
   initialValue?: Count;
   rules?: unknown[];
 }
 
-/** So long somebody may still be typing. */
+/** How long the row waits before it corrects a number that is still being typed. */
 const PATIENCE = 500;
 
 function countOf(text: string): Count {
@@ -52,7 +52,7 @@ export function StepperItemView({
   onChange,
   ...field
 }: StepperItemViewProps) {
-  /** As it was typed: "1." is on its way to something else. */
+  /** Keeps a text such as "1." that is not finished yet. */
   const [typed, setTyped] = useState(() => String(value));
   const text = countOf(typed) === value ? typed : String(value);
   const count = Number(value) || 0;

@@ -31,7 +31,7 @@ export function GradientTabBar({
       style={[styles.bar, { backgroundColor }, style]}
       onLayout={(event) => {
         follower.onBarLayout(event);
-        // The row inside is mostly measured first, against a bar without a width.
+        // The row inside is usually measured before the bar, when the bar's width is still unknown.
         showFade(0);
       }}
     >

@@ -1,12 +1,12 @@
 import { createContext, useContext, useEffect, useEffectEvent } from 'react';
 
-/** Outside of tabs a page is always in view. */
+/** Whether the page is the one that is shown. Outside of tabs it always is. */
 export const PageInView = createContext(true);
 
-/** Keeps the tabs around at their page for as long as a finger moves something in it. */
+/** Stops the surrounding tabs from being swiped while a finger moves something on the page. */
 export const HoldPages = createContext<(isHeld: boolean) => void>(() => {});
 
-/** Runs each time the page around it is turned to, also the first time. */
+/** Calls `run` whenever the user turns to the page around it, including the first time. */
 export function OnPageView({ run }: { run: () => unknown }) {
   const isInView = useContext(PageInView);
   const turnedTo = useEffectEvent(run);

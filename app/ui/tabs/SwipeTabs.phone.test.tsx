@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SwipeTabs } from './SwipeTabs';
@@ -34,4 +35,28 @@ test('a page that is only passed on the way to another is not built: it would lo
   for (const x of [900, 1991, 1997, 2000])
     fireEvent(pages, 'scroll', { nativeEvent: { contentOffset: { x }, layoutMeasurement: { width: 1000 } } });
   expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual(['全部', '已付款']);
+});
+
+test('pages that another screen stopped on their way stand straight when the user is back', async () => {
+  let bar: TabPages;
+  let comeBack = () => {};
+  const navigation = { addListener: (_: string, run: () => void) => ((comeBack = run), () => {}) };
+  render(
+    <NavigationContext.Provider value={navigation as never}>
+      <SwipeTabs renderTabBar={(pages) => ((bar = pages), null)}>
+        {['未签约', '已签约'].map((title) => (
+          <Page key={title} tabLabel={title} />
+        ))}
+      </SwipeTabs>
+    </NavigationContext.Provider>,
+  );
+  const pages = screen.UNSAFE_getByType(ScrollView);
+  const scrollTo = jest.spyOn(pages.instance, 'scrollTo');
+  fireEvent(pages, 'layout', { nativeEvent: { layout: { width: 1000 } } });
+  act(() => bar.goToPage(1));
+  await act(async () => {
+    comeBack();
+    await new Promise((resolve) => requestAnimationFrame(resolve));
+  });
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 1000, animated: false });
 });

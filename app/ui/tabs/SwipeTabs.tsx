@@ -1,4 +1,5 @@
-import { Children, useEffect, useRef, useState, type ReactElement, type ReactNode } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { Children, useContext, useEffect, useEffectEvent, useRef, useState, type ReactElement, type ReactNode } from 'react';
 import {
   Animated,
   ScrollView,
@@ -14,12 +15,12 @@ import { HoldPages, PageInView } from './OnPageView';
 import type { TabPages } from './tabBar';
 
 interface SwipeTabsProps {
-  /** The pages; each gives its title as `tabLabel`. One that holds an `OnPageView` learns when it is turned to. */
+  /** The pages. Each gives its title as `tabLabel`, and can hold an `OnPageView` to learn when it is shown. */
   children: ReactNode;
   /** `null` for pages without a bar. */
   renderTabBar?: ((pages: TabPages) => ReactNode) | null;
   initialPage?: number;
-  /** Turns the pages from outside, whenever it changes. */
+  /** Turns to this page whenever the number changes. */
   page?: number;
   /** All pages are built at once. */
   isEager?: boolean;
@@ -29,7 +30,7 @@ interface SwipeTabsProps {
 
 const SETTLED = 0.01;
 
-/** Pages side by side under a tab bar, to be swiped. By itself a page is built when it first comes into view, and stays. */
+/** Pages side by side that can be swiped, below a tab bar. A page is created when it is first seen, and then stays. */
 export function SwipeTabs({
   children,
   renderTabBar = (pages) => <GradientTabBar {...pages} />,
@@ -46,7 +47,7 @@ export function SwipeTabs({
   const [built, setBuilt] = useState([initialPage]);
   const [width, setWidth] = useState(0);
   const [isHeld, hold] = useState(false);
-  /** Where a tap on a tab leads, or the start: the pages that pass by are not stopped at. */
+  /** The page that a tap on a tab leads to. Pages passed on the way are neither created nor selected. */
   const target = useRef(initialPage || undefined);
 
   const build = (...seen: number[]) => {
@@ -68,12 +69,12 @@ export function SwipeTabs({
   const release = () => (target.current = undefined);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // Covered by another screen, or while a phone is unfolded, the pages are not where their width says.
+    // While another screen covers the pages, or a phone is being unfolded, positions don't match the known width.
     if (Math.abs(nativeEvent.layoutMeasurement.width - width) >= 1) return;
     const position = nativeEvent.contentOffset.x / width;
     const nearest = Math.round(position);
     scrollValue.setValue(position);
-    // The last hair of the way shows nothing of the page before.
+    // Within this distance of a page its neighbour cannot be seen.
     const inView = [Math.floor(position + SETTLED), Math.ceil(position - SETTLED)];
     if (target.current === undefined) build(...inView.filter((index) => pages[index]));
     if (Math.abs(position - nearest) > SETTLED || (target.current ?? nearest) !== nearest) return;
@@ -83,15 +84,23 @@ export function SwipeTabs({
 
   useEffect(() => {
     if (wanted !== undefined && wanted !== activeTab) goToPage(wanted);
-    // A finger may have turned the pages since.
+    // Only a change of `wanted` counts: the user may have swiped to another page since.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [wanted]);
 
   useEffect(() => {
     scrollView.current?.scrollTo({ x: activeTab * width, animated: false });
-    // A new width moves the page that is shown.
+    // A new width moves the pages, so the selected one is scrolled back into place.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [width]);
+
+  /** A screen that opened above may have stopped the pages half way, so they are put in place again. */
+  const settle = useEffectEvent(() => {
+    release();
+    requestAnimationFrame(() => scrollView.current?.scrollTo({ x: activeTab * width, animated: false }));
+  });
+  const navigation = useContext(NavigationContext);
+  useEffect(() => navigation?.addListener('focus', () => settle()), [navigation]);
 
   return (
     <View style={[styles.tabs, style]}>
@@ -106,15 +115,15 @@ export function SwipeTabs({
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
         style={styles.pages}
-        // While another screen covers it a browser measures nothing: the pages stay.
+        // Browsers report a width of 0 while another screen covers the pages.
         onLayout={({ nativeEvent }) => setWidth((before) => nativeEvent.layout.width || before)}
-        // A finger that moves turns the pages itself; one that only taps has held them up on their way.
+        // A moving finger turns the pages itself. One that only tapped has stopped them on their way, and they go on.
         onTouchMove={release}
         onScrollBeginDrag={release}
         onTouchEnd={() => target.current !== undefined && slideTo(target.current)}
         onScroll={onScroll}
       >
-        {/* Android may scroll before it lays out what came with the same frame: each page has its place from the start. */}
+        {/* Android may scroll before new pages are laid out, so every page has its place from the start. */}
         {pages.map((page, index) => (
           <View key={page.key} style={[styles.page, { width: width || windowWidth }]}>
             {width > 0 && (isEager || built.includes(index)) && (

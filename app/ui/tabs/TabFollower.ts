@@ -9,7 +9,7 @@ const NOTHING: Span = { left: 0, width: 0 };
 
 const between = (from: number, to: number, fraction: number) => from + (to - from) * fraction;
 
-/** Lets an underline and the row of tabs follow the pages, without drawing the bar anew. */
+/** Moves the underline and the row of tabs along with the pages, without rendering the bar again. */
 export class TabFollower {
   readonly left = new Animated.Value(0);
   readonly width = new Animated.Value(0);
@@ -18,7 +18,7 @@ export class TabFollower {
   private barWidth = 0;
   private rowWidth = 0;
 
-  /** The position has a fraction while the pages stand between two of them. */
+  /** The place of the pages; a fraction means between two pages. */
   constructor(
     private readonly count: number,
     private position: number,

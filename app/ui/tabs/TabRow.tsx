@@ -8,7 +8,7 @@ interface TabRowProps extends TabPages, Omit<TabBarLook, 'style' | 'backgroundCo
   follower: TabFollower;
   icons?: (IconName | undefined)[];
   rowStyle: StyleProp<ViewStyle>;
-  /** Inside the underline. */
+  /** Drawn inside the underline. */
   children?: ReactNode;
   onOffset?: (offset: number) => void;
 }

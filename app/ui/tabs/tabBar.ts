@@ -2,7 +2,7 @@ import { useEffect, useMemo, type ReactNode } from 'react';
 import type { Animated, LayoutChangeEvent, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { TabFollower } from './TabFollower';
 
-/** What the pages tell their tab bar. */
+/** What a tab bar gets from the pages. */
 export interface TabPages {
   tabs: string[];
   activeTab: number;
@@ -31,7 +31,7 @@ export interface TabBarLook {
   ) => ReactNode;
 }
 
-/** Other titles are other tabs: they are measured afresh. */
+/** With other titles the tabs are measured again. */
 export function useTabFollower({ tabs, activeTab, scrollValue }: TabPages) {
   const titles = JSON.stringify(tabs);
   // eslint-disable-next-line react-hooks/exhaustive-deps

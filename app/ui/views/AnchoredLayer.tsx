@@ -12,18 +12,18 @@ export interface Bounds {
 }
 
 interface AnchoredLayerProps {
-  /** As `measureInWindow` gives it. */
+  /** The place of the button, from `measureInWindow`. */
   anchor: Bounds;
   onClose(): void;
   /** Shades the whole window. */
   backgroundColor?: string;
-  /** Draws what stands beside the anchor, from where the anchor lies in the layer, and the layer's size. */
+  /** Draws the content. It gets the place of the anchor within the layer, and the layer's size. */
   children(anchor: Bounds, layer: Bounds): ReactNode;
 }
 
 /**
- * Lies over the screens until a touch beside its content, or the back key. Phones measure from the window's edge or from the status
- * bar's: what counts is how the layer itself lies to its anchor.
+ * A layer over all screens that closes at a touch beside its content, or by the back key. Phones differ in where a window's coordinates
+ * begin, so the anchor is measured relative to the layer.
  */
 export function AnchoredLayer({ anchor, onClose, backgroundColor, children }: AnchoredLayerProps) {
   const { top, bottom } = useWindowInsets();
@@ -31,7 +31,7 @@ export function AnchoredLayer({ anchor, onClose, backgroundColor, children }: An
   const [bounds, setBounds] = useState<Bounds>();
   useBackKey(onClose);
   return (
-    // The finger that opened it may still be down: only a touch that begins here closes it.
+    // The finger that opened the layer may still be down, so only a touch that begins here closes it.
     <View
       ref={layer}
       style={StyleSheet.absoluteFill}
@@ -45,7 +45,7 @@ export function AnchoredLayer({ anchor, onClose, backgroundColor, children }: An
   );
 }
 
-/** Opens a layer from outside of what is drawn, and returns what closes it. */
+/** Shows a layer from code outside of a component. The returned function closes it. */
 export function showLayer(draw: (close: () => void) => ReactNode) {
   const close = () => Portal.remove(key);
   const key = Portal.add(draw(close)) as unknown as number;

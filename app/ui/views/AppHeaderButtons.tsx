@@ -12,7 +12,7 @@ export function AppHeaderButtons({ style, ...rest }: ViewProps) {
 }
 
 interface ItemProps {
-  /** Shown when there is no icon; with one it is what a screen reader says. */
+  /** Shown if there is no icon; otherwise only screen readers say it. */
   title?: string;
   iconName?: IconName;
   iconSize?: number;

@@ -4,13 +4,13 @@ import { isClosedUnasked } from '../closeUnasked';
 import { ModalAlert } from '../ModalAlert';
 
 interface OnLeavingProps {
-  /** Whether the screen has to stay. */
+  /** Whether the user has to be asked. */
   when: () => boolean;
-  /** Gets what leaves it after all. */
+  /** Called with the function that leaves the screen. */
   run: (leave: () => void) => void;
 }
 
-/** A session that has ended takes every screen with it. */
+/** Logging out closes every screen without a question. */
 const endsSession = ({ type, payload }: NavigationAction) =>
   type === 'RESET' && (payload as { routes: { name: string }[] }).routes[0].name === 'AccountStack';
 
@@ -36,7 +36,7 @@ export function OnLeaving({ when, run }: OnLeavingProps) {
 }
 
 interface AskToLeaveProps {
-  /** Whether something would be lost. */
+  /** Whether unsaved input would be lost. */
   when: () => boolean;
   title?: string;
   confirmStr?: string;

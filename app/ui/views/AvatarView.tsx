@@ -2,7 +2,7 @@ import { memo, useState } from 'react';
 import { Image, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 interface AvatarViewProps {
-  /** Address of the picture; until it is there, and without one, the end of the name stands on a coloured disc. */
+  /** The picture's address. Until it has loaded, or without one, the last characters of the name stand on a coloured disc. */
   uri?: string | null;
   name?: string | null;
   size?: number;

@@ -32,7 +32,7 @@ interface EmptyViewProps {
   emptyText?: string;
   imageWidth?: number;
   imageHeight?: number;
-  /** Nothing is drawn before it is known that the list is empty. */
+  /** Set it while the list loads: then nothing is drawn. */
   loading?: boolean;
   /** It stands in a card, which is no higher than it needs to be; otherwise it fills a page. */
   inCard?: boolean;

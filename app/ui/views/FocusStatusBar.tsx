@@ -11,7 +11,7 @@ interface FocusStatusBarProps {
   backgroundColor?: string;
 }
 
-/** Gives a screen its status bar each time it comes to the front. */
+/** Sets the status bar whenever its screen comes to the front. */
 export function FocusStatusBar({ barStyle = 'dark-content', translucent = false, backgroundColor = theme.fill_base }: FocusStatusBarProps) {
   useFocusEffect(
     useCallback(() => {

@@ -8,7 +8,7 @@ interface HighlightTextProps {
   wrapStyle?: StyleProp<ViewStyle>;
 }
 
-/** One line, with the first place where the key words stand in the brand colour. */
+/** One line of text in which the first match of the key words has the brand colour. */
 export function HighlightText({ text = '', keyWords = '', TextStyle, wrapStyle }: HighlightTextProps) {
   const at = keyWords ? text.indexOf(keyWords) : -1;
   return (

@@ -26,7 +26,7 @@ function Picture({ source, defaultSource = ImageDefaultType.DefaultPeriod, resiz
   return (
     <Image
       source={isOwn ? { uri } : defaultSource}
-      // Photos are stored as large as they were taken: Android would hold each of them whole.
+      // Stored photos can be very large. Without this Android would keep the whole photo in memory.
       resizeMethod={isOwn ? 'resize' : 'auto'}
       resizeMode={resizeMode}
       style={style}

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { followKeyboardTop } from '../../native/keyboardTop';
 
 /**
- * Ends a page whose last row shall stand on an iPhone's keyboard; the row has room for the phone's bar already, unless a tab bar lies
- * below it. Android gives way to its keyboard with the whole app.
+ * Stands at the end of a page whose last row should lie above an iPhone's keyboard. It takes into account that the row already has room for
+ * the phone's bar, unless a tab bar lies below. On Android the whole app makes room for the keyboard.
  */
 export function KeyboardSpace() {
   const space = useRef<View>(null);

@@ -9,7 +9,7 @@ export function MarkdownFileView({ uri, style }: { uri: string; style?: StylePro
   const [text, setText] = useState('');
   useEffect(() => {
     readText(uri).then(setText, () => {});
-    // Callers show one file: a later address is not read.
+    // The address of an open file never changes.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
   return (

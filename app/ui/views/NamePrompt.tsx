@@ -8,7 +8,7 @@ import { DialogInput } from './DialogInput';
 interface NamePromptProps extends Pick<TextInputProps, 'placeholder' | 'maxLength'> {
   title: string;
   name: string;
-  /** What is wrong with a name, if anything. */
+  /** Returns what is wrong with the name, or undefined. */
   check: (name: string) => string | undefined;
   onClose: () => void;
   /** Gives false when the name was refused: then the dialog stays, with what was typed. */
@@ -21,7 +21,7 @@ export function NamePrompt({ title, name, check, onClose, onConfirm, ...input }:
   const isAtWork = useRef(false);
   useBackKey(onClose);
   const confirm = async () => {
-    // A second tap comes while the name is sent, or finds the dialog on its way out.
+    // A second tap may come while the name is being sent, or while the dialog closes.
     if (isAtWork.current) return;
     const fault = check(text);
     if (fault) return void Toast.fail(fault, 2, undefined, false);

@@ -8,7 +8,7 @@ interface OnEventProps<Name extends keyof AppEvents> {
   run: (...said: AppEvents[Name]) => unknown;
 }
 
-/** Runs at each such event while it is mounted. */
+/** Calls `run` at each event of this name, as long as it is mounted. */
 export function OnEvent<Name extends keyof AppEvents>({ name, run }: OnEventProps<Name>) {
   const hear = useEffectEvent(run);
   useEffect(() => onAppEvent(name, (...said) => hear(...said)), [name]);
@@ -16,8 +16,8 @@ export function OnEvent<Name extends keyof AppEvents>({ name, run }: OnEventProp
 }
 
 /**
- * The same for events that make a screen load anew. Below other screens it waits until it is back in front: those may
- * speak for another organisation.
+ * For events after which a screen loads again. If other screens lie above, it waits until the screen is back in front: until then requests
+ * may go out for another organisation.
  */
 export function OnEventInFront({ name, run }: { name: keyof AppEvents; run: () => unknown }) {
   const navigation = useNavigation();

@@ -15,5 +15,5 @@ function Once({ run }: OnFocusProps) {
   return null;
 }
 
-/** Runs each time the screen around it comes to the front. What lies above all screens is in front as long as it is there. */
+/** Calls `run` whenever its screen comes to the front. In a dialog, which belongs to no screen, it runs once. */
 export const OnFocus = (props: OnFocusProps) => (useContext(NavigationContext) ? <WithScreen {...props} /> : <Once {...props} />);

@@ -8,11 +8,11 @@ export interface PopItem {
 }
 
 interface PopoverOptions {
-  /** Nothing above this line of the window is covered. */
+  /** The popover stays below this line of the window. */
   top?: number;
   /** The items stand below each other, without an arrow. */
   isMenu?: boolean;
-  /** Where it opens if there is room; by itself above. */
+  /** Where it opens if there is room. The default is above. */
   side?: 'above' | 'below';
 }
 

@@ -4,14 +4,14 @@ import type { SearchInputHandle } from './SearchInput';
 
 const PUNCTUATION = /[!-,./:-<>-@[\]-`{-~·—‘“”、。《》【】！（），：；？￥]/g;
 
-/** On phones 西安 may just be written as xi'an. */
+/** Removes punctuation. The apostrophe stays while a phone's keyboard is still writing pinyin, as in xi'an for 西安. */
 const withoutPunctuation = (text: string) => text.replace(PUNCTUATION, (sign) => (sign === "'" && isUnchosen(text) ? sign : ''));
 
 export class SearchBarStore {
   @observable accessor value = '';
   searchBar: SearchInputHandle | null = null;
 
-  /** What stood in the field before the word that an input method is now writing. */
+  /** The text before the word that is being composed. */
   private before?: string;
 
   constructor(
@@ -23,13 +23,13 @@ export class SearchBarStore {
     this.searchBar = bar;
   };
 
-  /** A text that is too long is refused as a whole; others lose their punctuation. */
+  /** Ignores a text that is too long, and removes punctuation from others. */
   @action.bound onChange(text: string) {
     if (this.before !== undefined) this.value = text;
     else if (text.length <= this.lengthLimit || isUnchosen(text)) this.value = this.keepsPunctuation ? text : withoutPunctuation(text);
   }
 
-  /** Half a word is left as it is, or the input method would lose it: 西安 is first written xi'an. */
+  /** While a word is being composed the text stays as it is, or the keyboard would lose the word. */
   @action.bound onComposing(composing: boolean) {
     if (composing) {
       this.before = this.value;

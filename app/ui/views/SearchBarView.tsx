@@ -15,8 +15,8 @@ export interface SearchBarViewProps extends Omit<SearchInputProps, 'ref' | 'icon
 }
 
 /**
- * The search field of a list. It keeps its own text: `onChange` hears what was typed, `onSubmit` what is shown, both as it is
- * to be searched for.
+ * The search field of a list, which keeps its own text. `onChange` gets what was typed, `onSubmit` what the field shows. Both are cleaned
+ * for the search.
  */
 @observer
 export class SearchBarView extends Component<SearchBarViewProps> {

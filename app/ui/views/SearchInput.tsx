@@ -25,7 +25,7 @@ export interface SearchInputProps extends Omit<TextInputProps, 'onChange' | 'ref
   icon?: ReactNode;
   style?: StyleProp<TextStyle>;
   wrapperStyle?: StyleProp<ViewStyle>;
-  /** Otherwise the button is there while the field has the focus. */
+  /** Always shows the cancel button, not only while the field has the focus. */
   showCancelButton?: boolean;
   cancelText?: ReactNode;
   onChange?: (text: string) => void;
@@ -60,7 +60,7 @@ export function SearchInput({
 
   const blur = (event: BlurEvent) => {
     setFocused(false);
-    // A cancel takes the focus away itself: what is to happen then must find the search already ended.
+    // When the cancel button takes the focus away, `onCancel` has to run before `onBlur`.
     queueMicrotask(() => onBlur?.(event));
   };
 

@@ -13,7 +13,7 @@ const ACTION_WIDTH = 80;
 const FLING = 0.1;
 const SLIDE = { duration: 180 };
 
-/** One row at a time stands open. */
+/** Closes the row that is open, since only one may be. */
 let closeOpened = () => {};
 
 export const closeOpenRow = () => closeOpened();

@@ -13,11 +13,11 @@ import {
 } from 'react-native';
 import { keepPlace } from '../../native/keepPlace';
 
-/** So near to the newest item, a reader sees it come in. */
+/** Within this distance of the newest item the reader sees new ones come in. */
 const NEAR = 60;
-/** Of the items below the one that a list starts at, so many are drawn with it, and so many more whenever the reader comes near. */
+/** How many items below `startAt` are drawn at first, and how many more whenever the reader comes near the end. */
 const STEP = 15;
-/** Of the screen's height: so far above the newest end a list shows the item that it starts at. */
+/** Where `startAt` is placed: at this share of the screen's height, from the bottom. */
 const START_HEIGHT = 0.75;
 
 export interface UpwardListHandle {
@@ -35,18 +35,18 @@ interface UpwardListProps<Item> extends Omit<
   items: readonly Item[];
   keyOf(item: Item): string;
   renderItem(item: Item, index: number): ReactElement;
-  /** Runs near the oldest item. Its failure is its own. */
+  /** Called near the oldest item. It has to handle its own failures. */
   loadOlder(): unknown;
   /** Instead of the newest item the list shows this one first, high on the screen. */
   startAt?: string;
-  /** What `fills` says until the list is laid out. */
+  /** The answer of `fills` before the list is laid out. */
   fillsAtFirst?: boolean;
 }
 
 const placeOf = <Item,>(items: readonly Item[], keyOf: (item: Item) => string, key?: string) =>
   key === undefined ? -1 : items.findLastIndex((item) => keyOf(item) === key);
 
-/** Cells of which one tells, when it is first laid out, how far from the newest item it ends. */
+/** Wraps the cells. A wanted one reports how far it ends from the newest item when it is first laid out. */
 function cellsWith<Item>(isWanted: (item: Item) => boolean, tell: (distance: number) => void) {
   let isTold = false;
   return function Cell(props: CellRendererProps<Item>) {
@@ -68,9 +68,9 @@ export function UpwardList<Item>(props: UpwardListProps<Item>) {
   const heights = useRef({ list: 0, content: fillsAtFirst ? Infinity : 0 });
   const offset = useRef(0);
   const [isLoading, setIsLoading] = useState(false);
-  /** While older items are read: the newest one that has been seen. */
+  /** The newest item that the reader had seen when they scrolled up. */
   const [lastSeen, setLastSeen] = useState<string>();
-  /** The newest item that is drawn, unless all are. */
+  /** The newest item that is drawn, or undefined when all are. */
   const [drawnTo, setDrawnTo] = useState(() => {
     const place = placeOf(items, keyOf, startAt);
     return place >= 0 && place + STEP < items.length - 1 ? keyOf(items[place + STEP]) : undefined;
@@ -96,7 +96,7 @@ export function UpwardList<Item>(props: UpwardListProps<Item>) {
 
   const drawNewer = () => {
     const last = items.length - 1;
-    // When the last ones come in, the list still has to keep its place.
+    // The last items are added in this render, and the list must still keep its place.
     setDrawnTo(place < 0 || place === last ? undefined : keyOf(items[Math.min(place + STEP, last)]));
   };
 
@@ -128,7 +128,7 @@ export function UpwardList<Item>(props: UpwardListProps<Item>) {
         scrollEventThrottle={50}
         {...others}
         ref={list}
-        // It runs upwards from the newest item, so that whatever is added above it moves nothing.
+        // The list is drawn upside down, so that items added above don't move it.
         inverted
         data={drawn}
         getItemCount={() => drawn.length}
@@ -136,7 +136,7 @@ export function UpwardList<Item>(props: UpwardListProps<Item>) {
         keyExtractor={keyOf}
         renderItem={({ item, index }) => renderItem(item, drawn.length - 1 - index)}
         CellRendererComponent={StartingCell}
-        // What comes in below moves nothing either, unless the newest items are in sight.
+        // New items don't move the list either, unless the newest ones are in sight.
         maintainVisibleContentPosition={isCut || lastSeen ? { minIndexForVisible: 0 } : undefined}
         contentContainerStyle={[styles.content, contentContainerStyle]}
         onScroll={onScroll}

@@ -12,7 +12,7 @@ interface VerificationDialogProps extends TextInputProps {
   children?: ReactNode;
 }
 
-/** How the user introduces themselves to a new friend. */
+/** Asks for the text with which the user introduces themselves to a new friend. */
 export function VerificationDialog({ onCancel, onVerify, children, ...input }: VerificationDialogProps) {
   useBackKey(onCancel);
   const footer = [

@@ -1,7 +1,7 @@
 import { Modal, StyleSheet, View, type ModalProps } from 'react-native';
 import { useWindowInsets } from '../windowInsets';
 
-/** A page over the whole window, whose content keeps clear of the phone's bars. Its `style` paints below them too. */
+/** A page in its own window, whose content keeps clear of the phone's bars. The background in `style` also fills the space below them. */
 export function WindowModal({ style, children, ...modal }: ModalProps) {
   const { top, bottom } = useWindowInsets();
   return (

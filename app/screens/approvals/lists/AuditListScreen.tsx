@@ -1,3 +1,5 @@
+import { observer } from 'mobx-react';
+import type { ReactNode } from 'react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ScreenProps } from '../../../navigation/routeTypes';
 import { Header } from '../../../navigation/ScreenFrame';
@@ -7,8 +9,6 @@ import { FilterButton } from '../../../ui/filter/FilterButton';
 import { ListPage } from '../../../ui/paging';
 import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
-import { OnEventInFront } from '../../../ui/views/OnEvent';
-import { OnFocus } from '../../../ui/views/OnFocus';
 import { AuditCard, CARD_HEIGHT } from './AuditCard';
 import { auditType, formIdType } from './auditLists';
 import { AuditListStore } from './AuditListStore';
@@ -23,24 +23,30 @@ interface AuditListParams {
 
 const persons: { [list in formIdType]?: string } = { [formIdType.MyApplication]: '', [formIdType.ShareMe]: '/分享人姓名' };
 
+const titleOf = (name = '', num?: number | null) => (num ? `${name}(${num})` : name);
+
+interface ListHeaderProps {
+  store: AuditListStore;
+  name?: string;
+  headerRight: () => ReactNode;
+}
+
+const ListHeader = observer(({ store, name, headerRight }: ListHeaderProps) => (
+  <Header title={titleOf(name, store.num)} headerRight={headerRight} />
+));
+
 /** The approvals that wait for the user, those that they have decided or started, and those that they were shown. */
 export class AuditListScreen extends BaseScreen<AuditListParams> {
   static options = ({ route }: ScreenProps) => {
-    const { AuditType = '', num } = (route.params ?? {}) as Partial<AuditListParams>;
-    return { title: num ? `${AuditType}(${num})` : AuditType };
+    const { AuditType, num } = (route.params ?? {}) as Partial<AuditListParams>;
+    return { title: titleOf(AuditType, num) };
   };
 
-  store = new AuditListStore(this.params.idType!);
+  store = new AuditListStore(this.params.idType!, this.params.num);
 
   componentWillUnmount() {
     announceUserEnvChanged(UserEnvChangedType.badge);
   }
-
-  onFocus = async () => {
-    this.store.getIsRead();
-    const num = await this.store.numberFetch();
-    if (num !== undefined && num !== Number(this.props.route.params?.num)) this.props.navigation.setParams({ num });
-  };
 
   openFilter = () => {
     const { idType, params, confirmFilter } = this.store;
@@ -53,7 +59,6 @@ export class AuditListScreen extends BaseScreen<AuditListParams> {
 
   open({ formId, name }: AuditListItem) {
     const { idType } = this.store;
-    this.store.formId = formId;
     this.props.navigation.navigate('AuditDetailScreen', {
       formId,
       type: auditType[idType],
@@ -80,11 +85,10 @@ export class AuditListScreen extends BaseScreen<AuditListParams> {
     const { store } = this;
     return (
       <>
-        <Header headerRight={this.renderFilterButton} />
-        <OnFocus run={this.onFocus} />
-        <OnEventInFront name="AuditListScreenNeedChange" run={store.initIterator} />
+        <ListHeader store={store} name={this.params.AuditType} headerRight={this.renderFilterButton} />
         <ListPage
           store={store}
+          loadsOnFocus
           search={{ placeholder: `请输入表单名称${persons[store.idType] ?? '/发起人姓名'}` }}
           rowHeight={CARD_HEIGHT}
           renderRow={this.renderCard}

@@ -15,13 +15,17 @@ export interface AuditFilter {
 }
 
 export class AuditListStore extends ListStore<AuditListItem, AuditFilter> {
-  /** The approval that was opened last. */
-  formId = '';
+  /** How many approvals wait in this list, where it counts them. */
+  @observable accessor num: number | undefined;
   /** Whether the filter button is highlighted. A search text at the time of confirming counts as well. */
   @observable accessor isFiltered = false;
 
-  constructor(readonly idType: `${formIdType}`) {
+  constructor(
+    readonly idType: `${formIdType}`,
+    num?: number | null,
+  ) {
     super();
+    this.num = num ?? undefined;
   }
 
   idOf = ({ formId }: AuditListItem) => formId;
@@ -44,21 +48,18 @@ export class AuditListStore extends ListStore<AuditListItem, AuditFilter> {
     this.setFilter(filter);
   }
 
-  /** How many approvals wait in this list; nothing where it doesn't count them, or the count can't be had. */
-  async numberFetch() {
-    const count = counts[this.idType];
-    if (!count) return undefined;
-    try {
-      return (await AuditApi.getAuditNumber())[count] || 0;
-    } catch {
-      // The client has told the user.
-      return undefined;
-    }
+  /** The count beside the title comes with the rows, whatever loads them. */
+  async firstFetchData(least?: number) {
+    // The client tells the user of a failure; the rows are shown all the same.
+    await Promise.all([super.firstFetchData(least), this.numberFetch().catch(() => {})]);
   }
 
-  /** Whoever comes back from an approval has read it. */
-  getIsRead() {
-    if (this.pageData.some(({ formId, isRead }) => formId === this.formId && isRead === false))
-      this.setPageData(this.pageData.map((item) => (item.formId === this.formId ? { ...item, isRead: true } : item)));
+  private async numberFetch() {
+    const count = counts[this.idType];
+    if (count) this.setNum((await AuditApi.getAuditNumber())[count] || 0);
+  }
+
+  @action private setNum(num: number) {
+    this.num = num;
   }
 }

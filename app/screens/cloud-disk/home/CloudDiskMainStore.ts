@@ -7,7 +7,7 @@ import { HostStore } from '../operations/HostStore';
 
 const NOTHING = { total: 0, data: [] };
 
-/** The recent files of the organisation that the whole app speaks for, which can also be changed here. */
+/** The recent files of the current organisation, which can be changed here for the whole app. */
 export class CloudDiskMainStore extends HostStore {
   protected readonly fetch = CloudDiskApi.RecentFile;
   readonly organisations = new OrganisationStore();
@@ -18,7 +18,7 @@ export class CloudDiskMainStore extends HostStore {
     return this.params;
   }
 
-  /** Before every load: other screens change the organisation, too. */
+  /** Checks the organisation before every load, because other screens may have changed it. */
   async createIterator() {
     const orgId = await TenantEnv.getOrgID();
     runInAction(() => (this.noOrg = !orgId));
@@ -35,14 +35,14 @@ export class CloudDiskMainStore extends HostStore {
     await this.initIterator();
   }
 
-  /** An organisation that is not among the known ones may be new: only when it is none of the user's does another take its place. */
+  /** Selects the current organisation in the menu. If the menu does not have it, it may be new, so the list is loaded again first. */
   private async selectOrganisation(orgId: string) {
     const { organisations } = this;
     try {
       if (organisations.orgs.some(({ id }) => id === orgId)) await organisations.setInitialOrg();
       else await organisations.handleTenantsAndOrgs();
     } catch {
-      // Those of somebody without an institution are known to be none; otherwise the client has told of the failure.
+      // Either the user has no institution, or the client has told them of the failure.
     }
     const current = await TenantEnv.getOrgID();
     runInAction(() => (this.noOrg = !current));

@@ -8,7 +8,7 @@ import { succeed, typeBySize } from '../operations/CloudDiskFileActions';
 import { ownRootId } from '../ownRoot';
 import { buildFolderTree, type Folder } from './buildFolderTree';
 
-/** The folders of one's own space, one level at a time, and the way to the one that the items shall go into. */
+/** The folders of the user's own space, one level at a time, and the path to the open one, into which the items will be moved. */
 export class MoveFolderStore {
   private files: Folder[] = [];
 

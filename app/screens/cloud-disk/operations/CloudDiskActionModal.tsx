@@ -21,7 +21,7 @@ interface ModalAction {
   disabled?: boolean;
 }
 
-/** The shared space and the shared item: what lies deeper is shared as a part of it. */
+/** The path of a directly shared item has two entries: the shared space and the item itself. Only such an item can be managed. */
 const TOP_PATH = 2;
 
 /** How long the modal takes to fade. */
@@ -64,7 +64,7 @@ export const CloudDiskActionModal = observer(({ type, store }: CloudDiskActionMo
   const { previewObj, closePreviewModal: close } = store;
   const { item, openType, visible } = previewObj;
   useBackKey(close, visible);
-  // It lies above every screen: a notice that opens another one takes it along.
+  // The modal lies above every screen, so it has to close when a notice opens another one.
   useFocusEffect(useCallback(() => close, [close]));
   if (!item) return null;
 
@@ -72,7 +72,7 @@ export const CloudDiskActionModal = observer(({ type, store }: CloudDiskActionMo
     if (!store.previewObj.visible) return;
     close();
     if (!asks) return onPress();
-    // The next dialog waits until this one is gone: a second tap on "删除" would answer the question whether to delete.
+    // The next dialog waits until this one is gone. Otherwise a second tap on "删除" would press "确定" in the question that follows.
     const front = screenInFront();
     setTimeout(() => front.isInFront() && onPress(), FADING);
   };

@@ -8,10 +8,10 @@ import { CloudDiskTool } from './CloudDiskTool';
 
 type AfterSuccess = () => unknown;
 
-/** Stands above the screen, which can be used at once. */
+/** Shows a success toast that does not block the screen. */
 export const succeed = (text: string, seconds = 2) => void Toast.success(text, seconds, undefined, false);
 
-/** The platform knows items by their id, and expects of their type what their size tells. */
+/** Some items come without a type; only files have a size. */
 export const typeBySize = ({ size }: CloudDiskItem) => (size ? CloudDiskItemType.file : CloudDiskItemType.folder);
 
 export async function runOperation(loading: string, success: string, call: () => Promise<unknown>, reload?: AfterSuccess) {
@@ -20,7 +20,7 @@ export async function runOperation(loading: string, success: string, call: () =>
   await reload?.();
 }
 
-/** Without a loading toast. The client has told of a failure. */
+/** Whether a call succeeded. The client has told the user of a failure. */
 const isDone = (call: Promise<unknown>) =>
   call.then(
     () => true,
@@ -33,7 +33,7 @@ async function star(success: string, call: Promise<unknown>, reload?: AfterSucce
   succeed(success);
 }
 
-/** What can be done with files, wherever they are shown. What follows a success is up to the caller. */
+/** What can be done with files. `reload` runs after a success. */
 export const CloudDiskFileActions = {
   [CloudDiskTool.Rename]: ({ id, name }: CloudDiskItem, reload: AfterSuccess) =>
     askFileName(name, async (typed) => {

@@ -21,7 +21,7 @@ export abstract class HostStore extends ListStore<CloudDiskItem, TypeFilter> {
 
   private orgId?: string | null;
 
-  /** The files of another organisation don't stay, also when those of the current one cannot be loaded. */
+  /** When the organisation has changed, its files are removed at once, even if the new ones fail to load. */
   async createIterator(arg?: unknown) {
     const orgId = await TenantEnv.getOrgID();
     const isElsewhere = this.orgId !== undefined && this.orgId !== orgId;
@@ -31,7 +31,7 @@ export abstract class HostStore extends ListStore<CloudDiskItem, TypeFilter> {
     super.createIterator();
   }
 
-  /** Finds out what is to be asked for, in an organisation that may be another one than before. */
+  /** Called before the request is built. The organisation may have changed since the last load. */
   protected async prepare(_isElsewhere: boolean, _arg?: unknown) {}
 
   /** Rows that were loaded anew are not ticked. */

@@ -26,11 +26,11 @@ export interface PreviewParams {
   completeStatus?: TaskFinishStatus;
 }
 
-/** Shown from a copy on this phone. An iPhone's browser reads PDFs by itself. */
+/** Files of these kinds are downloaded before they are shown. An iPhone's browser reads PDFs by itself. */
 const isCopied = (openType: OpenType) => openType === OpenType.MD || (openType === OpenType.PDF && android);
 
 export class CloudDiskPreviewStore {
-  /** Of the signed file or of its copy; empty until it is known, and when there is none to show. */
+  /** The address to show: that of the signed file or of its copy. It is empty until it is known, and if there is nothing to show. */
   @observable accessor url = '';
   @observable accessor downloadLoading = false;
   @observable accessor progress = 0;
@@ -61,7 +61,7 @@ export class CloudDiskPreviewStore {
   open = async () => {
     const { info, type, openType } = this.params;
     const { id, parentFolderId } = info;
-    // The client tells of a failure; the file opens all the same.
+    // The client tells the user of a failure. The file opens all the same.
     if (type === PreviewSourceType.CLOUD_DISK)
       CloudDiskApi.RelateOpen([{ id, parentFolderId, type: CloudDiskItemType.file }]).catch(() => {});
     await LazyRequest(async () => {
@@ -71,7 +71,7 @@ export class CloudDiskPreviewStore {
     }, '文件路径解析中...');
   };
 
-  /** Goes on when the screen is left: the copy serves the next time. */
+  /** The download goes on when the screen is left, so that the copy is there the next time. */
   private async downloadToLocal(address: string) {
     this.changeDownloading(true);
     try {
@@ -87,7 +87,7 @@ export class CloudDiskPreviewStore {
     return `${id}.${suffix}`;
   }
 
-  /** A network that asks for a login answers with its own page: what can't be shown is fetched anew the next time. */
+  /** Networks that ask for a login answer with their own page. A copy that cannot be shown is deleted, to be downloaded again. */
   failToShow = (error: unknown) => {
     deleteCopy(this.copyName);
     this.fail(String(error));

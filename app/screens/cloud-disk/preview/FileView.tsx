@@ -17,7 +17,7 @@ const IconFileAlert = require('@tabler/icons-react-native/IconFileAlert').defaul
 export const DESKTOP =
   'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_3) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/81.0.4044.34 Safari/537.36';
 
-/** Of the online viewer, which an iPhone does without. */
+/** Only for the online viewer, which iPhones don't need. */
 const LARGEST_OFFICE_FILE = 5 * 1024 ** 2;
 
 const stay = () => {};

@@ -28,7 +28,7 @@ interface VideoFileProps {
 export function VideoFile({ title, url, userAgent, renderMenu }: VideoFileProps) {
   const [isPortrait, setPortrait] = useState(true);
   const insets = useSafeAreaInsets();
-  // The player finds out by itself whether it gets a film or a stream.
+  // The player recognises by itself whether it gets a file or a stream.
   const player = useVideoPlayer(url ? { uri: url, headers: { userAgent } } : null);
 
   const standUpright = useCallback(() => {
@@ -40,7 +40,7 @@ export function VideoFile({ title, url, userAgent, renderMenu }: VideoFileProps)
     lockToLandscape();
   };
   useBackKey(standUpright, !isPortrait);
-  // The rest of the app knows no landscape, whichever way this screen is left.
+  // All other screens are upright, so the phone is turned back however this one is left.
   useFocusEffect(
     useCallback(
       () => () => {
@@ -51,7 +51,7 @@ export function VideoFile({ title, url, userAgent, renderMenu }: VideoFileProps)
     ),
   );
   useEffect(() => {
-    // A browser plays only what is on the page already.
+    // Browsers start a video only if its player is already on the page.
     player.play();
     const listener = player.addListener('statusChange', ({ error }) => error && ModalAlert({ content: '该文件无法播放' }));
     return () => listener.remove();

@@ -15,7 +15,7 @@ const inUse = (
   </View>
 );
 
-/** A video of a task costs data: whoever agreed once is not asked again. */
+/** Asks before a task's video uses mobile data. A user who has agreed once is not asked again. */
 export async function askForCellular() {
   const screen = screenInFront();
   if ((await StorageHelper.get(KEY)) === ACCEPTED) return;

@@ -40,7 +40,7 @@ export class ShareEditStore {
     this.form = form;
   };
 
-  /** A second tap would tell the receivers twice. */
+  /** One at a time, because a second tap would notify the receivers again. */
   submit = oneAtATime(async () => {
     const values: Receivers | undefined = await this.form!.validateFields();
     if (!values) return;
@@ -58,7 +58,7 @@ export class ShareEditStore {
       await (editShared ? CloudDiskApi.SharedUpdate(share) : CloudDiskApi.SharedToOther(share));
       succeed(editShared ? '修改共享成功' : '共享成功');
       const stays = front.isInFront();
-      // The editor is done with: back leads from the shared space to where it was opened.
+      // Closes the editor first, so that going back from the shared space leads to the screen before the editor.
       front.goBack();
       if (stays) showSharedSpace();
     }, '共享中...');

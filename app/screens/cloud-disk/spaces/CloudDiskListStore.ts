@@ -18,7 +18,7 @@ interface Place {
   paths: FolderCrumb[];
 }
 
-/** At the top there is no way to show. */
+/** At the top of a space no path is shown. */
 const belowTop = (path: FolderCrumb[] = []) => (path.length > 1 ? path : []);
 
 const toolsOf: Partial<Record<CloudDiskScreenType, CloudDiskTool[]>> = {
@@ -36,10 +36,10 @@ const toolsOf: Partial<Record<CloudDiskScreenType, CloudDiskTool[]>> = {
 
 /** One of the four spaces of the current organisation. */
 export class CloudDiskListStore extends HostStore {
-  /** Changes when the rows of another place are there: until then the list goes on where it was. */
+  /** The place that the rows belong to. It changes only when the rows of another place have arrived. */
   @observable.ref private accessor place: Place | undefined;
   private asked?: Place;
-  /** A folder that a search has found is shown as a whole. */
+  /** A folder is being opened. It is shown whole, even if a search has found it. */
   private isEntering = false;
 
   constructor(private opened: SpaceParams) {
@@ -76,7 +76,7 @@ export class CloudDiskListStore extends HostStore {
     return { ...this.params, name: this.isEntering ? '' : this.searchString, id: this.asked!.id };
   }
 
-  /** What the screen was opened for belongs to the organisation of that time: in another one it begins at the top. */
+  /** The screen's parameters belong to the organisation that it was opened in. In another one the list starts at the top. */
   protected async prepare(isElsewhere: boolean, folder?: Place) {
     if (isElsewhere) this.leave();
     this.isEntering = !isElsewhere && !!folder;
@@ -118,7 +118,7 @@ export class CloudDiskListStore extends HostStore {
     }
   }
 
-  /** Above a single item stands the way to the folder that holds it. */
+  /** For a single item the path to the folder that holds it is shown. */
   @action private arrive(place: Place) {
     const [item] = this.pageData;
     this.place = place.isSingle ? { ...place, paths: belowTop(item?.path?.slice(0, -1)) } : place;

@@ -103,7 +103,7 @@ class SpaceList extends BaseScreen<SpaceParams> {
   }
 }
 
-/** Opened again, also for the same, it begins anew: what was asked for shows, whatever was open in the list. */
+/** Starts the list again whenever the route is opened again, even with the same parameters. */
 export function CloudDiskSpaceList(props: ScreenProperties<SpaceParams>) {
   const { params } = props.route;
   const [opening, setOpening] = useState({ params, count: 0 });

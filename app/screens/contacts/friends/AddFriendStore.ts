@@ -11,7 +11,7 @@ export class AddFriendStore {
   @observable accessor isNobody = false;
   @observable accessor isAsking = false;
 
-  /** A result belongs to the number that it was found with. */
+  /** The person found belongs to the old number, so they disappear when it changes. */
   @action.bound onChange() {
     this.searchData = undefined;
     this.isNobody = false;

@@ -13,7 +13,7 @@ import { showLoading } from '../../../ui/loading';
 
 export const isOwn = ({ createdBy }: FriendRequest) => createdBy.id === userInfo?.userId;
 
-/** The one who is not the user. */
+/** The other person of a request. */
 export const otherParty = (request: FriendRequest) => (isOwn(request) ? request.receiver : request.createdBy);
 
 const log = (error: unknown) => console.log('[FriendApplyScreen]', error);
@@ -46,7 +46,7 @@ export class FriendApplyStore {
     const removeLoading = showLoading('提交中');
     try {
       await FriendApi.agreeFriendApply(id);
-      // The two are friends from here on, whether or not the first message gets through.
+      // From here on the two are friends, even if the first message cannot be sent.
       await this.greet(createdBy).catch(log);
       await this.getFriendApplyList();
     } catch (error) {
@@ -77,7 +77,7 @@ export class FriendApplyStore {
 
   deleteFriendApply = async () => {
     const request = this.deleteItem;
-    // A second tap finds the dialog on its way out.
+    // A second tap may come while the dialog closes.
     if (!request) return;
     this.closeModal();
     await FriendApi.deleteFriendApply(request.id).then(this.getFriendApplyList, log);
@@ -88,7 +88,7 @@ export class FriendApplyStore {
     await conversation.appSend({ type: leancloud.MsgType.TEXT, content: '我通过了你的朋友验证，现在我们可以开始聊天了' });
   }
 
-  /** Takes away the badge, and lets the senders of the requests just seen ask again. */
+  /** Removes the badge, and allows the senders of the requests on the screen to ask again. */
   private async markSeen() {
     const conversation = await ConversationUtils.getFriendApplySysConByUserId(userInfo!.userId);
     if (!conversation) return;

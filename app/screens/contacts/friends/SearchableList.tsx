@@ -9,7 +9,7 @@ interface SearchableListProps<Row> {
   data: Row[];
   keyOf: (row: Row) => string;
   renderRow: (row: Row) => ReactElement;
-  /** Hears every change and resolves when the list is there; an empty text asks for everything. */
+  /** Called with the text after every change; an empty text means everything. It resolves when the list has been loaded. */
   onSearch: (text: string) => Promise<void>;
 }
 

@@ -8,7 +8,7 @@ interface VerificationPromptProps {
   onClose: () => void;
 }
 
-/** Sends the friend request, and stays open until it went out. */
+/** Sends a friend request, and stays open until that has succeeded. */
 export function VerificationPrompt({ receiverId, onClose }: VerificationPromptProps) {
   const [text, setText] = useState(`我是${userInfo!.name}`);
 

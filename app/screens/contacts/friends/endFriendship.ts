@@ -3,7 +3,7 @@ import { awaitConnection } from '../../../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import { storedConversation } from '../../../im/storedConversation';
 
-/** Ends a friendship, and with it the chat of the two. The friendship goes first: without it nobody misses the chat. */
+/** Ends a friendship and deletes the chat. The friendship ends first, because a chat that is left over does no harm. */
 export async function endFriendship(userId: string) {
   await awaitConnection();
   await FriendApi.deleteFriend(userId);

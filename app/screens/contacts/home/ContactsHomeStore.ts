@@ -14,7 +14,7 @@ export class ContactsHomeStore {
 
   refresh = () => this.initData(true);
 
-  /** The first focus comes with the opening, which loads by itself. */
+  /** The screen already loads when it opens, so its first focus is skipped. */
   onFocus = () => {
     if (this.opened) void this.refresh();
     this.opened = true;

@@ -33,7 +33,7 @@ export function FoundContact({ contact: { name, avatar, phone }, onPress, onCall
           </View>
         </View>
       </TouchableHighlight>
-      {/* Within the contact's own button an iPhone's screen reader would not find them. */}
+      {/* Siblings of the contact's button: an iPhone's screen reader finds no button inside another one. */}
       <Way label="打电话" picture={require('../../../images/contact_call.png')} onPress={onCall} />
       <Way label="个人信息" picture={require('../../../images/contact_profile.png')} onPress={onOpenProfile} />
     </View>

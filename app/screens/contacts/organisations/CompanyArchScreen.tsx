@@ -12,7 +12,7 @@ import { AutoFocusSearchBar } from '../../../ui/views/AutoFocusSearchBar';
 import { CompanyArchStore, type ArchRow } from './CompanyArchStore';
 
 export interface ArchLevel {
-  /** The institution on the first level, an organisation on the others. */
+  /** The institution on the first level, and one of its organisations on the others. */
   org: AddressBookTenant | OrgEntry;
   tenantId: string;
   orgId?: string;

@@ -9,7 +9,7 @@ export class CompanyArchStore {
   @observable.ref accessor orgList: OrgEntry[] | undefined;
   @observable.ref accessor officialUser: OrgMember[] | undefined;
 
-  /** Without an organisation this is the first level, which lists those that the user may see. */
+  /** Left out on the first level, which lists the organisations that the user may see. */
   constructor(
     readonly tenantId: string,
     readonly orgId?: string,

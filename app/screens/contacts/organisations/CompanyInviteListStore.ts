@@ -32,13 +32,13 @@ export class CompanyInviteListStore {
     this.dataList = invitations;
   }
 
-  /** The answer stands, even if the list cannot be read again now. */
+  /** Marks an invitation as answered, because the list may fail to load again. */
   private markAnswered(id: string, isAgree: boolean) {
     const status = isAgree ? CompanyInviteStatus.agree : CompanyInviteStatus.refuse;
     this.show(this.dataList.map((invitation) => (invitation.id === id ? { ...invitation, status } : invitation)));
   }
 
-  /** Only this refusal is the page's to tell, such as that the invitation was taken back. */
+  /** Only refusals of this kind are shown here, for example when the invitation was taken back. */
   private explain({ response }: RequestError) {
     if (response?.data?.code !== ResponseErrorCode.PAGE_HANDLE) return;
     ModalAlert({ type: ModalType.onlyOne, content: response.data.message, onPress: this.initData });

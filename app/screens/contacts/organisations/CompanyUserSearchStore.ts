@@ -22,7 +22,7 @@ export class CompanyUserSearchStore {
     if (invited) await showSuccess('已邀请');
   };
 
-  /** A reply to an earlier text is dropped. */
+  /** Ignores replies to an earlier search text. */
   private load = async () => {
     const { name } = this;
     const users = await AddressBookApi.getTenantUserListByName(this.tenantId, name);

@@ -13,7 +13,7 @@ interface ConfirmChoiceBarProps {
   onConfirm: () => void;
 }
 
-/** The bottom of a picker: everything at once where many can be chosen, and the button that ends the choice. */
+/** The bottom of a picker: "全选" if several can be chosen, and the button that confirms the choice. */
 export const ConfirmChoiceBar = ({ count, single, isAllChosen, onToggleAll, onConfirm }: ConfirmChoiceBarProps) => (
   <PickerBar>
     {!single && (

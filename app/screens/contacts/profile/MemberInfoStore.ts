@@ -63,7 +63,7 @@ export class MemberInfoStore {
     }
   };
 
-  /** Leads to the messages tab, with the list of chats below the chat. */
+  /** Opens the chat in the messages tab, above the list of chats. */
   sendMessage = async () => {
     if (!this.member.id) return;
     const screen = screenInFront();

@@ -5,7 +5,7 @@ import { Icon } from '../../../ui/icons';
 import { HEADER_HEIGHT, theme } from '../../../ui/theme';
 import { useWindowInsets } from '../../../ui/windowInsets';
 
-/** Lies over the picture; the menu is there for friends alone. */
+/** Lies above the picture. Only friends have the menu. */
 export function ProfileTopBar({ onDeleteFriend }: { onDeleteFriend?: () => void }) {
   const top = useWindowInsets().top || 24;
   const [isMenuOpen, setMenuOpen] = useState(false);

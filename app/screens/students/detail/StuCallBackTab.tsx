@@ -5,13 +5,13 @@ import { CallRow } from '../../../crm/calls/CallRow';
 import { RecentRecords } from '../../../crm/RecentRecords';
 import { RecentRecordsStore } from '../../../crm/RecentRecordsStore';
 
-/** The list of calls and a call's own screen serve parents too. */
+/** The screens for calls also show those of parents; this number says that it is a student. */
 const STUDENT = 2;
 
 interface StuCallBackTabProps {
   tabLabel: string;
   id: string;
-  /** The parent's, handed on to the list of all calls. */
+  /** The parent's name, for the list of all calls. */
   name?: string;
 }
 

@@ -39,7 +39,7 @@ const Phone = observer(({ phone }: { phone: string }) => (
   </View>
 ));
 
-/** A number of a parent; the whole row calls it, unless somebody is being called. */
+/** A parent's phone number. A tap on its row calls it, unless another call is going on. */
 const ParentPhone = observer(
   ({ contact, onCall, children }: { contact: Callable; onCall: (contact: Callable) => void; children: ReactNode }) => (
     <TouchableOpacity

@@ -27,7 +27,7 @@ export function StuCourseTodayTab({ id, stuName }: StuCourseTodayTabProps) {
           <Icon name="librarySubject" size={18} />
           <Text style={styles.title}>当日课程</Text>
         </View>
-        {/* On a small phone it gives way to the button below. */}
+        {/* On a small phone the lessons scroll, so that the button below stays visible. */}
         <ScrollView style={styles.lessons} contentContainerStyle={styles.lines}>
           <Loaded data={lessons} load={load} inCard>
             {(known) =>

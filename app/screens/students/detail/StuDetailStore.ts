@@ -30,11 +30,11 @@ export interface StuDetailParams {
   parentName?: string;
   /** Stands in the header in place of "学员详情". */
   title?: string;
-  /** The list that the student was opened from hears of other tags. */
+  /** Tells the list that the student was opened from when the tags change. */
   refreshTags?: (tags: StudentTag[]) => void;
 }
 
-/** Loads one part of the detail anew. A reply that a newer one has overtaken is dropped. */
+/** Loads one part of the detail again. Replies that come after a newer one are ignored. */
 function refresher<Reply>(fetch: () => Promise<Reply>, store: (reply: Reply) => void) {
   const begin = newestOnly();
   return async () => {
@@ -97,12 +97,14 @@ export class StuDetailStore {
       this.setDuties(mayOrder, dutyMember);
     });
 
-  /** Orders and scores bear the names of the student and the parent: until these have loaded none can be added. */
+  /** Whether the names of the student and the parent are known. Orders and scores need them. */
   @computed get isKnown() {
     return !!this.basicInfo.name && !!this.contactInfo;
   }
 
-  /** For the tabs that show what this store holds; the others load by themselves, and need to know the student and what the user may. */
+  /**
+   * Loads what the opened tab shows from this store. The other tabs load by themselves, but need the student's name and the user's rights.
+   */
   refreshTab = (index: number) => {
     const refresh = { 0: this.refreshStuInfo, 1: this.refreshPromissions, 2: this.refreshContact, 4: this.tags.refreshTags }[index];
     if (refresh) void refresh();
@@ -132,7 +134,10 @@ export class StuDetailStore {
     navigate('CompleteInfoScreen', { name, gender, grade, id: stuId, parentName: parent?.name ?? '', parentContact: parent?.phone ?? '' });
   };
 
-  /** A call with the phone's own dialler is recorded under the name that it began with, whoever is tapped meanwhile. */
+  /**
+   * Offers to call a contact. A call with the phone's own dialler is recorded under the name of the person it was made to, even if another
+   * one is tapped meanwhile.
+   */
   callContact = ({ name, phone }: Pick<FamilyContact, 'name' | 'phone'>) => {
     const { stuId } = this;
     AppStore.setStuCallee(name);

@@ -8,7 +8,7 @@ import { stuTabStyles } from './stuTabStyles';
 interface Role {
   role: keyof DutyTeam;
   label: string;
-  /** When the user is one of them, and otherwise. */
+  /** The icon when the user has this duty, and otherwise. */
   icons: [IconName, IconName];
 }
 

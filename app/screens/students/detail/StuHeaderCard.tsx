@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
   person: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 4 },
   avatar: { width: 40, height: 40, borderRadius: 20, borderWidth: 2, borderColor: '#fff' },
   name: { flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: '#fff' },
-  // They end before the cup.
+  // Keeps the text clear of the cup.
   fact: { marginRight: 86, fontSize: 14, color: '#fff' },
 });

@@ -27,7 +27,7 @@ export function StuInfoTab({ data }: StuInfoTabProps) {
       <RecordCard style={stuTabStyles.card}>
         <View style={styles.head}>
           <Text style={stuTabStyles.title}>学员信息</Text>
-          {/* What is not known yet would be saved as empty. */}
+          {/* Editing waits until the student has loaded: otherwise the unknown fields would be saved as empty. */}
           {!isStuLib && !!name && (
             <TouchableOpacity accessibilityRole="button" accessibilityLabel="编辑学员信息" hitSlop={12} onPress={edit}>
               <Icon name="xiugaifuzhi" size={14} color={theme.brand_primary} />

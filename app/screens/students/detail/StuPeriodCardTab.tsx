@@ -5,7 +5,7 @@ import { PeriodCardRow } from '../../../crm/orders/PeriodCardRow';
 import { RecentRecords } from '../../../crm/RecentRecords';
 import { RecentRecordsStore, SHOWN } from '../../../crm/RecentRecordsStore';
 
-/** What the tab asks its detail for. */
+/** What the tab asks the detail screen to do. */
 export enum PeriodCardAction {
   addOrder,
   more,

@@ -7,7 +7,7 @@ import { attempt } from '../../../ui/attempt';
 
 export interface FamilyMemberParams {
   stuId: string;
-  /** Whoever is changed; without one somebody is added. */
+  /** The contact to change. Without one a new contact is added. */
   contactInfo?: OtherContact;
   /** Runs when it is saved. */
   callBack: () => void;

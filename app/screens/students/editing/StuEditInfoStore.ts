@@ -29,7 +29,7 @@ export class StuEditInfoStore {
     this.gradeList = grades;
   }
 
-  /** What was entered and stands otherwise in the detail. A grade that nobody has chosen is none. */
+  /** The fields that differ from the detail. A grade that was not chosen is left out. */
   private changes() {
     const { grade, ...entered } = this.form!.getFieldsValue();
     const label = grade && this.gradeList.find(({ value }) => value === grade[0])?.label;
@@ -41,7 +41,7 @@ export class StuEditInfoStore {
   /** Whether leaving loses something. */
   hasChanges = () => !this.isSaved && !!this.form && Object.keys(this.changes()).length > 0;
 
-  /** The record is replaced as a whole: what a colleague has corrected since it was read has to be in it. */
+  /** Saving replaces the whole record, so the current one is read first: a colleague may have changed it since. */
   private async save(chosenGrade: string) {
     const [id, changes] = [this.student.id!, this.changes()];
     const { name, gender, grade, school, address } = { ...(await MyStudentApi.getStuBasicInfo(id)), ...changes };

@@ -10,9 +10,9 @@ interface HistoryItemViewProps {
   recordItem: OperationHistoryEntry;
   isFirst: boolean;
   isLast: boolean;
-  /** Whether the changed values show. */
+  /** Whether the changed values are shown. */
   checked?: boolean;
-  /** Without it they never do. */
+  /** Without this the entry cannot be unfolded. */
   setDescriptionAction?: (entry: OperationHistoryEntry) => void;
 }
 
@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1, fontSize: 13, color: theme.color_text_paragraph },
   change: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   value: { flexShrink: 1, fontSize: 11, color: GREY },
-  // A long value beside it takes no room from it.
+  // A long value beside the label must not squeeze it.
   shorter: { flexShrink: 0, maxWidth: '45%' },
 });

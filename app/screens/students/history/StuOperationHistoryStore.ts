@@ -15,9 +15,9 @@ export interface HistoryChoices {
 /** Everything that was done to a student; it comes in one reply. */
 export class StuOperationHistoryStore extends ListStore<OperationHistoryEntry, HistoryChoices> {
   protected readonly showToast = () => showLoading();
-  /** Entries of which the changed values show: those of a new reply are all folded. */
+  /** The entries that are unfolded. A new reply folds all of them. */
   readonly unfolded = observable.set<OperationHistoryEntry>([], { deep: false });
-  /** The text that was searched for last, unless that has to be done again. */
+  /** The text of the last search, or undefined if it has to be repeated. */
   private asked?: string;
 
   constructor(private readonly stuId: string) {
@@ -46,13 +46,13 @@ export class StuOperationHistoryStore extends ListStore<OperationHistoryEntry, H
     };
   }
 
-  /** The list is loaded once the field is left, which a cancel does as well. */
+  /** Does not load: the field loses the focus after a cancel, and that loads the list. */
   @action.bound onCancel() {
     super.onCancel();
     this.asked = undefined;
   }
 
-  /** A search that was submitted has been made already, and leaving an empty field would only fold everything. */
+  /** A submitted search has already run. Leaving the empty field again would only fold all entries. */
   onBlur = () => {
     if (this.searchString !== this.asked) void this.reloadQuietly();
   };

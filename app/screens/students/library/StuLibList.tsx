@@ -22,7 +22,7 @@ export function StuLibList({ store }: StuLibListProps) {
   const renderRow = useCallback((student: StudentRecord) => <StuLibRow student={student} store={store} />, [store]);
   return (
     <>
-      {/* What the other tab does with its students changes this one. */}
+      {/* Students move between the two tabs, so each listens to the other. */}
       <OnEventInFront name={store.isAllocated ? 'StuLibAllotScreenRefresh' : 'StuLibUnAllotScreenRefresh'} run={store.reloadQuietly} />
       <ListPage
         store={store}

@@ -9,7 +9,7 @@ import { theme } from '../../../ui/theme';
 import { Loaded } from '../../../ui/views/Loaded';
 import { MaintainRecordDetailStore } from './MaintainRecordDetailStore';
 
-/** Calls last any number of seconds. */
+/** Converts seconds to minutes, because calls have odd lengths. */
 const minutes = (seconds?: number) => (seconds === undefined ? isStrNull() : `${Number((seconds / 60).toFixed(2))}分钟`);
 
 /** Reads the attached form, or attaches one; grey for whoever may not. */

@@ -31,7 +31,7 @@ function open() {
   const form = new FormObject();
   for (const id of ['type', 'partakeUsers', 'familyName', 'duration']) form.bindField(id, { rules: [] });
   store.onFormRef(form);
-  /** As a row does. */
+  /** Changes a value as a row of the form does. */
   const choose = (type: MaintainRecordType) => {
     store.onTypeChange(type);
     form.enter('type', type);

@@ -39,7 +39,7 @@ export class StuMaintainRecordAddStore {
     this.apply = apply;
   }
 
-  /** Each type has forms of its own. */
+  /** Each type has other forms, so the one that was filled in is dropped. */
   onTypeChange = (type: MaintainRecordType) => {
     if (type !== this.form!.getFieldValue('type')) this.setApply();
   };

@@ -3,7 +3,7 @@ import { myDuty } from '../../../services/students/gradesAndRights';
 import { StuSignedType } from '../../../services/students/StudentRecord';
 import { StudentFilterStore } from '../StudentFilterStore';
 
-/** Class groups and teachers come with a contract. */
+/** Students without a contract have no class group and no teachers, so only the first duties are offered. */
 const DUTIES_BEFORE_SIGNING = 2;
 
 export class MyStuFilterStore extends StudentFilterStore<MyStuFilterParam> {

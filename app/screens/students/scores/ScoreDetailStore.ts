@@ -49,7 +49,7 @@ export class ScoreDetailStore {
   }
 
   askToDelete = () => {
-    // A notice can open a chat below the question.
+    // A notice can open a chat while the question is shown, and the chat must stay open.
     const { goBack } = screenInFront();
     ModalAlert({ title: this.book.question, onPress: () => void this.delete(goBack) });
   };

@@ -6,7 +6,7 @@ import { PicturePreview } from '../../../ui/pictures/PicturePreview';
 import { OnFocus } from '../../../ui/views/OnFocus';
 import type { ScoreDetailStore } from './ScoreDetailStore';
 
-/** A score of 0 is one; without any nobody knows whether the student was there. */
+/** 0 is a score. Without one nobody knows whether the student was there. */
 function markOf({ score }: ScoreRecord, absentScore: string) {
   if (score == null) return { points: isStrNull(), absence: isStrNull() };
   return isAbsent(score) ? { points: absentScore, absence: '是' } : { points: String(toPoints(score)), absence: '否' };

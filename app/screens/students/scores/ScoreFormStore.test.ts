@@ -25,7 +25,7 @@ function open(record?: Partial<ScoreRecord>) {
   const rules = [{ required: true, message: '请输入' }];
   for (const id of ['totalScore', 'score']) form.bindField(id, { rules });
   store.onFormRef(form);
-  /** As a row does: it tells first, and the form takes the text afterwards. */
+  /** Changes a value as a row of the form does: it reports the change before the form has stored the text. */
   const type = async (id: 'totalScore' | 'score', text: string) => {
     (id === 'score' ? store.onScoreChange : store.onTotalChange)(text);
     form.enter(id, text);

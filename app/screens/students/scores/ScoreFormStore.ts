@@ -19,13 +19,13 @@ const MOST_PICTURES = 9;
 /** Full marks or a score as a text. A record may lack either. */
 const pointsOf = (tenths?: number) => (tenths == null ? '' : String(toPoints(tenths)));
 
-/** What a score form begins with, and holds on to while somebody types. Each score book says how it saves. */
+/** What a score form is filled with at first, and its rules. Each score book adds how a score is saved. */
 export abstract class ScoreFormStore {
   form: FormObject | null = null;
   /** Name of whoever is entering the score. */
   @observable accessor platformName = '';
   @observable accessor missing: 0 | 1;
-  /** The score that the form starts with, and takes back when the student was not absent after all. */
+  /** The score that the form started with. It comes back when the user unticks that the student was absent. */
   score: string;
   readonly initial: Partial<Record<keyof ScoreEntry, any>> = {};
   private isAsking = false;
@@ -94,7 +94,7 @@ export abstract class ScoreFormStore {
     if (fitting !== score) this.form!.correct('score', fitting);
   };
 
-  /** Without full marks there is no score, and none is above them. */
+  /** The full marks have to be entered first, and no score may be higher. */
   private fit(score: string) {
     let isTotalWrong = false;
     this.form!.validateFields(['totalScore'], (errors) => (isTotalWrong = !!errors));
@@ -138,7 +138,7 @@ export abstract class ScoreFormStore {
   submit = async () => {
     const screen = screenInFront();
     const values = await this.form!.validateFields();
-    // The row that says so may lie out of sight, far above the button.
+    // The row with the fault may be far above the button, so the fault is shown as a toast.
     if (!values) return notice.text(this.form!.firstError!);
     if (!(await attempt('提交中...', () => this.save(this.entryOf(values), values)))) return;
     await showSuccess(this.savedText);

@@ -22,8 +22,8 @@ export class ScoreListStore extends ListStore<ListedScore, ScoreFilter> {
   }
 
   /**
-   * What no longer fits the search or the filter is gone at once. Rows that only load again stay: leaving the search
-   * field starts that too, and the tap that left it may be meant for one of them.
+   * Removes the rows at once when the search or the filter has changed. When the same rows load again they stay: leaving the search field
+   * also loads, and the tap that left it may be meant for a row.
    */
   createIterator() {
     const asked = JSON.stringify(this.request());

@@ -40,7 +40,7 @@ export const ABSENT = -1;
 
 export const isAbsent = (score: number) => score < 0;
 
-/** A second decimal place arrives as a fraction, whose division would show as 85.57000000000001. */
+/** Rounds first: a second decimal place would otherwise show as 85.57000000000001. */
 export const toPoints = (tenths: number) => Number((tenths / 10).toPrecision(12));
 
 export const toTenths = (points: string) => new Big(points).times(10).toNumber();

@@ -4,7 +4,7 @@ import { apiClient } from '../../../services/HttpClient';
 import type { PageReply } from '../../../services/pageReply';
 
 export interface ScoreListRequest {
-  /** Alternatives: a score is found by its student or by whoever added it. */
+  /** A score matches if its student or the person who added it matches. */
   studentName?: string;
   operator?: string;
   /** 1 added by the caller, 2 by others. */

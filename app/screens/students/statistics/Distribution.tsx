@@ -7,7 +7,7 @@ import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 interface DistributionProps {
   title: string;
   summary?: string;
-  /** Missing where there is nobody to count. */
+  /** Undefined if there is nobody to count. */
   option?: EChartsOption;
   loading: boolean;
 }

@@ -15,7 +15,7 @@ const barsOf = (name: string, counted: Counted[], [from, to]: string[], max?: nu
     axisLabel: { fontSize: 10, interval: 0, show: true, inside: false, rotate: 30 },
     axisLine,
   },
-  // People are counted whole.
+  // The scale has no fractions, because people are counted.
   xAxis: { type: 'value', minInterval: 1, axisLabel: { formatter: '{value}', fontSize: 10 }, name: '人数', axisLine, max },
   series: [
     {
@@ -45,7 +45,7 @@ export function gradeOption(grades: Counted[]) {
   return barsOf('年级', grades, ['#FFD568', '#FFAA37'], Math.ceil(most / STEP) * STEP);
 }
 
-/** The first name stands at the bottom: the subject with most students comes out on top. */
+/** The chart draws the first name at the bottom, so the subject with most students comes last. */
 export const subjectOption = (subjects: Counted[]) =>
   barsOf(
     '科目',

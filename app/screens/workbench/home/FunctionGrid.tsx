@@ -17,7 +17,7 @@ interface FunctionGridProps {
 
 const ICON_SIZE = 44;
 
-/** Lists whose count stands in their title too. */
+/** These lists show their count in the title as well. */
 const COUNTED = ['CcMe', 'MyPending', 'ShareMe'];
 
 const Card = ({ title, children }: { title: string; children: ReactNode }) => (

@@ -6,7 +6,7 @@ import { DEFAULT_FORM_ICON } from '../../../services/settings';
 import { UserApi, type FunctionReply, type Role } from '../../account/api';
 import type { FunctionGroup, Tile } from './tiles';
 
-/** Forms that belong to nothing else: the office's own. */
+/** The kind of forms that belong to no business function. */
 const OFFICE_FORMS = 1;
 
 /** What the user is and can do in one organisation. */
@@ -15,7 +15,7 @@ export class OrganisationDesk {
   @observable.ref accessor badgeNums: Record<string, number> = { MyPending: 0, CcMe: 0, PersonnelToDo: 0, ShareMe: 0 };
   @observable.ref accessor formDatas: Tile[] = [];
   @observable accessor userName = '';
-  /** The last load succeeded: what isn't there doesn't exist. */
+  /** Everything was loaded, so what is missing here does not exist. */
   @observable accessor isLoaded = false;
   @observable.ref private accessor groups: NonNullable<FunctionReply['work']> = [];
 
@@ -40,6 +40,11 @@ export class OrganisationDesk {
       this.setLoaded(false);
       throw error;
     }
+  }
+
+  /** Loads again what may have changed while the user was on another screen. */
+  refresh() {
+    return Promise.all([this.getWorkForm(), this.updateBadge()]);
   }
 
   async updateBadge() {

@@ -7,7 +7,7 @@ import type { Role } from '../../account/api';
 
 interface RoleCardsProps {
   roles: Role[];
-  /** Only then having no role means something. */
+  /** Until then nobody knows whether the user has a role. */
   isLoaded: boolean;
 }
 

@@ -25,7 +25,7 @@ export class WorkbenchScreen extends BaseScreen {
 
   componentDidMount() {
     this.stopWatchingTab = this.props.navigation.getParent()?.addListener('focus', this.leaveOtherOrganisation);
-    // Whoever fills in a form is called as the current organisation calls them.
+    // Forms are filled in under the name that the user has in the current organisation.
     this.stopNaming = autorun(() => (globalThis.nickName = this.store.desk?.userName ?? ''));
   }
 
@@ -34,7 +34,7 @@ export class WorkbenchScreen extends BaseScreen {
     this.stopWatchingTab?.();
   }
 
-  /** What was left open in the tab belongs to the organisation that the workbench showed. */
+  /** Closes screens that were left open in this tab when the organisation has changed since. */
   leaveOtherOrganisation = async () => {
     const { currentOrg } = this.store.organisations;
     if (currentOrg && currentOrg.id !== (await TenantEnv.getOrgID())) popOwnStack(this.props.navigation);

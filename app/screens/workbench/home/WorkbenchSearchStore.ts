@@ -6,7 +6,7 @@ export interface SearchedDesk {
   formData: Tile[];
 }
 
-/** Looks through what the workbench showed when the search was opened. */
+/** Searches the functions and forms that the workbench showed when the search was opened. */
 export class WorkbenchSearchStore {
   @observable.ref accessor router: FunctionGroup[] = [];
   @observable.ref accessor form: Tile[] = [];

@@ -94,7 +94,10 @@ test('somebody without functions, and somebody without an institution', async ()
   expect([alone.organisations.hasNone, alone.desk]).toEqual([true, undefined]);
 });
 
-test('a decision that was made brings the badge down', async () => {
+test.each<[string, (store: WorkbenchStore) => unknown]>([
+  ['is told', (store) => store.envChangedNoticeCallback(UserEnvChangedType.badge)],
+  ['comes back', (store) => store.fetchData()],
+])('a decision that was made brings the badge down as soon as the workbench %s', async (_title, notice) => {
   const store = await open(1);
   const badge = () => store.desk!.routers.flatMap(({ children }) => children).find(({ id }) => id === 'MyPending')!.badge;
   const before = badge()!;
@@ -105,6 +108,6 @@ test('a decision that was made brings the badge down', async () => {
   )!;
   own.status = 'cancel';
   own.flowTaskList = [];
-  await store.envChangedNoticeCallback(UserEnvChangedType.badge);
+  await notice(store);
   expect(badge()).toBe(before - 1);
 });

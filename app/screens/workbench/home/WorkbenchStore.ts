@@ -7,7 +7,7 @@ export class WorkbenchStore {
   readonly organisations = new OrganisationStore();
   @observable private accessor hasFailed = false;
 
-  /** Another organisation has another desk: replies for the one before it reach nobody. */
+  /** Each organisation gets a new desk, so late replies for the previous one change nothing. */
   @computed({ keepAlive: true }) get desk() {
     return this.orgId === undefined ? undefined : new OrganisationDesk();
   }
@@ -16,16 +16,16 @@ export class WorkbenchStore {
     return this.organisations.currentOrg?.id;
   }
 
-  /** What the user can do here is not known. */
+  /** The load failed, and nothing from before can be shown. */
   @computed get isMissing() {
     return this.hasFailed && !this.desk?.isLoaded;
   }
 
-  /** Whenever the tab comes to the front: another screen may have switched the organisation. */
+  /** Called whenever the tab comes to the front, because another screen may have changed the organisation. */
   fetchData = () =>
     this.load(async () => {
       await this.organisations.handleTenantsAndOrgs();
-      await (this.desk?.isLoaded ? this.desk.getWorkForm() : this.desk?.load());
+      await (this.desk?.isLoaded ? this.desk.refresh() : this.desk?.load());
     });
 
   headerInfoChoose = (index: number) =>

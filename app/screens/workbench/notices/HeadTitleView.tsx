@@ -6,14 +6,14 @@ import { emitAppEvent } from '../../../services/appEvents';
 import { OrganisationPicker } from '../../../ui/organisations/OrganisationPicker';
 import { isOrganisation, selectOrganisations, type Organisation } from './organisations';
 
-/** The ones that are not in the list yet come first. */
+/** Puts organisations that are not in the list yet before the others. */
 const withNews = (list: Organisation[], news: Organisation[]) => [
   ...news.filter(({ id }) => list.every((organisation) => organisation.id !== id)),
   ...list,
 ];
 
 const iconOf = ({ orgInfo }: Organisation) =>
-  // An organisation changes its picture without changing the address.
+  // Organisations change their picture without changing its address, so the phone must not reuse an old copy.
   orgInfo?.avator ? { uri: `${orgInfo.avator}?t=${Date.now()}` } : require('../../../images/rootArch.png');
 
 /** The organisation whose notices are shown, and the menu of the others. */

@@ -19,7 +19,7 @@ import type { OrgMessageListStore } from './OrgMessageListStore';
 import { RemindLaterButtonView } from './RemindLaterButtonView';
 
 interface MessageCardProps {
-  /** As it was loaded. */
+  /** The notice as it was when the list loaded it. */
   record: MessageRow;
   /** Shown above the card. */
   time?: string;
@@ -37,7 +37,7 @@ const entry = (icon: IconName, text: string, onPress: () => unknown) => ({
   onPress,
 });
 
-/** The card goes when the service tells of the change. */
+/** The card disappears when the service reports the deletion. */
 async function deleteNotice(record: MessageRow) {
   const removeToast = showLoading('加载中');
   const isDeleted = await updateWorkMessage(record, { isDelete: true });
@@ -97,7 +97,7 @@ export const MessageCardView = observer(({ record, time, isLastCard, store }: Me
           <TouchableOpacity
             {...holdable}
             ref={box}
-            // An iPhone's screen reader finds no button inside another one.
+            // A sibling of the card's button: an iPhone's screen reader finds no button inside another one.
             accessible={false}
             activeOpacity={0.8}
             style={[holdable.style, styles.box]}

@@ -93,6 +93,6 @@ export class OrgMessageListScreen extends BaseScreen<OrgMessageListParams> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'rgba(247,248,250,1)' },
-  // Below the newest card: the list is drawn upside down.
+  // Since the list is drawn upside down, this is the space below the newest card.
   list: { paddingTop: 50 },
 });

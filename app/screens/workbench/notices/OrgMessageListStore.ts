@@ -17,7 +17,7 @@ import { updateWorkMessage } from './noticeUpdates';
 import { selectOrganisations, showAgain } from './organisations';
 
 export interface OrgMessageListParams {
-  /** A push notice can come without one: then the latest organisation is shown. */
+  /** A push notice may come without a conversation; then the organisation with the latest notice is shown. */
   conversation?: Conversation;
   /** The list scrolls to this notice. */
   messageId?: string;
@@ -41,7 +41,7 @@ export class OrgMessageListStore {
   private iterator: OrgDBIterator | undefined;
   /** Notices that changed since they were loaded. Only their own cards are drawn again. */
   private changed = observable.map<string, MessageRow>({}, { deep: false });
-  /** Notices out of sight, to be marked as read when the user is back. */
+  /** Notices that were drawn while the user was looking at something else. They are marked as read on return. */
   private drawn: MessageRow[] = [];
   private stops: (() => void)[] = [];
 
@@ -56,7 +56,7 @@ export class OrgMessageListStore {
     return this.isWaitHandle ? this.waitHandleMessageList : this.messageList;
   }
 
-  /** Nobody knows whether there are notices. */
+  /** The notices did not load, and nobody knows whether there are any. */
   @computed get isMissing() {
     return this.hasFailed && !this.messageList.length;
   }
@@ -96,7 +96,7 @@ export class OrgMessageListStore {
     this.iterator = undefined;
   }
 
-  /** The screen is asked for again while it is open. */
+  /** Called when the route is opened again while the screen is open. */
   takeParams({ conversation, messageId }: OrgMessageListParams) {
     if (messageId || (conversation && conversation.id !== this.conversation?.id)) void this.open({ conversation, messageId });
   }
@@ -124,13 +124,13 @@ export class OrgMessageListStore {
     this.searchedMessageId = messageId;
     if (messageId) this.showAll();
     if (isOther && this.isWaitHandle) void this.getWaitHandleList();
-    // The header names what is shown, and a notice is searched only once.
+    // The header shows the conversation's name. The message id is removed so that the notice is searched for only once.
     this.navigation.setParams({ conversation, messageId: undefined });
     showAgain(conversation).catch(() => {});
     this.markRead();
   }
 
-  /** A searched notice must not be hidden. */
+  /** A filter could hide the notice that is searched for. */
   @action private showAll() {
     this.isWaitHandle = false;
     this.curSelectedCategory = undefined;
@@ -159,13 +159,13 @@ export class OrgMessageListStore {
   @action private endLoad(hasFailed = !!this.iterator?.isCutOff) {
     this.isLoading = false;
     this.hasFailed = hasFailed;
-    // Where the service did not answer, a searched notice may only be out of reach.
+    // If the service did not answer, the notice may still be found later, so the search goes on.
     if (!this.iterator?.isCutOff && !this.has(this.searchedMessageId)) this.endSearch();
   }
 
   private has = (id: string) => this.messageList.some((record) => record.id === id);
 
-  /** Puts older notices before the list: one page, or all back to certain ones. */
+  /** Adds older notices: one page, or as many as are needed to reach the wanted ones. */
   private async loadMessage(wanted?: string[]) {
     const { iterator } = this;
     const page = await (wanted ? iterator?.nextWith(wanted) : iterator?.next());
@@ -180,7 +180,7 @@ export class OrgMessageListStore {
 
   onLoadListen = () => this.loadMessage();
 
-  /** While the link was down notices came and went, and the phone may not have had all that it showed. */
+  /** Loads what was missed while the link was down, and what the phone had not stored of the notices on the screen. */
   private catchUp = async () => {
     if (!this.conversation) return;
     if (this.searchedMessageId) return this.initData();
@@ -212,7 +212,7 @@ export class OrgMessageListStore {
     this.markRead();
   };
 
-  /** What comes in while the user looks at something else stays unread until they are back. */
+  /** Notices that come in while the user looks at something else stay unread until they return. */
   markRead = () => {
     if (!this.isInSight()) return;
     this.conversation?.read().catch(() => {});
@@ -221,14 +221,14 @@ export class OrgMessageListStore {
 
   private isInSight = () => AppState.currentState === 'active' && this.navigation.isFocused();
 
-  /** A notice that only says something is read when it has been seen. */
+  /** A notice without anything to do is marked as read once it has been seen. */
   onCardDrawn = (record: MessageRow) => {
     if (record.workType !== MessageWorkType.READ_ONLY) return;
     if (this.isInSight()) this.updateIsReadStatus(this.latest(record));
     else this.drawn.push(record);
   };
 
-  /** The header's events name no list, and two can be open. */
+  /** The header's events don't say which list they are for, and two can be open: the one in front takes them. */
   private isAddressed = () => this.navigation.isFocused();
 
   onPageTitleSelectListen = async ({ conversation: { id } }: { conversation: { id: string } }) => {
@@ -266,7 +266,7 @@ export class OrgMessageListStore {
     const ids = await OrgMessageApi.getLaterMesList({ orgId }).catch(() => undefined);
     if (!ids || orgId !== this.org.id) return;
     runInAction(() => (this.waitHandleList = ids));
-    // Some can have been put aside long ago.
+    // Some may be older than the notices that are loaded.
     const known = new Set(this.messageList.map(({ id }) => id));
     const missing = ids.filter((id) => !known.has(id));
     if (missing.length) await this.loadMessage(missing);
@@ -277,7 +277,7 @@ export class OrgMessageListStore {
     if (await attempt('请求中', () => OrgMessageApi.cancelWaitHandle({ messageIds: [id], orgId }))) this.cutWaitHandleList([id]);
   };
 
-  /** All who are shown: a filter hides notices that nobody has looked at. Without one an empty list speaks for all. */
+  /** Sends the ids that are shown, because a filter may hide others. Without a filter an empty list means all. */
   onAllHandleListen = async () => {
     const isFiltered = !!this.curSelectedCategory;
     const ids = isFiltered ? this.waitHandleMessageList.map(({ id }) => id) : this.waitHandleList;
@@ -300,7 +300,7 @@ export class OrgMessageListStore {
     this.searchedMessageId = '';
   }
 
-  /** The list has begun at it. */
+  /** Ends the search once the list starts at the notice. */
   endFoundSearch() {
     if (!this.isLoading && this.has(this.searchedMessageId)) this.endSearch();
   }

@@ -17,7 +17,7 @@ const choices = [
   { minutes: 60, text: '一小时后提醒' },
 ];
 
-/** The time counts from the notice, not from now. */
+/** The minutes count from the time of the notice, not from now. */
 async function remind({ id, cid, timestamp, viewMessage }: MessageRow, { minutes, text }: (typeof choices)[number]) {
   const date = timestamp + minutes * 60_000;
   if (date <= Date.now()) return notice.text('当前时间已超过提醒时间');

@@ -9,11 +9,11 @@ type NoticeOrg = Pick<Org, 'id' | 'name'>;
 /** The screen that shows what a notice is about. */
 export interface NoticeTarget {
   router: RouteName;
-  /** What the notice has to tell for it. */
+  /** Fields that the notice must have for this screen. */
   functionParamKeys?: string[];
-  /** Handed over beside what the notice tells, and before it. */
+  /** More parameters for the screen. They win over those of the notice. */
   otherParam?: object;
-  /** What the screen finds in the stores. */
+  /** Puts what the screen reads from the stores there. */
   prepare?: () => void;
 }
 
@@ -126,7 +126,7 @@ const targets: Partial<Record<FunctionIds, NoticeTarget | ((org: NoticeOrg) => N
 
 export const undefinedTarget = (functionId = '') => new Error(`类型${functionId}，暂未定义`);
 
-/** Fails with what the user is told where there is nothing to open. */
+/** Throws an error with a message for the user when the notice has nothing to open. */
 export function initRouterConfigs(functionId: string | undefined, org: NoticeOrg): NoticeTarget {
   const target = targets[functionId as FunctionIds];
   if (!target) throw undefinedTarget(functionId);

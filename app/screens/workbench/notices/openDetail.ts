@@ -12,7 +12,7 @@ import { visitOrganisation } from './visits';
 
 export type NoticeOrg = Pick<Org, 'id' | 'name'>;
 
-/** The user's organisation that a notice comes from, or else the first of the institution that it names. */
+/** The organisation that the notice comes from. If the user is not in it, the first one of the institution that the notice names. */
 async function organisationToVisit({ id }: NoticeOrg, tenantId?: string) {
   const tenants = (await StorageHelper.get<Tenant[]>('tenants')) ?? [];
   const own = tenants.flatMap(({ orgs }) => orgs ?? []).find((org) => org.id === id);
@@ -32,7 +32,7 @@ async function findAndOpen({ id, viewMessage, actionMessage }: MessageRow, org: 
   const open = () => {
     if (!list.isInFront()) return;
     prepare?.();
-    // A list that is open already may show another organisation: with a notice of its own it starts afresh.
+    // The list may already be open for another organisation. The notice's id makes its parameters new, so that it starts again.
     navigate(router, { ...functionParam, ...otherParam, noticeId: id });
   };
   const visited = await organisationToVisit(org, functionParam.tenantId);
@@ -46,7 +46,7 @@ export async function openDetail(record: MessageRow, org: NoticeOrg) {
   try {
     await findAndOpen(record, org);
   } catch (error) {
-    // Of a failed request the user has heard already.
+    // The client has already told the user of failed requests.
     if (!isAxiosError(error)) notice.text((error as Error).message);
   } finally {
     removeToast();

@@ -10,7 +10,7 @@ export const isOrganisation = ({ system, creator }: Pick<Conversation, 'system' 
 /** Those in the message list, the latest first. */
 export const selectOrganisations = async () => (await ChatLocalDb.selectConversations()).filter(isOrganisation);
 
-/** One that the user had removed from the message list is back in it. */
+/** Puts an organisation back into the message list if the user had removed it there. */
 export async function showAgain(conversation: Conversation) {
   const row = await ChatLocalDb.selectConversationById(conversation.id);
   if (row?.isShow) return;

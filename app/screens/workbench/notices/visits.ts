@@ -5,7 +5,7 @@ import { TenantEnv, type Org, type Visit } from '../../../services/TenantEnv';
 import { AppStore } from '../../../services/AppStore';
 
 interface OpenVisit extends Visit {
-  /** Keys of the screen that led there, and of what it opened. */
+  /** The keys of the screen that the visit began on, and of the one that it opened. */
   from?: string;
   target?: string;
 }
@@ -13,7 +13,7 @@ interface OpenVisit extends Visit {
 let visits: OpenVisit[] = [];
 let stopWatching: (() => void) | undefined;
 
-/** For the next start, should the phone end the app now. */
+/** Stores the visit, so that the next start can end it if the phone closes the app now. */
 async function remember(open: Visit[]) {
   if (open.length) await StorageHelper.set('visit', { home: open[0].home, away: open.at(-1)!.away } satisfies Visit);
   else await StorageHelper.delete('visit');
@@ -24,7 +24,7 @@ async function leave(visit: Visit) {
   await remember(visits);
 }
 
-/** A visit is over when its target is closed, or left for the screen that it began from. */
+/** Ends the visits whose target was closed, and those whose first screen is in front again. */
 function endVisits() {
   const front = currentRoute()?.key;
   const isOver = ({ from, target }: OpenVisit) => from === front || !target || !isOpen(target);
@@ -34,7 +34,7 @@ function endVisits() {
     .forEach((visit) => {
       const later = visits[visits.indexOf(visit) + 1];
       visits = visits.filter((other) => other !== visit);
-      // What a later visit opened took the place of this one's target.
+      // A later visit has replaced this one's target, and now leads back to this one's home.
       if (later) later.home = visit.home;
       else void TenantEnv.queueSwitch(() => leave(visit)).catch(() => {});
     });
@@ -45,7 +45,7 @@ function endVisits() {
 
 function watch() {
   const stop = reaction(() => AppStore.currentRoute, endVisits);
-  // A screen can ask for something before the app store knows that it is in front.
+  // A screen can send a request before the app store knows that it is in front.
   TenantEnv.setBeforeReading(endVisits);
   return () => {
     stop();
@@ -53,7 +53,7 @@ function watch() {
   };
 }
 
-/** Opens something of an organisation, for which the app speaks as long as that is looked at. */
+/** Opens something that belongs to another organisation, which is the current one for as long as that is open. */
 export const visitOrganisation = ({ id: away }: Org, open: () => void) =>
   TenantEnv.queueSwitch(async () => {
     const home = await StorageHelper.get<string>('orgId');

@@ -5,21 +5,21 @@ import { PanelCategory } from './PanelCategory';
 
 /** What the chart page of a report is told. */
 interface PanelFlags {
-  /** True means visible: the name is the chart page's. */
+  /** True while the page is visible. The name is given by the chart page. */
   isPageHide: boolean;
-  /** Raised when the page shall load its figures again. */
+  /** Changing it to true makes the page load its figures again. */
   isRefreshData: boolean;
 }
 
 export interface ReportParams {
-  /** Title of the screen, and id of the function that it was opened for. */
+  /** The title of the screen, which is also the id of its function. */
   AuditType?: string;
   idType?: string;
   /** The report in view, and the first one's category. */
   controlId?: string;
   controlName?: string;
   category?: PanelCategory;
-  /** True shows the button, which sorts the charts of the report in view. */
+  /** True shows the button for sorting the charts. */
   hideRightButton?: boolean;
 }
 
@@ -68,12 +68,12 @@ export class ReportFormDetailStore {
     this.setParams({ controlId: controlPanelId, controlName: controlPanelName });
   }
 
-  /** The charts may have been sorted in the meantime. */
+  /** The charts may have been sorted meanwhile. */
   willFocus = () => this.tellCurrent({ isRefreshData: true });
 
   startTimer = () => this.tellCurrent({ isPageHide: true, isRefreshData: false });
 
-  /** Only a flag that has fallen can be raised again. */
+  /** Resets the flags, so that they can change to true again. */
   @action.bound didBlur() {
     this.panelTypes = this.panelTypes.map((panel) => ({ ...panel, isPageHide: false, isRefreshData: false }));
   }

@@ -11,7 +11,7 @@ interface SortParams {
   controlName: string;
 }
 
-/** What sorts by drag is large: a browser fetches it here, not at the start. */
+/** Loaded here and not at the start, because the library for dragging is large. */
 const SortableRows = lazy(() => import('./SortableRows'));
 
 @observer

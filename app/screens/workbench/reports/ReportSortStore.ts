@@ -36,7 +36,7 @@ export class ReportSortStore {
     const isSent = await attempt('保存中...', async () => {
       reply = await PanelApi.setExampleList({ controlPanelId: this.controlId, panelInstOrderForms });
     });
-    // The platform has something to say only when it did not save.
+    // The platform answers with a text only if it did not save the order.
     if (!isSent || Object.keys(reply ?? {}).length) return;
     void showSuccess('修改成功', 1);
     goBack();

@@ -1,4 +1,4 @@
-/** The page of a report: its charts one below the other. What the platform names is only ever written as text. */
+/** The page of a report, with its charts one below the other. All texts of the platform are inserted as text, never as HTML. */
 import type { ECharts, EChartsOption } from 'echarts';
 import type { PanelFigures } from './api';
 import type { ReportChartProps } from './ReportChartView';
@@ -50,7 +50,7 @@ function inLines(names: string[]) {
 function optionOf({ kind, unit, names, series }: PanelFigures): EChartsOption {
   const common: EChartsOption = {
     color: COLOURS,
-    // Its other way to draw writes HTML.
+    // The other way to draw the tooltip would insert HTML.
     tooltip: { renderMode: 'richText', confine: true, trigger: kind === 'pie' ? 'item' : 'axis' },
     legend: { show: kind === 'pie' || series.length > 1, type: 'scroll', bottom: 0, icon: 'circle', itemWidth: 8, itemHeight: 8 },
   };

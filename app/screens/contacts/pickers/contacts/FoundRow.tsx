@@ -48,7 +48,7 @@ export const FoundRow = observer(({ selection, contact, searchString }: FoundRow
 const styles = StyleSheet.create({
   text: { flex: 1, gap: 3 },
   names: { flexDirection: 'row', alignItems: 'baseline' },
-  // Of two long names both can be told.
+  // Leaves room for both names when they are long.
   shown: { flexShrink: 0, maxWidth: '60%' },
   rest: { flexShrink: 1 },
   name: { color: theme.color_text_base },

@@ -37,7 +37,7 @@ export const PickOrgRow = observer(({ org, store, onPress }: PickOrgRowProps) =>
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', backgroundColor: theme.fill_base },
-  // Reaches into the margin of the row beside it: a finger that misses the mark would open the organisation.
+  // Makes the mark easier to hit, because a tap beside it opens the organisation.
   box: { zIndex: 1, justifyContent: 'center', paddingLeft: theme.h_spacing_lg, paddingRight: 12, marginRight: -12 },
   org: { flex: 1 },
 });

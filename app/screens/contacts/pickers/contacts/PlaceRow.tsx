@@ -5,7 +5,7 @@ import { theme } from '../../../../ui/theme';
 interface PlaceRowProps {
   picture: ImageSourcePropType;
   title: string;
-  /** It shows what lies below it instead of leading there. */
+  /** Unfolds what belongs to it below the row, instead of opening a screen. */
   expanded?: boolean;
   onPress: () => void;
 }

@@ -51,7 +51,7 @@ export class SelectColleaguesStore {
       const data = await this.selection.getOrgPeople(this.tenantId, orgId);
       this.setPeople(orgId, { data, ids: new Set(data.map(({ id }) => id)) });
     } catch {
-      // The client has told the user; the organisation cannot be picked as a whole then.
+      // The client has told the user. The organisation cannot be picked as a whole then.
     }
   }
 

@@ -10,7 +10,7 @@ import type { SelectContactStore } from './SelectContactStore';
 
 interface SelectConfirmBarProps {
   selection: SelectContactStore;
-  /** Of everybody on the screen; shown where they can be picked at once. */
+  /** The state of the box "全选". Left out where not everybody can be picked at once. */
   allSelectedChecked?: CheckState;
   onClickSelectedAll?: () => void;
 }

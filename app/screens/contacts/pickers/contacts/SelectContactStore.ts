@@ -10,18 +10,18 @@ const MOST_MEMBERS = 500;
 
 const ownEntry = (): MemberInfo => ({ id: userInfo!.userId, name: userInfo!.name, avatar: userInfo!.avatar });
 
-/** An institution may call its people by names of its own; a chat shows everybody theirs. */
+/** Colleagues can have another name in their institution. Chats show the name that everybody knows. */
 export const toPerson = ({ id, platformName, avatar }: OrgMember): MemberInfo => ({ id, name: platformName, avatar });
 
 /** Who is picked on the screens of one contact picker: for a new chat, or to join the conversation that it was opened for. */
 export class SelectContactStore {
-  /** The user, or everybody who is in the conversation: they count as picked, and stay so. */
+  /** People who are always picked: the user of a new chat, or all members of the conversation. */
   readonly disList: ReadonlySet<string>;
   private readonly present: MemberInfo[];
   private isConfirming = false;
   private readonly picks = observable.map<string, MemberInfo>([], { deep: false });
 
-  /** Several screens need the same, and a whole organisation can be large. */
+  /** Cached, because several screens ask for the same list and it can be long. */
   readonly getFriendList = askOnce(() => FriendApi.getFriendList());
   readonly getOrgPeople = askOnce(async (tenantId: string, orgId: string) =>
     (await AddressBookApi.getOrgAllMembers(tenantId, orgId)).map(toPerson),
@@ -57,7 +57,7 @@ export class SelectContactStore {
     return this.disList.has(id) || this.picks.has(id);
   }
 
-  /** Of everybody whom one box stands for. */
+  /** The state of a box that stands for several people. */
   checkState(ids: ReadonlySet<string>): CheckState {
     const picked = this.pickedIds.filter((id) => ids.has(id)).length;
     if (!picked) return '';
@@ -76,7 +76,7 @@ export class SelectContactStore {
     for (const id of ids) this.picks.delete(id);
   }
 
-  /** A tap on a box that stands for all these people and shows this state. */
+  /** Picks or drops several people after a tap on their box, which showed this state. */
   toggleMultiPerson(people: MemberInfo[], shown: CheckState) {
     if (shown === 'all') this.removeMultiPerson(people.map(({ id }) => id));
     else this.addMultiPerson(people);
@@ -95,7 +95,7 @@ export class SelectContactStore {
     return this.picks.size > 0 && this.count <= this.capacity;
   }
 
-  /** Runs what ends the picker, once however often it is tapped. A service that fails has told the user. */
+  /** Runs the last step of the picker only once, however often it is tapped. The client has told the user of a failure. */
   async confirm(end: () => Promise<void>) {
     if (this.isConfirming) return;
     this.isConfirming = true;

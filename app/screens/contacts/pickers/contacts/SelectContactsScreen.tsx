@@ -21,7 +21,7 @@ interface SelectContactsParams {
   conversation: Conversation;
 }
 
-/** Where a picker is open already and is opened for another conversation, it starts anew. */
+/** Starts a new picker when an open one is opened again for another conversation. */
 export const SelectContactsScreen = (props: ScreenProperties<SelectContactsParams>) => (
   <ContactPicker key={props.route.params?.conversation.id} {...props} />
 );

@@ -32,7 +32,7 @@ export class SelectContactsSearchScreen extends BaseScreen<PickerParams> {
         <FlatList
           initialNumToRender={PERSONS_PER_SCREEN}
           data={found}
-          // A person stands there once for each institution.
+          // A person can appear several times, once for each institution.
           keyExtractor={(_, index) => String(index)}
           renderItem={this.renderRow}
           ListEmptyComponent={found && nothingFound}

@@ -30,7 +30,7 @@ const colleagues: SearchKind = {
   find: async (text) => (text ? (await FriendApi.getContactList(text)).filter(({ isOnlyFriend }) => !isOnlyFriend) : []),
 };
 
-/** By route: what the picker's searches differ in. */
+/** How the searches of the picker differ, by route name. */
 export const searchKinds: Record<string, SearchKind> = {
   SelectContactsSearchAllScreen: everybody,
   SelectContactsSearchFriendsScreen: friends,
@@ -57,7 +57,7 @@ export class SelectContactsSearchStore {
       const found = await find(text, this.selection);
       if (isNewest()) this.show(text, found);
     } catch {
-      // The client has told the user: what was found before stays.
+      // The client has told the user. The last result stays.
     } finally {
       removeToast?.();
     }

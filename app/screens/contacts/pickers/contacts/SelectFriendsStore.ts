@@ -9,7 +9,7 @@ export type FriendRow = { letter: string } | { friend: Friend };
 
 export const friendName = ({ remark, friendName }: Friend) => remark || friendName;
 
-/** A remark is for the user's own eyes: a chat shows the friend's name. */
+/** Only the user sees their remarks, so a chat gets the friend's real name. */
 export const friendToPerson = ({ friendId, friendName, avatar }: Friend): MemberInfo => ({ id: friendId, name: friendName, avatar });
 
 export class SelectFriendsStore {

@@ -1,4 +1,4 @@
-/** Remembers what was answered, by the question. After a failure it asks again. */
+/** Caches the answer to each question. A failed question is asked again. */
 export function askOnce<Question extends string[], Answer>(ask: (...question: Question) => Promise<Answer>) {
   const answers = new Map<string, Promise<Answer>>();
   return (...question: Question) => {

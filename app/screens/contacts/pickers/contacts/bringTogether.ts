@@ -12,14 +12,16 @@ import type { SelectContactStore } from './SelectContactStore';
 
 export async function createGroup(people: MemberInfo[]) {
   const group = await ConversationUtils.createGroupConversation(people);
-  // It exists now, and a second try would make another one.
+  // The group exists now. A failure here would make the user create it a second time.
   await ChatLocalDb.insertConversations([group]).catch(() => {});
   return group;
 }
 
 export const createChat = (people: MemberInfo[]) => (people.length === 1 ? privateChatWith(people[0]) : createGroup(people));
 
-/** With nothing but the stack's first screen below it. Whoever has gone elsewhere meanwhile finds it in the list of chats. */
+/**
+ * Opens the chat with only the stack's first screen below it. If the user has gone elsewhere meanwhile, they find it in the list of chats.
+ */
 export async function openNewChat(making: Promise<Conversation>, navigation: ScreenProps['navigation']) {
   const screen = screenInFront();
   const conversation = await making;
@@ -29,8 +31,8 @@ export async function openNewChat(making: Promise<Conversation>, navigation: Scr
 }
 
 /**
- * In a group that admits by approval nobody joins before a manager agrees. Whoever was asked for is picked no more: after a
- * failure the next try asks for the others.
+ * Adds people to a group. If its managers approve new members, nobody joins yet. People who were asked are no longer picked, so that a
+ * second try only asks the others.
  */
 export async function askManagers(group: Conversation, selection: SelectContactStore) {
   await awaitConnection();
@@ -51,6 +53,6 @@ export async function addMembers(group: Conversation, people: MemberInfo[]) {
   await ConversationUtils.groupJoinMembers(group, people);
   const inviter = group.memberInfo?.find(({ id }) => id === userInfo!.userId) ?? userInfo!;
   const names = people.map(({ name }) => name).join(',');
-  // They have joined, whether or not the chat says so.
+  // The people have joined, even if the message about it cannot be sent.
   await FriendApi.sendGroupNotice(group.id, `${inviter.name} 邀请 ${names} 加入了群聊`).catch(() => {});
 }

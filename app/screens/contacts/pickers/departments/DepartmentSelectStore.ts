@@ -58,17 +58,17 @@ export class DepartmentSelectStore {
     return this.selection.hasAll(this.departListData);
   }
 
-  /** Whatever the search hides stays as it is. */
+  /** Departments that the search hides stay chosen. */
   @action.bound selectedAll() {
     if (this.selectAllFlag) this.selection.remove(this.departListData.map(({ id }) => id));
     else this.selection.toggleAll(this.departListData);
   }
 
   allotAction = () => {
-    // A second tap comes when the picker is closing already.
+    // A second tap may come while the picker closes.
     if (!this.screen.isInFront()) return;
     this.screen.goBack();
-    // Without a list none was taken out of the choice.
+    // If the list did not load, the old choice stays as it was.
     if (this.isLoaded) this.params.callBack(this.selection.rows.map(({ id, name }) => ({ id, name })));
   };
 }

@@ -22,7 +22,7 @@ export class SelectMemberStore {
 
   initData = () => LazyRequest(async () => this.show(await MemberApi.getMemberList()), '数据加载中...');
 
-  /** Everybody once. */
+  /** Lists everybody once, also people in several groups. */
   @action private show(groups: { users: StaffMember[] }[]) {
     const users = groups.flatMap((group) => group.users);
     this.staff = [...new Map(users.map((user) => [user.userId, user])).values()];
@@ -39,7 +39,7 @@ export class SelectMemberStore {
 
   isChosen = ({ userId }: StaffMember) => this.chosenIds.has(userId);
 
-  /** Of those that are shown. */
+  /** Counts only the people on the screen. */
   @computed get count() {
     return this.shown.filter(this.isChosen).length;
   }
@@ -48,7 +48,7 @@ export class SelectMemberStore {
     return this.shown.length > 0 && this.count === this.shown.length;
   }
 
-  /** Changing the text ends the search; the next one begins when it is submitted. */
+  /** A changed text ends the search until it is submitted. */
   @action.bound onChange() {
     this.searchString = '';
   }

@@ -15,7 +15,7 @@ export interface SelectPersonListProps {
   type: PersonResourceType;
   /** The first one is marked. */
   selectedContacts: PickedPerson[];
-  /** Hears of the pick; whoever was given is named at every load that comes before one. */
+  /** Called with the person who is picked. Until somebody is, each load reports those who were chosen before. */
   callBack: (persons: PickedPerson[]) => void;
 }
 

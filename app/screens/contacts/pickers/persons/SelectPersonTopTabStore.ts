@@ -24,7 +24,7 @@ export class SelectPersonTopTabStore {
     this.screen = screenInFront();
   };
 
-  /** A list that loads names whom it was given, which replaces nobody who was picked in another one. */
+  /** Each list reports the people chosen before when it loads. They must not replace somebody picked in another list. */
   @action.bound setSelectPerson(persons: PickedPerson[]) {
     if (!this.person || persons !== this.params.selectedContacts) this.person = persons;
   }

@@ -11,7 +11,7 @@ export interface ChosenContact {
 export interface ContactSelectParams extends StaffListParams {
   /** Chosen at the start. */
   selectedContacts?: { userId: string }[];
-  /** Chosen elsewhere: they are shown and counted, stay chosen, and are not handed back. */
+  /** People who were chosen elsewhere. They are shown and counted, cannot be dropped, and are not in the result. */
   originCopyContacts?: { userId: string }[];
   /** Gets nothing when nobody is chosen. */
   callBack?: (chosen?: ChosenContact[]) => void;
@@ -42,7 +42,7 @@ export class ContactSelectStore extends StaffListStore<ContactSelectParams> {
     return this.isSelected(userId) ? [] : [userId];
   }
 
-  /** Everybody who is on the screen or in a department there: during a search only those who were found. */
+  /** The people on the screen, and those of the departments there. During a search these are only the people found. */
   @computed private get shown(): StaffUser[] {
     return this.searchBarFocus ? this.searchResultList : this.staff;
   }
@@ -51,7 +51,7 @@ export class ContactSelectStore extends StaffListStore<ContactSelectParams> {
     return this.shown.length > 0 && this.shown.every(({ userId }) => this.isLocked(userId) || this.isSelected(userId));
   }
 
-  /** Those whom a search hides stay as they are. */
+  /** People whom the search hides stay chosen. */
   @action.bound allSelect() {
     const isChosen = !this.isAllSelect;
     for (const { userId } of this.shown)

@@ -11,7 +11,7 @@ export interface ContactSelectorParams extends StaffListParams {
   navigationTitle?: string;
   /** Chosen at the start. Whoever is not listed stays chosen, under the name given here. */
   users?: GivenPerson[];
-  /** For a form row, which keeps user ids: one, or a list of them where several can be chosen. */
+  /** The user ids of a form row: one id, or a list if several people can be chosen. */
   isFormGoPage?: boolean;
   value?: string | string[];
   /** The names that belong to `value`, joined. */

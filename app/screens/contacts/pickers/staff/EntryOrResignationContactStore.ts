@@ -23,7 +23,7 @@ export class EntryOrResignationContactStore extends ContactSelectStore {
     });
   }
 
-  /** Only one is needed: whoever is found is the answer. */
+  /** A tap on a person found confirms the choice, because only one is needed. */
   chooseFound(found: FoundStaff) {
     this.finish(() => this.params.callBack?.([{ ...found, selected: true }]));
   }

@@ -11,7 +11,7 @@ import type { SearchBarView } from '../../../../ui/views';
 export interface StaffListParams {
   /** The most people that can be chosen. With 1, choosing another one drops the first. */
   limitNum?: number;
-  /** What is asked before the choice counts. */
+  /** The question that has to be confirmed before the choice is handed over. */
   title?: string;
   description?: string;
   /** Lists only those who may own such records. */
@@ -24,7 +24,7 @@ export interface GivenPerson {
   avatar?: string;
 }
 
-/** With the first department that they stand in. */
+/** People in several departments are listed in the first one. */
 export interface ListedStaff extends StaffUser {
   dep: string;
 }
@@ -47,7 +47,7 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
   @observable accessor searchBarFocus = false;
   /** Undefined until something is searched for. */
   @observable accessor searchString: string | undefined;
-  /** Whether an emptied field lists everybody. */
+  /** Whether an emptied search field lists everybody again. */
   protected readonly emptyFindsAll: boolean = false;
   protected readonly selected = observable.set<string>();
   private searchBar: SearchBarView | null = null;
@@ -63,7 +63,7 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
   /** Nobody may be chosen. */
   protected abstract answer(chosen: ListedStaff[]): void;
 
-  /** Whose staff are listed unless an owner is looked for. */
+  /** Whose staff are listed. Not used when an owner is looked for. */
   protected everybody = InfoLibApi.userList;
 
   protected fetchStaff(): Promise<StaffGroup[]> {
@@ -114,7 +114,7 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
     return this.everyone.filter(({ userId }) => this.selected.has(userId));
   }
 
-  /** How many count against the limit. */
+  /** How many of the chosen people count towards the limit. */
   get count() {
     return this.selectedArr.length;
   }
@@ -159,13 +159,13 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
     this.searchBarFocus = false;
   }
 
-  /** The departments come back, and the next search begins with an empty field. */
+  /** Shows the departments again, and clears the search field. */
   protected endSearch() {
     this.searchBar?.store.onCancel();
     this.onCancel();
   }
 
-  /** Thousands of names take a moment, which only a search is worth. */
+  /** Converting thousands of names to pinyin takes a moment, so it waits for the first search. */
   @computed({ keepAlive: true }) private get searchDataList() {
     return this.staff.map((user): FoundStaff => ({ ...user, ...spell(user.name) }));
   }
@@ -202,10 +202,10 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
   };
 
   protected finish(tell: () => void) {
-    // A second tap comes when the picker is closing already.
+    // A second tap may come while the picker closes.
     if (!this.screen.isInFront()) return;
     this.screen.goBack();
-    // Without a list nobody was taken out of the choice.
+    // If the list did not load, the old choice stays as it was.
     if (this.isLoaded) tell();
   }
 }

@@ -6,7 +6,7 @@ import type { StaffListStore } from './StaffListStore';
 interface StaffPickRowProps {
   user: StaffUser;
   store: StaffListStore;
-  /** Chosen for good. */
+  /** The person cannot be dropped. */
   locked?: boolean;
 }
 

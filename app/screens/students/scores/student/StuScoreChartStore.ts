@@ -15,7 +15,7 @@ export class StuScoreChartStore {
   @observable.ref accessor params: StudentScoreFilter = {};
   /** Nothing before the first reply. */
   @observable.ref accessor chartData: ChartedScore[] | undefined;
-  /** Stays as it was while there is nothing to draw. */
+  /** Keeps its last value while there is nothing to draw. */
   @observable.ref accessor option: ReturnType<typeof chartOption> | undefined;
   private shown = '';
   private readonly begin = newestOnly();
@@ -26,7 +26,7 @@ export class StuScoreChartStore {
     return !!this.params.startDate || !!this.params.endDate;
   }
 
-  /** When the subjects do not load there is no chart to ask for: without one it would say that there are no scores. */
+  /** Without a subject no chart can be loaded, and it would seem that there are no scores. So the subjects have to load first. */
   open = async () => {
     const { subjects } = this;
     if (!subjects.tags.length && !(await subjects.load('请求中...'))) return;

@@ -17,7 +17,7 @@ export const StuScoreChartTab = observer(({ store }: StuScoreChartTabProps) => {
   useEffect(() => void store.open(), [store]);
   return (
     <View style={styles.page}>
-      {/* What did not load while the list was shown is asked for again. */}
+      {/* Loads again what failed while the other tab was shown. */}
       <OnPageView run={() => !chartData && store.open()} />
       <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false} style={styles.strip}>
         {subjects.tags.map(({ name }) => (

@@ -10,7 +10,7 @@ export interface StudentScoreFilter {
 
 export interface StudentScoreRequest extends StudentScoreFilter {
   studentId: string;
-  /** Alternatives: a score is found by its test or by whoever added it. */
+  /** A score matches if its test or the person who added it matches. */
   examName?: string;
   operator?: string;
 }

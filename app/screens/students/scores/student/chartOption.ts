@@ -8,7 +8,7 @@ const NAME_LENGTH = 4;
 const [SCORE, TOTAL, RATE] = ['#CEE994', '#FED78D', '#3AA8FF'];
 
 function shorten(name: string) {
-  // An emoji is one character, not two halves.
+  // Splits a name into characters without cutting an emoji in half.
   const characters = Array.from(name);
   return characters.length > NAME_LENGTH ? `${characters.slice(0, NAME_LENGTH).join('')}...` : name;
 }
