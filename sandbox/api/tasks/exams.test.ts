@@ -66,6 +66,32 @@ test('an exam that was left is handed in a minute after its time, or when the ne
   expect(score()).toBe(50);
 });
 
+test('a paper that got lost on its way to the phone costs no attempt, one that was looked at does', () => {
+  jest.useFakeTimers({ now: Date.now() });
+  const { eventOf, start } = open();
+  const { id } = eventOf('《教师手册》开卷考试');
+  const lost = start(1, id);
+  jest.setSystemTime(Date.now() + MINUTE / 2);
+  expect(start(1, id).paperUserRecordId).toBe(lost.paperUserRecordId);
+  jest.setSystemTime(Date.now() + MINUTE);
+  expect(() => start(1, id)).toThrow('考试次数已用完');
+});
+
+test('a paper that was left in time counts for its task, also when that has expired before anybody asks', () => {
+  jest.useFakeTimers({ now: Date.now() });
+  const { ask, growth, start, submit, answer } = open();
+  const task = growth.tasks.find(({ name }) => name === '消防安全责任人培训')!;
+  const { id } = task.stages[0][0];
+  task.endTime = new Date(Date.now() + 2 * MINUTE).toISOString();
+  const paper = start(2, id);
+  [0, 1].forEach((question) => answer(2, paper, question, 1));
+  jest.setSystemTime(Date.now() + 60 * MINUTE);
+  const detail = () => ask(2, 'GET api/grow-user-task/detail', { id: task.id });
+  expect(detail()).toMatchObject({ growStatus: TaskStatus.COMPLETED, progress: 100 });
+  submit(2, start(2, id));
+  expect(detail()).toMatchObject({ growStatus: TaskStatus.COMPLETED, progress: 100 });
+});
+
 test('nobody sits an exam once too often, before it is open, or when its task has expired', () => {
   const { eventOf, start, submit } = open();
   const { id } = eventOf('《教师手册》开卷考试');

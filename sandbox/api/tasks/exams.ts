@@ -27,9 +27,15 @@ function examOf(call: Call, eventId: string) {
   return { task, event, paper: paperOf(event) };
 }
 
+const MINUTE = 60_000;
+
+/** Begun just now, without any answer: the paper may have got lost on its way to the phone, so it can be asked for again. */
+const isUnseen = ({ submittedAt, answers, startedAt }: Attempt) => !submittedAt && !answers.size && Date.now() - startedAt < MINUTE;
+
 const attemptsLeft = ({ world }: Call, event: GrowEvent) => {
   const { attempts } = paperOf(event);
-  return attempts === UNLIMITED ? UNLIMITED : Math.max(0, attempts - attemptsAt(world, event).length);
+  const used = attemptsAt(world, event).filter((attempt) => !isUnseen(attempt));
+  return attempts === UNLIMITED ? UNLIMITED : Math.max(0, attempts - used.length);
 };
 
 /** Only whoever began an attempt has to do with it. */
@@ -82,17 +88,19 @@ export const exams: Endpoints = {
     openEvent(call, body.id);
     const { task, event, paper } = examOf(call, body.id);
     if (!attemptsLeft(call, event)) throw new Refused('考试次数已用完');
-    // Whatever was left open is handed in as it is.
-    for (const left of attemptsAt(world, event)) left.submittedAt ??= Date.now();
-    const attempt: Attempt = {
+    const unseen = attemptsAt(world, event).find(isUnseen);
+    // Whatever else was left open is handed in as it is.
+    for (const left of attemptsAt(world, event)) if (left !== unseen) left.submittedAt ??= Date.now();
+    const attempt: Attempt = unseen ?? {
       id: randomUUID(),
       eventId: event.id,
       paperId: paper.id,
       userId: user.userId,
-      startedAt: Date.now(),
+      startedAt: 0,
       answers: new Map(),
     };
-    world.school.growth.attempts.push(attempt);
+    attempt.startedAt = Date.now();
+    if (!unseen) world.school.growth.attempts.push(attempt);
     workOn(world, task);
     return {
       id: paper.id,
@@ -116,7 +124,7 @@ export const exams: Endpoints = {
     const question = paper.questions.find(({ id }) => id === paperQuestionId);
     if (!question || !paperQuestionAnswerIds.every((id) => question.options.some((option) => option.id === id)))
       throw new Refused('题目不存在');
-    if (paperQuestionAnswerIds.length) attempt.answers.set(paperQuestionId, paperQuestionAnswerIds);
+    if (paperQuestionAnswerIds.length) attempt.answers.set(paperQuestionId, [...new Set(paperQuestionAnswerIds)]);
     else attempt.answers.delete(paperQuestionId);
   },
 

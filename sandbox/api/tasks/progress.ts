@@ -28,9 +28,12 @@ function shareOf(world: World, event: GrowEvent) {
 
 export const isFinished = (world: World, task: GrowTask, event: GrowEvent) => !!task.completedAt || shareOf(world, event) >= 100;
 
-export function progressOf(world: World, { stages }: GrowTask) {
-  const shares = stages.flat().map((event) => shareOf(world, event));
-  return shares.length ? Math.floor(shares.reduce((sum, share) => sum + share, 0) / shares.length) : 0;
+/** What went beyond one target makes up for nothing that is still to be done; what is done stays so, whatever a later exam brings. */
+export function progressOf(world: World, task: GrowTask) {
+  const events = task.stages.flat();
+  const limit = isDone(world, task, events) ? Math.max : Math.min;
+  const sum = events.reduce((total, event) => total + limit(shareOf(world, event), 100), 0);
+  return events.length ? Math.floor(sum / events.length) : 0;
 }
 
 export function statusOf({ completedAt, endTime }: GrowTask) {
@@ -59,10 +62,10 @@ export function stageStatus(world: World, task: GrowTask, stage: number) {
   return isStageOpen(world, task, stage) && statusOf(task) === TaskStatus.PADDING ? TaskStageStatus.PROCESSING : TaskStageStatus.UNFINISHED;
 }
 
-/** The last event that is done brings in what its task has promised. */
-function complete(world: World, task: GrowTask) {
-  if (statusOf(task) !== TaskStatus.PADDING || !isDone(world, task, task.stages.flat())) return;
-  task.completedAt = new Date().toISOString();
+/** The last event that is done brings in what its task has promised, if it was done in time. */
+function complete(world: World, task: GrowTask, doneAt = Date.now()) {
+  if (task.completedAt || Date.parse(task.endTime) < doneAt || !isDone(world, task, task.stages.flat())) return;
+  task.completedAt = new Date(doneAt).toISOString();
   world.school.growth.rewards.push(...rewardsOf(task));
 }
 
@@ -82,6 +85,7 @@ export function collectPapers(world: World) {
     complete(
       world,
       tasks.find(({ stages }) => stages.flat().some(({ id }) => id === attempt.eventId))!,
+      end,
     );
   }
 }

@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import type { NameFilter } from '../../../app/screens/warehouse/api';
 import {
   RecordListOperateType,
@@ -30,8 +31,8 @@ function requireWhole(...numbers: number[]) {
   if (!numbers.every((number) => Number.isSafeInteger(number) && number >= 0)) throw new Refused('数量或金额不正确');
 }
 
-const isSame = (one: Omit<Movement, 'id' | 'bookedAt'>, other: Movement) =>
-  one.itemId === other.itemId && one.price === other.price && one.change === other.change && one.userId === other.userId;
+/** Down to its note and photos: whoever changed them must not hear that the new ones are stored. */
+const isSame = (slip: Omit<Movement, 'id' | 'bookedAt'>, { id, bookedAt, ...booked }: Movement) => isDeepStrictEqual(slip, booked);
 
 /** False for a slip that was booked already: its reply was lost, and it is sent again. */
 function isNewSlip(call: Call, slip: Omit<Movement, 'id' | 'bookedAt'>) {

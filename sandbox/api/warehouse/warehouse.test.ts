@@ -21,7 +21,7 @@ test('a slip that is sent again, because its reply was lost, is booked once', ()
   ask(DESK, IN, slip);
   ask(DESK, IN, slip);
   expect(batches()).toEqual([{ price: 1250, count: 20 }]);
-  expect(() => ask(DESK, IN, { ...slip, count: 30 })).toThrow('已提交成功');
+  for (const change of [{ count: 30 }, { note: '少了两盒' }]) expect(() => ask(DESK, IN, { ...slip, ...change })).toThrow('已提交成功');
   ask(COLLEAGUE, IN, slip);
   expect(batches()).toEqual([{ price: 1250, count: 40 }]);
 });
