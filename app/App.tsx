@@ -5,6 +5,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { handleBackPress } from './handleBackPress';
 import { BackHandler } from './native/backHandler';
+import { removeListener } from './native/callSeat';
 import { lockToPortrait } from './native/orientation';
 import { whenIdle } from './native/whenIdle';
 import { AppSwitch } from './navigation/AppSwitch';
@@ -34,6 +35,7 @@ export class App extends Component {
 
   componentWillUnmount() {
     this.backHandler?.remove();
+    if (AppStore.isCallRegistered) removeListener();
   }
 
   onNavigationStateChange = (next?: NavigationState) => {

@@ -45,7 +45,7 @@ const nothing = () => {};
 const id = 'x';
 const record = { id, name: '李明' };
 
-/** What screens are opened with. One that needs something else gets it here, or below if it uses one of these names for another thing. */
+/** The parameters that screens are opened with. A screen that needs others gets them here, or in `ownParams` if they have other types. */
 const params = {
   id,
   ids: [id],
@@ -53,6 +53,9 @@ const params = {
   studentId: id,
   parentId: id,
   formId: id,
+  orderId: id,
+  periodId: id,
+  periodLibraryId: id,
   userId: 'u0001',
   tenantId: 't1',
   orgId: 't1-o',
@@ -68,6 +71,13 @@ const params = {
   classData: { ...record, teachers: [record] },
   schedule: { scheduleId: id, date: '2027-01-06', scheduleTimes: [] },
   scoreDetailData: record,
+  basicInfo: record,
+  stuInfo: record,
+  libraryDetail: record,
+  taskDetail: record,
+  roleInfo: record,
+  roles: [record],
+  orderInfo: [],
   conversation: { id, name: '春季班', members: ['u0001'], memberInfo: [], read: async () => {} },
   items: [],
   selectedContacts: [],
@@ -79,11 +89,17 @@ const params = {
 };
 
 const ownParams: Record<string, object> = {
+  ChooseCouponScreen: { couponList: [record] },
   ContactSelectedScreen: { data: [] },
   InfoLibSelectedParentScreen: { data: [] },
   SelectedStuScreen: { data: [] },
   ScheduleClassDetailScreen: { api: () => Promise.reject(new Error('refused')) },
+  GradeCertificateDetailsScreen: { certificates: [{ certificateName: '初级' }] },
+  OrderBoughtScreen: { data: [record] },
 };
+
+/** They only show the record or the pictures that they are opened with. */
+const loadNothing = ['ImageDetailScreen', 'PeriodCardLibraryDetailScreen'];
 
 const layout = { x: 0, y: 0, width: 360, height: 740 };
 const measured = new WeakSet<object>();
@@ -129,8 +145,9 @@ test('while the service refuses everything no screen says that there is nothing'
 
   const { AccountStack: _, ...stacks } = initialRoutes;
   const routes = new Set((Object.keys(stacks) as StackName[]).flatMap((stack) => Object.keys(routesOfStack(stack))));
-  // What belongs to an open chat needs its session, and asks the messaging service; a large picture asks nobody.
-  const others = [...Object.keys(routesOfStack('ChatStack')), 'ImageDetailScreen'];
+  for (const route of loadNothing) routes.delete(route);
+  // Screens within a chat need an open one, and load from the messaging service.
+  const ofChats = Object.keys(routesOfStack('ChatStack'));
   const claims: Record<string, string[]> = {};
   for (const route of routes) {
     const selection = new SelectContactStore();
@@ -138,7 +155,8 @@ test('while the service refuses everything no screen says that there is nothing'
     await rest();
     const shown = screen.root.findAll(({ props }) => props.route?.name === route && !!props.navigation);
     const texts = [...new Set(shown.flatMap(textsOf))];
-    const said = texts.filter((text) => CLAIM.test(text) || (text === CRASH && !others.includes(route)));
+    const said = texts.filter((text) => CLAIM.test(text));
+    if (texts.includes(CRASH) && !ofChats.includes(route)) said.push('The screen crashed: does it need more `params`?');
     if (said.length) claims[route] = said;
   }
   expect(claims).toEqual({});

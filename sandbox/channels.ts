@@ -1,5 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { Server, type Socket } from 'socket.io';
+import { attendanceChannel } from './api/lessons/attendanceChannel';
+import { seatChannel } from './callCentre';
 import { pushChannel } from './push';
 import type { Person } from './school';
 import { sessions } from './sessions';
@@ -10,7 +12,12 @@ import type { World } from './world';
 export type Channel = (socket: Socket, call: { world: World; user?: Person }) => void;
 
 /** One entry for each live channel: an area adds its own. */
-const namespaces: Record<string, Channel> = { '/push': pushChannel, '/qrcode/login': webLoginChannel };
+const namespaces: Record<string, Channel> = {
+  '/push': pushChannel,
+  '/qrcode/login': webLoginChannel,
+  '/call-centre': seatChannel,
+  '/student-group/attendance': attendanceChannel,
+};
 
 /** The live channels of the platform. The app speaks the older protocol of Socket.IO's 2.x clients. */
 export function channels(server: FastifyInstance, world: World) {

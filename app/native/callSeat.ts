@@ -1,4 +1,4 @@
-import { requireOptionalNativeModule } from 'expo';
+import { sipModule, type SipEvent, type SipModule } from './sipModule';
 
 /** Events of the call seat's registration. */
 export interface SeatEvents {
@@ -16,17 +16,12 @@ export interface CallEvents {
   onCallEnd(): void;
 }
 
-interface SipModule {
-  isBusy: boolean;
-  callout(number: string): void;
-  registerSip(account: string, password: string, server: string, port: string): Promise<void>;
-  setOffLine(): Promise<void>;
-  hangUp(): Promise<void>;
-  addListener(event: keyof SeatEvents | keyof CallEvents, handler: (told: unknown) => void): { remove(): void };
+/** What the in-call panel shows of a call, in either direction. */
+export interface PanelEvents {
+  onIncomingCallReceived(number: unknown): void;
+  onCallAnswered(): void;
+  onCallEnd(): void;
 }
-
-/** The SIP module of the call seat. It is part of the native apps that we ship, not of this repository. */
-const sipModule = requireOptionalNativeModule<SipModule>('RNCallvox');
 
 let listening: { remove(): void }[] = [];
 
@@ -40,26 +35,40 @@ export const setOffLine = async () => sipModule?.setOffLine();
 
 export const hangUp = async () => sipModule?.hangUp();
 
+export const answer = async () => sipModule?.answer();
+
 export const isBusy = () => !!sipModule?.isBusy;
+
+function listenTo<Events extends object>(handlers: Events) {
+  const events = Object.keys(handlers) as (SipEvent & keyof Events)[];
+  return sipModule ? events.map((event) => sipModule!.addListener(event, handlers[event] as (told: unknown) => void)) : [];
+}
+
+const stop = (subscriptions: { remove(): void }[]) => subscriptions.forEach((subscription) => subscription.remove());
 
 /** These listeners are separate from those of the seat, because a call can go on after the seat has signed out. */
 let following: { remove(): void }[] | undefined;
 
 /** Makes a call through the seat and reports its events. */
-export function callout(number: string, { onCallRing, onCallEnd }: CallEvents) {
+export function callout(number: string, events: CallEvents) {
   if (!sipModule) return;
-  following ??= [sipModule.addListener('onCallRing', onCallRing), sipModule.addListener('onCallEnd', onCallEnd)];
+  following ??= listenTo(events);
   sipModule.callout(number);
 }
 
+/** Returns a function that ends it. */
+export function followCalls(events: PanelEvents) {
+  const subscriptions = listenTo(events);
+  return () => stop(subscriptions);
+}
+
 export function removeListener() {
-  for (const subscription of listening) subscription.remove();
+  stop(listening);
   listening = [];
 }
 
 /** Replaces earlier listeners, so that each event is handled once. */
 export function addListener(handlers: SeatEvents) {
   removeListener();
-  if (!sipModule) return;
-  listening = (Object.keys(handlers) as (keyof SeatEvents)[]).map((event) => sipModule.addListener(event, () => handlers[event]()));
+  listening = listenTo(handlers);
 }

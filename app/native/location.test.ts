@@ -38,6 +38,10 @@ test('the first position with an address ends the search', async () => {
   expect(mockWatch.stop).not.toHaveBeenCalled();
   mockWatch.found(position);
   expect(await place).toEqual({ ...position, address: '北京市朝阳区' });
+  // Where the map has this position.
+  const { searchParams } = new URL(jest.mocked(fetch).mock.calls[0][0] as string, 'http://map');
+  expect(Number(searchParams.get('latitude'))).toBeCloseTo(39.9014, 4);
+  expect(Number(searchParams.get('longitude'))).toBeCloseTo(116.4062, 4);
   expect(mockWatch.stop).toHaveBeenCalledTimes(1);
   expect(jest.getTimerCount()).toBe(0);
 });

@@ -1,3 +1,4 @@
+import gcoord from 'gcoord';
 import { Platform } from 'react-native';
 import { origin } from './origin';
 import { mayLocate, watchPosition, type Position } from './watchPosition';
@@ -16,7 +17,14 @@ export interface MapKeys {
 const MAP_SERVICE = process.env.EXPO_PUBLIC_MAP_SERVICE || `${origin}/map`;
 const PATIENCE = 10_000;
 
-async function placeAt({ latitude, longitude }: Position, { ios = '', android = '' }: MapKeys): Promise<Place> {
+/** In China the maps lie some hundred metres beside what phones measure. */
+function onTheMap({ latitude, longitude }: Position): Position {
+  const [east, north] = gcoord.transform([longitude, latitude], gcoord.WGS84, gcoord.GCJ02);
+  return { latitude: north, longitude: east };
+}
+
+async function placeAt(measured: Position, { ios = '', android = '' }: MapKeys): Promise<Place> {
+  const { latitude, longitude } = onTheMap(measured);
   const query = new URLSearchParams({ key: Platform.OS === 'ios' ? ios : android, latitude: `${latitude}`, longitude: `${longitude}` });
   const reply = await fetch(`${MAP_SERVICE}/address?${query}`);
   return reply.json();

@@ -27,17 +27,44 @@ export class Sound {
       this.isLoaded = true;
       this.events.onLoaded();
     }
-    if (didJustFinish) this.events.onEnd();
+    if (didJustFinish) {
+      // Otherwise an Android phone would play on as soon as somebody seeks.
+      this.player.pause();
+      this.events.onEnd();
+    }
   };
+
+  /** In seconds; 0 until it has loaded. */
+  get length() {
+    return this.player.duration || 0;
+  }
+
+  /** In seconds. */
+  get position() {
+    return this.player.currentTime;
+  }
 
   /** Plays from the beginning. */
   play() {
-    void this.player.seekTo(0);
+    this.seek(0);
     this.player.play();
+  }
+
+  /** Plays on from where it stands. */
+  resume() {
+    this.player.play();
+  }
+
+  pause() {
+    this.player.pause();
   }
 
   stop() {
     this.player.pause();
+  }
+
+  seek(seconds: number) {
+    void this.player.seekTo(seconds);
   }
 
   release() {

@@ -6,6 +6,8 @@ interface ConnectionOptions extends SocketIOClient.ConnectOpts {
   url: string;
   /** Includes the login token, because browsers can't set headers here. */
   query: Record<string, string>;
+  /** The screen can be used while it connects, and shows no toast. */
+  isQuiet?: boolean;
 }
 
 const textOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
@@ -16,12 +18,12 @@ export class Socket {
   private endConnecting = () => {};
 
   /** Resolves or rejects with the first attempt. After a failure the socket keeps trying. */
-  init({ url, ...options }: ConnectionOptions) {
+  init({ url, isQuiet, ...options }: ConnectionOptions) {
     if (!url) return;
     this.remove();
     const socket = io(url, { transports: ['websocket'], rejectUnauthorized: true, forceNew: true, ...options });
     this.socket = socket;
-    this.endConnecting = notice.loading('连接中...');
+    this.endConnecting = isQuiet ? () => {} : notice.loading('连接中...');
     return new Promise<SocketIOClient.Socket>((resolve, reject) => {
       socket.once('connect', () => resolve(socket));
       for (const event of ['connect_error', 'error']) socket.once(event, (error: unknown) => reject(new Error(textOf(error))));

@@ -24,9 +24,6 @@ export interface AppEvents {
   StuLibUnAllotScreenRefresh: [];
   VisitManage: [tab: number];
   VkDynamicFormValueChanged: [{ values: Record<string, any> }];
-  currentAttendanceId: [orgId: string];
-  refreshCallRecordList: [query: { startTime?: string; endTime?: string; orgId?: string }];
-  refreshCircleProgress: [share: number];
   refreshMyCustomerCallRecord: [];
   refreshMyCustomerConsultationRecord: [];
   refreshMyCustomerTrackRecord: [];

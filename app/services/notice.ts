@@ -4,7 +4,8 @@ export interface Notice {
   fail(message: string): void;
   /** Stays until the returned function is called. */
   loading(message?: string): () => void;
-  alert(title: string, message: string): void;
+  /** With `onAnswer` it has the two usual buttons, which both call it. */
+  alert(title: string, message: string, onAnswer?: () => void): void;
 }
 
 export let notice: Notice;

@@ -57,6 +57,9 @@ export const FormMapKeys = {
   iosKey: process.env.EXPO_PUBLIC_IOS_MAP_KEY || '000000000000000000000000000001e5',
 };
 
+/** The same keys for the punches of the attendance. */
+export const AMapKeys = { ANDROID_KEY: FormMapKeys.androidKey, IOS_KEY: FormMapKeys.iosKey };
+
 /** Object storage: a stored file's address is this base followed by its key. */
 export const STORAGE_DOWNLOAD_BASE = `${origin}/files/`;
 

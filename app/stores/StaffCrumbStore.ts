@@ -1,31 +1,28 @@
-import { action, observable } from 'mobx';
+import { action, computed, observable } from 'mobx';
 
 export interface ManagedOrg {
   id: string;
   name: string;
+  /** Departments have one; the organisation whose staff is managed has none. */
+  type?: number;
 }
 
 export interface StaffCrumb {
   org: ManagedOrg;
-  orgId?: string;
 }
 
-/** The open levels of the staff management, the outermost first. */
+/** Where the staff management is. Each of its screens says so when it comes to the front, so that nothing is saved elsewhere. */
 class StaffCrumbStoreClass {
+  /** The open levels, the outermost first. */
+  @observable.ref accessor crumbs: StaffCrumb[] = [];
+
   /** The organisation whose staff is managed. */
-  @observable.ref accessor currentOrg: ManagedOrg | undefined;
-  @observable.shallow accessor crumbs: StaffCrumb[] = [];
-
-  @action.bound setCurrentOrg(org: ManagedOrg) {
-    this.currentOrg = org;
+  @computed get currentOrg(): ManagedOrg | undefined {
+    return this.crumbs[0]?.org;
   }
 
-  @action.bound pushCrumb(crumb: StaffCrumb) {
-    this.crumbs.push(crumb);
-  }
-
-  @action.bound popCrumb() {
-    this.crumbs.pop();
+  @action.bound setCrumbs(crumbs: StaffCrumb[]) {
+    this.crumbs = crumbs;
   }
 }
 

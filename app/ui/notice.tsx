@@ -4,12 +4,17 @@ import { ModalAlert, ModalType } from './ModalAlert';
 import { showLoading } from './loading';
 
 const TEXT_SECONDS = 2;
+const WEIGHTY = { color: '#333', fontSize: 16, lineHeight: 24, fontWeight: '600' } as const;
 
 /** Shows the messages of `services/`, which cannot import the kit. */
 export const kitNotice: Notice = {
   text: (message, seconds = TEXT_SECONDS, onClose) => void Toast.info(message, seconds, onClose, false),
   fail: (message) => void Toast.fail(message, TEXT_SECONDS, undefined, false),
   loading: showLoading,
-  // Browsers and Android phones show no carriage return.
-  alert: (title, message) => ModalAlert({ type: ModalType.onlyOne, title, content: message.replaceAll('\r', '\n') }),
+  alert(title, message, onAnswer) {
+    // Browsers and Android phones show no carriage return.
+    const content = message.replaceAll('\r', '\n');
+    if (onAnswer) ModalAlert({ title, content, contentStyle: WEIGHTY, onPress: onAnswer, cancelOnPress: onAnswer });
+    else ModalAlert({ type: ModalType.onlyOne, title, content });
+  },
 };

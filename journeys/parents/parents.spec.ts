@@ -47,6 +47,7 @@ test('what a consultant writes down about a parent is there the next time, and w
   await openParent(phone, '朱桂芳');
   await phone.getByRole('button', { name: /^拨打/ }).first().click();
   await tap(phone, '本地号码拨打');
+  await tap(phone, '挂断');
   await expect(phone.getByText(/^呼叫/)).toHaveCount(0);
 
   await tap(phone, '跟进记录');

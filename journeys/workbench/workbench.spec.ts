@@ -82,6 +82,7 @@ test('whoever belongs to no institution is told so, until they join one', async 
 
 test('a call seat that cannot be signed in says so', async ({ signIn }) => {
   const phone = await signIn(1);
+  await phone.routeWebSocket(/./, (link) => link.close());
   await phone.getByRole('tab', { name: '工作' }).click();
   await phone.getByRole('button', { name: '签入' }).click();
   await expect(phone.getByText('签入失败，请重试')).toBeVisible();

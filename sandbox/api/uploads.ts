@@ -1,5 +1,6 @@
 import { keyOf, storage } from '../objectStorage';
 import { checkReader } from './cloud-disk/cloudDisk';
+import { checkFaceReader } from './lessons/faces';
 import { Refused, type Call, type Endpoints } from './endpoint';
 
 export const uploads: Endpoints = {
@@ -11,6 +12,7 @@ export const uploads: Endpoints = {
     const { query } = call;
     if (!URL.canParse(query.baseUrl)) throw new Refused('文件地址不正确');
     checkReader(call, keyOf(query.baseUrl));
+    checkFaceReader(call, keyOf(query.baseUrl));
     return storage(call.world).linkTo(query.baseUrl);
   },
 };

@@ -10,7 +10,7 @@ import { personnelFunctions } from './personnel/functions';
 import { tasksFunctions } from './tasks/functions';
 import { warehouseFunctions } from './warehouse/functions';
 import { customerFunctions } from './parents/functions';
-import { campusOf } from './membership';
+import { campusOf, titlesOf } from './membership';
 import type { Organisation } from './organisations';
 import { reportFunctions } from './workbench/reports';
 import { studentFunctions } from './students/functions';
@@ -60,7 +60,7 @@ export function postOf(school: School, userId: string, org: Organisation): Post 
     const campus = campusOf(school, position.orgId);
     return campus === org || (campus.tenantId === org.tenantId && !campus.parentId);
   });
-  return { userId, org, titles: [...new Set(positions.map(({ title }) => title))], isAdmin: positions.some(({ isAdmin }) => isAdmin) };
+  return { userId, org, titles: titlesOf(positions), isAdmin: positions.some(({ isAdmin }) => isAdmin) };
 }
 
 /** People who have not begun to work have no functions. */

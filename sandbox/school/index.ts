@@ -8,9 +8,14 @@ import { createFriendships } from './contacts/friendships';
 import { institutionPlans } from './institutions';
 import { createCandidates } from './contacts/invitations';
 import { createTimetable } from './timetables';
+import { createSessions } from './lessons';
+import { addLectureFiles, lectureForms } from './lessons/lectures';
+import { addTrials } from './lessons/trials';
 import { createMaintenance } from './students/maintenance';
 import { found, type Organisations } from './organisations';
 import { createPeople } from './people';
+import { createPersonnel } from './personnel';
+import { createPersonnelForms } from './personnel/forms';
 import { createBook } from './orders';
 import { createReports } from './workbench/reports';
 import { createParentRecords } from './parents/parentRecords';
@@ -35,12 +40,15 @@ export function createSchool() {
   const { orderForms, ...book } = createBook(families, students, people, formTemplates);
   // Tells who teaches the students, which all records below ask for.
   const timetable = createTimetable({ people, students, periodCards: book.periodCards });
+  addTrials(timetable, students);
   const { maintenance, maintainForms } = createMaintenance(students, families, people, formTemplates);
   const cloudDisk = createCloudDisk();
+  addLectureFiles(cloudDisk);
   return {
     people,
     ...tree,
-    candidates: createCandidates(),
+    candidates: createCandidates(people),
+    personnel: createPersonnel(people),
     families,
     familyChanges: createFamilyChanges(people),
     students,
@@ -49,6 +57,7 @@ export function createSchool() {
     scores: createScores(students),
     ...book,
     timetable,
+    sessions: createSessions(timetable, book.periodCards),
     ...parentRecords,
     phoneCalls: [...phoneCalls, ...createStudentCalls(families, students)],
     ...createFriendships(),
@@ -56,7 +65,14 @@ export function createSchool() {
     cloudDisk,
     growth: createGrowth(cloudDisk),
     reports: createReports(tree.organisations),
-    approvals: [...createApprovals(people, formTemplates), ...followRecords, ...maintainForms, ...orderForms],
+    approvals: [
+      ...createApprovals(people, formTemplates),
+      ...followRecords,
+      ...maintainForms,
+      ...orderForms,
+      ...createPersonnelForms(people, formTemplates),
+      ...lectureForms(formTemplates, people, cloudDisk),
+    ],
   };
 }
 

@@ -7,7 +7,7 @@ export const institutionPlans: InstitutionPlan[] = [
     region: ['北京市', '北京市', '朝阳区'],
     size: '2',
     mainAdmin: 1,
-    starting: [22],
+    starting: [22, 24],
     below: {
       总部: {
         staff: [
@@ -116,7 +116,11 @@ export const institutionPlans: InstitutionPlan[] = [
     mainAdmin: 42,
     below: {
       总部: { staff: [['总经理', 42]] },
-      ...Object.fromEntries(Array.from({ length: 39 }, (_, index) => [`天河第${index + 1}托管中心`, { isCampus: true }])),
+      // One of the staff works in three of them, and manages the first.
+      天河第1托管中心: { isCampus: true, below: { 托管部: { staff: [['托管主管', 39]] } } },
+      天河第2托管中心: { isCampus: true, below: { 托管部: { staff: [['托管老师', 39]] } } },
+      天河第3托管中心: { isCampus: true, below: { 托管部: { staff: [['托管老师', 39]] } } },
+      ...Object.fromEntries(Array.from({ length: 36 }, (_, index) => [`天河第${index + 4}托管中心`, { isCampus: true }])),
     },
   },
 ];

@@ -35,6 +35,9 @@ export function withChildren({ organisations }: School, orgId: string) {
   return ids;
 }
 
+/** What somebody works as: whoever has no role has a position without a title. */
+export const titlesOf = (positions: Position[]) => [...new Set(positions.flatMap(({ title }) => title || []))];
+
 export interface Member {
   person: Person;
   /** What the institution calls them. */

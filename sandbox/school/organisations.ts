@@ -34,6 +34,8 @@ export interface Position {
   isAdmin: boolean;
   /** Has begun to work. */
   onJob: boolean;
+  /** Their place among the colleagues of a campus. */
+  orders?: number;
 }
 
 /** People stand in plans by their place in the school's list, counted from 1. */

@@ -6,6 +6,7 @@ import { approvalFunctions } from '../school/approvals/functions';
 import { organisationsOf } from '../school/membership';
 import { perWorld, type World } from '../world';
 import { workNotices, type WorkNotice } from '.';
+import { noticesOfBacklog } from './personnel';
 
 export interface DatedNotice {
   /** The notice's identity, by which it is sent only once. */
@@ -26,13 +27,14 @@ export function noticesOfApproval(school: School, approval: Approval) {
   const { formId, tenantId, procId, name, status, startUserId, startUserName, createdAt, flowTaskList = [] } = approval;
   const notices: DatedNotice[] = [];
   const placesOf = (userId: string) => organisationsOf(school, userId).filter((org) => org.tenantId === tenantId);
-  const [home] = placesOf(startUserId);
+  // Whoever has left has no place any more; what they asked for goes on.
+  const home = placesOf(startUserId).at(0);
   const about = [`申请人：${startUserName}`, `审批编号：${procId}`];
 
   function tell(to: string, at: number, key: string, said: Said) {
     const places = placesOf(to);
     // People who work in the campus get the notice as its staff.
-    const org = places.find(({ id }) => id === home.id) ?? places[0];
+    const org = places.find(({ id }) => id === home?.id) ?? places[0];
     if (!org) return;
     const notice: WorkNotice = {
       to,
@@ -99,7 +101,7 @@ export const toldOfApprovals = perWorld(() => new Set<string>());
 /** Call this after each change of an approval. It sends the notices that have not been sent yet. */
 export function tellOfApproval(world: World, approval: Approval) {
   const told = toldOfApprovals(world);
-  for (const { id, notice } of noticesOfApproval(world.school, approval)) {
+  for (const { id, notice } of [...noticesOfApproval(world.school, approval), ...noticesOfBacklog(world.school, approval)]) {
     if (told.has(id)) continue;
     told.add(id);
     workNotices(world).tell(notice, { id });

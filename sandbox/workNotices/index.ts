@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { MsgType } from '../../app/im/constants';
 import type { WorkRemindFields } from '../../app/im/messages';
-import { MessageWorkType, type MessageCategoryType } from '../../app/im/syncTypes';
+import { MessageWorkType, SyncMessageType, type MessageCategoryType } from '../../app/im/syncTypes';
 import { messenger } from '../messaging/messenger';
 import { perWorld } from '../world';
 
@@ -80,6 +80,13 @@ export const workNotices = perWorld((world) => {
 
     tell: (notice: WorkNotice, origin: { id?: string; timestamp?: number } = {}) =>
       people.say(channelOf(notice.to, notice.orgId), 'org', contentOf(notice), origin),
+
+    /** Whoever has left an organisation hears nothing of it any more, and their phones take its notices away. */
+    close(userId: string, orgId: string) {
+      const channel = channelOf(userId, orgId);
+      const content = { laterType: SyncMessageType.LEAVE_OFFICE, conversationId: channel.id, messageId: '', laterContent: '' };
+      people.say(channel, 'org', { _lctype: MsgType.LATER_REMIND, ...content });
+    },
 
     /** Ids of the notices that somebody wants to handle later. */
     putAsideBy(userId: string, orgId: string) {

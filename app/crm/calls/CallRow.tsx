@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { PhoneCallRecord } from '../../services/calls/PhoneCallRecord';
 import { Time } from '../../services/utils/Time';
+import { isStrNull } from '../../ui/details/formatters';
 import { theme } from '../../ui/theme';
 import { SvgView } from '../../ui/views/SvgView';
 
@@ -8,22 +9,41 @@ interface CallRowProps extends Pick<PhoneCallRecord, 'createdAt' | 'operator'> {
   /** The number of the parent or contact at the other end. */
   phone?: string;
   isIncoming?: boolean;
+  /** What the one of the staff is called who made or took it. */
+  operatorLabel?: string;
   /** Missing when nobody answered. */
   seconds?: number;
+  iconSize?: number;
+  /** A list has no lines of its own between its rows. */
+  hasLine?: boolean;
   onPress: () => void;
 }
 
-/** A telephone call, in a person's detail. */
-export const CallRow = ({ phone, isIncoming = false, createdAt, operator, seconds, onPress }: CallRowProps) => (
-  <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={onPress}>
+export const CALL_ROW_HEIGHT = 65;
+
+/** A telephone call, in a list or in a person's detail. */
+export const CallRow = ({
+  phone,
+  isIncoming = false,
+  createdAt,
+  operator,
+  operatorLabel = '操作人',
+  seconds,
+  iconSize = 16,
+  hasLine,
+  onPress,
+}: CallRowProps) => (
+  <TouchableOpacity accessibilityRole="button" style={[styles.row, hasLine && styles.lined]} onPress={onPress}>
     <View style={styles.line}>
-      <SvgView checked={!isIncoming} name={['huchu', 'huru']} color={['#5FC329', '#3296FA']} size={16} />
-      <Text style={styles.number}>{phone}</Text>
+      <SvgView checked={!isIncoming} name={['huchu', 'huru']} color={['#5FC329', '#3296FA']} size={iconSize} />
+      <Text numberOfLines={1} style={styles.number}>
+        {phone}
+      </Text>
       {!!createdAt && <Text style={styles.detail}>{Time.getRelativeTime(createdAt)}</Text>}
     </View>
     <View style={styles.line}>
       <Text numberOfLines={1} style={[styles.detail, styles.operator]}>
-        操作人：{operator}
+        {operatorLabel}：{isStrNull(operator)}
       </Text>
       <Text style={styles.detail}>时长：{seconds ? Time.getTimeStr(seconds) : '0'}</Text>
     </View>
@@ -31,7 +51,13 @@ export const CallRow = ({ phone, isIncoming = false, createdAt, operator, second
 );
 
 const styles = StyleSheet.create({
-  row: { gap: 8, paddingHorizontal: theme.h_spacing_lg, paddingVertical: 12 },
+  row: {
+    height: CALL_ROW_HEIGHT,
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: theme.h_spacing_lg,
+  },
+  lined: { backgroundColor: theme.fill_base, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: theme.border_color_base },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   number: { flex: 1, fontSize: 15, color: theme.color_text_base },
   operator: { flex: 1 },

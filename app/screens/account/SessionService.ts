@@ -1,5 +1,6 @@
 import { ConversationUtils } from '../../im/ConversationUtils';
 import { endFirstTry, expectClient } from '../../im/IMConnectionMonitor';
+import { hangUp } from '../../native/callSeat';
 import { whenIdle } from '../../native/whenIdle';
 import { navigate } from '../../navigation/NavigationService';
 import type { RouteKey } from '../../navigation/routeTypes';
@@ -77,6 +78,7 @@ export const SessionService = {
     await TenantEnv.clearLocalStorage();
     // The user is removed from memory by the login screen, after the screens that still show them are gone.
     navigate(next);
+    await hangUp().catch(() => {});
     await unRegisterCallVox();
   },
 };

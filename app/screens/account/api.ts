@@ -1,3 +1,4 @@
+import { getDepartmentList } from '../../services/attendance/departments';
 import { digest } from '../../services/digest';
 import { getCallSignData, verifyStaffStatus } from '../../services/calls/callSeat';
 import { apiClient } from '../../services/HttpClient';
@@ -97,7 +98,7 @@ export const UserApi = {
 
   verifyStaffStatus,
 
-  getDepartmentList: () => apiClient.get('user/manage-org/list'),
+  getDepartmentList,
 
   getCallSignData,
 };

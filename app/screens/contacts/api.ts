@@ -1,5 +1,4 @@
-import { apiClient, apiHzClient } from '../../services/HttpClient';
-import type { Page } from '../../ui/paging';
+import { apiClient } from '../../services/HttpClient';
 import { UserApi } from '../account/api';
 import type { CompanyInviteStatus } from './organisations/CompanyInviteStatus';
 
@@ -12,27 +11,6 @@ export interface Invitation {
   tenant: string;
   org: string;
   status: CompanyInviteStatus;
-}
-
-export interface OutboundCallFilter {
-  orgId?: string;
-  tenantName?: string;
-  /** Name of whoever made the call. */
-  parentName?: string;
-  startTime?: Date | string;
-  endTime?: Date | string;
-}
-
-export interface OutboundCall {
-  id: string;
-  /** 1 incoming, 2 outgoing. */
-  callType: 1 | 2;
-  callerNumber: string;
-  calleeNumber: string;
-  startTime: string;
-  userName: string;
-  /** Seconds. */
-  callLastsTime: number;
 }
 
 /** Loads the user's institutions again. The answer has been stored even if this fails. */
@@ -48,9 +26,6 @@ export const ContactsInviteApi = {
     if (isAgree) await readEnv();
     return reply;
   },
-
-  CallRecordOutbound: (filter: OutboundCallFilter, pageNum: number, pageSize: number) =>
-    apiHzClient.post<Page<OutboundCall>>('call/getCallRecord', { ...filter, pageNum, pageSize }),
 };
 
 export const EnterpriseApi = {

@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { alertText } from './tryOrAlert';
+import { alertText } from '../../ui/tryOrAlert';
 
 /** The days between which something is deleted. Each narrows the choice of the other. */
 export class DayRangeStore {

@@ -1,4 +1,7 @@
-import { apiClient } from '../HttpClient';
+import { apiClient, apiHzClient } from '../HttpClient';
+import { pagedPost } from '../pagedCalls';
+import type { PageReply } from '../pageReply';
+import type { CallContent, PhoneCallRecord } from './PhoneCallRecord';
 
 /** The content of a call made through the seat. */
 export interface CallContact {
@@ -10,7 +13,51 @@ export interface CallContact {
   callee?: string;
 }
 
+/** What the call management asks for. */
+export interface CallManagementFilter {
+  departmentIdList: string[];
+  userId?: string;
+  familyId?: string;
+  callerNum?: string;
+  calleeNum?: string;
+  /** Seconds. A highest time of 0 means no limit. */
+  lowTime?: number;
+  highTime?: number;
+  startTime?: string;
+  endTime?: string;
+}
+
+export interface OutboundCallFilter {
+  orgId?: string;
+  tenantName?: string;
+  /** The search text. The platform looks for it among those who made the calls. */
+  parentName?: string;
+  startTime?: string;
+  endTime?: string;
+}
+
+export interface ContentChange {
+  id: string;
+  callContent: string;
+  nextContactTime?: string;
+}
+
+/** Calls about telephone calls and what was said in them. */
 export class CallRecord {
+  static getCallList = pagedPost<PhoneCallRecord, CallManagementFilter>('/call/manager/list');
+
+  /** The outbound calls of an organisation. */
+  static callRecordOutbound = (filter: OutboundCallFilter, pageNum: number, pageSize: number) =>
+    apiHzClient.post<PageReply<PhoneCallRecord>>('call/getCallRecord', { ...filter, pageNum, pageSize });
+
+  static getCallContent = (params: { id: string }) => apiClient.get<CallContent>('/family/person/user-contact', { params });
+
+  static getStuCallContent = (params: { id: string }) => apiClient.get<CallContent>('/my/student/user-contact', { params });
+
+  static putCallContent = (change: ContentChange) => apiClient.put('/family/person/user-contact', change);
+
+  static putStuCallContent = (change: ContentChange & { studentId: string }) => apiClient.put('/my/student/user-contact', change);
+
   static subCallContent = (contact: CallContact) => apiClient.post('/family/person/user-contact', contact);
 
   static subStuCallContent = (contact: CallContact) => apiClient.post('/my/student/user-contact', contact);

@@ -8,6 +8,7 @@ export interface PhoneCallRecord {
   toPhone?: string;
   callerNumber?: string;
   calleeNumber?: string;
+  callerNum?: string;
   calleeNum?: string;
   callee?: string;
   operator?: string;
@@ -17,12 +18,29 @@ export interface PhoneCallRecord {
   familyName?: string;
   createdAt?: string;
   startTime?: string;
+  contactTime?: string;
   /** Both in seconds. */
   callLastsTime?: number;
   duration?: number;
+  /** Addresses of the recording. */
   callUrl?: string;
   tapeUrl?: string;
+  callContent?: string;
+  /** The departments and roles of whoever of the staff spoke. */
+  depNameList?: string[];
+  userRoleDTO?: { name: string }[];
+  /** Whether the user may write down what was said. */
   canOperation?: boolean;
+}
+
+/** What was said in a call, as somebody has written it down. */
+export interface CallContent {
+  id: string;
+  toPhone?: string;
+  operator?: string;
+  /** Of calls with parents. */
+  nextContactTime?: string;
+  callContent?: string;
 }
 
 /** What the phone's own dialler reports of a call: times in seconds on iPhones, in milliseconds on Android. */

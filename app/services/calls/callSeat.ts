@@ -34,6 +34,9 @@ let ownOrganisation: OrganisationHeaders | undefined;
 
 const attempts = newestOnly();
 
+/** The seat's dialog. */
+const CallVoxModal = (message: string) => notice.alert('', message, () => AppStore.setIsSignLoading(false));
+
 function failSignIn() {
   AppStore.setIsSignLoading(false);
   notice.text(FAILED);
@@ -55,7 +58,7 @@ export async function registerCallVox() {
     if (!hasNumber) {
       await unRegisterCallVox();
       AppStore.setIsOpenCall(false);
-      return notice.alert('', NO_NUMBER);
+      return CallVoxModal(NO_NUMBER);
     }
     if (!sipAccount || !sipPwd || !sipServer || !sipPort) return failSignIn();
     AppStore.setSipAccount(sipAccount);
@@ -76,19 +79,22 @@ export async function unRegisterCallVox() {
   AppStore.setIsSigned(false);
 }
 
-/** Checks that the seat's number still belongs to the user, and otherwise ends the call and signs the seat out. Returns the result. */
-export async function checkSeat(organisation?: OrganisationHeaders) {
-  if (!(await verifyStaffStatus(undefined, organisation))) {
+/**
+ * Checks that the seat's number still belongs to the user, and otherwise ends the call and signs the seat out. Returns the
+ * result. It asks about the seat's organisation, because the current one may be another.
+ */
+export async function checkSeat() {
+  if (!(await verifyStaffStatus(undefined, ownOrganisation))) {
     await unRegisterCallVox();
     AppStore.setIsOpenCall(false);
     await hangUp();
-    notice.alert('', NO_NUMBER);
+    CallVoxModal(NO_NUMBER);
     return false;
   }
-  const deploy = await getCallSignData(organisation);
+  const deploy = await getCallSignData(ownOrganisation);
   if (deploy?.sipAccount === AppStore.sipAccount) return true;
   await unRegisterCallVox();
-  notice.alert('', OTHER_NUMBER);
+  CallVoxModal(OTHER_NUMBER);
   await hangUp();
   return false;
 }
@@ -107,6 +113,5 @@ export const addListenerCallVox = () =>
       AppStore.setCallRegistered(false);
       failSignIn();
     },
-    // Names the seat's organisation, because the current one may be another.
-    onIncomingCallReceived: () => void checkSeat(ownOrganisation).catch(() => {}),
+    onIncomingCallReceived: () => void checkSeat().catch(() => {}),
   });

@@ -1,6 +1,8 @@
 import { apiClient } from '../HttpClient';
 import { pagedPost } from '../pagedCalls';
 import type { CourseDetail, CourseRecord, LessonStudent, SignStatistics } from './CourseRecord';
+import type { AbnormalCourseType, ExceptionRecord } from './ExceptionRecord';
+import type { RollCall, SignInStatus, StudentAttendance } from './RollCall';
 
 export interface LessonStudentsRequest {
   scheduleId: string;
@@ -9,8 +11,7 @@ export interface LessonStudentsRequest {
 }
 
 export interface ExceptionRecordsRequest {
-  /** 1 leave, 2 not consumed, 3 consumed. */
-  type: 1 | 2 | 3;
+  type: AbnormalCourseType;
   studentGroupName?: string;
   startTime?: Date | string;
   endTime?: Date | string;
@@ -34,7 +35,7 @@ export interface ExceptionExplanation {
   actualEndTime?: Date | string;
 }
 
-interface OneStudent {
+export interface OneStudent {
   periodCardBankId?: string;
   scheduleId: string;
   studentId: string;
@@ -64,27 +65,32 @@ export class CourseApi {
     apiClient.get<CourseDetail>('/course/details', { params: { scheduleId, studentGroupId } });
 
   /** For the roll call. */
-  static getStudentGroup = (params: LessonStudentsRequest) => apiClient.post('/course/sign-in/sg-students', { ...params });
+  static getStudentGroup = (params: LessonStudentsRequest) => apiClient.post<RollCall>('/course/sign-in/sg-students', { ...params });
 
   static oldGetStudentGroup = pagedPost<LessonStudent, LessonStudentsRequest>('/course/student-group/students');
 
   static getExceptionRecordsList = pagedPost<ExceptionRecordRow, ExceptionRecordsRequest>('/course/exception-records');
 
-  static getExceptionRecordDetail = (id: string) => apiClient.get('/course/exception-record-details', { params: { id } });
+  static getExceptionRecordDetail = (id: string) => apiClient.get<ExceptionRecord>('/course/exception-record-details', { params: { id } });
 
   static exceptionConsume = (explanation: ExceptionExplanation) => apiClient.put('/course/exception-consume', { ...explanation });
 
   static handleSign = (signed: { studentIds: string[]; scheduleId: string; studentGroupId: string }) =>
     apiClient.put('/course/students/sign-in-manually/batch', { ...signed });
 
-  static getStudentDetail = (student: OneStudent) => apiClient.get('/course/sign-in/sg-students/detail', { params: student });
+  static getStudentDetail = (student: OneStudent) =>
+    apiClient.get<StudentAttendance>('/course/sign-in/sg-students/detail', { params: student });
 
   /** What comes of it arrives over the websocket. */
-  static faceSign = (face: { scheduleId: string; studentGroupId: string; faceUrl: string; clientId: string }) =>
+  static faceSign = (face: { scheduleId: string; studentGroupId: string; faceUrl: string; clientId?: string }) =>
     apiClient.put('/course/students/sign-in-by-face/batch-async', { ...face });
 
-  static updateSignStatus = (change: { signInStatus: number; signInStatusChangeReason: string; scheduleId: string; studentId: string }) =>
-    apiClient.put('/course/student/sign-in-status', { ...change });
+  static updateSignStatus = (change: {
+    signInStatus: SignInStatus;
+    signInStatusChangeReason: string;
+    scheduleId: string;
+    studentId: string;
+  }) => apiClient.put('/course/student/sign-in-status', { ...change });
 
   static getSignStatusStatic = (scheduleId: string) =>
     apiClient.get<SignStatistics>('/course/student/sign-in-status/statistics', { params: { scheduleId } });

@@ -1,4 +1,5 @@
-export const visitPurposes: Record<number, string> = {
+/** What a visit is for, by the code that is stored. */
+export const VisitPurpose: Record<number, string> = {
   1: '学科分析',
   2: '试卷分析',
   3: '了解咨询',
@@ -12,10 +13,22 @@ export const visitPurposes: Record<number, string> = {
 };
 
 /** The same, as a parent's own records word it. */
-export const ParentVisitPurpose: Record<number, string> = { ...visitPurposes, 10: '其他' };
+export const ParentVisitPurpose: Record<number, string> = { ...VisitPurpose, 10: '其他' };
+
+/** The purpose that people describe in their own words. */
+export const OTHER_PURPOSE = 10;
+
+const OTHER = `${VisitPurpose[OTHER_PURPOSE]}-`;
+
+/** A purpose with what was typed about it. */
+export const purposeText = (purpose?: number, typed?: string): string | undefined =>
+  purpose === OTHER_PURPOSE && typed ? OTHER + typed : VisitPurpose[purpose!];
+
+/** What was typed, taken out of the text that shows it. */
+export const typedPurpose = (shown = '') => shown.slice(OTHER.length);
 
 /** Who comes to the appointment. */
-export const escortTypes: Record<number, string> = {
+export const EscortType: Record<number, string> = {
   1: '学员单独',
   2: '父亲单独',
   3: '母亲单独',
@@ -31,6 +44,15 @@ export enum VisitListType {
   visit,
   miss,
 }
+
+/** How long ago a parent came the last time. The platform decides who is meant. */
+export const LastVisitInterval = {
+  firstTime: '首次到访',
+  weekTime: '7天之内',
+  halfMonth: '8-15天',
+  month: '16-30天',
+  monthAfter: '31天以上',
+};
 
 export const visitStatusNames: Record<number, string> = {
   [VisitListType.reservation]: '预约',
@@ -67,13 +89,17 @@ export interface VisitRecord {
   lastTime?: number;
 }
 
-/** The same as a parent's own lists and details have it. */
-export interface ParentVisitRecord extends VisitRecord {
-  gender?: 0 | 1;
+/** The same as its inviter sees it. */
+export interface MyVisitRecord extends VisitRecord {
   /** The consultation plan that was filled in for it. */
   approveId?: string;
   /** 1 if the user may add the plan, change the appointment or mark it as missed. */
   visibleAlter?: 0 | 1;
   visibleRevisit?: 0 | 1;
   visibleAbsent?: 0 | 1;
+}
+
+/** The same as a parent's own lists and details have it. */
+export interface ParentVisitRecord extends MyVisitRecord {
+  gender?: 0 | 1;
 }

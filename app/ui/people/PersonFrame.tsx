@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableHighlight, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, Text, TouchableHighlight, View, type ImageSourcePropType } from 'react-native';
 import { CheckMark } from '../rows/CheckMark';
 import { ChoiceMark } from '../rows/ChoiceMark';
 import { theme } from '../theme';
@@ -11,6 +11,8 @@ export interface PersonFrameProps {
   avatar?: string;
   /** Drawn in place of the name for people without a picture. */
   defaultPicture?: ImageSourcePropType;
+  /** In place of a picture or name: what they are. */
+  thumb?: string;
   name: string;
   /** Whether the person is picked. Leave it out for rows that open something. */
   checked?: boolean;
@@ -32,7 +34,7 @@ interface Props extends PersonFrameProps {
 }
 
 /** A person's picture, and beside it whatever a list tells of them. */
-export function PersonFrame({ avatar, defaultPicture, name, checked, exclusive, locked, onPress, height, children }: Props) {
+export function PersonFrame({ avatar, defaultPicture, thumb, name, checked, exclusive, locked, onPress, height, children }: Props) {
   const isChoice = checked !== undefined;
   const choiceRole = exclusive ? 'radio' : 'checkbox';
   const row = (
@@ -42,7 +44,11 @@ export function PersonFrame({ avatar, defaultPicture, name, checked, exclusive, 
           <Mark checked={checked} exclusive={exclusive} locked={locked} />
         </View>
       )}
-      {defaultPicture ? (
+      {thumb ? (
+        <View style={[styles.picture, styles.thumb]}>
+          <Text style={styles.thumbText}>{thumb}</Text>
+        </View>
+      ) : defaultPicture ? (
         <ImageView source={{ uri: avatar }} defaultSource={defaultPicture} style={styles.picture} />
       ) : (
         <AvatarView uri={avatar} name={name} size={34} inThumb />
@@ -74,6 +80,8 @@ const styles = StyleSheet.create({
   },
   mark: { marginRight: theme.h_spacing_lg },
   picture: { width: 34, height: 34, borderRadius: 17, marginRight: 15 },
+  thumb: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#D8D8D8' },
+  thumbText: { fontSize: 9, color: '#fff' },
   line: {
     flex: 1,
     height: '100%',

@@ -18,6 +18,8 @@ interface RouteSelectFieldProps extends FieldProps {
   callback?: (value: any, showStr: string, more: unknown[]) => void;
   /** How many of the names joined with "、" are shown. */
   limitShowLength?: number;
+  /** For texts that don't fit beside the label. */
+  lines?: number;
   style?: StyleProp<ViewStyle>;
   /** The surrounding form reads this. */
   custom?: boolean;
@@ -62,13 +64,13 @@ export class RouteSelectField extends Component<RouteSelectFieldProps, Chosen> {
   }
 
   render() {
-    const { label, placeholder, limitShowLength, style, ...field } = this.props;
+    const { label, placeholder, limitShowLength, lines = 1, style, ...field } = this.props;
     const shown = shorten(this.state.showStr, limitShowLength);
     return (
       <FieldFrame last={field.last} style={style}>
         <TouchableOpacity accessibilityRole="button" accessibilityLabel={label} style={styles.line} onPress={this.open}>
           <FieldLabel label={label} required={field.required} />
-          <Text numberOfLines={1} style={[styles.value, !shown && styles.placeholder]}>
+          <Text numberOfLines={lines} style={[styles.value, lines > 1 && !!shown && styles.small, !shown && styles.placeholder]}>
             {shown || placeholder}
           </Text>
           <Icon name="youjiantou" size={theme.icon_size_md} color={theme.color_icon_base} />
@@ -85,5 +87,6 @@ const styles = StyleSheet.create({
     gap: theme.h_spacing_md,
   },
   value: { flex: 1, textAlign: 'right', fontSize: theme.font_size_heading, color: theme.color_text_base },
+  small: { fontSize: 14, lineHeight: 19 },
   placeholder: { color: theme.color_text_placeholder },
 });

@@ -15,14 +15,22 @@ export function OnEvent<Name extends keyof AppEvents>({ name, run }: OnEventProp
   return null;
 }
 
+interface OnEventInFrontProps<Name extends keyof AppEvents> {
+  name: Name;
+  /** Whether the event concerns this screen; otherwise each does. */
+  when?: (...said: AppEvents[Name]) => boolean;
+  run: () => unknown;
+}
+
 /**
  * For events after which a screen loads again. If other screens lie above, it waits until the screen is back in front: until then requests
  * may go out for another organisation.
  */
-export function OnEventInFront({ name, run }: { name: keyof AppEvents; run: () => unknown }) {
+export function OnEventInFront<Name extends keyof AppEvents>({ name, when, run }: OnEventInFrontProps<Name>) {
   const navigation = useNavigation();
   const isMissed = useRef(false);
-  const hear = () => {
+  const hear = (...said: AppEvents[Name]) => {
+    if (when && !when(...said)) return;
     if (navigation.isFocused()) run();
     else isMissed.current = true;
   };

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { storage } from '../../objectStorage';
+import { shiftsOf } from '../attendance/managed';
 import { workingTime } from '../../school/attendance/workingTime';
 import { Refused, type Call, type Endpoints } from '../endpoint';
 
@@ -11,9 +12,10 @@ interface Duration {
 
 /** What forms ask for while they are filled in. */
 export const formFilling: Endpoints = {
-  'POST api-hz/suite/getLeaveDuration'({ body }: Call<Duration>) {
-    if (!(Date.parse(body.startDate) <= Date.parse(body.endDate))) throw new Refused('结束时间不能早于开始时间');
-    return workingTime(body.startDate, body.endDate, body.durationType === 1);
+  'POST api-hz/suite/getLeaveDuration'(call: Call<Duration>) {
+    const { startDate, endDate, durationType } = call.body;
+    if (!(Date.parse(startDate) <= Date.parse(endDate))) throw new Refused('结束时间不能早于开始时间');
+    return workingTime(startDate, endDate, durationType === 1, shiftsOf(call));
   },
 
   'GET api-hz/suite/getRepairCount': ({ world, query }: Call<unknown, { userId: string }>) =>

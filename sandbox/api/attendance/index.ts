@@ -1,3 +1,4 @@
-import type { Endpoints } from '../endpoint';
+import { punching } from './punching';
+import { statistics } from './statistics';
 
-export const attendance: Endpoints[] = [];
+export const attendance = [punching, statistics];

@@ -1,3 +1,6 @@
-import { calls as outboundCalls } from './outboundCalls';
+import { contents } from './contents';
+import { management } from './management';
+import { records } from './records';
+import { seats } from './seats';
 
-export const calls = [outboundCalls];
+export const calls = [contents, management, records, seats];

@@ -1,20 +1,61 @@
-import { OUTGOING, type PhoneCall } from '../../school/parents/parentRecords';
-import type { Call } from '../endpoint';
+import type { PhoneCallRecord } from '../../../app/services/calls/PhoneCallRecord';
+import { CENTRE_NUMBER, recordingOf } from '../../callCentre';
+import { OUTGOING, type PhoneCall } from '../../school/calls/phoneCalls';
+import { Refused, pageOf, type Call, type Place } from '../endpoint';
+import { nameOf } from '../names';
+import { hasDuty, studentOf, studentsOf } from '../students/studentRights';
+import { familiesOf, familyOf, looksAfter } from '../visibility';
 
-/** The app reports a call of the phone's own dialler when it is over, and a call through the seat when it begins to ring. */
-export interface NewCall {
-  toPhone: string;
-  callee?: string;
-  duration?: number | string;
-  beginTime?: string;
+/** Whoever made a call may write down what was said, and whoever looks after the parent or the student. */
+export function mayEdit(call: Call, { userId, familyId, studentId }: PhoneCall) {
+  if (userId === call.user.userId) return true;
+  const student = studentId && studentsOf(call).get(studentId);
+  const family = familiesOf(call).find(({ id }) => id === familyId);
+  return student ? hasDuty(call, student) : !!family && looksAfter(family, call.user.userId);
 }
 
-/** Only the call centre knows how a call through the seat ended. The sandbox has none, so each of these calls lasts a minute. */
-const SEAT_CALL = 60;
+/** Names the parent or the student of a call. */
+export function whomOf(call: Call, { familyId, studentId }: { familyId?: string; studentId?: string }) {
+  if (studentId) return { studentId, familyId: studentOf(call, studentId).familyId };
+  return familyId ? { familyId: familyOf(call, familyId).id } : {};
+}
 
-export function keepCall({ world, user, body }: Call<NewCall>, whom: Pick<PhoneCall, 'familyId' | 'studentId'>) {
-  const { toPhone: phone, callee, duration = SEAT_CALL, beginTime: createdAt = new Date().toISOString() } = body;
-  const { phoneCalls } = world.school;
-  const id = `call-${phoneCalls.length + 1}`;
-  phoneCalls.push({ ...whom, id, userId: user.userId, callType: OUTGOING, phone, callee, createdAt, seconds: Number(duration) });
+export function phoneCallOf({ world }: Call, id: unknown) {
+  const phoneCall = world.school.phoneCalls.find((one) => one.id === id);
+  if (!phoneCall) throw new Refused('该通话不存在');
+  return phoneCall;
+}
+
+/** Whoever called, and whoever was called. */
+export const numbersOf = ({ callType, phone }: PhoneCall) => (callType === OUTGOING ? [CENTRE_NUMBER, phone] : [phone, CENTRE_NUMBER]);
+
+/** A call with everything that any of the lists shows of it. */
+export function toCallRecord(call: Call, entry: PhoneCall): PhoneCallRecord {
+  const { id, callType, phone, callee, userId, familyId, createdAt, seconds } = entry;
+  const [callerNumber, calleeNumber] = numbersOf(entry);
+  const staff = nameOf(call, userId);
+  const parent = call.world.school.families.find((family) => family.id === familyId)?.name;
+  const recording = recordingOf(call.world, call.origin, entry);
+  return {
+    ...{ id, callRecordId: id, callType, callee, userId, createdAt, startTime: createdAt, contactTime: createdAt },
+    ...{ contactNumber: phone, toPhone: phone, callerNumber, calleeNumber, callerNum: callerNumber, calleeNum: calleeNumber },
+    ...{ operator: staff, userName: staff, parentName: parent, familyName: parent },
+    ...{ callLastsTime: seconds, duration: seconds, callUrl: recording, tapeUrl: recording },
+    canOperation: mayEdit(call, entry),
+  };
+}
+
+/** A page of calls, the newest first. Only its own rows are written out. */
+export function callsPage(call: Call, calls: PhoneCall[], place: Place, toRecord = toCallRecord) {
+  const { total, data } = pageOf(
+    calls.sort((one, other) => (one.createdAt < other.createdAt ? 1 : -1)),
+    place,
+  );
+  return { total, data: data.map((entry) => toRecord(call, entry)) };
+}
+
+/** Whether somebody's name has the text that is searched for. */
+export function byOperator({ world }: Call, text = '') {
+  const found = new Set(world.school.people.filter(({ name }) => name.includes(text)).map(({ userId }) => userId));
+  return ({ userId }: PhoneCall) => found.has(userId);
 }

@@ -7,7 +7,7 @@ import { organisationsOf } from '../../school/membership';
 import { tellOfShare } from '../../workNotices/cloud-disk';
 import { perWorld } from '../../world';
 import { Refused, pageOf, type Call, type Endpoints } from '../endpoint';
-import { isToLearn } from '../tasks/files';
+import { mayRead } from '../tasks/files';
 import {
   DAYS_IN_BIN,
   childrenOf,
@@ -237,5 +237,5 @@ export const cloudDisk: Endpoints = {
 /** The disk's files are signed for those who may see them or learn from them; a key that is none of them is not the disk's to judge. */
 export function checkReader(call: Call, key: string) {
   const entry = entriesOf(call).find(({ file }) => file?.key === key);
-  if (entry && !maySee(call, entry) && !isToLearn(call, entry)) throw new Refused('文件不存在或已取消共享');
+  if (entry && !mayRead(call, entry)) throw new Refused('文件不存在或已取消共享');
 }

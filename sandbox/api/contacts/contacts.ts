@@ -3,7 +3,9 @@ import { CompanyInviteStatus } from '../../../app/screens/contacts/organisations
 import type { AddressBookTenant, OrgEntry, OrgMember } from '../../../app/services/contacts/AddressBookApi';
 import { ResponseErrorCode } from '../../../app/services/refusal';
 import type { Organisation, School } from '../../school';
-import { membersOf, organisationsOf, withChildren, type Member } from '../../school/membership';
+import { membersOf, organisationsOf, titlesOf, withChildren, type Member } from '../../school/membership';
+import { join } from '../../school/personnel/joining';
+import { tellOfAnswer } from '../../workNotices/personnel';
 import { Refused, type Call, type Endpoints } from '../endpoint';
 import { ownOrganisations, visibleMembers, visibleOrganisation } from '../visibility';
 
@@ -23,7 +25,7 @@ function toMember(mainAdmin: string, { person, name, positions }: Member): OrgMe
     avatar: person.avatar,
     phone: person.phone,
     defaultRoles: positions.some(({ isAdmin }) => isAdmin) ? [adminRole] : [],
-    definitionRoles: [...new Set(positions.map(({ title }) => title))],
+    definitionRoles: titlesOf(positions),
     platformName: person.name,
   };
 }
@@ -34,7 +36,7 @@ function answerWith({ world, query: { tenantId } }: Place, members: Member[]) {
 }
 
 const invitationsOf = ({ world, user }: Call) =>
-  world.school.candidates.filter(({ userId, state }) => userId === user.userId && state !== 'listed');
+  world.school.candidates.filter(({ phone, state }) => phone === user.phone && state !== 'listed');
 
 const inviteStatus = {
   listed: undefined,
@@ -87,22 +89,21 @@ export const contacts: Endpoints = {
         avatar: inviter.avatar,
         inviter: inviter.name,
         tenant: institutions.find(({ id }) => id === candidate.tenantId)!.name,
-        org: organisations.find(({ id }) => id === candidate.orgId)!.name,
+        org: organisations.find(({ id }) => id === (candidate.depIds[0] ?? candidate.orgId))!.name,
         status: inviteStatus[candidate.state]!,
       };
     });
   },
 
   'POST api/contacts/invite'(call: Call<{ id: string; isAgree: boolean }>) {
-    const { candidates, positions } = call.world.school;
+    const { candidates } = call.world.school;
     const candidate = invitationsOf(call).find(({ id, state }) => id === call.body.id && state === 'invited');
     if (!candidate || candidate.withdrawn) {
       if (candidate) candidates.splice(candidates.indexOf(candidate), 1);
       throw new Refused('该邀请已被撤回', ResponseErrorCode.PAGE_HANDLE);
     }
     candidate.state = call.body.isAgree ? 'agreed' : 'refused';
-    if (call.body.isAgree) {
-      positions.push({ userId: candidate.userId, orgId: candidate.orgId, title: candidate.title, isAdmin: false, onJob: true });
-    }
+    if (call.body.isAgree) join(call.world.school, candidate, call.user.userId);
+    tellOfAnswer(call.world, candidate);
   },
 };

@@ -2,6 +2,7 @@ import type { ResourcePerson, StaffDetail, StaffGroup, StaffUser } from '../../.
 import { ContactSelectorOwnerType, PersonResourceType } from '../../../app/services/contacts/personKinds';
 import { membersOf, withChildren, type Member } from '../../school/membership';
 import { rootOf } from '../../school/organisations';
+import { fileOf } from '../../school/personnel';
 import { Refused, pageOf, type Call, type Endpoints } from '../endpoint';
 import { familiesOf, visibleMembers } from '../visibility';
 
@@ -12,15 +13,9 @@ const toStaffUser = ({ person, name, positions }: Member): StaffUser => ({
   status: positions.some(({ onJob }) => onJob) ? 1 : 0,
 });
 
-const toStaffDetail = (member: Member): StaffDetail => {
-  const { person, positions } = member;
-  const place = Number(person.userId.slice(1));
-  const atWork = positions.some(({ onJob }) => onJob);
-  return {
-    ...toStaffUser(member),
-    phone: person.phone,
-    entryTime: atWork ? new Date(Date.UTC(2018 + (place % 6), 7, 31, 16)).toISOString() : undefined,
-  };
+const toStaffDetail = ({ world, tenantId }: Call, member: Member): StaffDetail => {
+  const { phone, userId } = member.person;
+  return { ...toStaffUser(member), phone, entryTime: fileOf(world.school, tenantId, userId).entryDate };
 };
 
 /** The departments that have staff of their own, in the order of the tree. */
@@ -77,7 +72,7 @@ export const staff: Endpoints = {
   'GET api/user'(call: Call<unknown, { userId: string }>) {
     const member = wholeInstitution(call).find(({ person }) => person.userId === call.query.userId);
     if (!member) throw new Refused('该成员不在企业中');
-    return toStaffDetail(member);
+    return toStaffDetail(call, member);
   },
 
   'GET api/resource': (call: Call<unknown, { type: PersonResourceType; name?: string; page: string; size: string }>) =>

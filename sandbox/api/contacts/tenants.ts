@@ -1,7 +1,7 @@
 import type { TenantSetting, TenantUser } from '../../../app/services/contacts/AddressBookApi';
 import { RoleKind, TenantInviteState, TenantUserType } from '../../../app/services/contacts/tenantUser';
 import type { Candidate, Organisation } from '../../school';
-import { organisationsOf, type Member } from '../../school/membership';
+import { organisationsOf, titlesOf, type Member } from '../../school/membership';
 import { rootOf } from '../../school/organisations';
 import { smsCodes } from '../../smsCodes';
 import { Refused, type Call, type Endpoints } from '../endpoint';
@@ -17,7 +17,7 @@ const toOfficial = ({ person, name, positions }: Member): TenantUser => ({
   status: TenantInviteState.invite,
   roles: [
     ...(positions.some(({ isAdmin }) => isAdmin) ? [{ type: RoleKind.default, name: '子管理员' }] : []),
-    ...[...new Set(positions.map(({ title }) => title))].map((title) => ({ type: RoleKind.custom, name: title })),
+    ...titlesOf(positions).map((title) => ({ type: RoleKind.custom, name: title })),
   ],
 });
 
@@ -27,15 +27,22 @@ const candidateStatus: Partial<Record<Candidate['state'], TenantInviteState>> = 
   refused: TenantInviteState.waitInvite,
 };
 
-function toTemporary({ world }: Call, { id, userId, state }: Candidate): TenantUser {
-  const { name, avatar } = world.school.people.find((person) => person.userId === userId)!;
-  return { id, name, avatar, type: TenantUserType.temp, status: candidateStatus[state]!, roles: [] };
-}
+/** Somebody may be on the list who has not registered yet. */
+export const toTemporary = ({ world }: Call, { id, name, phone, state }: Candidate): TenantUser => ({
+  id,
+  name,
+  avatar: world.school.people.find((person) => person.phone === phone)?.avatar ?? '',
+  type: TenantUserType.temp,
+  status: candidateStatus[state]!,
+  roles: [],
+});
 
 /** Staff of the institution whom the caller may see, followed by those who could still join. */
-function tenantUsers(call: Call, orgId?: string) {
-  const official = visibleMembers(call, call.tenantId, orgId).map(toOfficial);
-  const waiting = call.world.school.candidates.filter(({ tenantId, state }) => tenantId === call.tenantId && state !== 'agreed');
+function tenantUsers(call: Call) {
+  const official = visibleMembers(call, call.tenantId).map(toOfficial);
+  const waiting = call.world.school.candidates.filter(
+    ({ tenantId, state, withdrawn }) => tenantId === call.tenantId && state !== 'agreed' && !withdrawn,
+  );
   return [...official, ...waiting.map((candidate) => toTemporary(call, candidate))];
 }
 
@@ -46,9 +53,6 @@ function checkPassword({ user }: Call, code: string) {
 export const tenants: Endpoints = {
   'GET api/user/tenant/byname-list': (call: Call<unknown, { name?: string }>) =>
     tenantUsers(call).filter(({ name }) => name.includes(call.query.name ?? '')),
-
-  'GET api/user/tenant': (call: Call<unknown, { type?: TenantUserType; orgId?: string }>) =>
-    tenantUsers(call, call.query.orgId).filter(({ type }) => !call.query.type || type === call.query.type),
 
   'POST api/user/tenant/invite'(call: Call<{ id: string }>) {
     requireAdmin(call, call.tenantId);

@@ -1,3 +1,11 @@
-import type { Endpoints } from '../endpoint';
+import { inStep } from '../timetables';
+import { faceSignIn } from './attendanceChannel';
+import { day } from './day';
+import { exceptions } from './exceptions';
+import { faces } from './faces';
+import { handouts } from './handouts';
+import { library } from './library';
+import { rollCall } from './rollCall';
 
-export const lessons: Endpoints[] = [];
+/** Lessons take hours from the period cards, and free those that were planned. */
+export const lessons = [inStep(day), inStep(exceptions), rollCall, faceSignIn, faces, handouts, library];

@@ -6,7 +6,7 @@ import {
   type OrderDetail,
   type OrderPurchaseRecord,
 } from '../../../app/services/orders/OrderDetail';
-import { OrderStatus } from '../../../app/services/orders/OrderRecord';
+import { orderStatusNames } from '../../../app/services/orders/OrderRecord';
 import { getBonus } from '../../../app/services/orders/pricing';
 import { isBetween } from '../../../app/services/utils/days';
 import type { Order } from '../../school/orders/book';
@@ -15,7 +15,7 @@ import { isOfHours, payableOf } from '../../school/orders/moves';
 import { pageOf, Refused, type Call, type Endpoints } from '../endpoint';
 import { nameOf } from '../names';
 import { configOf } from './catalogue';
-import { cancel } from './payments';
+import { cancel, isUnpaid } from './payments';
 import { orderOf, ownOrder, studentsInCare, toOrderRecord, withStudents } from './rights';
 import { stepsOfOrder } from './steps';
 
@@ -128,7 +128,7 @@ export const myOrders: Endpoints = {
 
   'POST api/my/orders/cancel'(call: Call<{ id: string; reason: string }>) {
     const { order } = ownOrder(call, call.body.id);
-    if (order.status === OrderStatus.paid) throw new Refused('该订单已付款，不能取消');
+    if (!isUnpaid(order)) throw new Refused(`该订单${orderStatusNames[statusOf(order)]}，不能取消`);
     cancel(call, order, call.body.reason);
   },
 

@@ -50,13 +50,13 @@ function buy() {
 
 const infoOf = ({ id }: Order): RefundApplyInfo => ask(CONSULTANT, 'GET api/refund/orders', { id });
 
-function refund(order: Order, period: number, change: object = {}) {
+function refund(order: Order, period: number, change: object = {}, from: 'order' | 'card' = 'order') {
   const info = infoOf(order);
   const amount = refundOf(info, period);
   const [{ id, sn, periodCardTotalId }] = info.periodList;
   const value = { refundPeriod: period, refundAmount: amount };
-  const { refundApproveId } = ask(CONSULTANT, 'POST api/refund/orders', {
-    id: order.id,
+  const { refundApproveId } = ask(CONSULTANT, from === 'card' ? 'POST api/refund/period-card' : 'POST api/refund/orders', {
+    id: from === 'card' ? id : order.id,
     period,
     amount,
     apply: {
@@ -162,6 +162,31 @@ test('the first paid order signs the student and the parent; what was paid is no
   pay(world, order);
   expect([order.status, student.signedStatus, family.signedStatus]).toEqual([OrderStatus.paid, StuSignedType.contract, 1]);
   expect(() => ask(CONSULTANT, 'POST api/my/orders/cancel', { id: order.id, reason: '学生没时间' })).toThrow('已付款');
+});
+
+test('when two people cancel the same order its place in the class is free once, and the first reason stays', () => {
+  const student = beginner();
+  const classes = offers.find(({ name }) => name.startsWith('语文'))!;
+  const [{ id, name, totalPeriod: period }] = classes.cards;
+  const places = () => classes.cards[0].seats!;
+  const before = places();
+  const { successResult } = send(student, {
+    ...{ id: classes.id, version: classes.version, name: classes.name, amount: 181200 },
+    periodCards: [{ id, name, version: 1, period }],
+  });
+  const order = school.orders.find((one) => one.id === successResult[0].id)!;
+  expect(places()).toBe(before - 1);
+  ask(CONSULTANT, 'POST api/my/orders/cancel', { id: order.id, reason: '学生没时间' });
+  expect(() => ask(CONSULTANT, 'POST api/my/orders/cancel', { id: order.id, reason: '老师态度太差' })).toThrow('已取消');
+  expect([places(), order.reason]).toEqual([before, '学生没时间']);
+});
+
+test('hours that are refunded from a card stand among the refunds of their order, too', () => {
+  const { order, stock } = buy();
+  const { id } = refund(order, 6, {}, 'card');
+  const records = (of: string, one: string) => ask(CONSULTANT, `GET api/refund/${of}/record/list`, { id: one });
+  expect(records('period-card', stock.id)).toEqual([expect.objectContaining({ id, name: card.name })]);
+  expect(records('orders', order.id)).toEqual([expect.objectContaining({ id, name: order.ordersName })]);
 });
 
 test.each<[string, Partial<OrderRequest>, string]>([

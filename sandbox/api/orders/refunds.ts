@@ -73,21 +73,21 @@ function checkForm({ period, amount, apply: form }: RefundRequest) {
   if (value.refundPeriod !== period || value.refundAmount !== amount) throw refuse('退费申请单与退费内容不一致，请重新填写');
 }
 
-function submit(call: Call<RefundRequest>, order: Order, stocks: Stock[], isOfCard: boolean) {
+function submit(call: Call<RefundRequest>, order: Order, stocks: Stock[]) {
   ownStudent(call, order.studentId);
   const parts = asked(order, stocks, call.body);
   checkForm(call.body);
   const approval = submitForm(call, call.body.apply);
-  const { id } = apply({ id: `TF${Date.now()}${order.refunds.length + 1}`, isOfCard, approval, stocks: parts });
+  const { id } = apply({ id: `TF${Date.now()}${order.refunds.length + 1}`, approval, stocks: parts });
   return { refundApproveId: id };
 }
 
-function toRecord(refund: Refund): RefundRecord {
-  const { id, order, isOfCard, parts, amount, approval, payouts } = refund;
+function toRecord(refund: Refund, name: string): RefundRecord {
+  const { id, parts, amount, approval, payouts } = refund;
   return {
     id,
     status: refundStatusOf(refund),
-    name: isOfCard ? parts[0].stock.card.plan.name : order.ordersName,
+    name,
     period: total(parts.map(({ period }) => period)),
     amount,
     applyRefundTime: new Date(approval.createdAt!).toISOString(),
@@ -95,13 +95,14 @@ function toRecord(refund: Refund): RefundRecord {
   };
 }
 
-const newestFirst = (refunds: Refund[]) => refunds.map(toRecord).reverse();
+/** The newest first. */
+const recordsOf = (refunds: Refund[], name: string) => refunds.map((refund) => toRecord(refund, name)).reverse();
 
 function detailOf(call: ById): RefundDetail {
   const refund = call.world.school.orders.flatMap(({ refunds: own }) => own).find(({ id }) => id === call.query.id);
   if (!refund) throw new Refused('该退费申请不存在');
   orderOf(call, refund.order.id);
-  const { applyRefundTime: _, refundTime: __, ...record } = toRecord(refund);
+  const { applyRefundTime: _, refundTime: __, ...record } = toRecord(refund, refund.order.ordersName);
   return {
     ...record,
     applyId: refund.approval.formId,
@@ -127,10 +128,13 @@ export const refunds: Endpoints = {
   },
   'POST api/refund/orders'(call: Call<RefundRequest>) {
     const { order } = orderOf(call, call.body.id);
-    return submit(call, order, order.stock, false);
+    return submit(call, order, order.stock);
   },
-  'GET api/refund/orders/record/list': (call: ById) =>
-    newestFirst(orderOf(call, call.query.id).order.refunds.filter(({ isOfCard }) => !isOfCard)),
+  /** Those that were asked for from a card are refunds of the order, too. */
+  'GET api/refund/orders/record/list'(call: ById) {
+    const { order } = orderOf(call, call.query.id);
+    return recordsOf(order.refunds, order.ordersName);
+  },
   'GET api/refund/orders/record': detailOf,
 
   'GET api/refund/period-card'(call: ById) {
@@ -139,9 +143,14 @@ export const refunds: Endpoints = {
   },
   'POST api/refund/period-card'(call: Call<RefundRequest>) {
     const { stock } = stockOf(call, call.body.id);
-    return submit(call, stock.order, [stock], true);
+    return submit(call, stock.order, [stock]);
   },
-  'GET api/refund/period-card/record/list': (call: ById) =>
-    newestFirst(stockOf(call, call.query.id).stock.refunds.map(({ refund }) => refund)),
+  'GET api/refund/period-card/record/list'(call: ById) {
+    const { stock } = stockOf(call, call.query.id);
+    return recordsOf(
+      stock.refunds.map(({ refund }) => refund),
+      stock.card.plan.name,
+    );
+  },
   'GET api/refund/period-card/record': detailOf,
 };

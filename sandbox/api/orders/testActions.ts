@@ -158,7 +158,7 @@ export const ordersActions: TestAction[] = [
     button: 'Use',
     run(world, { card: id, hours }) {
       const card = world.school.periodCards.find((one) => one.id === id);
-      if (!card || !Number.isInteger(Number(hours))) throw new Error('Which card, and how many hours?');
+      if (!card || !/^\d+$/.test(hours)) throw new Error('Which card, and how many hours?');
       teach(card, Number(hours));
       if (hoursOfAll(card.stock).left <= FEW) tellOfDepletion(world, card, studentOfId(world, card.studentId));
       return `${residueOf(card)} left`;

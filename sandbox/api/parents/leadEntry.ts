@@ -7,14 +7,14 @@ import { Refused, type Call, type Endpoints } from '../endpoint';
 import { recordChange } from './familyChanges';
 import { familiesOf, requireStaff } from '../visibility';
 
-const isKnown = (call: Call, phone: string) =>
-  familiesOf(call).some((family) => family.phone === phone || family.backPhones.some((other) => other.phone === phone));
+export const familyWithPhone = (call: Call, phone: string) =>
+  familiesOf(call).find((family) => family.phone === phone || family.backPhones.some((other) => other.phone === phone));
 
 /** A parent who comes into the library, through the staff or through a code of theirs. */
-function enterFamily(call: Call<InfoEntry>) {
+export function enterFamily(call: Call<InfoEntry>) {
   const { phone, owner, sharer = [], stuTags = [], ...entry } = call.body;
   const { stuSchool, intentionGrade, intentionSubjects, coachingPurposes, ...family } = entry;
-  if (isKnown(call, phone)) throw new Refused('该电话号码已存在');
+  if (familyWithPhone(call, phone)) throw new Refused('该电话号码已存在');
   const { families } = call.world.school;
   const now = new Date().toISOString();
   const entered: Family = {
@@ -38,6 +38,7 @@ function enterFamily(call: Call<InfoEntry>) {
   if (!owner) tellOfLead(call.world, entered);
   else if (owner !== call.user.userId) tellOfParents(call.world, '分配', owner, call.user.name, [entered]);
   for (const userId of entered.sharers) tellOfParents(call.world, '共享', userId, call.user.name, [entered]);
+  return entered;
 }
 
 interface CodeSettings {
@@ -49,7 +50,7 @@ interface CodeSettings {
 
 /** How parents come into the information library. */
 export const leadEntry: Endpoints = {
-  'GET api/visit/manage/valid-family': (call: Call<unknown, { phone: string }>) => isKnown(call, call.query.phone),
+  'GET api/visit/manage/valid-family': (call: Call<unknown, { phone: string }>) => !!familyWithPhone(call, call.query.phone),
 
   'POST api/family/add'(call: Call<InfoEntry>) {
     const { owner, sharer = [] } = call.body;

@@ -40,7 +40,7 @@ function stepsByFamily({ phoneCalls, visits, approvals, orders, students }: Scho
     if (known) known.push({ action, at });
     else steps.set(familyId, [{ action, at }]);
   };
-  for (const { familyId, callType, createdAt } of phoneCalls) if (callType === OUTGOING) add(familyId, 'call', createdAt);
+  for (const { familyId, callType, createdAt } of phoneCalls) if (familyId && callType === OUTGOING) add(familyId, 'call', createdAt);
   for (const { familyId, status, createdAt, arrivedDateTime } of visits) {
     add(familyId, 'addVisit', createdAt);
     if (status === VisitListType.visit) add(familyId, 'confirmVisit', arrivedDateTime);

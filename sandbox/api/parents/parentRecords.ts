@@ -1,56 +1,22 @@
 import type { ParentOrder } from '../../../app/services/orders/OrderRecord';
 import type { ParentOwnFilter, TagKey } from '../../../app/services/parents/ParentApi';
-import type { PhoneCallRecord } from '../../../app/services/calls/PhoneCallRecord';
 import type { StudentTag } from '../../../app/services/students/StudentRecord';
-import { VisitListType, type ParentVisitRecord } from '../../../app/services/visits/VisitRecord';
+import { VisitListType } from '../../../app/services/visits/VisitRecord';
 import { isBetween } from '../../../app/services/utils/days';
 import { parentTagGroups } from '../../school/parents/families';
 import { statusOf } from '../../school/orders/hours';
 import type { Visit } from '../../school/parents/parentRecords';
-import { grades } from '../../school/grades';
 import { Refused, pageOf, type Call, type Endpoints } from '../endpoint';
 import { nameOf } from '../names';
 import { toOrderRecord } from '../orders/rights';
-import { keepCall, type NewCall } from '../calls/phoneCalls';
 import { familyOf, looksAfter } from '../visibility';
+import { toVisitRecord, visitOf } from '../visits/records';
 
 type ListCall<More = object> = Call<ParentOwnFilter & { page: number; size: number } & More>;
-
-const PLAN = 'MyCustomerConsultationPlan';
 
 const parentTags: StudentTag[] = parentTagGroups.flatMap(({ id: parentTagId, style, tags }) =>
   tags.map(({ id, name }) => ({ id, parentTagId, name, style })),
 );
-
-const mayChange = (call: Call, { inviter, familyId }: Visit) =>
-  inviter === call.user.userId || looksAfter(familyOf(call, familyId), call.user.userId);
-
-function toRecord(call: Call, visit: Visit): ParentVisitRecord {
-  const { school } = call.world;
-  const { familyId, studentId, inviter, receptionist, ...rest } = visit;
-  const family = familyOf(call, familyId);
-  const student = school.students.find(({ id }) => id === studentId);
-  const isOpen = visit.status === VisitListType.reservation && mayChange(call, visit);
-  const isOver = visit.promiseDateTime < new Date().toISOString();
-  return {
-    ...rest,
-    pubFamilyId: family.id,
-    pubFamilyName: family.name,
-    phone: family.phone,
-    stuName: student?.name,
-    stuSchool: student?.school,
-    stuGrade: grades.find(({ id }) => id === student?.grade)?.value,
-    gender: student?.gender,
-    stuGender: student?.gender,
-    inviter: nameOf(call, inviter),
-    receptionist: nameOf(call, receptionist),
-    receptionistId: receptionist,
-    approveId: school.approvals.findLast(({ link }) => link?.funcSubId === PLAN && link.recordId === visit.id)?.formId,
-    visibleAlter: mayChange(call, visit) ? 1 : 0,
-    visibleRevisit: isOpen ? 1 : 0,
-    visibleAbsent: isOpen && isOver ? 1 : 0,
-  };
-}
 
 /** Sorts by the time that the request names, the latest first for odd values of `sort`. */
 function sorted(visits: Visit[], sort: number, keys: (keyof Visit)[]) {
@@ -68,29 +34,13 @@ function visitsOf(call: ListCall, role: 'inviter' | 'receptionist', day: 'promis
   );
 }
 
-function visitOf(call: Call, id: string) {
-  const visit = call.world.school.visits.find((one) => one.id === id);
-  if (!visit) throw new Refused('该预约不存在或已被删除');
-  familyOf(call, visit.familyId);
-  return visit;
-}
-
-function openAppointment(call: Call, id: string) {
-  const visit = visitOf(call, id);
-  if (!mayChange(call, visit)) throw new Refused('只有邀约人或家长的负责人、共享人可以操作');
-  if (visit.status !== VisitListType.reservation) throw new Refused('该预约已结束');
-  return visit;
-}
-
-const addCall = (call: Call<NewCall & { familyId: string }>) => keepCall(call, { familyId: familyOf(call, call.body.familyId).id });
-
 function ownFamily(call: Call<{ id: string }>) {
   const family = familyOf(call, call.body.id);
   if (!looksAfter(family, call.user.userId)) throw new Refused('只有家长的负责人和共享人可以修改标签');
   return family;
 }
 
-/** What the staff keep about each parent: tags, calls, appointments, visits and orders. */
+/** What the staff keep about each parent: tags, appointments, visits and orders. */
 export const parentRecords: Endpoints = {
   'GET api/family/person/signs'(call: Call<unknown, { id: string }>) {
     const family = familyOf(call, call.query.id);
@@ -107,29 +57,6 @@ export const parentRecords: Endpoints = {
   'PUT api/family/person/signs-remark'(call: Call<{ id: string; tags?: string[] }>) {
     ownFamily(call).remarkTags = call.body.tags ?? [];
   },
-
-  'GET api/family/person/call'(call: Call<unknown, { id: string; startDate?: string; endDate?: string; page: string; size: string }>) {
-    const { id, startDate, endDate } = call.query;
-    const family = familyOf(call, id);
-    const rows = call.world.school.phoneCalls
-      .filter(({ familyId, studentId, createdAt }) => familyId === family.id && !studentId && isBetween(createdAt, startDate, endDate))
-      .sort((a, b) => b.createdAt.localeCompare(a.createdAt))
-      .map((entry): PhoneCallRecord => ({
-        callRecordId: entry.id,
-        callType: entry.callType,
-        contactNumber: entry.phone,
-        calleeNum: entry.phone,
-        createdAt: entry.createdAt,
-        operator: nameOf(call, entry.userId),
-        userId: entry.userId,
-        callLastsTime: entry.seconds,
-      }));
-    return pageOf(rows, call.query);
-  },
-
-  'POST api/family/person/user-call': addCall,
-  'POST api/family/person/call': addCall,
-  'POST api/family/person/user-contact': addCall,
 
   'POST api/my/student/orders'(call: ListCall<{ status?: number[] }>) {
     const { id, name = '', startDateTime, endDateTime, status = [] } = call.body;
@@ -157,24 +84,17 @@ export const parentRecords: Endpoints = {
       ({ status, receptionist }) => status === VisitListType.visit && (!user || (receptionist === call.user.userId) === (user === 1)),
     );
     const page = pageOf(sorted(visits, sort, ['arrivedDateTime', 'promiseDateTime']), call.body);
-    return { ...page, data: page.data.map((visit) => toRecord(call, visit)) };
+    return { ...page, data: page.data.map((visit) => toVisitRecord(call, visit)) };
   },
 
   'POST api/family/person/visit-all'(call: ListCall<{ status?: number }>) {
     const { sort = 1, status } = call.body;
-    const visits = visitsOf(call, 'inviter', 'promiseDateTime').filter((visit) => !status || visit.status === status);
+    const visits = visitsOf(call, 'inviter', 'promiseDateTime').filter(
+      (visit) => visit.promiseDateTime && (!status || visit.status === status),
+    );
     const page = pageOf(sorted(visits, sort, ['createdAt', 'promiseDateTime']), call.body);
-    return { ...page, data: page.data.map((visit) => toRecord(call, visit)) };
+    return { ...page, data: page.data.map((visit) => toVisitRecord(call, visit)) };
   },
 
-  'GET api/family/person/visit/detail': (call: Call<unknown, { id: string }>) => toRecord(call, visitOf(call, call.query.id)),
-
-  'DELETE api/visit/my-visit'(call: Call<unknown, { id: string }>) {
-    const { visits } = call.world.school;
-    visits.splice(visits.indexOf(openAppointment(call, call.query.id)), 1);
-  },
-
-  'POST api/visit/my-visit/absent'(call: Call<{ id: string }>) {
-    openAppointment(call, call.body.id).status = VisitListType.miss;
-  },
+  'GET api/family/person/visit/detail': (call: Call<unknown, { id: string }>) => toVisitRecord(call, visitOf(call, call.query.id)),
 };

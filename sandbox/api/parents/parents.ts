@@ -148,12 +148,6 @@ export const parents: Endpoints = {
     tellOfNewStudent(call.world, call.user.name, student);
   },
 
-  /** This record belongs to the call centre, which the sandbox does not have. Only the parent is checked. */
-  'POST api-hz/call/callRelate'(call: Call<{ familyId?: string }>) {
-    const { familyId } = call.body;
-    if (familyId) familyOf(call, familyId);
-  },
-
   'GET api/config/grade/list': () => grades,
 
   /** Whether the caller holds a function in the current organisation. */

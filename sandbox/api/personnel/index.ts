@@ -1,3 +1,5 @@
-import type { Endpoints } from '../endpoint';
+import { backlog } from './backlog';
+import { departments } from './departments';
+import { staff } from './staff';
 
-export const personnel: Endpoints[] = [];
+export const personnel = [backlog, departments, staff];

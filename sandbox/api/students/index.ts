@@ -1,7 +1,6 @@
 import { maintenance } from './maintenance';
 import { myStudents } from './myStudents';
 import { scores } from './scores';
-import { studentCards } from './studentCards';
 import { studentEditing } from './studentEditing';
 import { studentHistory } from './studentHistory';
 import { studentLibrary } from './studentLibrary';
@@ -13,7 +12,6 @@ export const students = [
   maintenance,
   myStudents,
   scores,
-  studentCards,
   studentEditing,
   studentHistory,
   studentLibrary,

@@ -1,3 +1,5 @@
+import { OUTGOING } from '../../school/calls/phoneCalls';
+import { contents } from '../calls/contents';
 import { openSchool } from '../openSchool';
 import { students } from './students';
 
@@ -23,11 +25,19 @@ test('only whoever looks after a student changes their tags, and the history nam
 });
 
 test('who was called through the seat has been spoken with this week', () => {
-  const { students: all, phoneCalls, maintenance, ask } = openSchool(students);
+  const { students: all, phoneCalls, maintenance, ask } = openSchool({ ...students, ...contents });
   const { id } = all.find(({ owner }) => owner === 'u0011')!;
   phoneCalls.length = maintenance.length = 0;
   const isContacts = () => ask(CONSULTANT, 'GET api/my/student/detail', { id }).isContacts;
   expect(isContacts()).toBe(false);
-  ask(CONSULTANT, 'POST api/my/student/user-contact', { studentId: id, toPhone: '13900139000' });
+  const seatCall = {
+    userId: 'u0011',
+    orgId: 't1-o-2',
+    callType: OUTGOING,
+    phone: '13900139000',
+    createdAt: new Date().toISOString(),
+  } as const;
+  phoneCalls.push({ ...seatCall, id: 'seat-call', seconds: 60 });
+  ask(CONSULTANT, 'POST api/my/student/user-contact', { cusData: 'seat-call', studentId: id, toPhone: '13900139000' });
   expect(isContacts()).toBe(true);
 });

@@ -1,7 +1,6 @@
 import type { TagKey } from '../../../app/services/parents/ParentApi';
 import type { DutyRole, DutyTeam, StudentContacts, StudentTag } from '../../../app/services/students/StudentRecord';
 import type { Call, Endpoints } from '../endpoint';
-import { keepCall, type NewCall } from '../calls/phoneCalls';
 import { dutyOf, ownStudent, recordStudentChange, studentOf, tagsOf, toStudentRecord } from './studentRights';
 import type { Student } from '../../school/students/students';
 import { familyOf } from '../visibility';
@@ -13,11 +12,6 @@ const recordEach = (call: Call<{ id: string }>, action: string, names: string[])
   names.forEach((description) => recordStudentChange(call, call.body.id, action, { description }));
 
 const namesOf = (tags: StudentTag[]) => tags.map(({ name }) => name);
-
-function addCall(call: Call<NewCall & { studentId: string }>) {
-  const { studentId } = call.body;
-  keepCall(call, { studentId, familyId: studentOf(call, studentId).familyId });
-}
 
 /** Everybody who has a duty towards a student. */
 export function dutyTeamOf(call: Call, student: Student): DutyTeam {
@@ -68,9 +62,4 @@ export const students: Endpoints = {
     recordEach(call, '删除备注标签', del);
     recordEach(call, '添加备注标签', add);
   },
-
-  'POST api/my/student/call-back/add': (call: Call<Omit<NewCall, 'toPhone'> & { studentId: string; phone: string; parent?: string }>) =>
-    addCall({ ...call, body: { ...call.body, toPhone: call.body.phone, callee: call.body.parent } }),
-  'POST api/my/student/user-call': addCall,
-  'POST api/my/student/user-contact': addCall,
 };

@@ -6,7 +6,7 @@ import { rules } from './rules';
 import { scheduling } from './scheduling';
 
 /** Timetable and period cards agree before each answer and after it. */
-const inStep =
+const keepStep =
   (answer: Endpoints[string]) =>
   (call: Call): unknown => {
     followCards(call.world.school);
@@ -17,6 +17,7 @@ const inStep =
     }
   };
 
-export const timetables = [rules, groups, scheduling, inquiry].map((area): Endpoints =>
-  Object.fromEntries(Object.entries(area).map(([endpoint, answer]) => [endpoint, inStep(answer)])),
-);
+export const inStep = (area: Endpoints): Endpoints =>
+  Object.fromEntries(Object.entries(area).map(([endpoint, answer]) => [endpoint, keepStep(answer)]));
+
+export const timetables = [rules, groups, scheduling, inquiry].map(inStep);

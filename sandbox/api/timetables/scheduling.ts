@@ -5,6 +5,7 @@ import type { ClassGroup } from '../../school/timetables/groups';
 import { isDeletable, lessonStates, type Lesson } from '../../school/timetables/lessons';
 import { plan, unitsOf } from '../../school/timetables/planning';
 import { slotsOf } from '../../school/timetables/slots';
+import { tellOfLesson } from '../../workNotices/lessons';
 import { tellOfGroup } from '../../workNotices/timetables';
 import type { Call, Endpoints } from '../endpoint';
 import { ownPost } from '../visibility';
@@ -19,9 +20,10 @@ let made = 0;
 const isSame = (one: Lesson, other: Lesson) =>
   one.groupId === other.groupId && one.teacherId === other.teacherId && one.day === other.day && one.sequences[0] === other.sequences[0];
 
-function enter({ world: { school } }: Call, group: ClassGroup, lessons: Lesson[]) {
-  const reason = plan(school, group, lessons);
+function enter(call: Call, group: ClassGroup, lessons: Lesson[]) {
+  const reason = plan(call.world.school, group, lessons);
   if (reason) throw refuse(reason);
+  for (const lesson of lessons) if (lesson.day === dayOf(undefined)) tellOfLesson(call, 'added', lesson);
 }
 
 function schedule(call: Call<{ studentGroupId: string; teacherId: string; date: string; sequence: number }>) {
@@ -92,6 +94,7 @@ export const scheduling: Endpoints = {
     const lesson = lessonOf(call, call.query.id);
     if (!isDeletable(lessonStates()(lesson))) throw refuse('只能删除已排课或待上课的课程');
     removeLessons(call, groupOf(call, lesson.groupId), new Set([lesson]));
+    tellOfLesson(call, 'deleted', lesson);
   },
 
   'POST api/timetable/schedule/batch': repeat,
@@ -111,5 +114,6 @@ export const scheduling: Endpoints = {
         isDeletable(statusOf(other)),
     );
     removeLessons(call, groupOf(call, lesson.groupId), new Set(found));
+    if (found.length) tellOfLesson(call, 'batchDeleted', found[0]);
   },
 };

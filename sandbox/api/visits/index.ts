@@ -1,3 +1,4 @@
-import type { Endpoints } from '../endpoint';
+import { myVisits } from './myVisits';
+import { reception } from './reception';
 
-export const visits: Endpoints[] = [];
+export const visits = [reception, myVisits];

@@ -1,14 +1,10 @@
 import type { FunctionReply, RolesReply } from '../../../app/screens/account/api';
-import type { CallDeploy } from '../../../app/services/calls/callSeat';
 import { icons } from '../../icons';
 import { functionsOf, postOf } from '../../school/functions';
-import { organisationsOf, withChildren } from '../../school/membership';
+import { organisationsOf } from '../../school/membership';
 import { rolesOf } from '../../school/tasks/roles';
 import type { Call, Endpoints } from '../endpoint';
 import { ownPost } from '../visibility';
-
-/** Only those who win parents for the school have an outbound number, and only in the first institution. */
-const hasNumber = (call: Call) => call.tenantId === 't1' && ownPost(call).titles.some((title) => /顾问|主管|校长/.test(title));
 
 /** Everybody has the cloud disk. It is a tab and not a function of the workbench. */
 const CLOUD_DISK = '云盘';
@@ -41,18 +37,4 @@ export const workbench: Endpoints = {
     const held = org ? functionsOf(postOf(world.school, user.userId, org)).flatMap(({ functions }) => functions) : [];
     return { hasRoute: (!!org && query.name === CLOUD_DISK) || held.some(({ name }) => name === query.name) };
   },
-
-  /** Persons whose first day an administrator has to confirm. */
-  'GET api-hz/personnelAgency/count'(call) {
-    if (!ownPost(call).isAdmin) return 0;
-    const ids = withChildren(call.world.school, call.orgId);
-    return call.world.school.positions.filter(({ orgId, onJob }) => !onJob && ids.has(orgId)).length;
-  },
-
-  'GET api-hz/call/getStaffStatus': hasNumber,
-
-  'GET api-hz/call/getDeploy': (call): CallDeploy | null =>
-    hasNumber(call)
-      ? { sipAccount: `seat-${call.user.userId}-${call.orgId}`, sipPwd: 'seat-password', sipServer: 'sip.zavine.example', sipPort: '5060' }
-      : null,
 };

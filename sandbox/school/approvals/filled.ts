@@ -6,7 +6,7 @@ export const receipt = '/files/approvals/receipt.jpg';
 export const hall = '/files/approvals/hall.jpg';
 
 const chen = [{ userId: 'u0005', name: '陈思雨' }];
-const cao = [{ userId: 'u0030', name: '曹俊杰' }];
+const song = [{ userId: 'u0024', name: '宋明哲' }];
 
 export const sickLeave: Filled = {
   leave: { type: 2, startTime: '2026-11-30T01:00:00.000Z', endTime: '2026-12-01T10:00:00.000Z', duration: 16, durationUnit: 0 },
@@ -80,7 +80,7 @@ export const refund: Filled = {
   pictures: [{ url: receipt }],
 };
 
-export const entry: Filled = { entry: { applicant: cao, contact: '13800138030', entryDate: '2026-12-01T16:00:00.000Z' } };
+export const entry: Filled = { entry: { applicant: song, contact: '13800138024', entryDate: '2026-12-01T16:00:00.000Z' } };
 
 export const resignation: Filled = {
   resignation: {

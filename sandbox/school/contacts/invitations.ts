@@ -1,21 +1,29 @@
-import { userIdOf } from '../people';
+import { rootOf } from '../organisations';
+import { userIdOf, type Person } from '../people';
 
 /** A person whom an institution has on its list without having them as staff yet. */
 export interface Candidate {
   id: string;
   tenantId: string;
-  /** The department that they shall join. */
+  /** The campus that they shall join, and their departments in it. */
   orgId: string;
-  userId: string;
+  depIds: string[];
   /** What they will work as. */
-  title: string;
+  titles: string[];
+  name: string;
+  /** Whoever has this number finds the invitation, also somebody who registers later. */
+  phone: string;
+  sn?: string;
+  email?: string;
+  /** The file of the years that they have worked here before. */
+  fileId?: string;
   inviter: string;
   state: 'listed' | 'invited' | 'agreed' | 'refused';
   /** Taken back, which the invited person learns when they answer. */
   withdrawn?: boolean;
 }
 
-type Row = [orgId: string, person: number, title: string, inviter: number, state: Candidate['state'], withdrawn?: boolean];
+type Row = [department: string, person: number, title: string, inviter: number, state: Candidate['state'], withdrawn?: boolean];
 
 const rows: Row[] = [
   ['t2-o-2', 1, '艺术顾问', 25, 'invited'],
@@ -29,13 +37,16 @@ const rows: Row[] = [
   ['t1-o-3-1', 26, '音乐老师', 16, 'refused'],
 ];
 
-export const createCandidates = () =>
-  rows.map(([orgId, person, title, inviter, state, withdrawn], index): Candidate => ({
+export const createCandidates = (people: Person[]) =>
+  rows.map(([department, person, title, inviter, state, withdrawn], index): Candidate => ({
     id: `c${index + 1}`,
-    tenantId: orgId.split('-')[0],
-    orgId,
-    userId: userIdOf(person),
-    title,
+    tenantId: department.split('-')[0],
+    // The departments of the first institution belong to its campuses.
+    orgId: department.startsWith('t1') ? department.split('-').slice(0, 3).join('-') : rootOf(department.split('-')[0]),
+    depIds: [department],
+    titles: [title],
+    name: people[person - 1].name,
+    phone: people[person - 1].phone,
     inviter: userIdOf(inviter),
     state,
     withdrawn,

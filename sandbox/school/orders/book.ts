@@ -97,8 +97,6 @@ export interface RefundPart extends HoursOf {
 export interface Refund {
   id: string;
   order: Order;
-  /** Asked for from the card, not from the order. */
-  isOfCard: boolean;
   parts: RefundPart[];
   amount: number;
   approval: Approval;

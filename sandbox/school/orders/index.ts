@@ -94,7 +94,7 @@ export function createBook(families: Family[], students: Student[], people: Pers
     const student = students.find((one) => one.id === order.studentId)!;
     const approval = refundForm(templates, people, { id, order, stocks, student, decision, createdAt, isOfCard });
     orderForms.push(approval);
-    return apply({ id, isOfCard, approval, stocks });
+    return apply({ id, approval, stocks });
   };
 
   for (const { order, status } of made.toReversed()) {

@@ -77,7 +77,7 @@ export function worthOf(order: Order): Worth {
 }
 
 /** Locks the hours until the approval is decided, and then until the money is paid back. */
-export function apply({ stocks, ...asked }: Pick<Refund, 'id' | 'isOfCard' | 'approval'> & { stocks: HoursOf[] }) {
+export function apply({ stocks, ...asked }: Pick<Refund, 'id' | 'approval'> & { stocks: HoursOf[] }) {
   const [{ stock }] = stocks;
   const { order } = stock;
   const amount = Math.floor(refundOf(worthOf(order), total(stocks.map(({ period }) => period))));

@@ -86,6 +86,20 @@ function createOrder({ student, family, offer, place, status, createdAt }: Purch
   };
 }
 
+/** Another number below the limit for each seed, without a pattern that anybody would see. */
+const scatter = (seed: number, limit: number) => Math.floor(((seed * 0.618034) % 1) * limit);
+
+const DAYS_BETWEEN = 6;
+
+/** Each family comes on a day of its own, and at any minute of six hours. */
+function orderedAt({ sn }: Student, latest: number, index: number) {
+  const seed = Number(sn.slice(2));
+  const day = dayAt(-latest - index * DAYS_BETWEEN - scatter(seed, DAYS_BETWEEN), 9);
+  return dayjs(day)
+    .add(scatter(seed * 7 + index, 6 * 60), 'minute')
+    .toISOString();
+}
+
 /** The newest first. Whoever has finished bought nothing in their last weeks. */
 function ordersOf(student: Student, family: Family, offers: Offer[]) {
   const { signedAt, classEndingAt, grade } = student;
@@ -96,7 +110,7 @@ function ordersOf(student: Student, family: Family, offers: Offer[]) {
   return Array.from({ length: count }, (_, index) => {
     const place = count - 1 - index;
     const status = statuses[place % statuses.length];
-    const createdAt = signedAt && !place ? dayjs(signedAt).subtract(1, 'hour').toISOString() : dayAt(-latest - index * 6, 16);
+    const createdAt = signedAt && !place ? dayjs(signedAt).subtract(1, 'hour').toISOString() : orderedAt(student, latest, index);
     const offer = soldTo(offers, SOLD[(place + Number(family.id.slice(1))) % SOLD.length], grade);
     return { order: createOrder({ student, family, offer, place, status, createdAt }), status };
   });

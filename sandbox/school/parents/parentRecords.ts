@@ -4,7 +4,7 @@ import type { FormTemplate } from '../approvals/formTemplates';
 import type { Person } from '../people';
 import type { Student } from '../students/students';
 import { createFollowRecords } from './followRecords';
-import { createPhoneCalls } from '../calls/phoneCalls';
+import { createNewCallers, createPhoneCalls } from '../calls/phoneCalls';
 import { createVisits } from '../visits/visits';
 
 export { OUTGOING, type PhoneCall } from '../calls/phoneCalls';
@@ -15,7 +15,7 @@ export function createParentRecords(families: Family[], students: Student[], peo
   const known = families.filter(({ owner }) => owner);
   return {
     visits: createVisits(known, students),
-    phoneCalls: createPhoneCalls(known),
+    phoneCalls: [...createPhoneCalls(known), ...createNewCallers(known)],
     followRecords: createFollowRecords(known, people, templates) satisfies Approval[],
   };
 }

@@ -9,7 +9,7 @@ import { BackKey } from '../../../ui/backKey';
 import { theme } from '../../../ui/theme';
 import { FriendApplyStore, isOwn, otherParty } from './FriendApplyStore';
 import { RequestRow } from './RequestRow';
-import { SmallButton } from '../SmallButton';
+import { SmallButton } from '../../../ui/views/SmallButton';
 
 /** Friend requests in both directions. */
 @observer

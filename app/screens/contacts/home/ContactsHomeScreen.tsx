@@ -57,7 +57,7 @@ export class ContactsHomeScreen extends BaseScreen {
             tenantName={tenant.name}
             isCallRegistered={isCallRegistered}
             onClickArch={() => onClickArch(tenant)}
-            onClickCallRecord={() => navigate('CallRecordListScreen', { orgId: tenant.orgId })}
+            onClickCallRecord={() => navigate('CallRecordListScreen', { orgId: tenant.orgId, tenantId: tenant.id })}
           />
         ))}
         <View style={styles.people}>

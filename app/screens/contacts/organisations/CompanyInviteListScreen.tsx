@@ -6,7 +6,7 @@ import type { Invitation } from '../api';
 import { CompanyInviteListStore } from './CompanyInviteListStore';
 import { CompanyInviteStatus } from './CompanyInviteStatus';
 import { RequestRow } from '../friends/RequestRow';
-import { SmallButton } from '../SmallButton';
+import { SmallButton } from '../../../ui/views/SmallButton';
 
 /** Institutions that invite the user. */
 @observer

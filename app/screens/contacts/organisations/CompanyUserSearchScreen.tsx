@@ -7,7 +7,7 @@ import { PersonRow, PERSONS_PER_SCREEN } from '../../../ui/people/PersonRow';
 import { theme } from '../../../ui/theme';
 import { SearchBarView } from '../../../ui/views';
 import { CompanyUserSearchStore } from './CompanyUserSearchStore';
-import { SmallButton } from '../SmallButton';
+import { SmallButton } from '../../../ui/views/SmallButton';
 
 /** Finds people of an institution, and invites those who are not yet its staff. */
 @observer

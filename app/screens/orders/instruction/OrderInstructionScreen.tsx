@@ -9,7 +9,7 @@ import type { OrderConfig } from '../../../services/orders/OrderDetail';
 import { theme } from '../../../ui/theme';
 import { Loaded } from '../../../ui/views/Loaded';
 import { BLUE_GRADIENT } from '../../../ui/views/LGButton';
-import { RecordStore } from '../shared/RecordStore';
+import { RecordStore } from '../../../ui/RecordStore';
 import { bonusRows, discountInfo, priceRows } from './explain';
 
 type OrderInstructionParams =

@@ -7,7 +7,7 @@ import { OrderStatus } from '../../../services/orders/OrderRecord';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { attempt, showSuccess } from '../../../ui/attempt';
 import { dutyNames } from '../shared/dutyNames';
-import { RecordStore } from '../shared/RecordStore';
+import { RecordStore } from '../../../ui/RecordStore';
 
 /** The route parameters of both order details. */
 export interface OrderDetailParams {

@@ -4,7 +4,7 @@ import type { OrderDetail, OrderPurchaseRecord } from '../../../services/orders/
 import { OrderStatus } from '../../../services/orders/OrderRecord';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { dutyNames } from '../shared/dutyNames';
-import { RecordStore } from '../shared/RecordStore';
+import { RecordStore } from '../../../ui/RecordStore';
 import type { OrderDetailParams } from './MyOrderDetailStore';
 
 interface LoadedPaidOrder {

@@ -12,7 +12,7 @@ import { Loaded } from '../../../ui/views/Loaded';
 import { CardFace, CardText } from '../shared/CardFace';
 import { FactRow } from '../shared/FactRow';
 import { ProgressSteps } from '../shared/ProgressSteps';
-import { RecordStore } from '../shared/RecordStore';
+import { RecordStore } from '../../../ui/RecordStore';
 import { cardRefund, orderRefund, type RefundKind } from './refundKinds';
 
 const Title = ({ children }: { children: string }) => <Text style={styles.title}>{children}</Text>;

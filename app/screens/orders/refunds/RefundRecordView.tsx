@@ -9,7 +9,7 @@ import { isTimeNull } from '../../../ui/details/formatters';
 import { PageInView } from '../../../ui/tabs/OnPageView';
 import { theme } from '../../../ui/theme';
 import { Loaded } from '../../../ui/views/Loaded';
-import { RecordStore } from '../shared/RecordStore';
+import { RecordStore } from '../../../ui/RecordStore';
 import type { RefundKind } from './refundKinds';
 
 interface RefundRecordItemProps {

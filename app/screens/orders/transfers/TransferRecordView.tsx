@@ -10,7 +10,7 @@ import { PageInView } from '../../../ui/tabs/OnPageView';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { Loaded } from '../../../ui/views/Loaded';
-import { RecordStore } from '../shared/RecordStore';
+import { RecordStore } from '../../../ui/RecordStore';
 
 const types: Record<string, string> = { rollOut: '转出', rollIn: '转入' };
 

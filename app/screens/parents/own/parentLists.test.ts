@@ -18,8 +18,8 @@ beforeAll(async () => {
 
 test('a filter from today to today finds what was done at any time of the day', async () => {
   const { families, phoneCalls } = world.school;
-  const { id, phone, owner } = families.find((family) => family.owner === 'u0011' && !family.signedStatus)!;
-  const call = { familyId: id, userId: owner!, callType: 2 as const, phone, seconds: 60 };
+  const { id, orgId, phone, owner } = families.find((family) => family.owner === 'u0011' && !family.signedStatus)!;
+  const call = { familyId: id, userId: owner!, orgId, callType: 2 as const, phone, seconds: 60 };
   phoneCalls.push({ ...call, id: 'early', createdAt: dayjs().startOf('day').toISOString() });
   const noon = dayjs().startOf('day').add(12, 'hour').toDate();
   const store = new ParentListStore(0);

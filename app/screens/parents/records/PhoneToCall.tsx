@@ -1,16 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { callVisitor } from '../../../crm/visits/callVisitor';
 import type { ParentVisitRecord } from '../../../services/visits/VisitRecord';
-import { AppStore, CalledParty } from '../../../services/AppStore';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
-
-const call = ({ phone = '', pubFamilyId = '', pubFamilyName = '' }: Partial<ParentVisitRecord>) =>
-  AppStore.offerCall(CalledParty.visitor, {
-    phone,
-    id: pubFamilyId,
-    name: pubFamilyName,
-    callingOptions: () => ({ key: pubFamilyId, name: pubFamilyName, familyId: pubFamilyId }),
-  });
 
 /** The parent's number; a tap offers the ways to dial it. */
 export const PhoneToCall = ({ visit }: { visit: Partial<ParentVisitRecord> }) =>
@@ -20,7 +12,7 @@ export const PhoneToCall = ({ visit }: { visit: Partial<ParentVisitRecord> }) =>
       accessibilityLabel={`呼叫${visit.phone}`}
       hitSlop={10}
       style={styles.phone}
-      onPress={() => call(visit)}
+      onPress={() => callVisitor(visit)}
     >
       <Text style={styles.number}>{visit.phone}</Text>
       <Icon name="dianhua" size={15} />

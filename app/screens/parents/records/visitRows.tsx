@@ -1,7 +1,7 @@
 import { Text, type TextStyle } from 'react-native';
 import { navigate } from '../../../navigation/NavigationService';
 import { FormDetailNavigateType } from '../../../services/approvals/AuditDetailInterFace';
-import { ParentVisitPurpose, VisitListType, escortTypes, visitStatusNames } from '../../../services/visits/VisitRecord';
+import { ParentVisitPurpose, VisitListType, EscortType, visitStatusNames } from '../../../services/visits/VisitRecord';
 import type { DetailsRow } from '../../../ui/details/DetailsView';
 import { isStrNull, isTimeNull } from '../../../ui/details/formatters';
 import { theme } from '../../../ui/theme';
@@ -48,7 +48,7 @@ export function visitRows(store: ParentVisitStore, phone: DetailsRow['extra']): 
     { children: '年级', extra: isStrNull(data.stuGrade) },
     { children: '学校', extra: isStrNull(data.stuSchool) },
     { children: '渠道', extra: isStrNull(data.channel) },
-    { children: '随行人员类型', extra: escortTypes[data.escortType!] },
+    { children: '随行人员类型', extra: EscortType[data.escortType!] },
     { children: '到访目的', extra: ParentVisitPurpose[data.visitingPurpose!] },
     { children: '咨询预案', extra: planOf(store) },
     { children: '邀约人', extra: isStrNull(data.inviter), noBotBor: true },

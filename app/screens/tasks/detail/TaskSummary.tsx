@@ -28,14 +28,14 @@ const Fact = ({ label, value }: { label: string; value: string }) => (
   </View>
 );
 
-const RoleFact = ({ label, value }: { label: string; value?: string }) =>
+const RoleFact = ({ label, value, isLoaded }: { label: string; value?: string; isLoaded: boolean }) =>
   value ? (
     <View style={styles.fact}>
       <Text style={styles.text}>{label}</Text>
       <TagChip title={value} backgroundColor="#FFF1DC" textColor="#FF8A00" style={styles.tag} />
     </View>
   ) : (
-    <Fact label={label} value="暂无" />
+    <Fact label={label} value={isLoaded ? '暂无' : ''} />
   );
 
 /** The paper seems torn where the rewards begin. */
@@ -66,8 +66,8 @@ export function TaskSummary({ task, isLoaded, openness }: TaskSummaryProps) {
       <Fold height={FACTS} openness={openness}>
         <Fact label="截止时间：" value={endTime ? dayjs(endTime).format('YYYY/MM/DD HH:mm') : ''} />
         <Fact label="任务发布者：" value={publisher} />
-        <RoleFact label="适用角色：" value={task.roleName} />
-        <RoleFact label="适用角色等级：" value={task.roleLevelName} />
+        <RoleFact label="适用角色：" value={task.roleName} isLoaded={isLoaded} />
+        <RoleFact label="适用角色等级：" value={task.roleLevelName} isLoaded={isLoaded} />
       </Fold>
       <GradientProgressBar process={Math.min(progress, 100)} />
       <Text style={styles.progress}>

@@ -6,7 +6,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { theme } from '../../../ui/theme';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { GradientProgressBar } from '../shared/GradientProgressBar';
-import { OwnTopBar } from '../shared/OwnTopBar';
+import { OwnTopBar } from '../../../crm/OwnTopBar';
 import { TargetPicture } from './TargetPicture';
 import { WorkEventDetailsStore } from './WorkEventDetailsStore';
 

@@ -9,7 +9,7 @@ import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { Loaded } from '../../../ui/views/Loaded';
-import { OwnTopBar } from '../shared/OwnTopBar';
+import { OwnTopBar } from '../../../crm/OwnTopBar';
 
 const renderRole = ({ item: { roleName, userWorkCertificateDtos = [] } }: { item: RoleHonours }) => (
   <View>

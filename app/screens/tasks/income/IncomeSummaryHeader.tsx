@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { TenantEnv } from '../../../services/TenantEnv';
 import { Icon } from '../../../ui/icons';
-import { OwnTopBar } from '../shared/OwnTopBar';
+import { OwnTopBar } from '../../../crm/OwnTopBar';
 import type { MyIncomeStore } from './MyIncomeStore';
 import { ProfitTheme } from './ProfitTheme';
 

@@ -9,7 +9,7 @@ import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { PopoverMenu } from '../../../ui/views/PopoverMenu';
-import { OwnTopBar } from '../shared/OwnTopBar';
+import { OwnTopBar } from '../../../crm/OwnTopBar';
 import { levelOf, RoleSwitch } from '../shared/RoleSwitch';
 import { TASK_ROW, TaskCard } from '../shared/TaskCard';
 import { MyTaskListStore, type TaskListParams } from './MyTaskListStore';

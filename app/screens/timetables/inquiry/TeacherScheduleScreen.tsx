@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { Header } from '../../../navigation/ScreenFrame';
 import { CourseSearchApi, type TeacherLessonDetail } from '../../../services/timetables/CourseSearchApi';
-import { CalendarButton } from '../week/CalendarButton';
+import { CalendarButton } from '../../../crm/lessons/CalendarButton';
 import type { ScheduleCell } from '../week/mergeWeek';
 import { ScheduleView } from '../week/ScheduleView';
 import { calendarStyle } from '../week/sizes';

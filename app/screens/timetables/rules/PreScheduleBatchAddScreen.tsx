@@ -4,8 +4,8 @@ import type { FormObject } from '../../../forms/FormObject';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { frequencies, required } from '../repetition';
-import { SubmitButton } from '../SubmitButton';
-import { tryOrAlert } from '../tryOrAlert';
+import { SubmitButton } from '../../../ui/views/SubmitButton';
+import { tryOrAlert } from '../../../ui/tryOrAlert';
 import { ruleBook, type SlotParams } from './ruleBook';
 import { SlotRow } from './SlotRow';
 

@@ -6,7 +6,7 @@ import { GradeApi, type GradeOption } from '../../../services/students/gradesAnd
 import { LockStatus } from '../../../services/timetables/WeekRecord';
 import { attempt } from '../../../ui/attempt';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
-import { tryOrAlert } from '../tryOrAlert';
+import { tryOrAlert } from '../../../ui/tryOrAlert';
 import type { PersonRange, SlotRuleRequest } from './api';
 import { ruleBook, type SlotParams } from './ruleBook';
 

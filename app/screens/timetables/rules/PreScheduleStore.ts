@@ -5,7 +5,7 @@ import { notice } from '../../../services/notice';
 import type { ScheduleDay } from '../../../services/timetables/WeekRecord';
 import { weekStart } from '../../../services/timetables/weeks';
 import { attempt } from '../../../ui/attempt';
-import { tryOrAlert } from '../tryOrAlert';
+import { tryOrAlert } from '../../../ui/tryOrAlert';
 import type { DatedSlot } from '../week/mergeWeek';
 import { ScheduleViewStore } from '../week/ScheduleViewStore';
 import { ruleBook, type TimetableType } from './ruleBook';

@@ -7,8 +7,8 @@ import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { DayRangeStore } from '../DayRangeStore';
-import { SubmitButton } from '../SubmitButton';
-import { tryOrAlert } from '../tryOrAlert';
+import { SubmitButton } from '../../../ui/views/SubmitButton';
+import { tryOrAlert } from '../../../ui/tryOrAlert';
 import { TimetableScheduleApi, type ScheduleDetailRecord } from './api';
 import { lessonTimes } from './ScheduleInfoSheet';
 

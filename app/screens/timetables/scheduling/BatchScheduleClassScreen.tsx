@@ -5,8 +5,8 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
 import { frequencies, required } from '../repetition';
-import { SubmitButton } from '../SubmitButton';
-import { tryOrAlert } from '../tryOrAlert';
+import { SubmitButton } from '../../../ui/views/SubmitButton';
+import { tryOrAlert } from '../../../ui/tryOrAlert';
 import { TimetableScheduleApi } from './api';
 import { PreScheduleWeeksField } from './PreScheduleWeeksField';
 

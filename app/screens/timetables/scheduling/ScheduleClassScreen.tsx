@@ -6,7 +6,7 @@ import { DropChoiceMenu } from '../../../ui/filter/DropChoiceMenu';
 import { Icon } from '../../../ui/icons';
 import { HEADER_HEIGHT, theme } from '../../../ui/theme';
 import { OnEvent } from '../../../ui/views/OnEvent';
-import { CalendarButton } from '../week/CalendarButton';
+import { CalendarButton } from '../../../crm/lessons/CalendarButton';
 import { ScheduleView } from '../week/ScheduleView';
 import type { ClassGroupRecord } from './api';
 import { ScheduleInfoSheet } from './ScheduleInfoSheet';

@@ -5,7 +5,7 @@ import { screenInFront } from '../../../navigation/NavigationService';
 import { newestOnly } from '../../../services/newestOnly';
 import { ResponseErrorCode, type Refusal } from '../../../services/refusal';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
-import { tryOrAlert } from '../tryOrAlert';
+import { tryOrAlert } from '../../../ui/tryOrAlert';
 import type { ScheduleCell } from '../week/mergeWeek';
 import { ScheduleViewStore } from '../week/ScheduleViewStore';
 import { TimetableScheduleApi, type ClassGroupRecord, type ScheduleDetailRecord } from './api';

@@ -7,7 +7,7 @@ import { theme } from '../../../ui/theme';
 import { ItemModalView } from '../sheets/ItemModalView';
 import { ItemView } from '../sheets/ItemView';
 import { SheetActions } from '../sheets/SheetActions';
-import { tryOrAlert } from '../tryOrAlert';
+import { tryOrAlert } from '../../../ui/tryOrAlert';
 import { TimetableScheduleApi, type ScheduleDetailRecord } from './api';
 
 /** The slots of a lesson, as they stand in its sheet and in the question before they are deleted. */

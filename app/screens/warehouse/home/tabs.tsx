@@ -1,6 +1,6 @@
 import { navigate } from '../../../navigation/NavigationService';
 import type { RouteKey } from '../../../navigation/routeTypes';
-import { AddButtonView } from '../cards/AddButtonView';
+import { AddButtonView } from '../../../ui/views/AddButtonView';
 import { CardList } from '../cards/CardList';
 import { checkCard, inboundCard, outboundCard, stockCard } from '../cards/cards';
 import type { GoodsListStore } from '../GoodsListStore';

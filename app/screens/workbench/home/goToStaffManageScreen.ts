@@ -5,7 +5,6 @@ import { StaffCrumbStore } from '../../../stores/StaffCrumbStore';
 /** Opens the staff of the current organisation, the outermost level. */
 export async function goToStaffManageScreen(route: 'StaffManageScreen', name = '') {
   const org = { id: (await TenantEnv.getOrgID()) ?? '', name };
-  StaffCrumbStore.setCurrentOrg(org);
-  StaffCrumbStore.pushCrumb({ org });
+  StaffCrumbStore.setCrumbs([{ org }]);
   navigate(route, { org });
 }

@@ -50,16 +50,13 @@ const attendance = ({ name }: NoticeOrg): NoticeTarget => ({
 const colleague = ({ id, name }: NoticeOrg): NoticeTarget => ({
   router: 'OfficialStaffDetailScreen',
   functionParamKeys: ['id'],
-  prepare: () => StaffCrumbStore.setCurrentOrg({ id, name }),
+  prepare: () => StaffCrumbStore.setCrumbs([{ org: { id, name } }]),
 });
 
 const staffManagement = ({ id, name }: NoticeOrg): NoticeTarget => ({
   router: 'StaffManageScreen',
   otherParam: { org: { id, name } },
-  prepare() {
-    StaffCrumbStore.setCurrentOrg({ id, name });
-    StaffCrumbStore.pushCrumb({ org: { id, name } });
-  },
+  prepare: () => StaffCrumbStore.setCrumbs([{ org: { id, name } }]),
 });
 
 const ON_COMPUTERS = 'on computers';

@@ -1,6 +1,6 @@
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { Header } from '../../../../navigation/ScreenFrame';
-import { SelectPersonListView } from './SelectPersonListView';
+import { SelectPersonListView } from '../../../../crm/contacts/SelectPersonListView';
 import { SwipeTabs } from '../../../../ui/tabs/SwipeTabs';
 import { AppHeaderButtons, Item } from '../../../../ui/views/AppHeaderButtons';
 import { SelectPersonTopTabStore, type SelectPersonTopTabParams } from './SelectPersonTopTabStore';

@@ -2,7 +2,7 @@ import { Toast } from '@ant-design/react-native';
 import { action, observable } from 'mobx';
 import { screenInFront } from '../../../../navigation/NavigationService';
 import { PersonResourceType } from '../../../../services/contacts/personKinds';
-import type { PickedPerson } from './SelectPersonListStore';
+import type { PickedPerson } from '../../../../crm/contacts/SelectPersonListStore';
 
 export interface SelectPersonTopTabParams {
   selectedContacts: PickedPerson[];

@@ -3,7 +3,7 @@ import type { PeriodCardDetail, PeriodSnapShot } from '../../../../services/orde
 import { OrderPermissionApi } from '../../../../services/students/gradesAndRights';
 import { MyStudentApi } from '../../../../services/students/MyStudentApi';
 import { dutyNames } from '../../shared/dutyNames';
-import { RecordStore } from '../../shared/RecordStore';
+import { RecordStore } from '../../../../ui/RecordStore';
 
 export interface LoadedCard {
   periodCardDetail: PeriodCardDetail;

@@ -15,7 +15,7 @@ import { theme } from '../../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../../ui/views/EmptyView';
 import { Loaded } from '../../../../ui/views/Loaded';
 import { FactRow } from '../../shared/FactRow';
-import { RecordStore } from '../../shared/RecordStore';
+import { RecordStore } from '../../../../ui/RecordStore';
 import { hours, residue } from './cardTexts';
 
 const colorOf = (status: PeriodStatus) => (status === PeriodStatus.PeriodStatusInuse ? '#6AC116' : theme.color_text_caption);

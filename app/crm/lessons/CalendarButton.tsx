@@ -1,0 +1,34 @@
+import { DatePicker } from '@ant-design/react-native';
+import { useState, type ReactNode } from 'react';
+import { TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { calendarRange } from '../../services/timetables/weeks';
+import { Icon } from '../../ui/icons';
+import { useWheel } from '../../ui/useWheel';
+
+interface CalendarButtonProps {
+  onChange: (date: Date) => unknown;
+  /** Where the wheels begin; by itself today. */
+  value?: Date;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Opens the wheels of a date, from the beginning of last year to the end of the next one. */
+export function CalendarButton({
+  onChange,
+  value,
+  children = <Icon name="rili1" size={20} color="#333333" />,
+  style,
+}: CalendarButtonProps) {
+  const { wheel, isMounted, open } = useWheel();
+  const [today] = useState(() => new Date());
+  const [range] = useState(calendarRange);
+  return (
+    <>
+      {isMounted && <DatePicker {...wheel} {...range} precision="day" value={value ?? today} onChange={(date) => void onChange(date)} />}
+      <TouchableOpacity accessibilityRole="button" accessibilityLabel="选择日期" hitSlop={12} style={style} onPress={open}>
+        {children}
+      </TouchableOpacity>
+    </>
+  );
+}

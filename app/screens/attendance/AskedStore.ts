@@ -1,0 +1,45 @@
+import { action, observable } from 'mobx';
+import { attempt } from '../../ui/attempt';
+
+/**
+ * What the platform answers for a date, a range or a department. Another question begins without an answer: figures never
+ * stand under a date that they don't belong to.
+ */
+export class AskedStore<Question, Reply> {
+  @observable.ref accessor question: Question;
+  @observable.ref accessor data: Reply | undefined;
+  /** Counts the questions: each is drawn anew. */
+  @observable accessor asked = 0;
+  private running?: { question: Question; end: Promise<unknown> };
+
+  constructor(
+    question: Question,
+    private readonly fetch: (question: Question) => Promise<Reply>,
+    private readonly loadingText = '加载中',
+  ) {
+    this.question = question;
+  }
+
+  @action.bound ask(question: Question) {
+    this.question = question;
+    this.data = undefined;
+    this.asked += 1;
+    void this.load();
+  }
+
+  load = () => {
+    const { question } = this;
+    if (this.running?.question !== question) {
+      const end = attempt(this.loadingText, async () => this.take(question, await this.fetch(question))).finally(() => {
+        if (this.running === running) this.running = undefined;
+      });
+      const running = { question, end };
+      this.running = running;
+    }
+    return this.running!.end;
+  };
+
+  @action private take(question: Question, reply: Reply) {
+    if (question === this.question) this.data = reply;
+  }
+}

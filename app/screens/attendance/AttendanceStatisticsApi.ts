@@ -1,0 +1,83 @@
+import { apiHzClient } from '../../services/HttpClient';
+import type { PageReply } from '../../services/pageReply';
+import type { MonthSignData, PersonStatistics, RangeType } from './records';
+import type { AttendanceStatusKey } from './statuses';
+
+/** How many persons are in each state on one day. */
+export type DayCounts = Partial<Record<`${AttendanceStatusKey}` | 'shouldHaveAttendanceCount', number>>;
+
+/** The figures of a range behind which a list of persons stands. */
+export type RangeField = 'aveWorkTime' | 'late' | 'leaveEarly' | 'lackCard' | 'absenteeism' | 'field';
+
+export interface RangeQuery {
+  dateType: RangeType;
+  /** A department; empty for the whole campus. */
+  orgId: string;
+  startTime: string;
+  endTime: string;
+}
+
+/** Persons, but for the average working time in minutes. */
+export type RangeTotals = Partial<Record<RangeField | 'haveAttendance', number>>;
+
+export interface AttendancePerson {
+  userId: string;
+  userName: string;
+  url?: string;
+}
+
+/** One person's figures of a range: times, days and minutes. */
+export interface PersonRange extends AttendancePerson, Partial<Record<RangeField, number>> {
+  haveAttendance?: number;
+  lateTime?: number;
+  leaveEarlyTime?: number;
+}
+
+export interface PersonDay extends AttendancePerson {
+  cardTypeList?: string[];
+  /** The same states, as the list of one kind of persons reads them. */
+  cardStatus?: string[];
+}
+
+export interface DetailsQuery {
+  /** One of both names the state that is asked for. */
+  attendanceType?: string;
+  cardType?: string;
+  /** The count that the caller knows already. */
+  total?: number;
+  dateTime?: string;
+  orgId?: string;
+}
+
+export interface PersonSearch {
+  orgId?: string;
+  dateTime?: string | Date;
+  name?: string;
+}
+
+const post = <Reply>(path: string, body: object) => apiHzClient.post<Reply>(path, body);
+
+const paged =
+  <Row, Query extends object>(path: string) =>
+  (query: Query, page: number, size: number) =>
+    post<PageReply<Row>>(path, { ...query, page, size });
+
+/** The attendance of those whom the user manages. */
+export class AttendanceStatisticsApi {
+  static getRecordRealTimeTtatistics = (orgId: string, startToTime: string) =>
+    post<DayCounts>('attendance/getRecordRealTimeTtatistics', { orgId, startToTime });
+
+  static getIntervalStatistics = (query: RangeQuery) => post<RangeTotals>('attendance/getTypeStatistics', { ...query });
+
+  static getTypeStatistics = paged<PersonRange, RangeQuery & { cardType: RangeField }>('attendance/getRangeDetails');
+
+  static getDetails = paged<PersonDay, DetailsQuery>('attendance/getDetails');
+
+  static getPersonCardRecord = paged<PersonDay, PersonSearch>('attendance/getPersonRecord');
+
+  static getPersonStatics = (query: Omit<RangeQuery, 'orgId'> & { userId: string }) =>
+    post<PersonStatistics>('/attendance/getUserRecord', { ...query });
+
+  static getPersonalMonthly = (startTime: string, endTime: string, userId: string, dateType?: RangeType) =>
+    post<MonthSignData>('attendance/getPersonalMonthly', { startTime, endTime, userId, dateType });
+}

@@ -1,0 +1,78 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { navigate } from '../../../navigation/NavigationService';
+import { Header } from '../../../navigation/ScreenFrame';
+import { ListPage, ListStore } from '../../../ui/paging';
+import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { AttendanceStatisticsApi, type PersonRange, type RangeField } from '../AttendanceStatisticsApi';
+import { getTimeInterValString, toRequest, type AttendanceRange } from '../figures/ranges';
+import { AttendancePersonRow, ROW_HEIGHT } from './AttendancePersonRow';
+import { typeFigures } from './typeFigures';
+
+interface SignTypeParams extends AttendanceRange {
+  typeKey: string;
+  typeValue: number;
+  unit: string;
+  dataIndex: RangeField;
+  orgId: string;
+}
+
+class TypeStaticsStore extends ListStore<PersonRange> {
+  protected readonly idOf = ({ userId }: PersonRange) => userId;
+  protected readonly fetch = AttendanceStatisticsApi.getTypeStatistics;
+
+  constructor(private readonly params$: SignTypeParams) {
+    super();
+  }
+
+  protected request() {
+    const { dataIndex, orgId, ...range } = this.params$;
+    return { cardType: dataIndex, orgId, ...toRequest(range) };
+  }
+}
+
+/** The people behind one figure of a week or month. */
+export class SignTypeStaticsScreen extends BaseScreen<SignTypeParams> {
+  store = new TypeStaticsStore(this.params as SignTypeParams);
+
+  private renderHead = () => {
+    const { typeKey, typeValue, unit, dataIndex, dateType, startTime, endTime } = this.params as SignTypeParams;
+    const time = getTimeInterValString(dateType, startTime, endTime);
+    const isAverage = dataIndex === 'aveWorkTime';
+    return (
+      <View style={styles.hint}>
+        <Text style={styles.hintText}>{`${time} ${isAverage ? '以下人员' : ''}${typeKey}${typeValue}${unit}`}</Text>
+        {isAverage && <Text style={styles.hintText}>平均工时=员工打卡工时总和/员工打卡天数总和</Text>}
+      </View>
+    );
+  };
+
+  private renderRow = (person: PersonRange) => {
+    const { dateType, startTime, endTime, dataIndex } = this.params as SignTypeParams;
+    const [timeOrCount, timeOrDays] = typeFigures[dataIndex](person);
+    const open = () => navigate('PersonStaticsScreen', { userId: person.userId, dateType, startTime, endTime, dataIndex });
+    return <AttendancePersonRow name={person.userName} url={person.url} {...{ timeOrCount, timeOrDays }} onPress={open} />;
+  };
+
+  private renderEmpty = () => <EmptyView emptyType={EmptyType.EmptyTypeNoData} />;
+
+  render() {
+    return (
+      <>
+        <Header title={this.params.typeKey ?? '类型统计'} />
+        <ListPage
+          store={this.store}
+          rowHeight={ROW_HEIGHT}
+          renderHead={this.renderHead}
+          renderRow={this.renderRow}
+          renderEmpty={this.renderEmpty}
+        />
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  hint: { paddingHorizontal: 15, paddingVertical: 8, backgroundColor: '#f2f2f2' },
+  hintText: { fontSize: 13, lineHeight: 20, color: '#848484' },
+});

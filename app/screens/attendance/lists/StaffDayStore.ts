@@ -1,0 +1,80 @@
+import { action, computed, observable } from 'mobx';
+import { ListStore } from '../../../ui/paging';
+import { AttendanceStatisticsApi, type DayCounts, type DetailsQuery, type PersonDay } from '../AttendanceStatisticsApi';
+import { AttendanceStatusKey as Key, AttendanceStatusLabels } from '../statuses';
+
+export interface StaffDayParams {
+  orgId: string;
+  dateTime: string;
+  cardRecordDetail: DayCounts;
+}
+
+/** The order of the chips. */
+const counted = [
+  Key.haveAttendanceCount,
+  Key.normal,
+  Key.noAttendance,
+  Key.late,
+  Key.lackCard,
+  Key.restCard,
+  Key.noPlanCard,
+  Key.field,
+  Key.leaveEarly,
+];
+
+/** How many people were in each state on the day. The lists ask for it again, so that every number fits its rows. */
+export class DayCountsStore {
+  @observable.ref accessor counts: DayCounts;
+
+  constructor(readonly params: StaffDayParams) {
+    this.counts = params.cardRecordDetail;
+  }
+
+  @computed get cardRecordData() {
+    return Object.fromEntries(counted.map((key) => [key, this.counts[key] ?? 0])) as Record<Key, number>;
+  }
+
+  load = async () => this.setCounts(await AttendanceStatisticsApi.getRecordRealTimeTtatistics(this.params.orgId, this.params.dateTime));
+
+  @action private setCounts(counts: DayCounts) {
+    this.counts = counts;
+  }
+}
+
+/** Those who were in one state on the day. */
+export class StaffDayStore extends ListStore<PersonDay> {
+  protected readonly idOf = ({ userId }: PersonDay) => userId;
+  @observable accessor currentSelectStatus: Key;
+
+  constructor(
+    readonly day: DayCountsStore,
+    status: Key,
+  ) {
+    super();
+    this.currentSelectStatus = status;
+  }
+
+  protected readonly fetch = async (query: DetailsQuery, page: number, size: number) => {
+    const [reply] = await Promise.all([AttendanceStatisticsApi.getDetails(query, page, size), page === 1 && this.day.load()]);
+    return reply;
+  };
+
+  protected request(): DetailsQuery {
+    const { orgId, dateTime } = this.day.params;
+    return { attendanceType: this.currentSelectStatus, total: this.day.cardRecordData[this.currentSelectStatus], dateTime, orgId };
+  }
+
+  @computed get statusLabels() {
+    return AttendanceStatusLabels.getStatusLabel(this.day.cardRecordData).map((label) => ({
+      ...label,
+      checked: label.status === this.currentSelectStatus,
+    }));
+  }
+
+  /** The rows of another state don't stand under the new one while it loads. */
+  @action.bound onChangeLabel(status: Key) {
+    if (status !== this.currentSelectStatus) this.setPageData([]);
+    this.currentSelectStatus = status;
+    void this.reload();
+  }
+}

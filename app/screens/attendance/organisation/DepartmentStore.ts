@@ -1,0 +1,63 @@
+import dayjs from 'dayjs';
+import { action, computed, observable } from 'mobx';
+import { getDepartmentList, type ManagedDepartment } from '../../../services/attendance/departments';
+import { attempt } from '../../../ui/attempt';
+import { AskedStore } from '../AskedStore';
+import { AttendanceStatisticsApi, type DayCounts, type RangeTotals } from '../AttendanceStatisticsApi';
+import { getTimeInterval, toRequest, type AttendanceRange } from '../figures/ranges';
+
+export interface DayQuestion {
+  orgId: string;
+  date: Date;
+}
+
+export type RangeQuestion = AttendanceRange & { orgId: string };
+
+/** Without an id it stands for everything. */
+const ALL: ManagedDepartment = { id: '', name: '全校区' };
+
+/** The departments whose attendance the user may see, and the figures of the chosen one. */
+export class DepartmentStore {
+  @observable.ref accessor departments: ManagedDepartment[] | undefined;
+  @observable.ref accessor current: ManagedDepartment | undefined;
+  day?: AskedStore<DayQuestion, DayCounts>;
+  range?: AskedStore<RangeQuestion, RangeTotals>;
+
+  constructor(private readonly hasWholeCampus: boolean) {}
+
+  load = () =>
+    attempt('加载中...', async () => {
+      const own = await getDepartmentList();
+      this.setDepartments(this.hasWholeCampus ? [ALL, ...own] : own);
+    });
+
+  @action private setDepartments(departments: ManagedDepartment[]) {
+    const [first] = departments;
+    this.departments = departments;
+    this.current = first;
+    if (!first) return;
+    this.day = new AskedStore({ orgId: first.id, date: new Date() }, ({ orgId, date }) =>
+      AttendanceStatisticsApi.getRecordRealTimeTtatistics(orgId, date.toISOString()),
+    );
+    this.range = new AskedStore({ orgId: first.id, ...getTimeInterval('week') }, (range) =>
+      AttendanceStatisticsApi.getIntervalStatistics({ ...toRequest(range), orgId: range.orgId }),
+    );
+    void this.range.load();
+  }
+
+  /** Both pages keep their date and range. */
+  @action.bound choose(department: ManagedDepartment) {
+    this.current = department;
+    this.day!.ask({ ...this.day!.question, orgId: department.id });
+    this.range!.ask({ ...this.range!.question, orgId: department.id });
+  }
+
+  chooseDate = (date: Date) => this.day!.ask({ ...this.day!.question, date });
+
+  chooseRange = (range: AttendanceRange) => this.range!.ask({ ...range, orgId: this.current!.id });
+
+  /** What the search is to look among. */
+  @computed get searched() {
+    return { orgId: this.current?.id, dateTime: dayjs(this.day?.question.date).toDate() };
+  }
+}

@@ -1,0 +1,77 @@
+import dayjs from 'dayjs';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import DynamicForm, { Textarea, VkImagePicker } from '../../../forms';
+import { platformServices } from '../../../forms/platformServices';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { theme } from '../../../ui/theme';
+import { LGButton } from '../../../ui/views';
+import { BLUE_GRADIENT } from '../../../ui/views/LGButton';
+import { InputRemarkStore, type RemarkParams } from './InputRemarkStore';
+
+const Fact = ({ label, text }: { label: string; text: string }) => (
+  <View style={styles.fact}>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={styles.text}>{text}</Text>
+  </View>
+);
+
+/** Remark and photos of a punch: what a field punch has to come with, or what was left out before. */
+export class InputRemarkScreen extends BaseScreen<RemarkParams> {
+  static options = { title: '添加备注' };
+
+  store = new InputRemarkStore(this.params);
+
+  componentWillUnmount() {
+    this.store.close();
+  }
+
+  render() {
+    const { signTime, signPoi, enableFieldPhoto, enableFieldRemark } = this.params;
+    const { updateData, submit } = this.store;
+    return (
+      <ScrollView style={styles.page} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+        <Fact label="打卡时间" text={signTime ? dayjs(signTime).format('HH:mm') : '缺卡无时间'} />
+        <Fact label="打卡地点" text={signPoi || '缺卡无地点'} />
+        <DynamicForm asksToLeave {...platformServices}>
+          <Textarea
+            id="mark"
+            label="打卡备注"
+            placeholder="请填写打卡备注"
+            count={200}
+            rows={4}
+            required={enableFieldRemark}
+            onChange={(remark: string) => updateData({ remark })}
+          />
+          <VkImagePicker
+            id="photo"
+            label="拍照"
+            required={enableFieldPhoto}
+            takePhotoUpload={enableFieldPhoto}
+            onChange={(photos: string[]) => updateData({ photos })}
+          />
+        </DynamicForm>
+        <LGButton colors={BLUE_GRADIENT} style={styles.button} onPress={() => void submit()}>
+          提交
+        </LGButton>
+      </ScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F2F2F2' },
+  fact: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 20,
+    paddingHorizontal: theme.h_spacing_lg,
+    paddingVertical: 12,
+    backgroundColor: theme.fill_base,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#D8D8D8',
+  },
+  label: { fontSize: 16, color: '#262626' },
+  text: { flex: 1, fontSize: 15, lineHeight: 21, color: '#848484', textAlign: 'right' },
+  button: { marginHorizontal: 28, marginVertical: 30 },
+});

@@ -1,0 +1,213 @@
+import dayjs from 'dayjs';
+import { isAxiosError } from 'axios';
+import { action, computed, observable } from 'mobx';
+import { navigate } from '../../../navigation/NavigationService';
+import { newestOnly } from '../../../services/newestOnly';
+import { notice } from '../../../services/notice';
+import { ResponseErrorCode, type Refusal } from '../../../services/refusal';
+import { startOfDay } from '../../../services/utils/days';
+import { showLoading } from '../../../ui/loading';
+import { PunchCardApi, type PunchEntry } from '../PunchCardApi';
+import { CardType, type DaySignData, type SignType } from '../records';
+import { attendanceDayOf, punchesOf, scheduleOf } from './signData';
+import { SignUtils } from './SignUtils';
+
+export interface SignLocation {
+  locationPoi: string;
+  locationLat?: number;
+  locationLong?: number;
+}
+
+/** How a punch went: stored, refused with a message that was shown, or not done. */
+export enum SendResult {
+  sent,
+  refused,
+  notDone,
+}
+
+export type SendPunch = (remark?: string, photos?: string[]) => Promise<SendResult>;
+
+/** What a field punch has to come with. */
+export interface RemarkNeeds {
+  enableFieldPhoto: boolean;
+  enableFieldRemark: boolean;
+}
+
+export enum PositionStatus {
+  unknown = -1,
+  outside,
+  inside,
+}
+
+/** The user's day, and their punches. */
+export class SignStore {
+  /** YYYY-MM-DD; empty until the platform has said which day it is. */
+  @observable accessor selectedTime = '';
+  /** The last fix; one that fails doesn't clear it. */
+  @observable.ref accessor currentLocation: SignLocation | undefined;
+  /** Of the selected day. */
+  @observable.ref accessor signData: DaySignData | undefined;
+  /** How far the phone's clock is ahead of the platform's: taken when a day arrives. */
+  @observable accessor diffTime: number | false = false;
+  @observable accessor userName = '';
+  @observable accessor hasFailed = false;
+  requestLoading = false;
+  private newest = newestOnly();
+
+  @computed get scheduleData() {
+    return scheduleOf(this.signData ?? {}, this.selectedTime);
+  }
+
+  @computed get positionStatus() {
+    const { currentLocation } = this;
+    if (!currentLocation) return PositionStatus.unknown;
+    const { placeDto } = this.scheduleData;
+    const isInside = !placeDto.length || SignUtils.checkPosition(placeDto, currentLocation as Required<SignLocation>);
+    return isInside ? PositionStatus.inside : PositionStatus.outside;
+  }
+
+  /** -1 for a past day, 0 for the current attendance day, 1 for one to come. */
+  @computed get dayDataType() {
+    const today = attendanceDayOf(this.signData?.serverTime);
+    if (this.selectedTime === today) return 0;
+    return this.selectedTime < today ? -1 : 1;
+  }
+
+  @computed get punches() {
+    const { signData, scheduleData: schedule, dayDataType } = this;
+    return signData && punchesOf(signData, { schedule, isPast: dayDataType < 0, isCurrent: dayDataType === 0 });
+  }
+
+  /** The platform's time. */
+  private get now() {
+    return Date.now() - (this.diffTime || 0);
+  }
+
+  private get isOutdated() {
+    return !!this.signData && attendanceDayOf(this.signData.serverTime) !== attendanceDayOf(this.now);
+  }
+
+  /** Whenever the page comes to the front it shows the current day, and nothing before it is there. */
+  initData = () => this.open('');
+
+  /** An app that stays open over the night shows the new day; otherwise it would take a punch in for one out. */
+  turnDay = () => {
+    if (this.isOutdated && !this.requestLoading) void this.initData();
+  };
+
+  /** Loads the day that could not be loaded. */
+  reload = () => this.open(this.selectedTime);
+
+  onDatePickerChange = (date: Date) => this.open(dayjs(date).format('YYYY-MM-DD'));
+
+  onScheduleClick = () => navigate('MyClassDetailScreen', { classId: this.scheduleData.classId });
+
+  @action private async open(day: string) {
+    this.selectedTime = day;
+    this.signData = undefined;
+    this.hasFailed = false;
+    const removeToast = showLoading('加载中');
+    await Promise.all([this.getSignData(), this.getLocation()]);
+    removeToast();
+  }
+
+  private async getSignData() {
+    const isNewest = this.newest();
+    const dateTime = startOfDay(this.selectedTime);
+    const signData = await PunchCardApi.getSignData(dateTime ? { dateTime } : {}).catch(() => undefined);
+    if (isNewest()) this.setSignData(signData);
+  }
+
+  @action private setSignData(signData?: DaySignData) {
+    this.hasFailed = !signData;
+    if (!signData) return;
+    const serverTime = dayjs(signData.serverTime);
+    this.selectedTime ||= attendanceDayOf(serverTime);
+    this.diffTime = serverTime.isValid() ? Date.now() - serverTime.valueOf() : false;
+    this.userName = signData.userName;
+    this.signData = signData;
+  }
+
+  private async getLocation() {
+    try {
+      const { address, latitude, longitude } = await SignUtils.getLocation();
+      this.setLocation({ locationPoi: address, locationLat: latitude, locationLong: longitude });
+    } catch (error) {
+      notice.text((error as Error).message);
+    }
+  }
+
+  @action private setLocation(location: SignLocation) {
+    this.currentLocation = location;
+  }
+
+  onSignClick = (type: SignType) => (time: number) => () => this.handleSignClick(type, time);
+
+  private async handleSignClick(type: SignType, time: number, remark?: string, photos?: string[]) {
+    if (this.isOutdated) return this.initData();
+    const { positionStatus, dayDataType, scheduleData, currentLocation } = this;
+    if (!currentLocation || dayDataType === 1) return undefined;
+    const { enableFieldPunch, enableFieldPhoto, enableFieldRemark } = scheduleData;
+    if (positionStatus === PositionStatus.outside && enableFieldPunch && (enableFieldPhoto || enableFieldRemark))
+      return this.navigateInputRemark(this.sendSignRequest(type), time, currentLocation.locationPoi, scheduleData);
+    if (this.requestLoading) return undefined;
+    await this.sendSignRequest(type)(remark, photos);
+    // A punch without an answer may be stored too.
+    return this.initData();
+  }
+
+  private navigateInputRemark(onSubmit: SendPunch, signTime: number | string, signPoi: string, needs: Partial<RemarkNeeds> = {}) {
+    const { enableFieldPhoto = false, enableFieldRemark = false } = needs;
+    navigate('InputRemarkScreen', { enableFieldPhoto, enableFieldRemark, signTime, signPoi, onSubmit });
+  }
+
+  /** Without a location it punches where the phone is now; with one it adds a remark to the punch that was made there. */
+  sendSignRequest =
+    (type: SignType, location?: SignLocation): SendPunch =>
+    async (remark = '', photos = []) => {
+      if (this.requestLoading) return SendResult.notDone;
+      if (this.isOutdated) {
+        notice.text('新的一天已开始，请重新打卡');
+        return SendResult.refused;
+      }
+      this.requestLoading = true;
+      const removeToast = showLoading('请求中');
+      try {
+        if (!location) await this.getLocation();
+        await PunchCardApi.sendSignRequest(entryOf(type, location ?? this.currentLocation!, remark, photos));
+        removeToast();
+        notice.text('提交成功');
+        return SendResult.sent;
+      } catch (error) {
+        removeToast();
+        const refusal = isAxiosError<Refusal>(error) ? error.response?.data : undefined;
+        if (refusal?.code !== ResponseErrorCode.PAGE_HANDLE) return SendResult.notDone;
+        notice.text(refusal.message);
+        return SendResult.refused;
+      } finally {
+        this.requestLoading = false;
+      }
+    };
+
+  onAddRemarkClick = (type: SignType) => () => {
+    const { actualSignTime, actualSignPoi } = this.punches![type];
+    this.navigateInputRemark(this.sendSignRequest(type, { locationPoi: actualSignPoi }), actualSignTime, actualSignPoi);
+  };
+
+  onOffUpdateSignClick = async () => {
+    if ((await SignUtils.requestConfirmation()) === 'cancel' || !this.punches) return;
+    const { actualSignRemark, actualSignPhotos } = this.punches.off;
+    await this.handleSignClick('off', this.now, actualSignRemark, actualSignPhotos);
+  };
+}
+
+function entryOf(type: SignType, { locationPoi, locationLong, locationLat }: SignLocation, remark: string, photo: string[]): PunchEntry {
+  return {
+    cardType: locationPoi ? CardType[type] : undefined,
+    longitude: locationLong,
+    latitude: locationLat,
+    poi: locationLong === undefined ? '' : locationPoi,
+    photo,
+    remark,
+  };
+}

@@ -1,0 +1,70 @@
+import { observer } from 'mobx-react';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { navigate } from '../../../navigation/NavigationService';
+import { Header } from '../../../navigation/ScreenFrame';
+import type { CallContent, PhoneCallRecord } from '../../../services/calls/PhoneCallRecord';
+import { DetailsItemView } from '../../../ui/details/DetailsItemView';
+import { DetailsView, type DetailsRow } from '../../../ui/details/DetailsView';
+import { isTimeNull } from '../../../ui/details/formatters';
+import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
+import { Loaded } from '../../../ui/views/Loaded';
+import { CallContentStore } from './CallContentStore';
+import type { CallFormParams } from './CallFormStore';
+import { outboundCallRows, parentCallRows, studentCallRows } from './callRows';
+
+interface CallDetailParams {
+  item: PhoneCallRecord;
+  /** 1 in lists of a parent, 2 in lists of a student; missing in an organisation's. */
+  type?: number;
+  /** Of a call about a student. */
+  stuId?: string;
+  canOperation?: boolean;
+}
+
+const ContentRows = ({ content, isStu }: { content: CallContent; isStu: boolean }) => (
+  <>
+    {!isStu && <DetailsItemView extra={isTimeNull(content.nextContactTime)}>下次联系时间</DetailsItemView>}
+    <DetailsItemView type={1} extra={content.callContent?.trim()}>
+      通话内容
+    </DetailsItemView>
+  </>
+);
+
+/** One call, and what was said. */
+@observer
+export class CallRecodeVisitForm extends BaseScreen<CallDetailParams> {
+  private readonly isStu = !!this.params.stuId;
+  store = new CallContentStore(this.params.item!, this.isStu);
+
+  edit = () => {
+    const { item, stuId } = this.params;
+    navigate('CallRecodeForm', { item: item!, isStu: this.isStu, stuId } satisfies CallFormParams);
+  };
+
+  editButton = () => (
+    <AppHeaderButtons>
+      <Item title="编辑" iconName="xiugaifuzhi" onPress={this.edit} />
+    </AppHeaderButtons>
+  );
+
+  rows(): DetailsRow[] {
+    const { item, type } = this.params;
+    if (!this.isStu && !type) return outboundCallRows(item!);
+    const content = (
+      <Loaded data={this.store.callContent} load={this.store.load} loadsOnFocus inCard>
+        {(loaded) => <ContentRows content={loaded} isStu={this.isStu} />}
+      </Loaded>
+    );
+    return [...(this.isStu ? studentCallRows(item!) : parentCallRows(item!)), { type: 5, children: content }];
+  }
+
+  render() {
+    const { item, canOperation = item!.userId === userInfo!.userId } = this.params;
+    return (
+      <>
+        <Header headerRight={canOperation ? this.editButton : undefined} />
+        <DetailsView detailsData={this.rows()} />
+      </>
+    );
+  }
+}

@@ -1,0 +1,99 @@
+import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { answer, hangUp } from '../../../native/callSeat';
+import { Time } from '../../../services/utils/Time';
+import { Icon } from '../../../ui/icons';
+
+import { SeatCallStore } from './SeatCallStore';
+
+/** Counts the seconds of a conversation. */
+function Clock({ since }: { since: number }) {
+  const [now, setNow] = useState(Date.now);
+  useEffect(() => {
+    const timer = setInterval(() => setNow(Date.now()), 1000);
+    return () => clearInterval(timer);
+  }, []);
+  return Time.formatMediaTime(Math.max(0, (now - since) / 1000));
+}
+
+function stateOf({ answeredAt, isWaiting }: SeatCallStore) {
+  if (answeredAt) return <Clock since={answeredAt} />;
+  return isWaiting ? '来电' : '正在呼叫...';
+}
+
+interface RoundButtonProps {
+  title: string;
+  color: string;
+  isDown?: boolean;
+  onPress: () => void;
+}
+
+const RoundButton = ({ title, color, isDown, onPress }: RoundButtonProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel={title}
+    style={[styles.button, { backgroundColor: color }]}
+    onPress={onPress}
+  >
+    <Icon name="dianhua" size={20} color="#fff" style={isDown && styles.down} />
+  </TouchableOpacity>
+);
+
+const ignoreFailure = (work: Promise<unknown>) => void work.catch(() => {});
+
+/**
+ * The in-call panel: there while the seat has a call, above every screen, so that the screens can be used meanwhile. `title` is
+ * whoever was called.
+ */
+export const CallModalView = observer(({ title }: { title: string }) => {
+  const [store] = useState(() => new SeatCallStore());
+  const { top } = useSafeAreaInsets();
+  useEffect(() => store.follow(), [store]);
+  if (!store.isUnderWay) return null;
+  if (store.isFolded) {
+    return (
+      <TouchableOpacity accessibilityRole="button" accessibilityLabel="展开通话" style={[styles.panel, styles.pill]} onPress={store.fold}>
+        <Icon name="dianhua" size={14} color={GREEN} />
+        <Text style={styles.state}>{stateOf(store)}</Text>
+      </TouchableOpacity>
+    );
+  }
+  return (
+    <View accessibilityLabel="通话" style={[styles.panel, styles.card, { top: top + 6 }]}>
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {store.caller || title}
+        </Text>
+        <Text style={styles.state}>{stateOf(store)}</Text>
+      </View>
+      <TouchableOpacity accessibilityRole="button" style={styles.fold} onPress={store.fold}>
+        <Text style={styles.foldText}>收起</Text>
+      </TouchableOpacity>
+      {store.isWaiting && <RoundButton title="接听" color={GREEN} onPress={() => ignoreFailure(answer())} />}
+      <RoundButton title={store.isWaiting ? '拒接' : '挂断'} color="#FF3F56" isDown onPress={() => ignoreFailure(hangUp())} />
+    </View>
+  );
+});
+
+const GREEN = '#5FC329';
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: '#1F2A33',
+    boxShadow: '0 2px 10px #00000040',
+  },
+  card: { left: 12, right: 12, gap: 12, padding: 12, borderRadius: 14 },
+  pill: { top: '30%', right: 0, gap: 6, paddingHorizontal: 12, height: 36, borderTopLeftRadius: 18, borderBottomLeftRadius: 18 },
+  texts: { flex: 1, gap: 3 },
+  name: { fontSize: 16, fontWeight: '600', color: '#fff' },
+  state: { fontSize: 13, color: '#C9D2D9' },
+  fold: { paddingVertical: 10, paddingHorizontal: 4 },
+  foldText: { fontSize: 14, color: '#C9D2D9' },
+  button: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+  down: { transform: [{ rotate: '135deg' }] },
+});

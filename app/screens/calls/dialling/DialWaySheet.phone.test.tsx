@@ -1,0 +1,33 @@
+import { fireEvent, render } from '@testing-library/react-native';
+import * as seat from '../../../native/callSeat';
+import { AppStore, CalledParty } from '../../../services/AppStore';
+import { DialWaySheet } from './DialWaySheet';
+
+test('a second tap does not hang up what the first one began', async () => {
+  const callout = jest.spyOn(seat, 'callout').mockReturnValue(undefined);
+  jest.spyOn(seat, 'isBusy').mockReturnValue(false);
+  const hangUp = jest.spyOn(seat, 'hangUp').mockResolvedValue(undefined);
+  const callingOptions = () => ({ key: 'f1', name: '李建军', familyId: 'f1' });
+  AppStore.setCallRegistered(true);
+  AppStore.offerCall(CalledParty.parent, { phone: '13900139000', id: 'f1', name: '李建军', callingOptions });
+
+  const sheet = render(<DialWaySheet />);
+  const way = sheet.getByText('外呼系统拨打');
+  fireEvent.press(way);
+  fireEvent.press(way);
+  expect(callout).toHaveBeenCalledTimes(1);
+  expect(hangUp).not.toHaveBeenCalled();
+});
+
+test('a double tap on a number leaves the sheet open', () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
+  AppStore.setCallVisible(true);
+  const backdrop = render(<DialWaySheet />).getByLabelText('关闭');
+  now.mockReturnValue(200);
+  fireEvent.press(backdrop);
+  expect(AppStore.callVisible).toBe(true);
+  now.mockReturnValue(1000);
+  fireEvent.press(backdrop);
+  expect(AppStore.callVisible).toBe(false);
+  now.mockRestore();
+});

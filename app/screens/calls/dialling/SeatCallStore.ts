@@ -1,0 +1,42 @@
+import { action, computed, observable } from 'mobx';
+import { followCalls } from '../../../native/callSeat';
+import { AppStore } from '../../../services/AppStore';
+
+/** The call of the seat that is under way, in either direction. */
+export class SeatCallStore {
+  /** The number of whoever has called the seat. */
+  @observable accessor caller = '';
+  @observable accessor answeredAt: number | undefined;
+  @observable accessor isFolded = false;
+
+  /** Returns a function that ends it. */
+  follow = () =>
+    followCalls({
+      onIncomingCallReceived: this.onIncoming,
+      onCallAnswered: action(() => (this.answeredAt = Date.now())),
+      onCallEnd: this.onEnd,
+    });
+
+  @computed get isUnderWay() {
+    return !!this.caller || !!AppStore.isCalling.key;
+  }
+
+  /** Somebody calls, and nobody has taken the call yet. */
+  @computed get isWaiting() {
+    return !!this.caller && !this.answeredAt;
+  }
+
+  @action.bound fold() {
+    this.isFolded = !this.isFolded;
+  }
+
+  @action.bound private onIncoming(number: unknown) {
+    this.caller = typeof number === 'string' && number ? number : '未知号码';
+  }
+
+  @action.bound private onEnd() {
+    this.caller = '';
+    this.answeredAt = undefined;
+    this.isFolded = false;
+  }
+}

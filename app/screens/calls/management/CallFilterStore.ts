@@ -1,0 +1,37 @@
+import { action, observable } from 'mobx';
+import type { FormObject } from '../../../forms/FormObject';
+import type { CallFilter } from './CallListStore';
+
+export interface CallFilterParams {
+  filterParams?: CallFilter;
+  callBack: (filter: CallFilter) => void;
+}
+
+/** A long one breaks between its ends. */
+export const rangeText = (range?: [string, string]) => range?.join(range.join('').length > 20 ? '-\n' : '-');
+
+export class CallFilterStore {
+  /** What the form begins with. */
+  @observable.ref accessor filterParams: CallFilter;
+  /** Names the form: every reset begins a new one. */
+  @observable accessor formKey = 0;
+  private form: FormObject | null = null;
+
+  constructor(private readonly opened: CallFilterParams) {
+    this.filterParams = opened.filterParams ?? {};
+  }
+
+  setForm = (form: FormObject | null) => {
+    this.form = form;
+  };
+
+  @action.bound reset() {
+    this.filterParams = {};
+    this.formKey += 1;
+  }
+
+  confirm = () => {
+    this.opened.callBack(this.form!.getFieldsValue());
+    return true;
+  };
+}

@@ -1,0 +1,63 @@
+import { CALL_ROW_HEIGHT, CallRow } from '../../../crm/calls/CallRow';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { navigate } from '../../../navigation/NavigationService';
+import { Header } from '../../../navigation/ScreenFrame';
+import type { PhoneCallRecord } from '../../../services/calls/PhoneCallRecord';
+import { FilterButton } from '../../../ui/filter/FilterButton';
+import { CountLine, ListPage } from '../../../ui/paging';
+import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
+import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import type { CallFilterParams } from './CallFilterStore';
+import { CallListStore } from './CallListStore';
+
+const [INCOMING, OUTGOING] = [1, 2];
+
+const renderRow = (call: PhoneCallRecord) => (
+  <CallRow
+    hasLine
+    phone={call.callType === INCOMING ? call.callerNum : call.calleeNum}
+    isIncoming={call.callType !== OUTGOING}
+    createdAt={call.contactTime}
+    operator={call.userName}
+    operatorLabel="员工姓名"
+    seconds={call.duration}
+    iconSize={13}
+    onPress={() => navigate('CallDetailsScreen', { item: { ...call } })}
+  />
+);
+
+const renderEmpty = () => (
+  <EmptyView emptyType={EmptyType.EmptyTypeNoRecord} emptyText="暂时没有信息哦～" imageWidth={103} imageHeight={78} />
+);
+
+/** The calls of the organisation's staff, for whoever runs it. */
+export class CallListScreen extends BaseScreen {
+  store = new CallListStore();
+
+  openFilter = () => {
+    const { params: filterParams, setFilter: callBack } = this.store;
+    navigate('CallFilterScreen', { filterParams, callBack } satisfies CallFilterParams);
+  };
+
+  filterButton = () => (
+    <AppHeaderButtons>
+      <FilterButton isActive={() => this.store.hasFilters} onPress={this.openFilter} />
+    </AppHeaderButtons>
+  );
+
+  render() {
+    const { store } = this;
+    return (
+      <>
+        <Header headerRight={this.filterButton} />
+        <ListPage
+          store={store}
+          renderHead={() => <CountLine title="外呼总量(条):" count={store.total} />}
+          rowHeight={CALL_ROW_HEIGHT}
+          renderRow={renderRow}
+          renderEmpty={renderEmpty}
+        />
+      </>
+    );
+  }
+}

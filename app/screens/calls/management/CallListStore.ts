@@ -1,0 +1,46 @@
+import { CallRecord, type CallManagementFilter } from '../../../services/calls/CallRecord';
+import type { PhoneCallRecord } from '../../../services/calls/PhoneCallRecord';
+import { showLoading } from '../../../ui/loading';
+import { ListStore } from '../../../ui/paging';
+
+interface Chosen {
+  userId: string;
+  name: string;
+}
+
+/** What the filter hands back. Of people the list has one at most. */
+export interface CallFilter {
+  departmentIdList?: { id: string; name: string }[];
+  userId?: Chosen[];
+  familyId?: Chosen[];
+  callerNum?: string;
+  calleeNum?: string;
+  /** Seconds, from and to; either may be empty. */
+  duration?: [string, string];
+  /** Local times, from and to; either may be empty. */
+  dataRang?: [string, string];
+}
+
+const withoutBlanks = (number?: string) => number?.replace(/\s/g, '');
+
+const moment = (text?: string) => (text ? new Date(text.replace(' ', 'T')).toISOString() : undefined);
+
+/** The calls of the organisation's seats. */
+export class CallListStore extends ListStore<PhoneCallRecord, CallFilter> {
+  protected readonly fetch = CallRecord.getCallList;
+  protected readonly showToast = () => showLoading('加载中');
+
+  protected request(): CallManagementFilter {
+    const { departmentIdList = [], userId, familyId, callerNum, calleeNum, duration, dataRang } = this.params;
+    return {
+      departmentIdList: departmentIdList.map(({ id }) => id),
+      userId: userId?.[0]?.userId,
+      familyId: familyId?.[0]?.userId,
+      callerNum: withoutBlanks(callerNum),
+      calleeNum: withoutBlanks(calleeNum),
+      ...(duration && { lowTime: Number(duration[0]), highTime: Number(duration[1]) }),
+      startTime: moment(dataRang?.[0]),
+      endTime: moment(dataRang?.[1]),
+    };
+  }
+}

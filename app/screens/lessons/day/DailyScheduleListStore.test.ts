@@ -1,0 +1,63 @@
+import { CourseApi } from '../../../services/timetables/CourseApi';
+import type { CourseRecord, SignStatistics } from '../../../services/timetables/CourseRecord';
+import { CourseStatus } from '../../../services/timetables/CourseStatus';
+import { setNotice, type Notice } from '../../../services/notice';
+import { DialogClosed, SignType, Util } from '../shared/lessonDialogs';
+import { DailyScheduleListStore } from './DailyScheduleListStore';
+
+const mockOpen = jest.fn();
+jest.mock('../../../navigation/NavigationService', () => ({
+  navigate: jest.fn(),
+  screenInFront: () => ({ isInFront: () => true, navigate: mockOpen }),
+}));
+setNotice({ text: jest.fn() } as Partial<Notice> as Notice);
+
+const row = { scheduleId: 'lesson', status: CourseStatus.WaitClass } as CourseRecord;
+const nobody = { signIn: 0, unSignIn: 3, leave: 0, truant: 0 } as SignStatistics;
+
+let store: DailyScheduleListStore;
+const started = jest.spyOn(CourseApi, 'attendClass').mockResolvedValue(undefined as never);
+const charged = jest.spyOn(CourseApi, 'consumeClass').mockResolvedValue(undefined as never);
+const list = jest.spyOn(CourseApi, 'getAttendClassList');
+const statistics = jest.spyOn(CourseApi, 'getSignStatusStatic');
+const asked = jest.spyOn(Util, 'alertSign');
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  list.mockResolvedValue({ total: 1, data: [row] });
+  statistics.mockResolvedValue(nobody);
+  store = new DailyScheduleListStore('2027-01-06');
+  await store.initIterator();
+});
+
+test('the lessons of a day go with it, also when those of the next one do not load', async () => {
+  list.mockRejectedValue(new Error('offline'));
+  const load = store.turn(1);
+  expect([store.showDateString, store.pageData]).toEqual(['01月07日 周四', []]);
+  await load;
+  expect([store.isMissing, store.isTotalKnown]).toEqual([true, false]);
+});
+
+test('before anybody was called a lesson begins only when the teacher insists; the back key leaves the button alive', async () => {
+  asked.mockRejectedValueOnce(new DialogClosed());
+  await store.beginClass(row);
+  asked.mockResolvedValueOnce(SignType.GO_TO_SIGN);
+  await store.beginClass(row);
+  expect(mockOpen).toHaveBeenCalledWith('ClassStudentDetailScreen', { classData: row });
+  expect(started).not.toHaveBeenCalled();
+  asked.mockResolvedValueOnce(SignType.ADHERE_BEGIN_CLASS);
+  await Promise.all([store.beginClass(row), store.beginClass(row)]);
+  expect(started).toHaveBeenCalledTimes(1);
+});
+
+test('nothing is charged while somebody was not called; a charge that failed shows what has become of the lesson', async () => {
+  const confirmed = jest.spyOn(Util, 'alertConsume').mockResolvedValue('confirm' as never);
+  await store.beginConsume(row);
+  expect([charged.mock.calls.length, mockOpen.mock.calls.length]).toEqual([0, 1]);
+  statistics.mockResolvedValue({ ...nobody, unSignIn: 0 });
+  charged.mockRejectedValueOnce(Object.assign(new Error(), { isAxiosError: true }));
+  list.mockResolvedValue({ total: 1, data: [{ ...row, status: CourseStatus.EndedClass }] });
+  await store.beginConsume(row);
+  expect(store.pageData[0].status).toBe(CourseStatus.EndedClass);
+  expect(confirmed).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,78 @@
+import dayjs from 'dayjs';
+import { action, computed, observable } from 'mobx';
+import { navigate } from '../../../navigation/NavigationService';
+import { CourseApi } from '../../../services/timetables/CourseApi';
+import type { CourseRecord } from '../../../services/timetables/CourseRecord';
+import { CourseStatus } from '../../../services/timetables/CourseStatus';
+import { weekdayOf } from '../../../services/timetables/weeks';
+import { ModalAlert } from '../../../ui/ModalAlert';
+import { ListStore } from '../../../ui/paging';
+import { beginLesson, chargeLesson, endLesson } from '../shared/lessonFlows';
+
+/** The lessons of one day. They all come at once. */
+export class DailyScheduleListStore extends ListStore<CourseRecord> {
+  @observable.ref accessor selectedDate: Date;
+  protected readonly fetch = () => CourseApi.getAttendClassList(this.selectedDate);
+  protected readonly pageSize = Infinity;
+  protected readonly idOf = ({ scheduleId }: CourseRecord) => scheduleId;
+  protected readonly showToast = () => () => {};
+  private readonly beginning = new WeakSet<CourseRecord>();
+  private readonly consuming = new WeakSet<CourseRecord>();
+
+  constructor(date?: dayjs.ConfigType) {
+    super();
+    this.selectedDate = dayjs(date).toDate();
+  }
+
+  protected request() {
+    return {};
+  }
+
+  @computed get showDateString() {
+    return `${dayjs(this.selectedDate).format('MM月DD日')} ${weekdayOf(this.selectedDate)}`;
+  }
+
+  /** The old lessons go at once: one of them would be taken for a lesson of the new day. */
+  @action.bound setSelectedDate(date: Date) {
+    this.selectedDate = date;
+    this.dropRows();
+    return this.initIterator();
+  }
+
+  turn = (days: number) => this.setSelectedDate(dayjs(this.selectedDate).add(days, 'day').toDate());
+
+  getExceptionValid = async () => {
+    const isLeft = await CourseApi.getExceptionValid().catch(() => false);
+    if (!isLeft) return;
+    ModalAlert({
+      title: '请处理昨日异常状态的课程！',
+      content: '若超过今日24:00仍未处理，系统将自动判定为超时未消课程。',
+      cancelStr: '暂不处理',
+      confirmStr: '立即处理',
+      onPress: () => void this.setSelectedDate(dayjs().subtract(1, 'day').toDate()),
+    });
+  };
+
+  onBottomAction = (row: CourseRecord) => {
+    const { scheduleId, status } = row;
+    if (status === CourseStatus.ScheduledClass) navigate('AttendClassLeaveScreen', { scheduleId });
+    if (status === CourseStatus.WaitClass) return this.beginClass(row);
+    if (status === CourseStatus.AttendingClass) endLesson(scheduleId, this.renew);
+    if (status === CourseStatus.WaitEndClass) return this.beginConsume(row);
+    if (status === CourseStatus.Abnormal)
+      navigate('ExceptionSpecificationScreen', { scheduleId, selectedDate: new Date(this.selectedDate), data: row });
+  };
+
+  beginClass = (row: CourseRecord) =>
+    this.once(this.beginning, row, () => beginLesson({ lesson: row, load: this.renew, onBegun: this.renew }));
+
+  beginConsume = (row: CourseRecord) => this.once(this.consuming, row, () => chargeLesson({ lesson: row, load: this.renew }));
+
+  /** A second tap on the same card does nothing. After a load the card is a new one. */
+  private async once(running: WeakSet<CourseRecord>, row: CourseRecord, flow: () => Promise<unknown>) {
+    if (running.has(row)) return;
+    running.add(row);
+    await flow();
+    running.delete(row);
+  }
+}

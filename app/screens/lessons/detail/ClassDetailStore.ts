@@ -1,0 +1,46 @@
+import dayjs from 'dayjs';
+import { computed } from 'mobx';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { oneAtATime } from '../../../services/oneAtATime';
+import { CourseApi } from '../../../services/timetables/CourseApi';
+import type { CourseDetail, CourseRecord } from '../../../services/timetables/CourseRecord';
+import { CourseStatus } from '../../../services/timetables/CourseStatus';
+import { weekdayOf } from '../../../services/timetables/weeks';
+import { RecordStore } from '../../../ui/RecordStore';
+import { durationText } from '../shared/durationText';
+import { beginLesson, chargeLesson, endLesson } from '../shared/lessonFlows';
+
+/** From the first slot to the end of the last one. */
+export function lessonTime([first, ...others]: CourseDetail['scheduleInfo']['scheduleTimeInfo'] = []) {
+  return first ? `${weekdayOf(first.date)} ${first.startTime}-${(others.at(-1) ?? first).endTime}` : '暂无';
+}
+
+export class ClassDetailStore extends RecordStore<CourseDetail> {
+  constructor(readonly classData: CourseRecord) {
+    super('获取课程详情...', () => CourseApi.getClassDetail(classData.scheduleId, classData.studentGroupId));
+  }
+
+  @computed get classTime() {
+    const { startTime, endTime } = this.data?.operateInfo ?? {};
+    return durationText(startTime, endTime);
+  }
+
+  /** The lesson that began is a new page, which offers no leave. */
+  onAttendClass = oneAtATime(async () => {
+    const { replaceBy } = screenInFront();
+    const { classData, load } = this;
+    const onBegun = () => replaceBy('ClassDetailScreen', { classData: { ...classData, status: CourseStatus.WaitEndClass } });
+    await beginLesson({ lesson: classData, load, onBegun });
+  });
+
+  onConsumeClass = oneAtATime(() => chargeLesson({ lesson: this.classData, load: this.load }));
+
+  onFinishClass = () => endLesson(this.classData.scheduleId, this.load);
+
+  /** What the explanation of the lesson is opened with. */
+  get explained() {
+    const { classData: data } = this;
+    const day = this.data?.scheduleInfo.scheduleTimeInfo[0]?.date;
+    return { scheduleId: data.scheduleId, data, selectedDate: dayjs(day).toDate() };
+  }
+}

@@ -1,0 +1,88 @@
+import { observer } from 'mobx-react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { DateEntry } from '../../../forms/rows/DateEntry';
+import { ShownRow } from '../../../forms/suites/ShownRow';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { FieldFrame } from '../../../ui/rows/FieldParts';
+import { RadioGroupField } from '../../../ui/rows/RadioGroupField';
+import { theme } from '../../../ui/theme';
+import { AskToLeave } from '../../../ui/views/AskToLeave';
+import { SubmitButton } from '../../../ui/views/SubmitButton';
+import { ReasonInput } from '../shared/ReasonInput';
+import { ExceptionSpecificationStore, type ExplainedLesson } from './ExceptionSpecificationStore';
+
+const held = [
+  { label: '已上', value: 1 },
+  { label: '未上', value: 0 },
+];
+const charged = [
+  { label: '消课', value: 1 },
+  { label: '不消课', value: 0 },
+];
+const reasons = [
+  { label: '学员原因', value: 2 },
+  { label: '教师原因', value: 1 },
+];
+
+const TIME = 'YYYY/MM/DD HH:mm:ss';
+
+const Times = observer(({ store }: { store: ExceptionSpecificationStore }) => {
+  const { startTime, endTime, day, classTime, setStartTime, setEndTime } = store;
+  return (
+    <View onTouchStart={Keyboard.dismiss}>
+      <FieldFrame>
+        <DateEntry
+          label="实际上课时间"
+          required
+          type="datetime"
+          format={TIME}
+          placeholder="请选择"
+          minDate={day.start}
+          maxDate={endTime ?? day.end}
+          value={startTime}
+          onChange={setStartTime}
+        />
+      </FieldFrame>
+      <FieldFrame>
+        <DateEntry
+          // Until an end is chosen, the wheels begin at the start.
+          key={endTime ? undefined : startTime?.getTime()}
+          defaultValue={startTime}
+          label="实际下课时间"
+          required
+          type="datetime"
+          format={TIME}
+          placeholder="请选择"
+          minDate={startTime ?? day.start}
+          maxDate={day.end}
+          value={endTime}
+          onChange={setEndTime}
+        />
+      </FieldFrame>
+      <ShownRow label="课堂时长" text={classTime} />
+    </View>
+  );
+});
+
+/** Explains a lesson that was not settled on its day. */
+@observer
+export class ExceptionSpecificationScreen extends BaseScreen<ExplainedLesson> {
+  store = new ExceptionSpecificationStore(this.params as ExplainedLesson);
+
+  render() {
+    const { store } = this;
+    return (
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets contentContainerStyle={styles.page}>
+        <AskToLeave when={store.hasChanges} />
+        <RadioGroupField title="本次是否上课" required data={held} value={store.hadClassFlag} onChange={store.onHadClassFlag} />
+        {store.hadClassFlag === 1 && <Times store={store} />}
+        <RadioGroupField title="是否消课" required data={charged} value={store.switchFlag} onChange={store.onChangeSwitch} />
+        <RadioGroupField title="异常原因" required data={reasons} value={store.reason} onChange={store.onChangeReason} />
+        <ReasonInput value={store.reasonText} onChange={store.onChangeText} />
+        <SubmitButton title="提交" onPress={store.onSubmit} />
+      </ScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { paddingTop: theme.v_spacing_md, paddingBottom: 30 + FooterHeight } });

@@ -1,0 +1,100 @@
+import dayjs from 'dayjs';
+import { action, computed, observable } from 'mobx';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { CourseApi, type ExceptionExplanation } from '../../../services/timetables/CourseApi';
+import type { CourseRecord } from '../../../services/timetables/CourseRecord';
+import { attempt } from '../../../ui/attempt';
+import { ModalAlert } from '../../../ui/ModalAlert';
+import { regSpaceWrap } from '../../../ui/regSpaceWrap';
+import { alertText } from '../../../ui/tryOrAlert';
+import { durationText } from '../shared/durationText';
+
+export interface ExplainedLesson {
+  scheduleId: string;
+  /** A time on the day of the lesson. */
+  selectedDate: Date;
+  data: Pick<CourseRecord, 'actualStartTime' | 'actualEndTime'>;
+}
+
+const GREY = { color: '#6c6c6c', fontSize: 16 };
+const BLUE = { color: '#17aaFF', fontSize: 16 };
+
+const timeOf = (time?: string) => (time ? dayjs(time).toDate() : undefined);
+
+/** Why a lesson was not settled on its day, and whether it is charged. */
+export class ExceptionSpecificationStore {
+  @observable accessor hadClassFlag = 1;
+  @observable.ref accessor startTime: Date | undefined;
+  @observable.ref accessor endTime: Date | undefined;
+  /** 1 charges the lesson; unanswered means no. */
+  @observable accessor switchFlag: number | undefined;
+  /** 1 is the teacher's reason, 2 the student's. */
+  @observable accessor reason: number | undefined;
+  @observable accessor reasonText = '';
+  private isTouched = false;
+
+  constructor(private readonly lesson: ExplainedLesson) {
+    this.startTime = timeOf(lesson.data.actualStartTime);
+    this.endTime = timeOf(lesson.data.actualEndTime);
+  }
+
+  get day() {
+    const day = dayjs(this.lesson.selectedDate);
+    return { start: day.startOf('day').toDate(), end: day.endOf('day').toDate() };
+  }
+
+  @computed get classTime() {
+    const { startTime, endTime } = this;
+    return startTime && endTime ? durationText(startTime, endTime, true) : '系统自动计算';
+  }
+
+  hasChanges = () => this.isTouched;
+
+  @action private change(values: Partial<ExceptionSpecificationStore>) {
+    this.isTouched = true;
+    Object.assign(this, values);
+  }
+
+  onHadClassFlag = (hadClassFlag: number) => this.change({ hadClassFlag });
+  setStartTime = (startTime: Date) => this.change({ startTime });
+  setEndTime = (endTime: Date) => this.change({ endTime });
+  onChangeSwitch = (switchFlag: number) => this.change({ switchFlag });
+  onChangeReason = (reason: number) => this.change({ reason });
+  onChangeText = (reasonText: string) => this.change({ reasonText });
+
+  private get missing() {
+    if (this.hadClassFlag === 1 && !this.startTime) return '请选择实际上课时间';
+    if (this.hadClassFlag === 1 && !this.endTime) return '请选择实际下课时间';
+    if (!this.reason) return '请选择异常原因';
+    return this.reasonText ? undefined : '请输入具体原因，不超过100个字';
+  }
+
+  onSubmit = () => {
+    const { missing } = this;
+    if (missing) return alertText(missing);
+    const isCharged = this.switchFlag === 1;
+    // The button that sends comes first. Android's back key must not press it.
+    ModalAlert({
+      content: isCharged ? '确定消课吗？\n消课后将扣减该次课对应课时' : '真的不消课了吗？',
+      cancelStr: isCharged ? '消课' : '不消课',
+      cancelStyle: BLUE,
+      cancelOnPress: () => void this.requestSubmit(),
+      confirmStr: '取消',
+      confirmStyle: GREY,
+      onBackKey: () => {},
+    });
+  };
+
+  private requestSubmit = async () => {
+    const { endAt } = screenInFront();
+    const explanation: ExceptionExplanation = {
+      scheduleId: this.lesson.scheduleId,
+      reason: regSpaceWrap(this.reasonText),
+      work: this.hadClassFlag,
+      reasonType: this.reason!,
+      consume: this.switchFlag === 1 ? 1 : 0,
+      ...(this.hadClassFlag === 1 && { actualStartTime: this.startTime, actualEndTime: this.endTime }),
+    };
+    if (await attempt('提交异常说明...', () => CourseApi.exceptionConsume(explanation))) endAt('DailyScheduleListScreen');
+  };
+}

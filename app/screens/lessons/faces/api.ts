@@ -1,0 +1,42 @@
+import { apiClient } from '../../../services/HttpClient';
+import { pagedGet } from '../../../services/pagedCalls';
+import { SocketUrlMap } from '../../../services/settings';
+import type { StuSignedType } from '../../../services/students/StudentRecord';
+import type { PersonGender } from '../../../services/timetables/RollCall';
+
+export interface FaceStudent {
+  id: string;
+  sn: string;
+  name: string;
+  gender: PersonGender;
+  ownerName?: string;
+  /** Its label. */
+  grade: string;
+  school?: string;
+  signedAt?: string;
+  /** The stored address of the photo, which only a signed address opens. */
+  faceUrl?: string;
+  /** Tells the platform which face it shall compare with. */
+  faceToken?: string;
+}
+
+export interface FaceStudentsRequest {
+  signedStatus: StuSignedType;
+  /** Finds students and schools. */
+  multiNameLike?: string;
+}
+
+/** The photos by which children are signed in. */
+export class FaceCollectApi {
+  static getStuList = pagedGet<FaceStudent, FaceStudentsRequest>('face-collect/org/students');
+
+  static addFaceToStu = (photo: { pubStudentId: string; studentFaceUrl: string }) =>
+    apiClient.put<{ faceToken: string }>('/face-collect/student-face/collect-sync', photo);
+
+  /** Refused when it is somebody else's face. */
+  static addFaceCheckInfo = (photo: { pubStudentId: string; studentFaceToken?: string; url: string }) =>
+    apiClient.put('/face-collect/student-face/confirm-sync', photo);
+
+  /** The channel on which face sign-in answers. */
+  static getSocketInfo = () => ({ url: `${SocketUrlMap[BuildType]}/student-group/attendance`, path: '/v1/api/ws' });
+}

@@ -1,0 +1,31 @@
+import { action, observable } from 'mobx';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { regSpaceWrap } from '../../../ui/regSpaceWrap';
+import { alertText } from '../../../ui/tryOrAlert';
+import { chooseLibrary } from './chooseLibrary';
+
+/** Why the handout of a lesson is replaced. The library that follows sends it. */
+export class ModifyHandoutReasonStore {
+  /** 1 is the student's reason, 2 the teacher's. */
+  @observable accessor reason = 0;
+  @observable accessor reasonText = '';
+
+  constructor(private readonly id: string) {}
+
+  @action.bound setReason(value: number) {
+    this.reason = value;
+  }
+
+  @action.bound onChangeText(text: string) {
+    this.reasonText = text;
+  }
+
+  hasChanges = () => !!this.reason || !!this.reasonText;
+
+  onSubmit = () => {
+    const replaceStatus = regSpaceWrap(this.reasonText);
+    if (!replaceStatus) return alertText('请输入具体原因，不超过100个字');
+    const { replaceBy } = screenInFront();
+    chooseLibrary((route) => replaceBy(route, { id: this.id, replaceType: this.reason, replaceStatus }));
+  };
+}

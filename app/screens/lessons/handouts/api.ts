@@ -1,0 +1,49 @@
+import { apiClient } from '../../../services/HttpClient';
+import { pagedGet } from '../../../services/pagedCalls';
+
+/** The library that a handout comes from. */
+export enum LibraryKind {
+  library = 1,
+  personLibrary = 2,
+}
+
+interface LinkedFile {
+  /** Of the file in the cloud disk. */
+  handoutId: string;
+  handoutName: string;
+}
+
+export interface HandoutLink extends LinkedFile {
+  scheduleId: string;
+  handoutType: LibraryKind;
+}
+
+export interface HandoutReplacement extends LinkedFile {
+  /** Of the link. */
+  id: string;
+  type: LibraryKind;
+  /** 1 is the student's reason, 2 the teacher's: lessons count the other way round. */
+  replaceType: number;
+  /** The reason itself. */
+  replaceStatus: string;
+}
+
+export interface HandoutRecord {
+  id: string;
+  /** 1 for the first link; the others have replaced one. */
+  first: number;
+  name: string;
+  createdAt: string;
+  replaceType?: number;
+  replaceReason?: string;
+  handoutId: string;
+}
+
+/** The files that lessons are taught with. */
+export class HandoutApi {
+  static relationHandout = (link: HandoutLink) => apiClient.post('/course/handout', link);
+
+  static modifyHandout = (replacement: HandoutReplacement) => apiClient.put('/course/handout', replacement);
+
+  static handoutRecord = pagedGet<HandoutRecord, { scheduleId: string; name?: string }>('/course/handout');
+}

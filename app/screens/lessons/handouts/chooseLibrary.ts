@@ -1,0 +1,16 @@
+import { notice } from '../../../services/notice';
+import { ChoiceAlert } from '../../../ui/ChoiceAlert';
+
+const libraries = [
+  { id: '0', name: '资料库', route: 'LibraryScreen' },
+  { id: '1', name: '个人库', route: 'PersonalLibraryScreen' },
+] as const;
+
+/** Asks which library a handout shall come from. */
+export const chooseLibrary = (onChosen: (route: (typeof libraries)[number]['route']) => void) =>
+  ChoiceAlert({
+    title: '请选择：',
+    // The dialog marks what is chosen.
+    data: libraries.map((library) => ({ ...library })),
+    onPress: (chosen) => (chosen ? onChosen(chosen.route) : notice.text('请选择库类型')),
+  });

@@ -1,0 +1,79 @@
+import { runInAction } from 'mobx';
+import { LibraryFilePreviewHandle } from '../../../crm/lessons/LibraryFilePreviewHandle';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { notice } from '../../../services/notice';
+import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
+import { tellRefusal } from '../../../services/tellRefusal';
+import { attempt } from '../../../ui/attempt';
+import { ChoiceAlert } from '../../../ui/ChoiceAlert';
+import { showLoading } from '../../../ui/loading';
+import { LibraryApi, type LectureFile, type LibraryItem } from '../library/api';
+import { HandoutApi, type LibraryKind } from './api';
+
+/** The handout link of a lesson that is made, or the one that is replaced. */
+export interface HandoutTarget {
+  scheduleId?: string;
+  id?: string;
+  replaceType?: number;
+  replaceStatus?: string;
+}
+
+/** Asked for once: the item keeps them as long as its list holds it. */
+async function lecturesOf(item: LibraryItem) {
+  if (item.lectures) return item.lectures;
+  const removeToast = showLoading('正在获取文件详情');
+  try {
+    const { approvedDetailDto } = await LibraryApi.LibraryGetDetails(item);
+    const [entry] = JSON.parse(approvedDetailDto.body) as { value?: { lecture?: LectureFile[] } }[];
+    const lectures = entry?.value?.lecture;
+    if (Array.isArray(lectures)) runInAction(() => (item.lectures = lectures));
+    return item.lectures;
+  } catch (error) {
+    // A form that can't be read has no files.
+    if (!(error instanceof SyntaxError)) tellRefusal(error);
+    return undefined;
+  } finally {
+    removeToast();
+  }
+}
+
+/** Goes on with the item's file, or with the one of several that the user chooses. */
+async function withLecture(item: LibraryItem, texts: { title: string; nothing: string }, goOn: (file: LectureFile) => unknown) {
+  const screen = screenInFront();
+  const lectures = await lecturesOf(item);
+  if (!lectures || !screen.isInFront()) return;
+  if (!lectures.length) return notice.text(texts.nothing);
+  if (lectures.length === 1) return goOn(lectures[0]);
+  ChoiceAlert({
+    title: texts.title,
+    data: lectures.map(({ id, name }) => ({ id, name })),
+    onPress: (chosen) => void (chosen ? goOn(lectures.find(({ id }) => id === chosen.id)!) : notice.text('请选择文件')),
+  });
+}
+
+export const LibraryItemPreviewHandle = (item: LibraryItem) =>
+  withLecture(item, { title: '请选择要预览的讲义：', nothing: '无预览文件' }, LibraryFilePreviewHandle);
+
+/** Links a file of the item to a lesson, or replaces the lesson's handout with it. */
+export function relationModifyHandoutLibrary(kind: LibraryKind, item: LibraryItem, target: HandoutTarget) {
+  const { goBack } = screenInFront();
+  return withLecture(item, { title: '请选择要关联的讲义：', nothing: '无关联文件' }, async ({ id: handoutId, name: handoutName }) => {
+    const file = { handoutId, handoutName };
+    const { id, scheduleId, replaceType = 0, replaceStatus = '' } = target;
+    if (!id && !scheduleId) return;
+    const isSent = await attempt('提交中...', async () => {
+      if (id) await HandoutApi.modifyHandout({ ...file, id, type: kind, replaceType, replaceStatus });
+      else await HandoutApi.relationHandout({ ...file, scheduleId: scheduleId!, handoutType: kind });
+    });
+    if (isSent) goBack();
+  });
+}
+
+/** Opens the handout of a lesson by the id of its file. */
+export async function previewHandout(handoutId: string) {
+  const screen = screenInFront();
+  let files: LectureFile[] = [];
+  if (!(await attempt('', async () => (files = await GrowthTaskApi.getCloudDiskFileById(handoutId, true))))) return;
+  if (!files.length) notice.text('文件已被删除');
+  else if (screen.isInFront()) LibraryFilePreviewHandle(files[0]);
+}

@@ -1,0 +1,18 @@
+import type { Option } from '../../../forms/options';
+
+/** For which students an item is. */
+export const LibraryDegreeMap = ['预科', '同步', '培优', '拔高'];
+
+export const degrees = LibraryDegreeMap.map((label, degree) => ({ label, value: String(degree) }));
+
+/** What a library is filtered by, with the names that its filter shows again. */
+export interface LibraryChoice {
+  /** Organisations. */
+  orgs?: Option[];
+  approvalStatus?: string;
+  /** A number as a text. */
+  applyDegree?: string;
+  applyYear?: number;
+  /** Its label. */
+  grade?: string;
+}

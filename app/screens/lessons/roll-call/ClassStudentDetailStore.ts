@@ -1,0 +1,81 @@
+import { isAxiosError } from 'axios';
+import { action, computed, observable } from 'mobx';
+import { navigate } from '../../../navigation/NavigationService';
+import { newestOnly } from '../../../services/newestOnly';
+import { notice } from '../../../services/notice';
+import type { Refusal } from '../../../services/refusal';
+import { CourseApi } from '../../../services/timetables/CourseApi';
+import type { CourseRecord } from '../../../services/timetables/CourseRecord';
+import { SignInStatus, type RollCall, type RollCallRow } from '../../../services/timetables/RollCall';
+import { attempt } from '../../../ui/attempt';
+import { showLoading } from '../../../ui/loading';
+import { ListStore, Selection } from '../../../ui/paging';
+import { alertText } from '../../../ui/tryOrAlert';
+import { isEditable } from './signInStatus';
+
+export interface CalledStudent extends RollCallRow {
+  id: string;
+}
+
+/** The children of a lesson, who all come at once. */
+export class ClassStudentDetailStore extends ListStore<CalledStudent> {
+  /** What the last reply told of the lesson. */
+  @observable.ref accessor lesson: Omit<RollCall, 'listData'> | undefined;
+  readonly selection = new Selection<CalledStudent>();
+  private readonly begin = newestOnly();
+  protected readonly pageSize = Infinity;
+  protected readonly showToast = () => showLoading();
+
+  constructor(readonly classData: Pick<CourseRecord, 'scheduleId' | 'studentGroupId'>) {
+    super();
+  }
+
+  protected request() {
+    const { scheduleId, studentGroupId } = this.classData;
+    return { scheduleId, studentGroupId, name: this.searchString };
+  }
+
+  protected readonly fetch = async (request: ReturnType<ClassStudentDetailStore['request']>) => {
+    const isNewest = this.begin();
+    try {
+      const { listData, ...lesson } = await CourseApi.getStudentGroup(request);
+      if (isNewest()) this.setLesson(lesson);
+      const data = listData.map((row) => ({ ...row, id: row.studentId }));
+      return { total: data.length, data };
+    } catch (error) {
+      const message = isAxiosError<Refusal>(error) && error.response?.data?.message;
+      if (message) alertText(message);
+      throw error;
+    }
+  };
+
+  @action private setLesson(lesson: Omit<RollCall, 'listData'>) {
+    this.lesson = lesson;
+  }
+
+  @computed get isEditable() {
+    return isEditable(this.lesson?.courseStatus);
+  }
+
+  toggleAll = () => this.selection.toggleAll(this.pageData);
+
+  /** Whoever is on leave stays so: signed in, they would pay for the lesson. */
+  onHandleSign = async () => {
+    const { rows } = this.selection;
+    if (!rows.length) return notice.text('请选择学员');
+    const latest = new Map(this.pageData.map((row) => [row.id, row]));
+    const studentIds = rows.filter((row) => (latest.get(row.id) ?? row).signInStatus === SignInStatus.notSign).map(({ id }) => id);
+    if (!studentIds.length) return notice.text('所选学员都已点名，如需修改请进入学员详情');
+    const { scheduleId, studentGroupId } = this.classData;
+    if (!(await attempt('', () => CourseApi.handleSign({ studentIds, scheduleId, studentGroupId })))) return;
+    this.selection.clear();
+    await this.renew();
+  };
+
+  onCardListen = ({ periodCardBankId, studentId }: CalledStudent) =>
+    navigate('StudentSignDetailScreen', {
+      ...{ periodCardBankId, studentId },
+      scheduleId: this.classData.scheduleId,
+      courseStatus: this.lesson?.courseStatus,
+    });
+}

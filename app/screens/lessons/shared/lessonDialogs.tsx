@@ -1,0 +1,68 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { SignStatistics } from '../../../services/timetables/CourseRecord';
+import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
+import { theme } from '../../../ui/theme';
+
+export enum SignType {
+  ADHERE_BEGIN_CLASS = 'adhereBeginClass',
+  GO_TO_SIGN = 'goToSign',
+}
+
+export enum ConsumeType {
+  CONFIRM = 'confirm',
+}
+
+/** Android's back key has closed a dialog that decides what happens next. */
+export class DialogClosed extends Error {}
+
+const no = (isCharged: boolean) => (isCharged ? '' : '不');
+
+const Rules = ({ statistics }: { statistics: SignStatistics }) => {
+  const { type, truantConsume, leaveConsume, truant, unSignIn, leave, signIn } = statistics;
+  return (
+    <View style={styles.rules}>
+      <Text style={styles.title}>【{type}】消课规则：</Text>
+      <Text style={styles.text}>
+        旷课状态{no(truantConsume)}消课，请假状态{no(leaveConsume)}消课
+      </Text>
+      <Text style={styles.title}>当前班组：</Text>
+      <Text style={styles.text}>
+        旷课{truant}人，<Text style={unSignIn > 0 && styles.missing}>未签到{unSignIn}人</Text>，请假{leave}人，已签到{signIn}人
+      </Text>
+    </View>
+  );
+};
+
+export const Util = {
+  /** Asks whether a lesson begins although nobody was called. */
+  alertSign: () =>
+    new Promise<SignType>((resolve, reject) =>
+      ModalAlert({
+        content: '上课之前是否进行学员签到，确保学员都来上课',
+        cancelStr: '坚持上课',
+        cancelOnPress: () => resolve(SignType.ADHERE_BEGIN_CLASS),
+        confirmStr: '前去点名',
+        onPress: () => resolve(SignType.GO_TO_SIGN),
+        onBackKey: () => reject(new DialogClosed()),
+      }),
+    ),
+
+  /** Shows who will pay for a lesson. */
+  alertConsume: (statistics: SignStatistics) =>
+    new Promise<ConsumeType>((resolve, reject) =>
+      ModalAlert({
+        type: ModalType.onlyOne,
+        content: <Rules statistics={statistics} />,
+        confirmStr: statistics.unSignIn ? '前去点名' : '消课',
+        onPress: () => resolve(ConsumeType.CONFIRM),
+        onBackKey: () => reject(new DialogClosed()),
+      }),
+    ),
+};
+
+const styles = StyleSheet.create({
+  rules: { alignSelf: 'stretch', gap: 6 },
+  title: { marginTop: 4, fontSize: 16, lineHeight: 24, color: theme.color_text_base },
+  text: { fontSize: 14, lineHeight: 22, color: theme.color_text_paragraph },
+  missing: { color: '#DB5956' },
+});

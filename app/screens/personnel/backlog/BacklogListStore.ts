@@ -1,0 +1,42 @@
+import { action, observable } from 'mobx';
+import { PersonnelApi, type BacklogFilter, type BacklogItem } from '../../../services/personnel/PersonnelApi';
+import { ListStore } from '../../../ui/paging';
+
+/** Days that somebody's first or last day is overdue at a moment. */
+export const overdueDays = ({ date }: Pick<BacklogItem, 'date'>, now: number) =>
+  Math.max(0, Math.trunc((now - Date.parse(date)) / (24 * 60 * 60 * 1000)));
+
+/** Everybody whose first or last day has to be confirmed. */
+export class BacklogListStore extends ListStore<BacklogItem> {
+  /** 0 stands for all, the others for a kind of to-do item. */
+  @observable accessor tagCheckIndex: BacklogFilter['agencyType'];
+  /** By the same number; nobody counts them all. */
+  @observable.ref accessor tagCount = [0, 0, 0];
+
+  constructor(initialPage: BacklogFilter['agencyType'] = 0) {
+    super();
+    this.tagCheckIndex = initialPage;
+  }
+
+  protected fetch = async (filter: BacklogFilter, page: number, size: number) => {
+    const reply = await PersonnelApi.getBacklogList(filter, page, size);
+    this.setTagCount([0, reply.entryTotal, reply.quitTotal]);
+    return reply;
+  };
+
+  request(): BacklogFilter {
+    return { agencyType: this.tagCheckIndex };
+  }
+
+  /** The rows of another kind must not stand under this one, whatever becomes of the load. */
+  @action.bound tagPress(index: BacklogFilter['agencyType']) {
+    if (index === this.tagCheckIndex) return;
+    this.tagCheckIndex = index;
+    this.dropRows();
+    void this.initIterator();
+  }
+
+  @action private setTagCount(counts: number[]) {
+    this.tagCount = counts;
+  }
+}

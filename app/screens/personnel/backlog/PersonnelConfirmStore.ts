@@ -1,0 +1,74 @@
+import dayjs from 'dayjs';
+import { action, computed, observable } from 'mobx';
+import type { EntryValue } from '../../../forms/suites/Entry';
+import type { ResignationValue } from '../../../forms/suites/Resignation';
+import type { FormObject } from '../../../forms/FormObject';
+import { ComponentName } from '../../../forms/template/ComponentName';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { oneAtATime } from '../../../services/oneAtATime';
+import { PersonnelApi } from '../../../services/personnel/PersonnelApi';
+import { PersonnelStatus } from '../../../services/personnel/PersonnelStatus';
+import { JSONParse } from '../../../services/utils';
+import { attempt, showSuccess } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/loading';
+import type { BacklogParams } from './PersonnelBacklogListScreen';
+
+type Applicant = { applicant: EntryValue['applicant'] | EntryValue['applicant'][number] };
+type FilledForm = Partial<Omit<EntryValue & ResignationValue, 'applicant'> & Applicant>;
+
+export type Shown = FilledForm & { name?: string };
+
+/** The day that somebody has begun or left. */
+export class PersonnelConfirmStore {
+  form: FormObject | null = null;
+  /** What the request for it says; missing until it is there. */
+  @observable.ref accessor initialData: Shown | undefined;
+
+  constructor(private readonly params: BacklogParams) {}
+
+  get isEntry() {
+    return this.params.type === PersonnelStatus.induction;
+  }
+
+  /** "入" or "离", before "职". */
+  get word() {
+    return this.isEntry ? '入' : '离';
+  }
+
+  onFormRef = (form: FormObject | null) => {
+    this.form = form;
+  };
+
+  getDetail = () =>
+    LazyRequest(async () => {
+      const { body } = await PersonnelApi.getBacklogDetail(this.params.id);
+      const components: { componentName: string; value: FilledForm }[] = JSONParse(body, []);
+      const suite = this.isEntry ? ComponentName.ENTRY : ComponentName.RESIGNATION;
+      this.show(components.find(({ componentName }) => componentName === suite)?.value);
+    }, '数据获取中...');
+
+  @action private show(value?: FilledForm) {
+    this.initialData = value ? { ...value, name: [value.applicant].flat()[0]?.name } : {};
+  }
+
+  /** The expected day, or today when that is still to come. */
+  @computed get initialDate() {
+    const { entryDate, scheduledResignationDate } = this.initialData ?? {};
+    const expected = this.isEntry ? entryDate : scheduledResignationDate;
+    if (!expected) return undefined;
+    return dayjs(expected).isAfter(dayjs()) ? new Date().toISOString() : expected;
+  }
+
+  onSubmit = oneAtATime(async () => {
+    const screen = screenInFront();
+    const values = await this.form!.validateFields();
+    if (!values) return;
+    const body = { id: this.params.id, date: dayjs(values.date).toISOString() };
+    const isDone = await attempt('提交中...', () =>
+      this.isEntry ? PersonnelApi.confirmInduction(body) : PersonnelApi.confirmDeparture({ ...body, resignation: values.resignation }),
+    );
+    if (!isDone) return;
+    await showSuccess(`${this.word}职成功`);
+    screen.goBack();
+  });
+}

@@ -1,0 +1,141 @@
+import dayjs from 'dayjs';
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { OwnTopBar } from '../../../crm/OwnTopBar';
+import DynamicForm, { Input } from '../../../forms';
+import { ShownRow } from '../../../forms/suites/ShownRow';
+import { StaffBanner } from '../../../images/personnel/StaffBanner';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { theme } from '../../../ui/theme';
+import { useWindowInsets } from '../../../ui/windowInsets';
+import { AvatarView } from '../../../ui/views';
+import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
+import { GreySpacer } from '../../../ui/views/GreySpacer';
+import { Loaded } from '../../../ui/views/Loaded';
+import type { ShownMembership } from './membership';
+import { OfficialStaffDetailStore, type StaffInfo } from './OfficialStaffDetailStore';
+import { DepartmentField, RoleField } from './PickFields';
+import { emailRules, nameRules } from './rules';
+
+/** It does not wait for the colleague: an iPhone has no other way back. */
+const TopBar = ({ onSave }: { onSave: () => void }) => (
+  <OwnTopBar title="基本信息" style={[styles.bar, { top: useWindowInsets().top || 25 }]}>
+    <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={onSave}>
+      <Text style={styles.save}>保存</Text>
+    </TouchableOpacity>
+  </OwnTopBar>
+);
+
+/** The basics of a member of the staff. */
+@observer
+export class OfficialStaffDetailScreen extends BaseScreen<{ id: string }> {
+  store = new OfficialStaffDetailStore(this.params.id!);
+
+  renderMembership = (membership: ShownMembership, index: number) => {
+    const { org, depIds, depNames, roleIds, roleNames } = membership;
+    const isEditable = membership === this.store.membership;
+    return [
+      <Text key={`head ${org.id}`} style={styles.membership}>
+        归属{index + 1}
+      </Text>,
+      <ShownRow key={`org ${org.id}`} label="机构" text={org.name} />,
+      isEditable ? (
+        <DepartmentField
+          key="depIds"
+          id="depIds"
+          label="部门"
+          placeholder="请选择"
+          orgId={org.id}
+          initialValue={depIds}
+          initialShowValue={depNames}
+        />
+      ) : (
+        <ShownRow key={`deps ${org.id}`} label="部门" text={depNames} />
+      ),
+      isEditable ? (
+        <RoleField key="roleIds" id="roleIds" label="角色" placeholder="请选择" initialValue={roleIds} initialShowValue={roleNames} last />
+      ) : (
+        <ShownRow key={`roles ${org.id}`} label="角色" text={roleNames} last />
+      ),
+    ];
+  };
+
+  renderForm = ({ name, phone, orgs, entryTime, sn, email }: StaffInfo) => (
+    <DynamicForm ref={this.store.onFormRef} asksToLeave style={styles.card}>
+      <Input id="name" label="姓名" placeholder="请输入" maxLength={20} required rules={nameRules} initialValue={name} />
+      <ShownRow label="手机" text={phone} last />
+      {orgs.flatMap(this.renderMembership)}
+      <GreySpacer />
+      <ShownRow label="入职时间" text={entryTime && dayjs(entryTime).format('YYYY/MM/DD')} />
+      {sn ? <ShownRow label="工号" text={sn} /> : <Input id="newSn" label="工号" placeholder="请输入" maxLength={30} />}
+      <Input
+        id="email"
+        label="邮箱"
+        placeholder="请输入"
+        keyboardType="email-address"
+        rules={emailRules('邮箱格式不正确')}
+        initialValue={email}
+        last
+      />
+    </DynamicForm>
+  );
+
+  render() {
+    const { staffInfo, initData, validateForm } = this.store;
+    return (
+      <View style={styles.page}>
+        <FocusStatusBar barStyle="light-content" translucent backgroundColor="transparent" />
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+        >
+          <View>
+            <StaffBanner width={windowWidth} height={HEIGHT} />
+            {staffInfo && (
+              <View style={styles.person}>
+                <View style={styles.ring}>
+                  <AvatarView name={staffInfo.name} size={40} />
+                </View>
+                <View style={styles.about}>
+                  <Text numberOfLines={1} style={styles.name}>
+                    {staffInfo.name}
+                  </Text>
+                  <Text style={styles.phone}>{staffInfo.phone}</Text>
+                </View>
+              </View>
+            )}
+          </View>
+          <Loaded data={staffInfo} load={initData}>
+            {this.renderForm}
+          </Loaded>
+        </ScrollView>
+        <TopBar onSave={validateForm} />
+      </View>
+    );
+  }
+}
+
+const HEIGHT = windowWidth / 1.67;
+const OVERLAP = 20;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1, paddingBottom: FooterHeight + 40 },
+  bar: { position: 'absolute', left: 0, right: 0, marginTop: 0 },
+  save: { fontSize: 15, color: '#fff' },
+  person: { position: 'absolute', left: 25, right: 25, bottom: OVERLAP + 25, flexDirection: 'row', alignItems: 'center', gap: 15 },
+  ring: { padding: 2, borderRadius: 22, backgroundColor: '#fff' },
+  about: { flex: 1, gap: 4 },
+  name: { fontSize: 22, color: '#fff' },
+  phone: { fontSize: 15, color: '#fff' },
+  card: { marginTop: -OVERLAP, paddingTop: 10, borderTopLeftRadius: OVERLAP, borderTopRightRadius: OVERLAP, overflow: 'hidden' },
+  membership: {
+    paddingHorizontal: theme.h_spacing_lg,
+    paddingVertical: theme.v_spacing_md,
+    fontSize: theme.font_size_base,
+    color: theme.color_text_caption,
+    backgroundColor: theme.fill_body,
+  },
+});

@@ -1,0 +1,83 @@
+import { action, computed, observable } from 'mobx';
+import type { Rule } from '../../../forms/rules';
+import type { screenInFront } from '../../../navigation/NavigationService';
+import { newestOnly } from '../../../services/newestOnly';
+import { RegExp } from '../../../services/utils';
+import { StaffApi, type EmployeeFile } from '../api';
+import { PhoneStatus } from '../staffKinds';
+import { askAboutFile } from './askAboutFile';
+
+/** What was said of the file that was found. */
+export enum FileChoice {
+  newcomer = 0,
+  same = 1,
+}
+
+const texts = {
+  [FileChoice.newcomer]: '是新员工，不关联人事档案',
+  [FileChoice.same]: '是该员工,添加并关联人事档案',
+};
+
+/** Whether a number can be used, and whether it belongs to somebody who worked here before. */
+export class PhoneCheckStore {
+  @observable.ref accessor personnelInfo: EmployeeFile | undefined;
+  @observable accessor staffSelect: FileChoice | undefined;
+  private refusal?: { phone: string; msg?: string };
+  /** Only what is said of the newest number counts. */
+  private readonly begin = newestOnly();
+
+  constructor(
+    private readonly screen: ReturnType<typeof screenInFront>,
+    private readonly inviteId?: string,
+  ) {}
+
+  readonly rule: Rule = {
+    validator: (_, phone, report) => report(phone && phone === this.refusal?.phone ? this.refusal?.msg || '该手机号不可用' : undefined),
+  };
+
+  @computed get personnelVisible() {
+    return !!this.personnelInfo;
+  }
+
+  @computed get staffSelectText() {
+    return this.staffSelect === undefined ? '请确认是否关联人事档案' : texts[this.staffSelect];
+  }
+
+  /** The file that the new colleague is to be linked with. */
+  get linkedFile() {
+    return this.staffSelect === FileChoice.same ? this.personnelInfo?.id : undefined;
+  }
+
+  /** Gives whether the number can be used; nothing when another one has taken its place. */
+  validatePhone = async (phone: string) => {
+    const isNewest = this.begin();
+    if (!RegExp.mobilePhone.test(phone)) return undefined;
+    const { status, msg, employeeFile } = await StaffApi.verifyPhone(phone, this.inviteId);
+    if (!isNewest()) return undefined;
+    const isRefused = status === PhoneStatus.refused;
+    this.refusal = isRefused ? { phone, msg } : undefined;
+    if (!isRefused) this.validatePersonnel(employeeFile);
+    return !isRefused;
+  };
+
+  /** Each file is asked about anew, and only once. */
+  private validatePersonnel(file?: EmployeeFile) {
+    if (file && file.phone === this.personnelInfo?.phone) return;
+    this.setFile(file);
+    if (file && this.screen.isInFront()) this.showModal();
+  }
+
+  showModal = () => void askAboutFile(this.personnelInfo!, (isSame) => this.setStaffSelect(isSame ? FileChoice.same : FileChoice.newcomer));
+
+  @action.bound setStaffSelect(choice: FileChoice) {
+    this.staffSelect = choice;
+  }
+
+  @action.bound setFile(file?: EmployeeFile, choice?: FileChoice) {
+    this.personnelInfo = file;
+    this.staffSelect = choice;
+  }
+
+  /** The screen has closed: nobody is asked any more. */
+  stop = () => void this.begin();
+}

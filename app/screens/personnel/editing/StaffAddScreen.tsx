@@ -1,0 +1,95 @@
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet } from 'react-native';
+import DynamicForm, { Input } from '../../../forms';
+import { FieldRow, PickRow } from '../../../forms/rows';
+import { ShownRow } from '../../../forms/suites/ShownRow';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { RegExp } from '../../../services/utils';
+import { Button } from '../../../ui/filter/Button';
+import { GreySpacer } from '../../../ui/views/GreySpacer';
+import { Loaded } from '../../../ui/views/Loaded';
+import { DepartmentField, RoleField } from './PickFields';
+import type { PhoneCheckStore } from './PhoneCheckStore';
+import { emailRules, nameRules } from './rules';
+import { StaffAddStore, type StaffAddParams, type StaffDraft } from './StaffAddStore';
+
+/** Only for a number that somebody had who worked here before. */
+const FileRow = observer(({ check }: { check: PhoneCheckStore }) =>
+  check.personnelVisible ? (
+    <FieldRow>
+      <PickRow label="人事档案" required text={check.staffSelectText} onPress={check.showModal} />
+    </FieldRow>
+  ) : null,
+);
+
+/** Adds a colleague, or changes one who has not joined yet. */
+export class StaffAddScreen extends BaseScreen<StaffAddParams> {
+  store = new StaffAddStore(this.params);
+  phoneRules = [
+    { pattern: RegExp.mobilePhone, message: '请输入正确的手机号' },
+    { required: true, message: '请输入手机号' },
+    this.store.phoneCheck.rule,
+  ];
+
+  componentWillUnmount() {
+    this.store.phoneCheck.stop();
+  }
+
+  renderForm = ({ name, phone, sn, email, depIds, depNames, roleIds, roleNames }: StaffDraft) => {
+    const { onFormRef, currentOrg, phoneCheck, onPhoneChange, submit } = this.store;
+    return (
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+        <DynamicForm ref={onFormRef} asksToLeave>
+          <GreySpacer />
+          <Input id="name" label="姓名" placeholder="请输入" maxLength={10} required rules={nameRules} initialValue={name} />
+          <Input
+            id="phone"
+            label="手机"
+            placeholder="请输入"
+            keyboardType="phone-pad"
+            required
+            rules={this.phoneRules}
+            initialValue={phone}
+            onChange={onPhoneChange}
+          />
+          <FileRow check={phoneCheck} />
+          <GreySpacer />
+          <ShownRow label="机构" text={currentOrg.name} />
+          <DepartmentField
+            id="depIds"
+            label="部门"
+            placeholder="请选择"
+            orgId={currentOrg.id}
+            initialValue={depIds}
+            initialShowValue={depNames}
+          />
+          <RoleField id="roleIds" label="角色" placeholder="请选择" initialValue={roleIds} initialShowValue={roleNames} last />
+          <GreySpacer />
+          <Input id="sn" label="工号" placeholder="请输入" maxLength={30} initialValue={sn} />
+          <Input
+            id="email"
+            label="邮箱"
+            placeholder="请输入"
+            keyboardType="email-address"
+            rules={emailRules('请输入正确的邮箱')}
+            initialValue={email}
+            last
+          />
+        </DynamicForm>
+        <Button title="完成" size="full" wrapperStyle={styles.submit} onPress={submit} />
+      </ScrollView>
+    );
+  };
+
+  render() {
+    return <Draft store={this.store} renderForm={this.renderForm} />;
+  }
+}
+
+const Draft = observer(({ store, renderForm }: { store: StaffAddStore; renderForm: (draft: StaffDraft) => React.ReactNode }) => (
+  <Loaded data={store.userData} load={store.initData}>
+    {renderForm}
+  </Loaded>
+));
+
+const styles = StyleSheet.create({ submit: { alignSelf: 'center', marginVertical: 40 } });

@@ -1,0 +1,100 @@
+import { action, observable } from 'mobx';
+import type { FormObject, FormValues } from '../../../forms/FormObject';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { TenantUserType } from '../../../services/contacts/tenantUser';
+import { notice } from '../../../services/notice';
+import { oneAtATime } from '../../../services/oneAtATime';
+import { StaffCrumbStore, type ManagedOrg } from '../../../stores/StaffCrumbStore';
+import { attempt, showSuccess } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/loading';
+import { StaffApi, type StaffSaveBody } from '../api';
+import { membershipOf, withChoice, type ShownMembership } from './membership';
+import { FileChoice, PhoneCheckStore } from './PhoneCheckStore';
+
+export interface StaffAddParams {
+  /** Somebody who has not joined yet, to be changed. */
+  id?: string;
+  /** The level that a new colleague is added to. */
+  org?: ManagedOrg;
+}
+
+/** What the form begins with. */
+export type StaffDraft = Partial<ShownMembership & Record<'name' | 'phone' | 'sn' | 'email', string>>;
+
+const { temp } = TenantUserType;
+
+/** A new colleague, or one who has not joined yet. */
+export class StaffAddStore {
+  form: FormObject | null = null;
+  /** Everything is saved for this organisation, whatever is opened above the screen. */
+  readonly currentOrg = StaffCrumbStore.currentOrg!;
+  readonly phoneCheck: PhoneCheckStore;
+  /** Missing until a colleague who is to be changed has loaded. */
+  @observable.ref accessor userData: StaffDraft | undefined;
+  private fileChoice?: FileChoice;
+
+  constructor(private readonly params: StaffAddParams) {
+    const { id, org } = params;
+    this.phoneCheck = new PhoneCheckStore(screenInFront(), id);
+    if (!id) this.userData = org?.type === undefined ? {} : { depIds: [org.id], depNames: org.name };
+  }
+
+  onFormRef = (form: FormObject | null) => {
+    this.form = form;
+  };
+
+  initData = () =>
+    LazyRequest(async () => {
+      const id = this.params.id!;
+      const detail = await StaffApi.getStaffDetail(id, temp);
+      const { name, phone, sn, email } = detail.baseInfo;
+      const { employeeFile } = await StaffApi.verifyPhone(phone, id);
+      this.fileChoice = employeeFile && (detail.employeeFileId ? FileChoice.same : FileChoice.newcomer);
+      this.phoneCheck.setFile(employeeFile, this.fileChoice);
+      this.setUserData({ name, phone, sn, email, ...membershipOf(detail, this.currentOrg.id) });
+    }, '数据加载中');
+
+  @action private setUserData(draft: StaffDraft) {
+    this.userData = draft;
+  }
+
+  /** The client tells the user when the platform could not be asked; the next number, or the button, asks again. */
+  onPhoneChange = async (phone: string) => {
+    const isUsable = await this.phoneCheck.validatePhone(phone).catch(() => undefined);
+    if (isUsable === false) await this.form?.validateFields(['phone']);
+  };
+
+  submit = oneAtATime(async () => {
+    const screen = screenInFront();
+    const values = await this.form!.validateFields();
+    if (!values) return;
+    let isUsable: boolean | undefined;
+    await attempt('校验手机号...', async () => (isUsable = await this.phoneCheck.validatePhone(values.phone)));
+    if (!isUsable) return void this.form?.validateFields(['phone']);
+    if (this.phoneCheck.personnelVisible && this.phoneCheck.staffSelect === undefined) return notice.text('请确认是否关联人事档案');
+    if (!(await attempt('提交中...', () => this.save(values)))) return;
+    await showSuccess('提交成功');
+    screen.goBack();
+  });
+
+  private save(values: FormValues) {
+    const { id } = this.params;
+    return id ? this.change(id) : StaffApi.addStaff(this.bodyOf(values, values));
+  }
+
+  /** The record is replaced as a whole: what a colleague has changed since it was read has to be in it. */
+  private async change(id: string) {
+    const detail = await StaffApi.getStaffDetail(id, temp);
+    const { baseInfo, employeeFileId } = detail;
+    const changes = this.form!.getChangedValues();
+    const lists = withChoice(this.userData, { ...this.userData, ...changes }, membershipOf(detail, this.currentOrg.id));
+    const isFileChosen = 'phone' in changes || this.phoneCheck.staffSelect !== this.fileChoice;
+    const body = this.bodyOf({ ...baseInfo, ...changes }, lists);
+    await StaffApi.modifyStaff({ ...body, employeeFileId: isFileChosen ? body.employeeFileId : employeeFileId, type: temp, id });
+  }
+
+  private bodyOf({ name, phone, sn, email }: FormValues, { depIds = [], roleIds = [] }: FormValues): StaffSaveBody {
+    const org = { orgId: this.currentOrg.id, depIds, roleIds, orders: 0 };
+    return { name, phone, sn, email, org, employeeFileId: this.phoneCheck.linkedFile };
+  }
+}

@@ -1,0 +1,145 @@
+import { connectSandbox } from '../../../../sandbox/inProcess';
+import { membershipsOf } from '../../../../sandbox/school/personnel/memberships';
+import { FormObject, type FormValues } from '../../../forms/FormObject';
+import { ModalAlert } from '../../../ui/ModalAlert';
+import { TenantUserType } from '../../../services/contacts/tenantUser';
+import { setNotice } from '../../../services/notice';
+import { StorageHelper } from '../../../services/StorageHelper';
+import { StaffCrumbStore } from '../../../stores/StaffCrumbStore';
+import { StaffApi } from '../api';
+import { OfficialStaffDetailStore } from './OfficialStaffDetailStore';
+import { StaffAddStore } from './StaffAddStore';
+
+jest.mock('../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn() }));
+jest.mock('../../../ui/attempt', () => ({
+  attempt: async (_: string, work: () => Promise<unknown>) =>
+    work().then(
+      () => true,
+      () => false,
+    ),
+  showSuccess: async () => {},
+}));
+
+const HAIDIAN = { id: 't1-o-3', name: '海淀校区' };
+const [MANAGER, TEACHER] = [16, 'u0017'];
+const roles = (...names: string[]) => names.map((name) => `t1-${name}`);
+
+const notice = { text: jest.fn(), fail: jest.fn(), loading: () => jest.fn(), alert: jest.fn() };
+let sandbox: ReturnType<typeof connectSandbox>;
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  setNotice(notice);
+  sandbox = connectSandbox();
+  await StorageHelper.clear();
+  await StorageHelper.setMany({ loginInfo: sandbox.signIn(MANAGER), tenantId: 't1', orgId: HAIDIAN.id });
+  StaffCrumbStore.setCrumbs([{ org: HAIDIAN }]);
+});
+
+/** The form as the screen holds it, with what somebody has changed in it. */
+function fill(store: { onFormRef: (form: FormObject) => void }, initial: FormValues, changes: FormValues) {
+  const form = new FormObject();
+  for (const id of Object.keys({ ...initial, ...changes })) form.bindField(id, { initialValue: initial[id], rules: [] });
+  for (const [id, value] of Object.entries(changes)) form.enter(id, value);
+  store.onFormRef(form);
+}
+
+async function openTeacher(changes: FormValues) {
+  const store = new OfficialStaffDetailStore(TEACHER);
+  await store.initData();
+  const { name, email, orgs } = store.staffInfo!;
+  fill(store, { name, email, depIds: orgs[0].depIds, roleIds: orgs[0].roleIds }, changes);
+  return store;
+}
+
+const membership = (userId: string) => {
+  const [{ deps, roles: held }] = membershipsOf(sandbox.world.school, 't1', userId);
+  return { deps: deps!.map(({ name }) => name), roles: held!.map(({ name }) => name).sort() };
+};
+
+test('what two people change of one colleague both stands', async () => {
+  const one = await openTeacher({ roleIds: roles('语文老师', '班主任') });
+  const other = await openTeacher({ roleIds: roles('语文老师', '教务'), email: '' });
+  const third = await openTeacher({ name: '何老师', depIds: ['t1-o-3-1', 't1-o-3-3'] });
+  for (const store of [one, other, third]) await store.validateForm();
+  expect(membership(TEACHER)).toEqual({ deps: ['教学部', '前台'], roles: ['教务', '班主任', '语文老师'] });
+  const { baseInfo } = await StaffApi.getStaffDetail(TEACHER, TenantUserType.official);
+  expect(baseInfo).toMatchObject({ name: '何老师', email: '', sn: 'T10017' });
+});
+
+test('an administrator keeps the rights that no picker offers; nobody is given them', async () => {
+  const store = new OfficialStaffDetailStore('u0016');
+  await store.initData();
+  const [{ roleIds }] = store.staffInfo!.orgs;
+  fill(store, { roleIds }, { roleIds: [...roleIds, ...roles('语文老师')] });
+  await store.validateForm();
+  expect(membership('u0016').roles).toEqual(['子管理员', '教学主管', '语文老师']);
+
+  await (await openTeacher({ roleIds: roles('语文老师', '子管理员') })).validateForm();
+  expect(membership(TEACHER).roles).toEqual(['语文老师']);
+});
+
+test('a colleague who works elsewhere is not moved here', async () => {
+  const store = new OfficialStaffDetailStore('u0004');
+  await store.initData();
+  await store.validateForm();
+  expect(notice.text).toHaveBeenCalledWith('该成员不属于当前机构，请切换机构后再修改');
+  expect(membership('u0004').deps).toEqual(['数学组']);
+});
+
+test('only the newest number is asked about, each former colleague anew, and the answer goes with the entry', async () => {
+  const store = new StaffAddStore({ org: HAIDIAN });
+  const check = store.phoneCheck;
+  const [first, second] = ['13800138041', '13800138040'];
+  const verify = jest.spyOn(StaffApi, 'verifyPhone');
+  let answer = () => {};
+  verify.mockImplementationOnce(async () => {
+    await new Promise<void>((resolve) => (answer = resolve));
+    return { status: 2, msg: 'late' };
+  });
+  const late = store.onPhoneChange('13800138004');
+  await store.onPhoneChange(first);
+  answer();
+  await late;
+  expect(check.personnelInfo).toMatchObject({ name: '沈知远', orgName: ['朝阳校区', '海淀校区'] });
+  const answerYes = () => jest.mocked(ModalAlert).mock.lastCall![0].onPress!();
+  answerYes();
+  await store.onPhoneChange(first);
+  expect(ModalAlert).toHaveBeenCalledTimes(1);
+  expect(check.staffSelect).toBe(1);
+
+  await store.onPhoneChange(second);
+  expect(ModalAlert).toHaveBeenCalledTimes(2);
+  fill(store, {}, { name: '阿依古丽·买买提', phone: second });
+  await store.submit();
+  expect(notice.text).toHaveBeenCalledWith('请确认是否关联人事档案');
+  answerYes();
+  await store.submit();
+  expect(sandbox.world.school.candidates.at(-1)).toMatchObject({
+    phone: second,
+    fileId: 'file-t1-u0040',
+    orgId: HAIDIAN.id,
+    state: 'listed',
+  });
+
+  const colleague = new StaffAddStore({ org: HAIDIAN });
+  fill(colleague, {}, { name: '某某', phone: '13800138004' });
+  const before = sandbox.world.school.candidates.length;
+  await colleague.submit();
+  expect(sandbox.world.school.candidates).toHaveLength(before);
+});
+
+test('of somebody who has not joined yet the part of this organisation is changed, and what others changed meanwhile stays', async () => {
+  const { candidates } = sandbox.world.school;
+  const candidate = candidates.find(({ name, orgId }) => name === '许文博' && orgId === HAIDIAN.id)!;
+  const open = async (changes: FormValues) => {
+    const store = new StaffAddStore({ id: candidate.id });
+    await store.initData();
+    fill(store, store.userData!, changes);
+    return store;
+  };
+  const [one, other] = [await open({ sn: 'A1' }), await open({ roleIds: [...roles('音乐老师'), ...roles('教务')] })];
+  await one.submit();
+  await other.submit();
+  expect(candidate).toMatchObject({ sn: 'A1', depIds: ['t1-o-3-1'], titles: ['教务', '音乐老师'] });
+});

@@ -1,0 +1,63 @@
+import { action, computed, observable } from 'mobx';
+import { RoleKind } from '../../../services/contacts/tenantUser';
+import { LazyRequest } from '../../../ui/loading';
+import { StaffApi, type Named, type RoleGroup } from '../api';
+import type { PickerParams } from './PickerParams';
+import { Ticks } from './Ticks';
+
+export type RoleRow = { group: RoleGroup; isOpen: boolean } | { role: Named; group: RoleGroup };
+
+/** Offers the roles of the institution. What gives an administrator's rights is not among them, but whoever has it keeps it. */
+export class SelectRoleStore {
+  readonly ticks: Ticks;
+  @observable.ref private accessor groups: RoleGroup[] | undefined;
+  /** Names of the unfolded groups. */
+  @observable.ref accessor activeSections: string[] = [];
+  @observable private accessor searched = '';
+
+  constructor({ callBack, initalValue }: Partial<PickerParams>) {
+    this.ticks = new Ticks(callBack, initalValue);
+  }
+
+  initData = () => LazyRequest(async () => this.setGroups(await StaffApi.getRole()));
+
+  @computed private get roleList() {
+    return this.groups?.filter(({ type }) => type !== RoleKind.default);
+  }
+
+  private isShown = ({ name }: Named) => name.includes(this.searched);
+
+  /** Missing until the roles are there. */
+  @computed get rows(): RoleRow[] | undefined {
+    return this.roleList?.flatMap((group) => {
+      const roles = group.roles.filter(this.isShown);
+      if (!roles.length) return [];
+      const isOpen = this.activeSections.includes(group.name);
+      return [{ group, isOpen }, ...(isOpen ? roles.map((role) => ({ role, group })) : [])];
+    });
+  }
+
+  /** Also those that a search hides. */
+  @computed get selectedNumber() {
+    return (this.roleList ?? []).flatMap(({ roles }) => roles).filter(this.ticks.has).length;
+  }
+
+  @action.bound toggleSection({ name }: RoleGroup) {
+    const { activeSections } = this;
+    this.activeSections = activeSections.includes(name) ? activeSections.filter((open) => open !== name) : [...activeSections, name];
+  }
+
+  /** What is found lies open. */
+  @action.bound onSubmit(text: string) {
+    this.searched = text;
+    if (text) this.activeSections = (this.roleList ?? []).filter(({ roles }) => roles.some(this.isShown)).map(({ name }) => name);
+  }
+
+  onCancel = () => this.onSubmit('');
+
+  onConfirm = () => this.ticks.confirm((this.groups ?? []).flatMap(({ roles }) => roles));
+
+  @action private setGroups(groups: RoleGroup[]) {
+    this.groups = groups;
+  }
+}

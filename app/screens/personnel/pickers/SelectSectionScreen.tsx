@@ -1,0 +1,43 @@
+import { observer } from 'mobx-react';
+import { FlatList, View } from 'react-native';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { theme } from '../../../ui/theme';
+import { Loaded } from '../../../ui/views/Loaded';
+import type { Named } from '../api';
+import { PickFooter } from './PickFooter';
+import type { PickerParams } from './PickerParams';
+import { SelectSectionStore } from './SelectSectionStore';
+import { TickRow } from './TickRow';
+import type { Ticks } from './Ticks';
+
+const Section = observer(({ section, ticks }: { section: Named; ticks: Ticks }) => (
+  <TickRow name={section.name} isChecked={ticks.has(section)} onPress={() => ticks.toggle(section)} />
+));
+
+/** Ticks the departments that somebody belongs to. */
+@observer
+export class SelectSectionScreen extends BaseScreen<PickerParams> {
+  store = new SelectSectionStore(this.params);
+
+  render() {
+    const { sectionsArr, initData, ticks, selectedNumber, onConfirm } = this.store;
+    return (
+      <View style={{ flex: 1 }}>
+        <View style={{ flex: 1 }}>
+          <Loaded data={sectionsArr} load={initData}>
+            {(sections) => (
+              <FlatList
+                initialNumToRender={30}
+                data={sections}
+                keyExtractor={({ id }) => id}
+                renderItem={({ item }) => <Section section={item} ticks={ticks} />}
+                contentContainerStyle={{ paddingTop: theme.v_spacing_md }}
+              />
+            )}
+          </Loaded>
+        </View>
+        <PickFooter count={selectedNumber} disabled={!sectionsArr} onConfirm={onConfirm} />
+      </View>
+    );
+  }
+}

@@ -1,0 +1,46 @@
+import { action, observable } from 'mobx';
+import { newestOnly } from '../../../services/newestOnly';
+import { LazyRequest } from '../../../ui/loading';
+import { StaffApi, type FoundStaff } from '../api';
+
+/** Finds colleagues by their names. */
+export class StaffSearchStore {
+  /** Missing before a search, and after one that has failed. */
+  @observable.ref accessor memberList: FoundStaff[] | undefined;
+  @observable accessor hasFailed = false;
+  private text = '';
+  private readonly begin = newestOnly();
+
+  onChange = (text: string) => {
+    this.text = text;
+  };
+
+  getMember = (text = this.text) => {
+    this.text = text;
+    if (!text) return this.clear();
+    const isNewest = this.begin();
+    return LazyRequest(
+      async () => {
+        const found = await StaffApi.searchStaff(text);
+        if (isNewest()) this.show(found, false);
+      },
+      '查询中',
+      () => isNewest() && this.show(undefined, true),
+    );
+  };
+
+  onBlur = () => {
+    if (!this.text) this.clear();
+  };
+
+  clear = () => {
+    this.begin();
+    this.text = '';
+    this.show(undefined, false);
+  };
+
+  @action private show(members: FoundStaff[] | undefined, hasFailed: boolean) {
+    this.memberList = members;
+    this.hasFailed = hasFailed;
+  }
+}

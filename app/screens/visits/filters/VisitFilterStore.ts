@@ -1,0 +1,52 @@
+import dayjs from 'dayjs';
+import { action, observable } from 'mobx';
+import { notice } from '../../../services/notice';
+import { MyVisitApi, type VisitChannel } from '../../../services/visits/MyVisitApi';
+import { EscortType, LastVisitInterval, VisitPurpose } from '../../../services/visits/VisitRecord';
+import { attempt } from '../../../ui/attempt';
+import { FilterStore } from '../../../ui/filter/FilterStore';
+import type { VisitFilter } from '../lists/VisitFilters';
+
+const optionsOf = (names: Record<number, string>) => Object.entries(names).map(([id, name]) => ({ id: Number(id), name }));
+
+/** A picked day counts from its first moment to its last. */
+const wholeDays = (filter: VisitFilter): VisitFilter => ({
+  ...filter,
+  beginDate: dayjs(filter.beginDate).startOf('day').toDate(),
+  endDate: dayjs(filter.endDate).endOf('day').toDate(),
+  createdAtStart: filter.createdAtStart && dayjs(filter.createdAtStart).startOf('day').toDate(),
+  createdAtEnd: filter.createdAtEnd && dayjs(filter.createdAtEnd).endOf('day').toDate(),
+});
+
+/** The choices of a filter screen of visits, with the options of its tags. */
+export class VisitFilterStore extends FilterStore<VisitFilter> {
+  readonly signs = [
+    { id: 1, name: '已签约' },
+    { id: 0, name: '未签约' },
+  ];
+  readonly receptionists = [
+    { id: 1, name: '有' },
+    { id: 0, name: '无' },
+  ];
+  readonly intervals = Object.entries(LastVisitInterval).map(([id, name]) => ({ id, name }));
+  readonly purposes = optionsOf(VisitPurpose);
+  readonly accompanies = optionsOf(EscortType);
+  @observable.ref accessor channels: VisitChannel[] = [];
+
+  constructor(filter: VisitFilter, onConfirm: (filter: VisitFilter) => void, cleared: VisitFilter) {
+    super(filter, (chosen) => onConfirm(wholeDays(chosen)), cleared);
+  }
+
+  load = () => attempt('加载渠道中...', async () => this.setChannels(await MyVisitApi.getChannels()));
+
+  confirm() {
+    const { beginDate, endDate } = this.values;
+    if (beginDate && endDate && !dayjs(beginDate).isAfter(endDate, 'day')) return super.confirm();
+    notice.text('所选时段无效，开始时间必须小于结束时间');
+    return false;
+  }
+
+  @action private setChannels(channels: VisitChannel[]) {
+    this.channels = channels.map(({ id, name }) => ({ id, name }));
+  }
+}

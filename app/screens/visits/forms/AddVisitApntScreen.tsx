@@ -1,0 +1,60 @@
+import { observer } from 'mobx-react';
+import { VkDate } from '../../../forms';
+import { FieldRow, PickRow } from '../../../forms/rows';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { AddVisitApntStore, type AddVisitApntParams } from './AddVisitApntStore';
+import { LATEST } from './latest';
+import { ParentPickerField } from './ParentPickerField';
+import { channelRow, escortRow, purposeRow, required } from './rows';
+import { StuSelectField } from './StuSelectField';
+import { VisitFormPage } from './VisitFormPage';
+
+/** Invites a parent. */
+@observer
+export class AddVisitApntScreen extends BaseScreen<AddVisitApntParams> {
+  store = new AddVisitApntStore(this.params);
+
+  componentDidMount() {
+    void this.store.load();
+  }
+
+  render() {
+    const { store } = this;
+    const { parentParams, parentDisabled } = this.params;
+    return (
+      <VisitFormPage store={store}>
+        <ParentPickerField
+          id="parentInfo"
+          label="家长"
+          placeholder="请选择"
+          required
+          showError
+          disabled={parentDisabled}
+          initialValue={parentParams}
+          rules={required('请选择家长')}
+          onChange={store.onParentChange}
+        />
+        <StuSelectField id="stuInfo" />
+        {channelRow()}
+        <FieldRow>
+          <PickRow label="邀约人员" text={store.inviterInfo} placeholder="请选择" />
+        </FieldRow>
+        {escortRow()}
+        {purposeRow(store)}
+        <FieldRow>
+          <PickRow label="咨询预案" text={store.applyData ? '已添加' : '填写咨询预案'} onPress={store.onFillConsultPlan} />
+        </FieldRow>
+        <VkDate
+          id="inviteDateTime"
+          label="预约到访时间"
+          type="datetime"
+          placeholder="请选择"
+          required
+          minDate={store.earliest}
+          maxDate={LATEST}
+          rules={required('请选择预约日期时间')}
+        />
+      </VisitFormPage>
+    );
+  }
+}

@@ -1,0 +1,63 @@
+import { action, observable } from 'mobx';
+import type { FormValues } from '../../../forms/FormObject';
+import { RecordFormChooser } from '../../../forms/RecordFormChooser';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { emitAppEvent } from '../../../services/appEvents';
+import { notice } from '../../../services/notice';
+import type { ConsultPlanApply } from '../../../services/visits/MyVisitApi';
+import { OTHER_PURPOSE, typedPurpose } from '../../../services/visits/VisitRecord';
+import { attempt } from '../../../ui/attempt';
+import { VisitFormStore } from './VisitFormStore';
+
+interface PlanKind {
+  name: string;
+  routeId?: string;
+  parentId?: string;
+}
+
+/** An appointment that is made or changed, and its consultation plan. */
+export abstract class ApntFormStore extends VisitFormStore {
+  /** The filled-in plan. */
+  @observable.ref accessor applyData: ConsultPlanApply | undefined;
+  /** The form remembers until when it could have been sent. */
+  readonly earliest = new Date(Date.now() + 5 * 60 * 1000);
+  protected abstract readonly toast: string;
+  private readonly planForms: RecordFormChooser;
+
+  constructor(planKind: PlanKind) {
+    super();
+    const firstValues = () => ({ fillData: { formValue: this.applyData?.formValue ?? [], tasks: this.applyData?.tasks ?? [] } });
+    this.planForms = new RecordFormChooser({ ...planKind, firstValues, callBack: this.setApplyData }, [], 'LocalFormDetailScreen');
+  }
+
+  protected abstract send(values: FormValues): Promise<unknown>;
+
+  hasInput = () => !!this.form?.hasChanges() || !!this.applyData;
+
+  onFillConsultPlan = () => {
+    const recordId: string | undefined = this.form!.getFieldValue('parentInfo')?.id;
+    if (!recordId) return notice.text('请先选择家长');
+    if (this.applyData) this.planForms.navigateToForm({ formId: this.applyData.templateId, recordId });
+    else void this.planForms.addRecordHandle({ recordId });
+  };
+
+  submit = async () => {
+    const screen = screenInFront();
+    const values = await this.form!.validateFields();
+    if (values && (await attempt(this.toast, () => this.send(values)))) screen.goBack();
+  };
+
+  /** What was typed about a purpose that was picked here. */
+  protected purposeOf({ visitingPurpose }: FormValues) {
+    return { visitingPurpose, ...(visitingPurpose === OTHER_PURPOSE && { visitingPurposeRecord: typedPurpose(this.purpose) }) };
+  }
+
+  protected tellLists() {
+    emitAppEvent('MyVisitScreenRefresh');
+    emitAppEvent('ParentVisitNoti');
+  }
+
+  @action.bound private setApplyData(plan: ConsultPlanApply) {
+    this.applyData = plan;
+  }
+}

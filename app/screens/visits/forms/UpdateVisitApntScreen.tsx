@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react';
+import { VkDate } from '../../../forms';
+import { FieldRow, PickRow } from '../../../forms/rows';
+import { ShownRow } from '../../../forms/suites/ShownRow';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { Loaded } from '../../../ui/views/Loaded';
+import { ParentPickerField } from './ParentPickerField';
+import { channelRow, escortRow, purposeRow, required } from './rows';
+import { StuSelectField } from './StuSelectField';
+import { UpdateVisitApntStore, type UpdateVisitApntParams } from './UpdateVisitApntStore';
+import { VisitFormPage } from './VisitFormPage';
+
+/** Moves an appointment, or changes what it is about. */
+@observer
+export class UpdateVisitApntScreen extends BaseScreen<UpdateVisitApntParams> {
+  store = new UpdateVisitApntStore(this.params.data!);
+
+  renderForm = () => {
+    const { store } = this;
+    const { data, parentId } = this.params as UpdateVisitApntParams;
+    const hasPlan = !!data.approveId || !!store.applyData;
+    const channel = store.channelOf(data.channel);
+    return (
+      <VisitFormPage store={store}>
+        <ParentPickerField
+          id="parentInfo"
+          label="家长"
+          placeholder="请选择"
+          required
+          disabled
+          initialValue={{ id: parentId ?? data.pubFamilyId, name: data.pubFamilyName, phone: data.phone }}
+        />
+        <StuSelectField
+          id="stuInfo"
+          keepsStudent
+          initialValue={{ name: data.stuName, gender: data.stuGender, school: data.stuSchool, grade: data.stuGrade }}
+        />
+        {channelRow(channel?.id, channel?.name)}
+        <ShownRow label="邀约人员" text={userInfo?.name || '无'} />
+        {escortRow(data.escortType)}
+        {purposeRow(store, data.visitingPurpose)}
+        <FieldRow>
+          <PickRow label="咨询预案" text={hasPlan ? '已添加' : '请添加'} onPress={hasPlan ? undefined : store.onFillConsultPlan} />
+        </FieldRow>
+        <VkDate
+          id="apntTime"
+          label="预约时间"
+          type="datetime"
+          placeholder="请选择"
+          required
+          initialValue={data.promiseDateTime}
+          minDate={store.earliest < store.latest ? store.earliest : store.latest}
+          maxDate={store.latest}
+          rules={required('请选择预约日期时间')}
+        />
+      </VisitFormPage>
+    );
+  };
+
+  render() {
+    return (
+      <Loaded data={this.store.channelInfo} load={this.store.load}>
+        {this.renderForm}
+      </Loaded>
+    );
+  }
+}

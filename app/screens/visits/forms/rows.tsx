@@ -1,0 +1,54 @@
+import { EscortType, purposeText } from '../../../services/visits/VisitRecord';
+import { RadioGroupField } from '../../../ui/rows/RadioGroupField';
+import { RouteSelectField } from '../../../ui/rows/RouteSelectField';
+import type { VisitFormStore } from './VisitFormStore';
+
+/** Rows that several forms have. A form reads its rows' properties, so these are functions and no components. */
+
+export const required = (message: string) => [{ required: true, message }];
+
+const shared = { placeholder: '请选择', required: true, showError: true };
+
+export const channelRow = (id?: string, name?: string) => (
+  <RouteSelectField
+    {...shared}
+    id="configVisitChannelId"
+    label="渠道"
+    page="MyVisitChanelSelectScreen"
+    initialValue={id}
+    initialShowStr={name}
+    rules={required('请选择渠道')}
+  />
+);
+
+export const escortRow = (code?: number) => (
+  <RouteSelectField
+    {...shared}
+    id="escortType"
+    label="随行人员类型"
+    page="MyVisitAccompanyTypeSelectScreen"
+    initialValue={code || undefined}
+    initialShowStr={EscortType[code!]}
+    rules={required('请选择随行人员类型')}
+  />
+);
+
+export const purposeRow = ({ setPurposeInfo }: VisitFormStore, code?: number) => (
+  <RouteSelectField
+    {...shared}
+    id="visitingPurpose"
+    label="到访目的"
+    page="VisitPurposeSelectScreen"
+    initialValue={code || undefined}
+    initialShowStr={purposeText(code)}
+    callback={setPurposeInfo}
+    rules={required('请选择到访目的')}
+  />
+);
+
+const genders = [
+  { label: '男', value: 1 },
+  { label: '女', value: 0 },
+];
+
+export const genderRow = (gender?: 0 | 1) => <RadioGroupField id="stuGender" title="性别" data={genders} initialValue={gender} />;

@@ -1,0 +1,99 @@
+import { connectSandbox } from '../../../../sandbox/inProcess';
+import { FormObject, type FormValues } from '../../../forms/FormObject';
+import { setNotice } from '../../../services/notice';
+import { StorageHelper } from '../../../services/StorageHelper';
+import { ParentApi } from '../../../services/parents/ParentApi';
+import { MyVisitApi } from '../../../services/visits/MyVisitApi';
+import { VisitManageApi } from '../../../services/visits/VisitManageApi';
+import { VisitListType } from '../../../services/visits/VisitRecord';
+import { AddVisitStore } from '../reception/AddVisitStore';
+import { ConfirmVisitStore } from '../reception/ConfirmVisitStore';
+import { UpdateVisitApntStore } from './UpdateVisitApntStore';
+import type { VisitFormStore } from './VisitFormStore';
+
+jest.mock('../../../ui/attempt', () => ({
+  attempt: (_: string, work: () => Promise<unknown>) =>
+    work().then(
+      () => true,
+      () => false,
+    ),
+  showSuccess: () => Promise.resolve(),
+}));
+
+const mockGoBack = jest.fn();
+jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn(), screenInFront: () => ({ goBack: mockGoBack }) }));
+
+const { signIn, world } = connectSandbox();
+const [CONSULTANT, RECEPTION] = [11, 14];
+
+const as = async (person: number) => {
+  await StorageHelper.set('loginInfo', signIn(person));
+  await StorageHelper.setMany({ tenantId: 't1', orgId: 't1-o-2' });
+};
+
+beforeAll(() => setNotice({ text: jest.fn(), fail: jest.fn(), loading: () => () => {}, alert: jest.fn() }));
+beforeEach(() => mockGoBack.mockClear());
+
+function fill(store: VisitFormStore, initial: FormValues, entered: FormValues = {}) {
+  const form = new FormObject();
+  for (const id of Object.keys({ ...initial, ...entered })) form.bindField(id, { initialValue: initial[id], rules: [] });
+  for (const [id, value] of Object.entries(entered)) form.enter(id, value);
+  store.onFormRef(form);
+  return form;
+}
+
+const open = () =>
+  world.school.visits.find(({ inviter, status, stuName }) => inviter === 'u0011' && status === VisitListType.reservation && stuName)!;
+
+test('reception confirms an appointment that its inviter changes meanwhile: neither undoes the other', async () => {
+  await as(RECEPTION);
+  const visit = open();
+  const item = await ParentApi.getParentVisAptDetails({ id: visit.id });
+  const callback = jest.fn();
+  const store = new ConfirmVisitStore({ item, callback });
+  await store.load();
+  const { stuName, stuSchool, escortType } = item;
+  fill(store, { stuName, stuSchool, escortType, stuGrade: undefined }, { stuSchool: '第一中学' });
+  Object.assign(visit, { escortType: 7, stuName: '王小宝', stuGrade: '高一' });
+  await store.submit();
+  expect(visit).toMatchObject({ status: VisitListType.visit, escortType: 7, stuName: '王小宝', stuSchool: '第一中学', stuGrade: '高一' });
+  expect(callback).toHaveBeenCalled();
+  expect(mockGoBack).toHaveBeenCalled();
+});
+
+test('a changed appointment keeps what was not touched here', async () => {
+  await as(CONSULTANT);
+  const visit = open();
+  Object.assign(visit, { channel: 'channel1', visitingPurpose: 10, visitingPurposeRecord: '看看教室' });
+  const data = await ParentApi.getParentVisAptDetails({ id: visit.id });
+  const store = new UpdateVisitApntStore(data);
+  await store.load();
+  const { escortType, visitingPurpose } = data;
+  fill(store, { escortType, visitingPurpose, configVisitChannelId: 'channel1', apntTime: data.promiseDateTime }, { escortType: 3 });
+  Object.assign(visit, { channel: 'channel2', stuName: '王小宝' });
+  await store.submit();
+  expect(visit).toMatchObject({ escortType: 3, channel: 'channel2', stuName: '王小宝', visitingPurposeRecord: '看看教室' });
+  expect(visit.promiseDateTime).toBe(data.promiseDateTime);
+  jest.spyOn(MyVisitApi, 'updateMyVisit').mockRejectedValueOnce(new Error());
+  mockGoBack.mockClear();
+  await store.submit();
+  expect(mockGoBack).not.toHaveBeenCalled();
+});
+
+test('a number that could not be looked up is looked up before a walk-in is sent', async () => {
+  await as(RECEPTION);
+  const store = new AddVisitStore();
+  const phone = '13512345670';
+  const values = { pubFamilyName: '赵小芳', phone, configVisitChannelId: 'channel1', escortType: 1, visitingPurpose: 3 };
+  const form = fill(store, {}, values);
+  jest.spyOn(VisitManageApi, 'checkParentInPubLib').mockRejectedValueOnce(new Error());
+  expect(await store.checkPhone(phone)).toBe(false);
+  const send = jest.spyOn(VisitManageApi, 'addVisit');
+  await store.submit();
+  expect(store.infoSourceShow).toBe(true);
+  expect(send).not.toHaveBeenCalled();
+  form.bindField('intoFrom', { initialValue: ['source2'], rules: [] });
+  await store.submit();
+  expect(world.school.families.at(-1)).toMatchObject({ phone, infoFrom: 'source2' });
+  expect(store.infoSource).toContainEqual({ label: '线上广告', value: 'source3' });
+});

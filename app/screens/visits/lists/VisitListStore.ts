@@ -1,0 +1,69 @@
+import { action, observable } from 'mobx';
+import type { VisitNarrowing } from '../../../services/visits/VisitManageApi';
+import { VisitListType, type VisitRecord } from '../../../services/visits/VisitRecord';
+import { ListStore } from '../../../ui/paging';
+import { typeOf, type Days, type VisitFilter, type VisitFilters } from './VisitFilters';
+
+/** One of the three lists of a visit screen, whose filter stands in `filters`. */
+export abstract class VisitListStore<Row extends VisitRecord> extends ListStore<Row> {
+  /** The user takes rows away: the next page begins after those that are left. */
+  protected readonly byOffset = true;
+  @observable.ref private accessor shownDays: Days | undefined;
+  private asked: VisitFilter | undefined;
+
+  constructor(
+    readonly tab: number,
+    protected readonly filters: VisitFilters,
+  ) {
+    super();
+  }
+
+  protected abstract requestFor(filter: VisitFilter): object;
+
+  get type() {
+    return typeOf(this.tab);
+  }
+
+  get filter() {
+    return this.filters.filterParamsArr[this.tab];
+  }
+
+  /** Those that the rows were asked for: a filter whose rows did not load says nothing about the old ones. */
+  get days(): Days {
+    return (!this.isMissing && this.shownDays) || this.filter;
+  }
+
+  request() {
+    this.asked = this.filter;
+    return this.requestFor(this.asked);
+  }
+
+  async firstFetchData(least?: number) {
+    const { $iterator, asked } = this;
+    await super.firstFetchData(least);
+    if ($iterator === this.$iterator) this.showDays(asked);
+  }
+
+  protected narrowing({ purposes, accompanies, channels, ...filter }: VisitFilter): VisitNarrowing {
+    const { createdAtStart, createdAtEnd, signStatus, lastTimeStatus } = filter;
+    return {
+      status: this.type,
+      visitingPurpose: purposes,
+      escortType: accompanies,
+      channel: channels,
+      ...{ createdAtStart, createdAtEnd, signStatus, lastTimeStatus },
+      familyName: this.searchString,
+      ...(this.type === VisitListType.visit && { userName: this.searchString }),
+    };
+  }
+
+  @action.bound dropRow(id: string) {
+    const others = this.pageData.filter((row) => row.id !== id);
+    this.total -= this.pageData.length - others.length;
+    this.setPageData(others);
+  }
+
+  @action private showDays(days?: Days) {
+    this.shownDays = days;
+  }
+}

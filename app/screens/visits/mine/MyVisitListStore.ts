@@ -1,0 +1,64 @@
+import { RecordFormChooser } from '../../../forms/RecordFormChooser';
+import { navigate } from '../../../navigation/NavigationService';
+import { MyVisitApi, type ConsultPlanApply, type MyVisitListFilter } from '../../../services/visits/MyVisitApi';
+import type { MyVisitRecord } from '../../../services/visits/VisitRecord';
+import { attempt } from '../../../ui/attempt';
+import { ModalAlert } from '../../../ui/ModalAlert';
+import { skipRows } from '../../../ui/paging';
+import type { UpdateVisitApntParams } from '../forms/UpdateVisitApntStore';
+import { MY_PLAN } from '../forms/plans';
+import type { VisitFilter, VisitFilters } from '../lists/VisitFilters';
+import { VisitListStore } from '../lists/VisitListStore';
+
+export class MyVisitListStore extends VisitListStore<MyVisitRecord> {
+  fetch = skipRows(MyVisitApi.getMyVisitList);
+  /** The appointment whose plan is being filled in. */
+  private planned = '';
+  private readonly planForms = new RecordFormChooser(
+    { ...MY_PLAN, name: '添加预约到访', callBack: (plan) => void this.addConsultPlan(plan) },
+    [],
+    'LocalFormDetailScreen',
+  );
+
+  constructor(
+    tab: number,
+    filters: VisitFilters,
+    /** An appointment has gone from one list to another. */
+    private readonly onMoved: () => void,
+  ) {
+    super(tab, filters);
+  }
+
+  protected requestFor(filter: VisitFilter): MyVisitListFilter {
+    return { ...this.narrowing(filter), startDateTime: filter.beginDate, endDateTime: filter.endDate };
+  }
+
+  /** With a new filter the search is over. */
+  restart = () => {
+    this.onCancel();
+    return this.reload();
+  };
+
+  change = (data: MyVisitRecord) => navigate('UpdateVisitApntScreen', { data, parentId: data.pubFamilyId } satisfies UpdateVisitApntParams);
+
+  askAboutAbsence = ({ id }: MyVisitRecord) => this.ask('确定此客户爽约么？', () => MyVisitApi.failMyVisit(id));
+
+  askToDelete = ({ id }: MyVisitRecord) => this.ask('确定删除此预约到访么？', () => MyVisitApi.deleteVisit(id));
+
+  private ask = (content: string, work: () => Promise<unknown>) =>
+    ModalAlert({
+      content,
+      cancelStyle: { color: '#848484' },
+      onPress: () => void attempt('提交中...', work).then((isDone) => isDone && this.onMoved()),
+    });
+
+  onFillConsultPlan = ({ id, pubFamilyId }: MyVisitRecord) => {
+    if (!pubFamilyId) return;
+    this.planned = id;
+    void this.planForms.addRecordHandle({ recordId: pubFamilyId });
+  };
+
+  private async addConsultPlan(plan: ConsultPlanApply) {
+    if (await attempt('', () => MyVisitApi.updateVisitConsultPlan(this.planned, plan, MY_PLAN.routeId))) void this.renew();
+  }
+}

@@ -1,0 +1,49 @@
+import { useState, type ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { Header } from '../../../navigation/ScreenFrame';
+import { notice } from '../../../services/notice';
+import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
+import { ChoiceRow } from './pickerParts';
+
+interface CodePickerProps {
+  names: Record<number, string>;
+  /** Chosen at the start. */
+  value?: number;
+  /** What is said when nothing is chosen. */
+  missing: string;
+  onConfirm: (code: number) => void;
+  /** Beside the name of the chosen one. */
+  renderMore?: (code: number) => ReactNode;
+}
+
+/** One of a few names that never change. */
+export function CodePicker({ names, value, missing, onConfirm, renderMore }: CodePickerProps) {
+  const [chosen, choose] = useState(value);
+  const confirm = () => {
+    if (!chosen) return notice.text(missing);
+    const screen = screenInFront();
+    onConfirm(chosen);
+    screen.goBack();
+  };
+  const renderConfirm = () => (
+    <AppHeaderButtons>
+      <Item title="确定" onPress={confirm} />
+    </AppHeaderButtons>
+  );
+  return (
+    <>
+      <Header headerRight={renderConfirm} />
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+        {Object.entries(names).map(([key, name]) => {
+          const code = Number(key);
+          return (
+            <ChoiceRow key={code} name={name} isChosen={code === chosen} onPress={() => choose(code)}>
+              {code === chosen && renderMore?.(code)}
+            </ChoiceRow>
+          );
+        })}
+      </ScrollView>
+    </>
+  );
+}

@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react';
+import { ShownRow } from '../../../forms/suites/ShownRow';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { purposeText } from '../../../services/visits/VisitRecord';
+import { isTimeNull } from '../../../ui/details/formatters';
+import { ParentPickerField } from '../forms/ParentPickerField';
+import { escortRow } from '../forms/rows';
+import { VisitFormPage } from '../forms/VisitFormPage';
+import { NOTHING } from '../lists/VisitCard';
+import { childRows } from './childRows';
+import { ConfirmVisitStore, type ConfirmVisitParams } from './ConfirmVisitStore';
+
+/** Turns an appointment into a visit. */
+@observer
+export class ConfirmVisitScreen extends BaseScreen<ConfirmVisitParams> {
+  store = new ConfirmVisitStore(this.params as ConfirmVisitParams);
+
+  componentDidMount() {
+    void this.store.load();
+  }
+
+  render() {
+    const { store } = this;
+    const item = this.params.item!;
+    return (
+      <VisitFormPage store={store}>
+        <ParentPickerField
+          id="parentInfo"
+          label="家长"
+          placeholder="请选择"
+          required
+          disabled
+          initialValue={{ id: item.pubFamilyId, name: item.pubFamilyName, phone: item.phone }}
+        />
+        {childRows(store.gradeList, item)}
+        <ShownRow label="渠道" text={item.channel} />
+        <ShownRow label="邀约人员" text={item.inviter || NOTHING} />
+        {escortRow(item.escortType)}
+        <ShownRow label="到访目的" text={purposeText(item.visitingPurpose, item.visitingPurposeRecord) ?? NOTHING} />
+        <ShownRow label="预约日期时间" text={isTimeNull(item.promiseDateTime, NOTHING)} />
+      </VisitFormPage>
+    );
+  }
+}

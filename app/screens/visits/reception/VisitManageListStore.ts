@@ -1,0 +1,63 @@
+import dayjs from 'dayjs';
+import { navigate } from '../../../navigation/NavigationService';
+import { emitAppEvent } from '../../../services/appEvents';
+import type { StaffUser } from '../../../services/parents/InfoLibApi';
+import { VisitManageApi, type VisitListFilter } from '../../../services/visits/VisitManageApi';
+import type { VisitRecord } from '../../../services/visits/VisitRecord';
+import { attempt } from '../../../ui/attempt';
+import { showLoading } from '../../../ui/loading';
+import { ModalAlert } from '../../../ui/ModalAlert';
+import { skipRows } from '../../../ui/paging';
+import { APPOINTMENTS, VISITS, type VisitFilter } from '../lists/VisitFilters';
+import { VisitListStore } from '../lists/VisitListStore';
+import type { ConfirmVisitParams } from './ConfirmVisitStore';
+import { VisitManageFilterStore } from './VisitManageFilterStore';
+
+export class VisitManageListStore extends VisitListStore<VisitRecord> {
+  protected readonly showToast = () => showLoading('加载中...');
+  fetch = skipRows(VisitManageApi.getVisitList);
+
+  constructor(tab: number) {
+    super(tab, VisitManageFilterStore);
+  }
+
+  protected requestFor(filter: VisitFilter): VisitListFilter {
+    const { beginDate, endDate, hasReceptionist } = filter;
+    return { ...this.narrowing(filter), beginDate, endDate, ...(hasReceptionist !== undefined && { hasReceptionist: !!hasReceptionist }) };
+  }
+
+  confirmArrival = (item: VisitRecord) =>
+    navigate('ConfirmVisitScreen', { item, callback: () => this.changeReservationList(item) } satisfies ConfirmVisitParams);
+
+  /** The parent has come: the appointment is a visit now. */
+  changeReservationList = ({ id }: VisitRecord) => {
+    this.dropRow(id);
+    emitAppEvent('VisitManage', VISITS);
+  };
+
+  pickReceptionist = ({ id, receptionist, receptionistId }: VisitRecord) =>
+    navigate('ContactSelectorScreen', {
+      limitNum: 1,
+      title: '是否确定选择',
+      users: receptionistId ? [{ userId: receptionistId, name: receptionist }] : [],
+      callback: (users: StaffUser[] = []) => void (users.length && this.updateReceptionist(id, users[0])),
+    });
+
+  updateReceptionist = async (id: string, { userId, name }: Pick<StaffUser, 'userId' | 'name'>) => {
+    if (!(await attempt('更新接待人...', () => VisitManageApi.updateReceptionist(id, userId)))) return;
+    this.setPageData(this.pageData.map((row) => (row.id === id ? { ...row, receptionist: name, receptionistId: userId } : row)));
+  };
+
+  mayBeCancelled = ({ arrivedDateTime }: VisitRecord) => !!arrivedDateTime && dayjs(arrivedDateTime).isSame(dayjs(), 'day');
+
+  askToCancel = ({ id }: VisitRecord) =>
+    ModalAlert({ content: '确定撤销此到访么？', cancelStyle: { color: '#848484' }, onPress: () => void this.cancelArrival(id) });
+
+  /** Refused or not, both lists are brought up to date: a colleague may have been quicker. */
+  private cancelArrival = (id: string) =>
+    attempt('提交中...', async () => {
+      await attempt('请求中...', () => VisitManageApi.cancelVisit(id));
+      await this.renewQuietly();
+      emitAppEvent('VisitManage', APPOINTMENTS);
+    });
+}

@@ -1,0 +1,29 @@
+import { action, observable } from 'mobx';
+import { newestOnly } from '../services/newestOnly';
+import { attempt } from './attempt';
+import { LazyRequest } from './loading';
+
+/** The data of a page that loads it with one call. While it loads again, and if that fails, the page keeps showing what it has. */
+export class RecordStore<Data> {
+  @observable.ref accessor data: Data | undefined;
+  private readonly begin = newestOnly();
+
+  constructor(
+    private readonly toast: string,
+    private readonly fetch: () => Promise<Data | undefined>,
+  ) {}
+
+  load = async () => {
+    const isNewest = this.begin();
+    const work = async () => {
+      const data = await this.fetch();
+      if (isNewest()) this.setData(data);
+    };
+    if (this.data) await LazyRequest(work, this.toast);
+    else await attempt(this.toast, work);
+  };
+
+  @action private setData(data?: Data) {
+    this.data = data;
+  }
+}

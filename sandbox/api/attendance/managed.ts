@@ -1,0 +1,50 @@
+import { ResponseErrorCode } from '../../../app/services/refusal';
+import { leadsStaff } from '../../school/attendance/functions';
+import { shiftOf } from '../../school/attendance/shifts';
+import { campusOf, membersOf, withChildren, withParents, type Member } from '../../school/membership';
+import { rootOf } from '../../school/organisations';
+import { Refused, type Call } from '../endpoint';
+
+const refuse = () => new Refused('没有权限', ResponseErrorCode.SUB_ADMIN_AUTH);
+
+/** Ids of all that somebody manages in an institution. Whoever leads something outside every campus leads the institution. */
+function managedBy({ world: { school }, user, tenantId }: Call) {
+  const own = school.positions.filter(
+    ({ userId, onJob, orgId, ...post }) =>
+      userId === user.userId && onJob && leadsStaff(post) && withParents(school, orgId)[0].tenantId === tenantId,
+  );
+  const tops = own.map(({ orgId }) => (campusOf(school, orgId).parentId ? orgId : rootOf(tenantId)));
+  return new Set(tops.flatMap((top) => [...withChildren(school, top)]));
+}
+
+/** What the caller manages in the current organisation, which is one of the campuses or the institution. */
+export function managedOrganisations(call: Call) {
+  const [managed, current] = [managedBy(call), withChildren(call.world.school, call.orgId)];
+  return call.world.school.organisations.filter(({ id }) => managed.has(id) && current.has(id));
+}
+
+const atWork = (members: Member[]) => members.filter(({ positions }) => positions.some(({ onJob }) => onJob));
+
+/** The staff of a department, or of all that the caller manages in the current organisation. */
+export function managedMembers(call: Call, orgId?: string) {
+  const managed = new Set(managedOrganisations(call).map(({ id }) => id));
+  if (!managed.size || (orgId && !managed.has(orgId))) throw refuse();
+  const { school } = call.world;
+  return atWork(membersOf(school, call.tenantId, orgId ? withChildren(school, orgId) : managed));
+}
+
+/** The caller, or somebody whom they manage. */
+export function memberOf(call: Call, userId = call.user.userId) {
+  const { school } = call.world;
+  const isOwn = userId === call.user.userId;
+  const ids = isOwn ? withChildren(school, rootOf(call.tenantId)) : managedBy(call);
+  const member = membersOf(school, call.tenantId, ids).find(({ person }) => person.userId === userId);
+  if (!member) throw refuse();
+  return member;
+}
+
+/** The caller's own shifts. */
+export function shiftsOf(call: Call) {
+  const { person, positions } = memberOf(call);
+  return (weekday: number) => shiftOf(call.tenantId, person.userId, positions[0].title, weekday);
+}

@@ -1,0 +1,64 @@
+import { PersonnelStatus } from '../../../app/services/personnel/PersonnelStatus';
+import { ResponseErrorCode } from '../../../app/services/refusal';
+import { organisationsOf } from '../../school/membership';
+import { userIdOf } from '../../school/people';
+import { noticesOfApproval } from '../../workNotices/approvals';
+import { openSchool } from '../openSchool';
+import { personnel } from '.';
+import { calls } from '../calls';
+import { contacts } from '../contacts';
+import { workbench } from '../workbench';
+
+const endpoints = Object.assign({}, ...personnel, ...calls, ...contacts, ...workbench);
+const [HEAD, ADVISER, DESK, TEACHER] = [1, 13, 15, 4];
+const today = new Date().toISOString();
+
+test('whoever leaves has handed over everything, is gone from the institution, and can come back with their file', () => {
+  const { ask, world } = openSchool(endpoints);
+  const count = () => ask(HEAD, 'GET api-hz/personnelAgency/count');
+  const backlog = () => ask(HEAD, 'POST api-hz/personnelAgency/getList', { agencyType: PersonnelStatus.departure }).pageEntity.data;
+  const itemOf = (place: number) => backlog().find(({ userId }: { userId: string }) => userId === userIdOf(place));
+  const leave = (place: number) => ask(HEAD, 'POST api-hz/personnelAgency/confirmLeaving', { id: itemOf(place).id, date: today });
+  const before = count();
+
+  expect(() => leave(ADVISER)).toThrow('存在待处理事项');
+  expect(ask(HEAD, 'GET api/personnel/leave/discover-family', { userId: userIdOf(ADVISER) })).toBe(true);
+  expect(ask(HEAD, 'GET api-hz/call/getStaffStatus', { userId: userIdOf(DESK) })).toBe(false);
+
+  leave(DESK);
+  expect(count()).toBe(before - 1);
+  expect(organisationsOf(world.school, userIdOf(DESK))).toEqual([]);
+  // What they had asked for stays, and goes on telling the others.
+  for (const approval of world.school.approvals) noticesOfApproval(world.school, { ...approval, startUserId: userIdOf(DESK) });
+  const phone = world.school.people[DESK - 1].phone;
+  expect(ask(HEAD, 'GET api/user/org/valid-phone', { phone })).toMatchObject({ employeeFile: { name: '胡雪', orgName: ['朝阳校区'] } });
+});
+
+test('a first day that was confirmed opens the workbench', () => {
+  const { ask, world } = openSchool(endpoints);
+  const { school } = world;
+  const STARTING = 24;
+  school.approvals.find(({ templateId, status }) => templateId === 'form-entry' && status === 'pending')!.status = 'approved';
+  const askRoot = (endpoint: string, sent: object = {}): any =>
+    endpoints[endpoint]({ world, user: school.people[0], tenantId: 't1', orgId: 't1-o', body: sent, query: sent });
+  const [item] = askRoot('POST api-hz/personnelAgency/getList', { agencyType: 1 }).pageEntity.data.filter(
+    ({ userId }: { userId: string }) => userId === userIdOf(STARTING),
+  );
+  askRoot('POST api-hz/personnelAgency/confirmEntry', { id: item.id, date: today });
+  expect(school.positions.find(({ userId }) => userId === userIdOf(STARTING))!.onJob).toBe(true);
+  expect(askRoot('GET api/user', { userId: userIdOf(STARTING) }).entryTime).toBe(today);
+  expect(() => askRoot('POST api-hz/personnelAgency/confirmEntry', { id: item.id, date: today })).toThrow('已处理');
+  expect(() => ask(TEACHER, 'GET api-hz/personnelAgency/getDetails', { id: item.id })).toThrow('没有权限');
+});
+
+test.each([
+  ['GET api/user/tenant', { orgId: 't1-o-2', type: 'official' }],
+  ['GET api/user/tenant/userinfo', { id: userIdOf(5), type: 'official' }],
+  ['PUT api/user/org', { id: userIdOf(5), type: 'official', name: '陈思雨', org: { orgId: 't1-o-2', depIds: [], roleIds: [], orders: 0 } }],
+  ['DELETE api/user/org', { ids: 'c6' }],
+  ['GET api-hz/personnelAgency/discover-approve', { userId: userIdOf(5) }],
+])('%s is for administrators', (endpoint, sent) => {
+  const { ask } = openSchool(endpoints);
+  expect(() => ask(TEACHER, endpoint, sent)).toThrow(expect.objectContaining({ code: ResponseErrorCode.SUB_ADMIN_AUTH }));
+  expect(() => ask(HEAD, endpoint, sent)).not.toThrow();
+});

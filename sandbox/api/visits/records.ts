@@ -1,0 +1,114 @@
+import dayjs from 'dayjs';
+import type { VisitNarrowing } from '../../../app/services/visits/VisitManageApi';
+import { VisitListType, type LastVisitInterval, type ParentVisitRecord } from '../../../app/services/visits/VisitRecord';
+import { isBetween } from '../../../app/services/utils/days';
+import type { Family } from '../../school/parents/families';
+import { visitChannels } from '../../school/visits/channels';
+import type { Visit } from '../../school/visits/visits';
+import { Refused, type Call } from '../endpoint';
+import { nameOf } from '../names';
+import { familiesOf, familyOf, looksAfter } from '../visibility';
+
+/** Plans that are filled in from a parent's own records name the appointment themselves. */
+const PLAN = 'MyCustomerConsultationPlan';
+
+export const mayChange = (call: Call, { inviter, familyId }: Visit) =>
+  inviter === call.user.userId || looksAfter(familyOf(call, familyId), call.user.userId);
+
+export function visitOf(call: Call, id: string) {
+  const visit = call.world.school.visits.find((one) => one.id === id);
+  if (!visit) throw new Refused('该预约不存在或已被删除');
+  familyOf(call, visit.familyId);
+  return visit;
+}
+
+/** Earlier visits of the same parent, the latest first. */
+const visitsBefore = ({ world }: Call, { familyId, arrivedDateTime = '' }: Visit) =>
+  world.school.visits
+    .flatMap((other) => (other.familyId === familyId && other.arrivedDateTime! < arrivedDateTime ? other.arrivedDateTime! : []))
+    .sort()
+    .reverse();
+
+const daysBetween = (earlier: string, later: string) => dayjs(later).startOf('day').diff(dayjs(earlier).startOf('day'), 'day');
+
+function historyOf(call: Call, visit: Visit) {
+  if (!visit.arrivedDateTime) return {};
+  const before = visitsBefore(call, visit);
+  return { visitCount: before.length + 1, lastTime: before.length ? daysBetween(before[0], visit.arrivedDateTime) : -1 };
+}
+
+export function toVisitRecord(call: Call, visit: Visit): ParentVisitRecord {
+  const { familyId, inviter, receptionist, channel, approveId, ...rest } = visit;
+  const family = familyOf(call, familyId);
+  const isOwn = mayChange(call, visit);
+  const isOpen = visit.status === VisitListType.reservation && isOwn;
+  const isOver = !!visit.promiseDateTime && visit.promiseDateTime < new Date().toISOString();
+  const plans = call.world.school.approvals;
+  return {
+    ...rest,
+    ...historyOf(call, visit),
+    pubFamilyId: family.id,
+    pubFamilyName: family.name,
+    phone: family.phone,
+    gender: visit.stuGender,
+    channel: visitChannels.find(({ id }) => id === channel)?.name,
+    signStatus: family.signedStatus,
+    inviter: nameOf(call, inviter),
+    receptionist: nameOf(call, receptionist),
+    receptionistId: receptionist,
+    approveId: approveId ?? plans.findLast(({ link }) => link?.funcSubId === PLAN && link.recordId === visit.id)?.formId,
+    visibleAlter: isOwn ? 1 : 0,
+    visibleRevisit: isOpen ? 1 : 0,
+    visibleAbsent: isOpen && isOver ? 1 : 0,
+  };
+}
+
+/** The most days since the last visit. */
+const intervals: [keyof typeof LastVisitInterval, number][] = [
+  ['firstTime', -1],
+  ['weekTime', 7],
+  ['halfMonth', 15],
+  ['month', 30],
+  ['monthAfter', Infinity],
+];
+
+interface VisitQuery extends Partial<VisitNarrowing> {
+  start?: Date | string;
+  end?: Date | string;
+  hasReceptionist?: boolean;
+}
+
+/** One of the two names that were searched for is enough. */
+function answersTo(call: Call, { familyName, userName }: VisitQuery, { name }: Family, { receptionist }: Visit) {
+  if (!familyName && !userName) return true;
+  return (!!familyName && name.includes(familyName)) || (!!userName && !!nameOf(call, receptionist)?.includes(userName));
+}
+
+const timeOf = ({ arrivedDateTime, promiseDateTime }: Visit) => arrivedDateTime ?? promiseDateTime ?? '';
+
+/** Visits of one kind among the parents of the current organisation. Appointments begin with the next one, the others with the last. */
+export function findVisits(call: Call, query: VisitQuery, isAsked: (visit: Visit) => boolean = () => true) {
+  const { status, start, end, createdAtStart, createdAtEnd, signStatus, lastTimeStatus, hasReceptionist } = query;
+  const families = new Map(familiesOf(call).map((family) => [family.id, family]));
+  const isAmong = <Value>(value: Value | undefined, chosen: Value[] = []) => !chosen.length || chosen.includes(value!);
+  const isSince = (visit: Visit) => intervals.find(([, most]) => (historyOf(call, visit).lastTime ?? -1) <= most)![0] === lastTimeStatus;
+  const found = call.world.school.visits.filter((visit) => {
+    const family = families.get(visit.familyId);
+    return (
+      family &&
+      visit.status === status &&
+      isAsked(visit) &&
+      isAmong(visit.visitingPurpose, query.visitingPurpose) &&
+      isAmong(visit.escortType, query.escortType) &&
+      isAmong(visit.channel, query.channel) &&
+      (signStatus === undefined || family.signedStatus === signStatus) &&
+      (hasReceptionist === undefined || hasReceptionist === !!visit.receptionist) &&
+      answersTo(call, query, family, visit) &&
+      isBetween(timeOf(visit), start, end) &&
+      isBetween(visit.createdAt, createdAtStart, createdAtEnd) &&
+      (!lastTimeStatus || isSince(visit))
+    );
+  });
+  const sign = status === VisitListType.reservation ? 1 : -1;
+  return found.sort((a, b) => sign * timeOf(a).localeCompare(timeOf(b)));
+}

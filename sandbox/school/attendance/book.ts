@@ -1,0 +1,71 @@
+import type { School } from '..';
+import type { Approval } from '../approvals';
+import type { Member } from '../membership';
+import { attendanceDayOf, type Day } from './days';
+import { outcomeOf, type Settled } from './outcome';
+import { earlierDay, type DayRecord, type Punch } from './punches';
+import { shiftOf } from './shifts';
+
+export interface AttendanceState {
+  /** The attendance clock. */
+  now: number;
+  /** The day from which on only those have come who have punched. */
+  opened: Day;
+  records: Map<string, DayRecord>;
+}
+
+/** These people use the sandbox: today they punch for themselves. */
+const USERS = 15;
+
+export const keyOf = (tenantId: string, userId: string, day: Day) => `${tenantId} ${userId} ${day.text}`;
+
+/** As if everybody had lived until now. */
+export const untouched = (now = Date.now()): AttendanceState => ({ now, opened: attendanceDayOf(now), records: new Map() });
+
+function settle({ body }: Approval, settled: Settled) {
+  for (const { componentName, value } of body) {
+    if (componentName === 'Leave' && value?.startTime)
+      settled.leaves.push({ from: Date.parse(value.startTime), to: Date.parse(value.endTime) });
+    if (componentName === 'Adjustment' && value?.adjustmentTime) settled.corrections.push(Date.parse(value.adjustmentTime));
+  }
+}
+
+/** Leaves and corrections that were approved, by person. */
+function settledIn({ approvals }: School, tenantId: string) {
+  const byPerson = new Map<string, Settled>();
+  for (const approval of approvals) {
+    if (approval.status !== 'approved' || approval.tenantId !== tenantId) continue;
+    const settled = byPerson.get(approval.startUserId) ?? { leaves: [], corrections: [] };
+    settle(approval, settled);
+    byPerson.set(approval.startUserId, settled);
+  }
+  return byPerson;
+}
+
+/** Everybody's attendance in an institution, as it stands now. */
+export function openBook(school: School, tenantId: string, { now, opened, records }: AttendanceState) {
+  const settled = settledIn(school, tenantId);
+
+  const planOf = ({ person, positions }: Member, { weekday }: Day) => shiftOf(tenantId, person.userId, positions[0].title, weekday);
+
+  function recordOf(member: Member, day: Day): DayRecord {
+    const { userId } = member.person;
+    const own = records.get(keyOf(tenantId, userId, day));
+    if (own || day.start > opened.start) return own ?? {};
+    const isToday = day.start === opened.start;
+    if (isToday && Number(userId.slice(1)) <= USERS) return {};
+    const { go, off } = earlierDay(userId, day, planOf(member, day), now);
+    const untilNow = (punch?: Punch) => (punch?.time && punch.time <= now ? punch : undefined);
+    return { go: untilNow(go), off: untilNow(off) };
+  }
+
+  return {
+    now,
+    planOf,
+    recordOf,
+    outcome: (member: Member, day: Day) =>
+      outcomeOf(recordOf(member, day), planOf(member, day), day, now, settled.get(member.person.userId)),
+  };
+}
+
+export type Book = ReturnType<typeof openBook>;

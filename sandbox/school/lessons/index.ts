@@ -1,0 +1,107 @@
+import dayjs from 'dayjs';
+import { AbnormalCourseType } from '../../../app/services/timetables/ExceptionRecord';
+import { CourseStatus } from '../../../app/services/timetables/CourseStatus';
+import { SignInStatus, SignInType } from '../../../app/services/timetables/RollCall';
+import type { PeriodCard } from '../orders';
+import { lessonStates, type Lesson } from '../timetables/lessons';
+import { timeOf, type Timetable } from '../timetables/planning';
+import { ruleOf } from './charging';
+import { lectureFile } from './lectures';
+import { recordNumber, type Attendance, type Explanation, type Handout, type Session, type Sessions } from './sessions';
+
+const { AttendingClass, WaitEndClass, EndedClass, AbnormalEndedClass, AbnormalWaitEndClass, LeaveClass } = CourseStatus;
+
+const kinds: Partial<Record<CourseStatus, AbnormalCourseType>> = {
+  [LeaveClass]: AbnormalCourseType.leave,
+  [AbnormalWaitEndClass]: AbnormalCourseType.notConsumed,
+  [AbnormalEndedClass]: AbnormalCourseType.consumed,
+};
+
+const reasons: Record<AbnormalCourseType, string[]> = {
+  [AbnormalCourseType.leave]: ['孩子感冒发烧，在家休息。', '老师外出参加教研活动，课程顺延。', '学校临时安排期中考试。'],
+  [AbnormalCourseType.notConsumed]: ['停电，课程没有上成。', '学员全部缺席，已和家长约定补课时间。'],
+  [AbnormalCourseType.consumed]: ['下课后忘记点击消课。', '手机没电，未能及时点名。', '教室网络中断，课程已正常完成。'],
+};
+
+/** The children of a lesson in the past were there, apart from a few. */
+const absences: Partial<Record<number, SignInStatus>> = { 5: SignInStatus.leave, 8: SignInStatus.truancy };
+
+const attendanceOf = (place: number): Attendance => {
+  const status = absences[place % 11] ?? SignInStatus.signed;
+  return { status, type: status === SignInStatus.signed ? SignInType.byHand : SignInType.none };
+};
+
+const handoutsOf = (lesson: Lesson, index: number): Handout[] => {
+  const linked: Handout[] = [];
+  const count = [1, 0, 3, 0, 2][index % 5];
+  for (let place = 0; place < count; place += 1) {
+    const { id: fileId, name } = lectureFile(index + place);
+    linked.push({
+      ...{ id: `handout-${lesson.id}-${place + 1}`, fileId, name },
+      createdAt: dayjs(`${lesson.day} 08:00`)
+        .subtract(count - place, 'day')
+        .toISOString(),
+      ...(place && { replaceType: place, reason: ['讲义内容偏难，换成基础版。', '补充了新的例题。'][place - 1] }),
+    });
+  }
+  return linked;
+};
+
+function explanationOf(lesson: Lesson, index: number, start: string, end: string): Explanation | undefined {
+  const kind = kinds[lesson.outcome!];
+  if (!kind) return undefined;
+  const isHeld = kind === AbnormalCourseType.consumed;
+  // Leave is also asked for lessons to come.
+  const recently = dayjs().subtract(index, 'minute').valueOf();
+  return {
+    ...{ id: recordNumber(lesson), kind, createdBy: lesson.teacherId ?? lesson.scheduledBy },
+    createdAt: new Date(
+      Math.min(
+        dayjs(end)
+          .add(kind === AbnormalCourseType.leave ? -14 : 14, 'hour')
+          .valueOf(),
+        recently,
+      ),
+    ).toISOString(),
+    reasonType: (index % 2) + 1,
+    reason: reasons[kind][index % reasons[kind].length],
+    ...(kind !== AbnormalCourseType.leave && { work: isHeld ? 1 : 0 }),
+    ...(isHeld && { actualStartTime: start, actualEndTime: end }),
+  };
+}
+
+function sessionOfPast(periodCards: PeriodCard[], lesson: Lesson, index: number): Session {
+  const { startTime, endTime } = timeOf(lesson);
+  const [start, end] = [startTime, endTime].map((time) => dayjs(`${lesson.day} ${time}`).toISOString());
+  const { outcome } = lesson;
+  const isOver = outcome === WaitEndClass || outcome === EndedClass;
+  const isPaid = outcome === EndedClass || outcome === AbnormalEndedClass;
+  const attendance = new Map(
+    isOver || outcome === AttendingClass ? lesson.children.map(({ studentId }, place) => [studentId, attendanceOf(index + place)]) : [],
+  );
+  const { truantConsume, leaveConsume } = ruleOf({ periodCards }, lesson);
+  const paying = lesson.children.filter(({ studentId }) => {
+    const status = attendance.get(studentId)?.status;
+    return (status !== SignInStatus.truancy || truantConsume) && (status !== SignInStatus.leave || leaveConsume);
+  });
+  return {
+    attendance,
+    handouts: handoutsOf(lesson, index),
+    explanation: explanationOf(lesson, index, start, end),
+    ...((isOver || outcome === AttendingClass) && { startedAt: start }),
+    ...(isOver && { endedAt: end }),
+    ...(isPaid && {
+      consumption: { time: dayjs(end).add(5, 'minute').toISOString(), hours: paying.length * lesson.hours, by: lesson.teacherId! },
+    }),
+  };
+}
+
+/** What became of the lessons in the timetable until now. */
+export function createSessions({ lessons }: Timetable, periodCards: PeriodCard[]): Sessions {
+  const statusOf = lessonStates();
+  return new Map(
+    lessons
+      .filter((lesson) => statusOf(lesson) !== CourseStatus.ScheduledClass)
+      .map((lesson, index) => [lesson.id, sessionOfPast(periodCards, lesson, index)]),
+  );
+}

@@ -1,0 +1,21 @@
+import { fileOf } from '.';
+import type { Candidate, School } from '..';
+
+/** Whoever accepts an invitation is on the staff. Those who come back take up their old file, if it was linked. */
+export function join(school: School, candidate: Candidate, userId: string) {
+  const { tenantId, orgId, name, sn, email, fileId } = candidate;
+  const { personnel, institutions, people, positions } = school;
+  const former = personnel.former.find(({ id }) => id === fileId);
+  if (former) {
+    personnel.former = personnel.former.filter((file) => file !== former);
+    const { id, sn: earlier } = former;
+    personnel.files.set(`${tenantId} ${userId}`, { id, tenantId, userId, sn: earlier, email: '' });
+  }
+  const works = candidate.titles.length ? candidate.titles : [''];
+  for (const place of candidate.depIds.length ? candidate.depIds : [orgId])
+    for (const title of works) positions.push({ userId, orgId: place, title, isAdmin: false, onJob: true });
+  const file = fileOf(school, tenantId, userId);
+  Object.assign(file, { sn: sn || former?.sn || '', email: email ?? '', entryDate: new Date().toISOString() });
+  if (people.find((person) => person.userId === userId)!.name !== name)
+    institutions.find(({ id }) => id === tenantId)!.names[userId] = name;
+}
