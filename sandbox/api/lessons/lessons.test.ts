@@ -85,6 +85,14 @@ test('given hours fall due as the bought ones are taught, and go first', () => {
   ]);
 });
 
+test('an hour that the last bought one has brought can still be planned', () => {
+  const { on, world, cards } = open([signed], { hours: 10 });
+  cards[0].stock[0].consumed = 8;
+  on(consume);
+  expect(hoursOfAll(cards[0].stock).left).toBe(0);
+  expect(hoursLeft(world.school).ofCard('paid-0')).toBe(1);
+});
+
 test.each([
   ['2027-01-04 23:59', CourseStatus.WaitClass],
   ['2027-01-05 00:00', CourseStatus.Abnormal],
