@@ -88,7 +88,10 @@ export const seatChannel: Channel = (socket, { world }) => {
     seat.stopDialling = () => clearTimeout(timer);
   });
   socket.on('answer', () => seat.call && answer(seat));
-  socket.on('hang-up', () => end(seat));
+  socket.on('hang-up', (confirm: () => void) => {
+    end(seat);
+    confirm();
+  });
   socket.on('disconnect', () => {
     end(seat);
     seats.delete(seat);
