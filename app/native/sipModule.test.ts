@@ -14,6 +14,9 @@ const line = {
   emit: (event: string, confirm: () => void) => event === 'hang-up' && confirmations.push(confirm),
 };
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 test('a call that begins to ring while it is hung up is over before the next one can begin', async () => {
   jest.mocked(io).mockReturnValue(line as never);
   const told: unknown[] = [];
@@ -38,4 +41,9 @@ test('a call that begins to ring while it is hung up is over before the next one
   seat.callout('13900139002');
   confirmations[1]();
   expect(seat.isBusy).toBe(true);
+
+  // Nothing is confirmed on a dead line.
+  await seat.hangUp();
+  jest.runAllTimers();
+  expect(seat.isBusy).toBe(false);
 });

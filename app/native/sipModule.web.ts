@@ -6,6 +6,8 @@ const eventName = (event: SipEvent) => `sip.${event}`;
 
 const tell = (event: SipEvent, told?: unknown) => void DeviceEventEmitter.emit(eventName(event), told);
 
+const PATIENCE = 5000;
+
 /** A seat in a browser. The sandbox plays its call centre, and nothing is heard. */
 class BrowserSeat implements SipModule {
   isBusy = false;
@@ -61,12 +63,16 @@ class BrowserSeat implements SipModule {
 
   /**
    * The call is over when the centre has confirmed it. On a slow line news of this call may still be on its way, and would be taken for
-   * news of the next one.
+   * news of the next one. A line on which nothing is confirmed is dead.
    */
   async hangUp() {
     const { line, calls } = this;
-    if (line?.connected) line.emit('hang-up', () => calls === this.calls && this.endCall());
-    else this.endCall();
+    if (!line?.connected) return this.endCall();
+    const waiting = setTimeout(() => line === this.line && this.onCut(), PATIENCE);
+    line.emit('hang-up', () => {
+      clearTimeout(waiting);
+      if (calls === this.calls) this.endCall();
+    });
   }
 
   addListener = (event: SipEvent, handler: (told: unknown) => void) => DeviceEventEmitter.addListener(eventName(event), handler);
