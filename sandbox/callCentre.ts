@@ -1,3 +1,4 @@
+import { looksAfter } from './api/visibility';
 import type { Channel } from './channels';
 import { storage } from './objectStorage';
 import type { PhoneCall } from './school/calls/phoneCalls';
@@ -43,7 +44,7 @@ function begin(world: World, seat: Seat, callType: PhoneCall['callType'], phone:
   // Whoever the staff call is named by the app. Those who call are known by their numbers, to each organisation for itself.
   const own = withChildren(world.school, orgId);
   const hasNumber = (family: Family) => family.phone === phone || family.backPhones.some((backup) => backup.phone === phone);
-  const caller = callType === 1 && families.find((family) => own.has(family.orgId) && hasNumber(family));
+  const caller = callType === 1 && families.find((family) => hasNumber(family) && (own.has(family.orgId) || looksAfter(family, userId)));
   seat.call = {
     id: `seat-call-${phoneCalls.length + 1}`,
     ...{ userId, orgId, callType, phone, seconds: 0, createdAt: new Date().toISOString() },
