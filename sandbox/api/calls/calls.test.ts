@@ -1,3 +1,5 @@
+import { callSeat } from '../../callCentre';
+import { createWorld } from '../../world';
 import { openSchool } from '../openSchool';
 import { contents } from './contents';
 import { management } from './management';
@@ -46,4 +48,15 @@ test('the call management finds calls by their length and by whoever spoke, for 
   expect(Math.min(...lengths({ lowTime: 600, highTime: 0 }))).toBeGreaterThanOrEqual(600);
   expect(new Set(find({ userId: 'u0012' }).map(({ userName }: { userName: string }) => userName))).toEqual(new Set(['孙浩']));
   expect(() => find({}, FRONT_DESK)).toThrow('没有权限');
+});
+
+test('a parent whom two campuses know is the one of the campus that they call', () => {
+  const world = createWorld();
+  const { families, phoneCalls } = world.school;
+  const [here, there] = ['t1-o-2', 't1-o-3'].map((orgId) => families.find((family) => family.orgId === orgId)!);
+  here.phone = there.phone = '13512345678';
+  for (const { id, orgId } of [here, there]) {
+    callSeat(world, { userId: 'u0011', orgId, socket: { emit: () => true } as never }, '13512345678');
+    expect(phoneCalls.at(-1)).toMatchObject({ orgId, familyId: id });
+  }
 });
