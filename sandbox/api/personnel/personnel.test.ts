@@ -2,6 +2,7 @@ import { PersonnelStatus } from '../../../app/services/personnel/PersonnelStatus
 import { ResponseErrorCode } from '../../../app/services/refusal';
 import { organisationsOf } from '../../school/membership';
 import { userIdOf } from '../../school/people';
+import { moveWithin } from '../../school/personnel/memberships';
 import { noticesOfApproval } from '../../workNotices/approvals';
 import { openSchool } from '../openSchool';
 import { personnel } from '.';
@@ -32,6 +33,34 @@ test('whoever leaves has handed over everything, is gone from the institution, a
   for (const approval of world.school.approvals) noticesOfApproval(world.school, { ...approval, startUserId: userIdOf(DESK) });
   const phone = world.school.people[DESK - 1].phone;
   expect(ask(HEAD, 'GET api/user/org/valid-phone', { phone })).toMatchObject({ employeeFile: { name: '胡雪', orgName: ['朝阳校区'] } });
+});
+
+test('nobody leaves an approval behind that will reach them later', () => {
+  const { ask, world } = openSchool(endpoints);
+  const discover = () => ask(HEAD, 'GET api-hz/personnelAgency/discover-approve', { userId: userIdOf(DESK) });
+  expect(discover()).toBe(false);
+  const approval = world.school.approvals.find(({ status, tenantId }) => status === 'pending' && tenantId === 't1')!;
+  const candidateList = [{ userId: userIdOf(DESK), userName: '胡雪' }];
+  const task = { taskId: 'later', taskType: 'copy' as 'copy' | 'one', status: 'created' as const, approveOpinion: false, candidateList };
+  approval.flowTaskList!.push(task);
+  expect(discover()).toBe(false);
+  task.taskType = 'one';
+  expect(discover()).toBe(true);
+});
+
+test('an edit leaves the rights of an administrator where they were', () => {
+  const { school } = openSchool(endpoints).world;
+  const [userId, title] = [userIdOf(TEACHER), '数学老师'];
+  const post = { userId, title, onJob: true };
+  const elsewhere = school.positions.filter((position) => position.userId !== userId);
+  school.positions = [...elsewhere, { ...post, orgId: 't1-o-2-1', isAdmin: false }, { ...post, orgId: 't1-o-2-2', isAdmin: true }];
+  const move = (...depIds: string[]) => {
+    const campus = school.organisations.find(({ id }) => id === 't1-o-2')!;
+    moveWithin(school, campus, userId, { depIds, titles: [title], keepsRights: true, orders: 0 });
+    return school.positions.filter((one) => one.userId === userId && one.isAdmin).map(({ orgId }) => orgId);
+  };
+  expect(move('t1-o-2-1', 't1-o-2-2')).toEqual(['t1-o-2-2']);
+  expect(move('t1-o-2-1')).toEqual(['t1-o-2-1']);
 });
 
 test('a first day that was confirmed opens the workbench', () => {
