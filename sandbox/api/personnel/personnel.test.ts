@@ -40,7 +40,7 @@ test('nobody leaves an approval behind that will reach them later', () => {
   const discover = () => ask(HEAD, 'GET api-hz/personnelAgency/discover-approve', { userId: userIdOf(DESK) });
   expect(discover()).toBe(false);
   const approval = world.school.approvals.find(({ status, tenantId }) => status === 'pending' && tenantId === 't1')!;
-  const candidateList = [{ userId: userIdOf(DESK), userName: '胡雪' }];
+  const candidateList = [{ userId: userIdOf(DESK), userName: '胡雪', status: '' as const }];
   const task = { taskId: 'later', taskType: 'copy' as 'copy' | 'one', status: 'created' as const, approveOpinion: false, candidateList };
   approval.flowTaskList!.push(task);
   expect(discover()).toBe(false);
