@@ -98,6 +98,18 @@ test('every number is the length of its list, and a person has the figures that 
   }
 });
 
+test('somebody with two posts has the same days whoever asks', () => {
+  const { world, ask, call } = open();
+  const [first] = world.school.positions.filter(({ userId }) => userId === 'u0004');
+  world.school.positions.push({ ...first, orgId: 't1-o-2-2', title: '前台' });
+  const range = { dateType: 'month', startTime: day.subtract(11, 'month').toISOString(), endTime: day.toISOString() };
+  const own = call(TEACHER, 'attendance/getUserRecord', range).cardRecordDetailsDtos.field.cardRecordDataDetailsDto;
+  expect(own.length).toBeGreaterThan(0);
+  const { data } = call(HEAD, 'attendance/getRangeDetails', { ...range, cardType: 'aveWorkTime', orgId: 't1-o-2-2', size: 100 });
+  expect(data.find(({ userId }: PersonRange) => userId === 'u0004').field).toBe(own.length);
+  expect(ask(TEACHER, `GET api-hz/${CARD}/getCard`).planDto.planShortName).toBe('教师班');
+});
+
 test('managers read of those whom they manage, everybody else of themselves', () => {
   const { ask, call, today } = open();
   const names = (person: number) => ask(person, 'GET api/user/manage-org/list').map(({ name }: { name: string }) => name);

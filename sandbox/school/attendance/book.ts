@@ -42,11 +42,20 @@ function settledIn({ approvals }: School, tenantId: string) {
   return byPerson;
 }
 
+/** The first post of everybody in an institution. Their shift goes by it, whichever department somebody looks at. */
+function postsIn({ organisations, positions }: School, tenantId: string) {
+  const own = new Set(organisations.filter((org) => org.tenantId === tenantId).map(({ id }) => id));
+  const titles = new Map<string, string>();
+  for (const { orgId, userId, title } of positions) if (own.has(orgId) && !titles.has(userId)) titles.set(userId, title);
+  return titles;
+}
+
 /** Everybody's attendance in an institution, as it stands now. */
 export function openBook(school: School, tenantId: string, { now, opened, records }: AttendanceState) {
   const settled = settledIn(school, tenantId);
+  const posts = postsIn(school, tenantId);
 
-  const planOf = ({ person, positions }: Member, { weekday }: Day) => shiftOf(tenantId, person.userId, positions[0].title, weekday);
+  const planOf = ({ person: { userId } }: Member, { weekday }: Day) => shiftOf(tenantId, userId, posts.get(userId) ?? '', weekday);
 
   function recordOf(member: Member, day: Day): DayRecord {
     const { userId } = member.person;
