@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { PersonRange, RangeField } from '../../../app/screens/attendance/AttendanceStatisticsApi';
+import { fileOf } from '../../school/personnel';
 import { openSchool } from '../openSchool';
 import { attendance } from '.';
 import { setAttendanceClock } from './testActions';
@@ -108,6 +109,17 @@ test('somebody with two posts has the same days whoever asks', () => {
   const { data } = call(HEAD, 'attendance/getRangeDetails', { ...range, cardType: 'aveWorkTime', orgId: 't1-o-2-2', size: 100 });
   expect(data.find(({ userId }: PersonRange) => userId === 'u0004').field).toBe(own.length);
   expect(ask(TEACHER, `GET api-hz/${CARD}/getCard`).planDto.planShortName).toBe('教师班');
+});
+
+test('nobody is missed before their first day', () => {
+  const { world, call } = open();
+  const range = { dateType: 'month', startTime: day.subtract(11, 'month').toISOString(), endTime: day.toISOString() };
+  const figures = () => call(TEACHER, 'attendance/getUserRecord', range).cardRecordDetailsDtos;
+  expect(figures().haveAttendance.cardRecordDataDetailsDto.length).toBeGreaterThan(100);
+  fileOf(world.school, 't1', 'u0004').entryDate = day.hour(9).toISOString();
+  const { haveAttendance, absenteeism, late } = figures();
+  const texts = [haveAttendance, absenteeism, late].map(({ statisticalInformation }) => statisticalInformation);
+  expect(texts).toEqual(['0天', '0次', '0次']);
 });
 
 test('managers read of those whom they manage, everybody else of themselves', () => {

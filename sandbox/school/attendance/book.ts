@@ -1,7 +1,7 @@
 import type { School } from '..';
 import type { Approval } from '../approvals';
 import type { Member } from '../membership';
-import { attendanceDayOf, type Day } from './days';
+import { attendanceDayOf, dayOf, type Day } from './days';
 import { outcomeOf, type Settled } from './outcome';
 import { earlierDay, type DayRecord, type Punch } from './punches';
 import { shiftOf } from './shifts';
@@ -50,17 +50,31 @@ function postsIn({ organisations, positions }: School, tenantId: string) {
   return titles;
 }
 
+/** The first days of those whose day is on record, by person. Before it nobody is missed. */
+const firstDaysIn = ({ personnel }: School, tenantId: string) =>
+  new Map(
+    [...personnel.files.values()]
+      .filter((file) => file.tenantId === tenantId && file.entryDate)
+      .map(({ userId, entryDate }) => [userId, dayOf(entryDate).start]),
+  );
+
 /** Everybody's attendance in an institution, as it stands now. */
 export function openBook(school: School, tenantId: string, { now, opened, records }: AttendanceState) {
   const settled = settledIn(school, tenantId);
   const posts = postsIn(school, tenantId);
+  const firstDays = firstDaysIn(school, tenantId);
 
-  const planOf = ({ person: { userId } }: Member, { weekday }: Day) => shiftOf(tenantId, userId, posts.get(userId) ?? '', weekday);
+  const hasBegun = ({ person }: Member, { start }: Day) => start >= (firstDays.get(person.userId) ?? 0);
+
+  const planOf = (member: Member, day: Day) => {
+    const { userId } = member.person;
+    return hasBegun(member, day) ? shiftOf(tenantId, userId, posts.get(userId) ?? '', day.weekday) : undefined;
+  };
 
   function recordOf(member: Member, day: Day): DayRecord {
     const { userId } = member.person;
     const own = records.get(keyOf(tenantId, userId, day));
-    if (own || day.start > opened.start) return own ?? {};
+    if (own || day.start > opened.start || !hasBegun(member, day)) return own ?? {};
     const isToday = day.start === opened.start;
     if (isToday && Number(userId.slice(1)) <= USERS) return {};
     const { go, off } = earlierDay(userId, day, planOf(member, day), now);
