@@ -1,8 +1,9 @@
+import dayjs from 'dayjs';
 import type { School } from '..';
 import type { Approval } from '../approvals';
 import type { Member } from '../membership';
 import { attendanceDayOf, dayOf, type Day } from './days';
-import { outcomeOf, type Settled } from './outcome';
+import { outcomeOf, type Leave, type Settled } from './outcome';
 import { earlierDay, type DayRecord, type Punch } from './punches';
 import { shiftOf } from './shifts';
 
@@ -22,10 +23,15 @@ export const keyOf = (tenantId: string, userId: string, day: Day) => `${tenantId
 /** As if everybody had lived until now. */
 export const untouched = (now = Date.now()): AttendanceState => ({ now, opened: attendanceDayOf(now), records: new Map() });
 
+/** A leave that is counted in days lasts to the end of its last one. */
+function leaveOf({ startTime, endTime, durationUnit }: { startTime: string; endTime: string; durationUnit?: number }): Leave {
+  if (durationUnit !== 1) return { from: Date.parse(startTime), to: Date.parse(endTime) };
+  return { from: dayOf(startTime).start, to: dayjs(endTime).endOf('day').valueOf() };
+}
+
 function settle({ body }: Approval, settled: Settled) {
   for (const { componentName, value } of body) {
-    if (componentName === 'Leave' && value?.startTime)
-      settled.leaves.push({ from: Date.parse(value.startTime), to: Date.parse(value.endTime) });
+    if (componentName === 'Leave' && value?.startTime) settled.leaves.push(leaveOf(value));
     if (componentName === 'Adjustment' && value?.adjustmentTime) settled.corrections.push(Date.parse(value.adjustmentTime));
   }
 }
