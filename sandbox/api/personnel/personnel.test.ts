@@ -1,5 +1,6 @@
 import { PersonnelStatus } from '../../../app/services/personnel/PersonnelStatus';
 import { ResponseErrorCode } from '../../../app/services/refusal';
+import { functionsOf, postOf } from '../../school/functions';
 import { organisationsOf } from '../../school/membership';
 import { userIdOf } from '../../school/people';
 import { moveWithin } from '../../school/personnel/memberships';
@@ -11,7 +12,7 @@ import { contacts } from '../contacts';
 import { workbench } from '../workbench';
 
 const endpoints = Object.assign({}, ...personnel, ...calls, ...contacts, ...workbench);
-const [HEAD, ADVISER, DESK, TEACHER] = [1, 13, 15, 4];
+const [HEAD, LEAD, ADVISER, DESK, TEACHER] = [1, 3, 13, 15, 4];
 const today = new Date().toISOString();
 
 test('whoever leaves has handed over everything, is gone from the institution, and can come back with their file', () => {
@@ -61,6 +62,19 @@ test('an edit leaves the rights of an administrator where they were', () => {
   };
   expect(move('t1-o-2-1', 't1-o-2-2')).toEqual(['t1-o-2-2']);
   expect(move('t1-o-2-1')).toEqual(['t1-o-2-1']);
+});
+
+test('whoever has no role punches in like everybody else, and an administrator keeps the staff', () => {
+  const { school } = openSchool(endpoints).world;
+  const campus = school.organisations.find(({ id }) => id === 't1-o-2')!;
+  const held = (place: number) => {
+    const wish = { depIds: [], titles: [], keepsRights: true, orders: 0 };
+    moveWithin(school, campus, userIdOf(place), wish);
+    return functionsOf(postOf(school, userIdOf(place), campus)).flatMap(({ functions }) => functions.map(({ id }) => id));
+  };
+  expect(held(TEACHER)).toContain('AttendanceClock');
+  expect(held(TEACHER)).not.toContain('StaffManage');
+  expect(held(LEAD)).toContain('StaffManage');
 });
 
 test('a first day that was confirmed opens the workbench', () => {
