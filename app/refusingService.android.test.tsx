@@ -62,6 +62,7 @@ const params = {
   name: '李明',
   sn: '1',
   phone: '13900139000',
+  org: record,
   data: record,
   item: record,
   info: { id, name: '讲义.pdf' },
@@ -98,8 +99,8 @@ const ownParams: Record<string, object> = {
   OrderBoughtScreen: { data: [record] },
 };
 
-/** They only show the record or the pictures that they are opened with. */
-const loadNothing = ['ImageDetailScreen', 'PeriodCardLibraryDetailScreen'];
+/** They show the record or the pictures that they are opened with. */
+const loadNothing = ['CallDetailsScreen', 'CallRecodeVisitForm', 'ImageDetailScreen', 'PeriodCardLibraryDetailScreen'];
 
 const layout = { x: 0, y: 0, width: 360, height: 740 };
 const measured = new WeakSet<object>();
@@ -158,6 +159,8 @@ test('while the service refuses everything no screen says that there is nothing'
     const said = texts.filter((text) => CLAIM.test(text));
     if (texts.includes(CRASH) && !ofChats.includes(route)) said.push('The screen crashed: does it need more `params`?');
     if (said.length) claims[route] = said;
+    // Closes it: the test slows down with every screen that stays open.
+    await act(async () => navigate('ContactsHomeScreen'));
   }
   expect(claims).toEqual({});
 });
