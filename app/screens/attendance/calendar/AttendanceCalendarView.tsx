@@ -53,7 +53,11 @@ export const AttendanceCalendarView = observer(function AttendanceCalendarView({
           onChangeTab={(index) => store.turnMonths(index - months.indexOf(store.nowTime.slice(0, 7)))}
         >
           {months.map((shown, index) => (
-            <MonthGrid key={shown} month={shown} marks={index === current ? marks : undefined} onSelect={store.selectDay} />
+            <View key={shown}>
+              {Math.abs(index - current) < 2 && (
+                <MonthGrid month={shown} marks={index === current ? marks : undefined} onSelect={store.selectDay} />
+              )}
+            </View>
           ))}
         </SwipeTabs>
       </View>
