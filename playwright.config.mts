@@ -1,6 +1,9 @@
 import { findBrowser } from './scripts/install.mjs';
 import { defineConfig } from '@playwright/test';
 
+// The school lives where its phones do. Without this a machine elsewhere answers with the days of its own clock.
+process.env.TZ = 'Asia/Shanghai';
+
 export default defineConfig({
   testDir: 'journeys',
   testMatch: '*.spec.ts',

@@ -1,6 +1,9 @@
+import { looksAfter } from './api/visibility';
 import type { Channel } from './channels';
 import { storage } from './objectStorage';
 import type { PhoneCall } from './school/calls/phoneCalls';
+import { withChildren } from './school/membership';
+import type { Family } from './school/parents/families';
 import { perWorld, type World } from './world';
 
 /** The number that the called people see. */
@@ -38,8 +41,10 @@ export function accountOf(world: World, userId: string, orgId: string) {
 function begin(world: World, seat: Seat, callType: PhoneCall['callType'], phone: string) {
   const { phoneCalls, families } = world.school;
   const { userId, orgId } = seat;
-  // Whoever the staff call is named by the app. Those who call are known by their numbers.
-  const caller = callType === 1 && families.find((one) => one.phone === phone || one.backPhones.some((backup) => backup.phone === phone));
+  // Whoever the staff call is named by the app. Those who call are known by their numbers, to each organisation for itself.
+  const own = withChildren(world.school, orgId);
+  const hasNumber = (family: Family) => family.phone === phone || family.backPhones.some((backup) => backup.phone === phone);
+  const caller = callType === 1 && families.find((family) => hasNumber(family) && (own.has(family.orgId) || looksAfter(family, userId)));
   seat.call = {
     id: `seat-call-${phoneCalls.length + 1}`,
     ...{ userId, orgId, callType, phone, seconds: 0, createdAt: new Date().toISOString() },
@@ -88,7 +93,10 @@ export const seatChannel: Channel = (socket, { world }) => {
     seat.stopDialling = () => clearTimeout(timer);
   });
   socket.on('answer', () => seat.call && answer(seat));
-  socket.on('hang-up', () => end(seat));
+  socket.on('hang-up', (confirm?: () => void) => {
+    end(seat);
+    confirm?.();
+  });
   socket.on('disconnect', () => {
     end(seat);
     seats.delete(seat);

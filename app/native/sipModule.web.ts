@@ -6,12 +6,16 @@ const eventName = (event: SipEvent) => `sip.${event}`;
 
 const tell = (event: SipEvent, told?: unknown) => void DeviceEventEmitter.emit(eventName(event), told);
 
+const PATIENCE = 5000;
+
 /** A seat in a browser. The sandbox plays its call centre, and nothing is heard. */
 class BrowserSeat implements SipModule {
   isBusy = false;
   private line?: SocketIOClient.Socket;
   /** Since it was signed in, until it is signed out. */
   private isWanted = false;
+  /** Counts the calls in both directions. */
+  private calls = 0;
 
   /** Rejects when the call centre can't be reached. */
   async registerSip(account: string, password: string, server: string, port: string) {
@@ -23,7 +27,7 @@ class BrowserSeat implements SipModule {
     this.isWanted = true;
     line.on('registered', () => tell('onRegistrationOk'));
     line.on('incoming', (number: string) => {
-      this.isBusy = true;
+      this.begin();
       tell('onIncomingCallReceived', number);
     });
     line.on('ringing', (cusData: unknown) => tell('onCallRing', cusData));
@@ -48,7 +52,7 @@ class BrowserSeat implements SipModule {
   }
 
   callout(number: string) {
-    this.isBusy = true;
+    this.begin();
     if (this.line?.connected) this.line.emit('call', number);
     else setTimeout(this.endCall);
   }
@@ -57,12 +61,26 @@ class BrowserSeat implements SipModule {
     this.line?.emit('answer');
   }
 
+  /**
+   * The call is over when the centre has confirmed it. On a slow line news of this call may still be on its way, and would be taken for
+   * news of the next one. A line on which nothing is confirmed is dead.
+   */
   async hangUp() {
-    this.line?.emit('hang-up');
-    this.endCall();
+    const { line, calls } = this;
+    if (!line?.connected) return this.endCall();
+    const waiting = setTimeout(() => line === this.line && this.onCut(), PATIENCE);
+    line.emit('hang-up', () => {
+      clearTimeout(waiting);
+      if (calls === this.calls) this.endCall();
+    });
   }
 
   addListener = (event: SipEvent, handler: (told: unknown) => void) => DeviceEventEmitter.addListener(eventName(event), handler);
+
+  private begin() {
+    this.isBusy = true;
+    this.calls += 1;
+  }
 
   /** Told once for each call, whoever ended it and however far it had come. */
   private endCall = () => {

@@ -1,3 +1,4 @@
+import { choose } from '../pickers';
 import { back, button, expect, seen, shown, tap, test } from '../support';
 import { call, openParent, play, signSeatIn } from './steps';
 
@@ -34,7 +35,10 @@ test('a call through the seat is heard again, written down, and found by whoever
   await manager.getByPlaceholder('请输入结束时长').fill('35');
   await tap(manager, '确定');
   await expect(shown(manager, '1-35')).toBeVisible();
-  await manager.getByLabel('被叫号码').fill('0139');
+  await tap(manager, '联系时间');
+  await choose(shown(manager, '开始日期'), '00时', '00分');
+  await tap(manager, '确定');
+  await manager.getByLabel('被叫号码').fill('0139 0013 9133');
   await tap(manager, '确定');
   await expect(shown(manager, '外呼总量(条):1')).toBeVisible();
   await button(manager, /013900139133/).click();

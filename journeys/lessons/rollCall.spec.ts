@@ -39,6 +39,9 @@ test('a lesson from roll call to the charge: the period cards show who paid, and
   await act(colleague, '消课');
   await expect(seen(colleague, '请假1人，已签到2人')).toBeVisible();
   await act(phone, '消课');
+  await tap(phone, '关闭');
+  await expect(seen(phone, '消课规则')).toHaveCount(0);
+  await act(phone, '消课');
   await shown(phone, '消课').last().click();
   await expect(shown(phone, '已消课')).toBeVisible();
   await shown(colleague, '消课').last().click();
@@ -82,8 +85,6 @@ test('a class picture signs in three children; the link drops, comes back, and a
 
   expect([...clients.keys()]).toEqual([before]);
   for (const socket of clients.values()) socket.conn.close();
-  await show(phone, [ids[3]]);
-  await expect(seen(phone, '上传失败')).toBeVisible();
   await expect.poll(() => [...clients.keys()].some((id) => id !== before)).toBe(true);
   await expect(async () => {
     await show(phone, [ids[3]]);

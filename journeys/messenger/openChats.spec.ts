@@ -112,7 +112,9 @@ test('a notice of another chat while a voice message is spoken and a picture goe
   await button(phone, '切换到语音').click();
   const { x, y } = (await phone.getByLabel('按住说话').boundingBox())!;
   const lift = await swipe(phone, [x + 10, y + 10], [x + 10, y + 10], { lift: false });
-  await phone.waitForTimeout(2100);
+  // On a busy machine the microphone opens late. Less than a second is not sent.
+  await expect(phone.getByText('手指上滑，取消发送')).toBeVisible();
+  await phone.waitForTimeout(1100);
   notify(sandbox, sports);
   await expect(heading(phone, '运动会')).toBeVisible();
   await lift();

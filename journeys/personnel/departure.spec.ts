@@ -56,7 +56,7 @@ test('a resignation is granted, a student handed over, and the colleague is gone
   await shown(phone, '何雨桐').last().click();
   await phone.getByText(/^确认\(/).click();
   await shown(phone, '确定').click();
-  await expect(shown(phone, '学员总数(人):0')).toBeVisible();
+  await expect(seen(phone, '负责人：何雨桐')).toBeVisible();
   await back(phone);
 
   await openDesk(phone, /^人事待办/);

@@ -82,7 +82,8 @@ test('whoever belongs to no institution is told so, until they join one', async 
 
 test('a call seat that cannot be signed in says so', async ({ signIn }) => {
   const phone = await signIn(1);
-  await phone.routeWebSocket(/./, (link) => link.close());
+  const nowhere = { sipAccount: 'seat', sipPwd: 'password', sipServer: 'localhost', sipPort: '1' };
+  await phone.route('**/call/getDeploy', (route) => route.fulfill({ json: nowhere }));
   await phone.getByRole('tab', { name: '工作' }).click();
   await phone.getByRole('button', { name: '签入' }).click();
   await expect(phone.getByText('签入失败，请重试')).toBeVisible();

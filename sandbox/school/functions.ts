@@ -19,6 +19,9 @@ import { studentFunctions } from './students/functions';
 export interface Post {
   userId: string;
   org: Organisation;
+  /** Has begun to work there. */
+  isAtWork: boolean;
+  /** Somebody may have none. */
   titles: string[];
   isAdmin: boolean;
 }
@@ -60,11 +63,11 @@ export function postOf(school: School, userId: string, org: Organisation): Post 
     const campus = campusOf(school, position.orgId);
     return campus === org || (campus.tenantId === org.tenantId && !campus.parentId);
   });
-  return { userId, org, titles: titlesOf(positions), isAdmin: positions.some(({ isAdmin }) => isAdmin) };
+  return { userId, org, isAtWork: positions.length > 0, titles: titlesOf(positions), isAdmin: positions.some(({ isAdmin }) => isAdmin) };
 }
 
 /** People who have not begun to work have no functions. */
 export function functionsOf(post: Post): FunctionGroup[] {
-  if (!post.titles.length || (post.org.tenantId === NEW_INSTITUTION && !post.isAdmin)) return [];
+  if (!post.isAtWork || (post.org.tenantId === NEW_INSTITUTION && !post.isAdmin)) return [];
   return areas.map(({ name, functions }) => ({ name, functions: functions.filter(({ isGranted }) => !isGranted || isGranted(post)) }));
 }

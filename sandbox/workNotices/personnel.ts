@@ -3,10 +3,8 @@ import { FunctionIds } from '../../app/screens/workbench/notices/FunctionIds';
 import { PersonnelStatus } from '../../app/services/personnel/PersonnelStatus';
 import type { Candidate, School } from '../school';
 import type { Approval } from '../school/approvals';
-import { postOf } from '../school/functions';
 import { campusOf, heardIn } from '../school/membership';
 import { entriesOf } from '../school/personnel/backlog';
-import { managesStaff } from '../school/personnel/functions';
 import type { World } from '../world';
 import { workNotices, type WorkNotice } from '.';
 import type { DatedNotice } from './approvals';
@@ -24,7 +22,7 @@ const kinds = {
   [PersonnelStatus.departure]: { functionId: FunctionIds.STAFF_RESIGNATION_TO_CONFIRM, title: '员工离职待确认' },
 };
 
-/** Whoever manages the staff of a campus hears of each day there that has to be confirmed. */
+/** The administrators who work in a campus hear of each day there that has to be confirmed. */
 export const noticesOfBacklog = (school: School, approval: Approval): DatedNotice[] =>
   entriesOf(school, approval).flatMap(({ id, type, userId, date }) => {
     const { orgId } = school.positions.find(
@@ -34,8 +32,8 @@ export const noticesOfBacklog = (school: School, approval: Approval): DatedNotic
     const { name } = school.people.find((person) => person.userId === userId)!;
     const managers = new Set(
       school.positions
-        .filter((position) => position.isAdmin && managesStaff(postOf(school, position.userId, campus)))
-        .map((one) => one.userId),
+        .filter((position) => position.isAdmin && position.onJob && campusOf(school, position.orgId) === campus)
+        .map((position) => position.userId),
     );
     return [...managers].map((to) => ({
       id: `backlog-${id}-${to}`,

@@ -8,6 +8,7 @@ const nothing: any = new Proxy(function () {}, {
   get(target, key) {
     if (key === Symbol.toPrimitive) return () => '{}';
     if (key === 'prototype') return target.prototype;
+    if (key === 'addListener') return () => ({ remove() {} });
     return key === 'then' || typeof key === 'symbol' ? undefined : nothing;
   },
   apply: () => Promise.resolve(),

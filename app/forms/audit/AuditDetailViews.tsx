@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Loaded } from '../../ui/views/Loaded';
 import { OnEvent } from '../../ui/views/OnEvent';
 import { FormContentFold } from '../record/views/FormContentFold';
 import { AuditDetailHeader, AuditResultStamp } from './AuditDetailHeader';
@@ -31,13 +32,16 @@ const hasOwnTitle = ({ formId, pageTitle, titled }: RouteParams) =>
 class RecordPage extends Component<RecordPageProps> {
   store = new AuditDetailStore(this.props, this.props.params);
 
-  async componentDidMount() {
-    const { params } = this.props;
-    const hasTitle = hasOwnTitle(params);
-    this.setTitle(hasTitle ? params.pageTitle : undefined);
-    await this.store.initData();
-    if (!hasTitle && this.store.isOpen) this.setTitle(this.store.formData?.name || DEFAULT_TITLE);
+  private readonly hasTitle = hasOwnTitle(this.props.params);
+
+  componentDidMount() {
+    this.setTitle(this.hasTitle ? this.props.params.pageTitle : undefined);
   }
+
+  load = async () => {
+    await this.store.initData();
+    if (!this.hasTitle && this.store.isOpen) this.setTitle(this.store.formData?.name || DEFAULT_TITLE);
+  };
 
   componentWillUnmount() {
     this.store.close();
@@ -48,13 +52,11 @@ class RecordPage extends Component<RecordPageProps> {
     navigation.setParams({ pageTitle, titled: { formId: params.formId, pageTitle } });
   }
 
-  render() {
-    const { formData, formContentsData, auditStepsData, pageData, onConfirmHandle, onRefuseHandle, onCancelHandle } = this.store;
+  renderRecord({ formId = '', type }: RouteParams) {
+    const { formContentsData, auditStepsData, pageData, onConfirmHandle, onRefuseHandle, onCancelHandle } = this.store;
     const { auditStatus, startUserName, unHide, currentUserFlowTask } = pageData;
-    const { formId = '', type } = this.props.params;
-    if (!formData) return <View style={styles.page} />;
     return (
-      <View style={styles.page}>
+      <>
         <OnEvent name="AuditRecordOutdated" run={this.store.onOutdated} />
         <ScrollView style={styles.page} contentContainerStyle={styles.content}>
           <AuditResultStamp auditStatus={auditStatus} />
@@ -70,6 +72,17 @@ class RecordPage extends Component<RecordPageProps> {
           confirmHandle={onConfirmHandle}
           cancelHandle={onCancelHandle}
         />
+      </>
+    );
+  }
+
+  render() {
+    const { params } = this.props;
+    return (
+      <View style={styles.page}>
+        <Loaded data={this.store.formData} load={this.load}>
+          {() => this.renderRecord(params)}
+        </Loaded>
       </View>
     );
   }

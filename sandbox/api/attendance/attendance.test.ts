@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { PersonRange, RangeField } from '../../../app/screens/attendance/AttendanceStatisticsApi';
+import { fileOf } from '../../school/personnel';
 import { openSchool } from '../openSchool';
 import { attendance } from '.';
 import { setAttendanceClock } from './testActions';
@@ -72,6 +73,19 @@ test('an approved correction replaces the missing punch; a day away is a day off
   expect(today(LATE_TEACHER, { dateTime: day.add(1, 'day').toISOString() }).planDto).toMatchObject({ planShortName: '请假', planType: 1 });
 });
 
+test('a leave of whole days is free to its last evening', () => {
+  const { approvals, today } = open();
+  const [first, last] = [day.add(1, 'day'), day.add(2, 'day')].map((time) => time.toISOString());
+  const value = { startTime: first, endTime: last, duration: 2, durationUnit: 1 };
+  const body = [{ id: 'x', componentName: 'Leave', value }];
+  Object.assign(
+    approvals.find(({ status }) => status === 'pending')!,
+    { startUserId: 'u0004', status: 'approved', body },
+  );
+  const plans = [day.toISOString(), first, last].map((dateTime) => today(TEACHER, { dateTime }).planDto.planShortName);
+  expect(plans).toEqual(['教师班', '请假', '请假']);
+});
+
 test('every number is the length of its list, and a person has the figures that the list says', () => {
   const { call, punch } = open();
   punch(TEACHER, '08:30', { ...FAR, cardType: 0, remark: '家访', photo: ['1.png'] });
@@ -96,6 +110,29 @@ test('every number is the length of its list, and a person has the figures that 
       expect(cardRecordDetailsDtos[cardType].cardRecordDataDetailsDto).toHaveLength(person[cardType]!);
     }
   }
+});
+
+test('somebody with two posts has the same days whoever asks', () => {
+  const { world, ask, call } = open();
+  const [first] = world.school.positions.filter(({ userId }) => userId === 'u0004');
+  world.school.positions.push({ ...first, orgId: 't1-o-2-2', title: '前台' });
+  const range = { dateType: 'month', startTime: day.subtract(11, 'month').toISOString(), endTime: day.toISOString() };
+  const own = call(TEACHER, 'attendance/getUserRecord', range).cardRecordDetailsDtos.field.cardRecordDataDetailsDto;
+  expect(own.length).toBeGreaterThan(0);
+  const { data } = call(HEAD, 'attendance/getRangeDetails', { ...range, cardType: 'aveWorkTime', orgId: 't1-o-2-2', size: 100 });
+  expect(data.find(({ userId }: PersonRange) => userId === 'u0004').field).toBe(own.length);
+  expect(ask(TEACHER, `GET api-hz/${CARD}/getCard`).planDto.planShortName).toBe('教师班');
+});
+
+test('nobody is missed before their first day', () => {
+  const { world, call } = open();
+  const range = { dateType: 'month', startTime: day.subtract(11, 'month').toISOString(), endTime: day.toISOString() };
+  const figures = () => call(TEACHER, 'attendance/getUserRecord', range).cardRecordDetailsDtos;
+  expect(figures().haveAttendance.cardRecordDataDetailsDto.length).toBeGreaterThan(100);
+  fileOf(world.school, 't1', 'u0004').entryDate = day.hour(9).toISOString();
+  const { haveAttendance, absenteeism, late } = figures();
+  const texts = [haveAttendance, absenteeism, late].map(({ statisticalInformation }) => statisticalInformation);
+  expect(texts).toEqual(['0天', '0次', '0次']);
 });
 
 test('managers read of those whom they manage, everybody else of themselves', () => {

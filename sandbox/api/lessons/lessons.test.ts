@@ -38,9 +38,8 @@ function open(attendance: SignInStatus[] = [signed], { hours = 24, hasEnded = tr
     ...{ children: members, scheduledBy: 'u0001' },
   };
   timetable.lessons = [lesson];
-  const called = new Map<string, Attendance>(
-    attendance.flatMap((status, index) => (status ? [[students[index].id, { status, type: 0 }]] : [])),
-  );
+  const called = new Map<string, Attendance>();
+  attendance.forEach((status, index) => status && called.set(students[index].id, { status, type: 0 }));
   sessions.set(lesson.id, { attendance: called, handouts: [] });
   const on = (path: string, more: object = {}, person = TEACHER) => school.ask(person, path, { scheduleId: lesson.id, ...more });
   const left = () => cards.map(({ stock }) => hoursOfAll(stock).left);
@@ -84,6 +83,14 @@ test('given hours fall due as the bought ones are taught, and go first', () => {
     [14, 1],
     [13, 0],
   ]);
+});
+
+test('an hour that the last bought one has brought can still be planned', () => {
+  const { on, world, cards } = open([signed], { hours: 10 });
+  cards[0].stock[0].consumed = 8;
+  on(consume);
+  expect(hoursOfAll(cards[0].stock).left).toBe(0);
+  expect(hoursLeft(world.school).ofCard('paid-0')).toBe(1);
 });
 
 test.each([

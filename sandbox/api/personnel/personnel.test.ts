@@ -1,7 +1,9 @@
 import { PersonnelStatus } from '../../../app/services/personnel/PersonnelStatus';
 import { ResponseErrorCode } from '../../../app/services/refusal';
+import { functionsOf, postOf } from '../../school/functions';
 import { organisationsOf } from '../../school/membership';
 import { userIdOf } from '../../school/people';
+import { moveWithin } from '../../school/personnel/memberships';
 import { noticesOfApproval } from '../../workNotices/approvals';
 import { openSchool } from '../openSchool';
 import { personnel } from '.';
@@ -10,7 +12,7 @@ import { contacts } from '../contacts';
 import { workbench } from '../workbench';
 
 const endpoints = Object.assign({}, ...personnel, ...calls, ...contacts, ...workbench);
-const [HEAD, ADVISER, DESK, TEACHER] = [1, 13, 15, 4];
+const [HEAD, LEAD, ADVISER, DESK, TEACHER] = [1, 3, 13, 15, 4];
 const today = new Date().toISOString();
 
 test('whoever leaves has handed over everything, is gone from the institution, and can come back with their file', () => {
@@ -32,6 +34,47 @@ test('whoever leaves has handed over everything, is gone from the institution, a
   for (const approval of world.school.approvals) noticesOfApproval(world.school, { ...approval, startUserId: userIdOf(DESK) });
   const phone = world.school.people[DESK - 1].phone;
   expect(ask(HEAD, 'GET api/user/org/valid-phone', { phone })).toMatchObject({ employeeFile: { name: '胡雪', orgName: ['朝阳校区'] } });
+});
+
+test('nobody leaves an approval behind that will reach them later', () => {
+  const { ask, world } = openSchool(endpoints);
+  const discover = () => ask(HEAD, 'GET api-hz/personnelAgency/discover-approve', { userId: userIdOf(DESK) });
+  expect(discover()).toBe(false);
+  const approval = world.school.approvals.find(({ status, tenantId }) => status === 'pending' && tenantId === 't1')!;
+  const candidateList = [{ userId: userIdOf(DESK), userName: '胡雪', status: '' as const }];
+  const task = { taskId: 'later', taskType: 'copy' as 'copy' | 'one', status: 'created' as const, approveOpinion: false, candidateList };
+  approval.flowTaskList!.push(task);
+  expect(discover()).toBe(false);
+  task.taskType = 'one';
+  expect(discover()).toBe(true);
+});
+
+test('an edit leaves the rights of an administrator where they were', () => {
+  const { school } = openSchool(endpoints).world;
+  const [userId, title] = [userIdOf(TEACHER), '数学老师'];
+  const post = { userId, title, onJob: true };
+  const elsewhere = school.positions.filter((position) => position.userId !== userId);
+  school.positions = [...elsewhere, { ...post, orgId: 't1-o-2-1', isAdmin: false }, { ...post, orgId: 't1-o-2-2', isAdmin: true }];
+  const move = (...depIds: string[]) => {
+    const campus = school.organisations.find(({ id }) => id === 't1-o-2')!;
+    moveWithin(school, campus, userId, { depIds, titles: [title], keepsRights: true, orders: 0 });
+    return school.positions.filter((one) => one.userId === userId && one.isAdmin).map(({ orgId }) => orgId);
+  };
+  expect(move('t1-o-2-1', 't1-o-2-2')).toEqual(['t1-o-2-2']);
+  expect(move('t1-o-2-1')).toEqual(['t1-o-2-1']);
+});
+
+test('whoever has no role punches in like everybody else, and an administrator keeps the staff', () => {
+  const { school } = openSchool(endpoints).world;
+  const campus = school.organisations.find(({ id }) => id === 't1-o-2')!;
+  const held = (place: number) => {
+    const wish = { depIds: [], titles: [], keepsRights: true, orders: 0 };
+    moveWithin(school, campus, userIdOf(place), wish);
+    return functionsOf(postOf(school, userIdOf(place), campus)).flatMap(({ functions }) => functions.map(({ id }) => id));
+  };
+  expect(held(TEACHER)).toContain('AttendanceClock');
+  expect(held(TEACHER)).not.toContain('StaffManage');
+  expect(held(LEAD)).toContain('StaffManage');
 });
 
 test('a first day that was confirmed opens the workbench', () => {

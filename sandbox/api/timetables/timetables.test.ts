@@ -1,7 +1,10 @@
 import dayjs from 'dayjs';
 import { LockStatus } from '../../../app/services/timetables/WeekRecord';
 import { weekStart } from '../../../app/services/timetables/weeks';
+import { createSchool } from '../../school';
 import { transfer } from '../../school/orders/moves';
+import { toLessonCard } from '../../school/timetables/cards';
+import { plannedHours } from '../../school/timetables/lessons';
 import { hoursLeft } from '../../school/timetables/planning';
 import { openSchool } from '../openSchool';
 import { giveCard } from './giveCard';
@@ -152,4 +155,19 @@ test('a child whose card has lost hours leaves the furthest lessons, and the oth
   ask(HEAD, 'GET api/student-group', { id: group.id });
   expect(timetable.lessons.map(({ children }) => children.length)).toEqual([2, 2, 2, 1, 1]);
   expect(card.planned).toBe(6);
+});
+
+test('in the timetable that a school begins with nobody is in two places, and every lesson ahead is paid for', () => {
+  const { timetable, periodCards } = createSchool();
+  const taken = new Set<string>();
+  for (const { day, sequences, teacherId, children } of timetable.lessons)
+    for (const person of [teacherId, ...children.map(({ studentId }) => studentId)])
+      for (const sequence of person ? sequences : []) {
+        const place = `${person} ${day} ${sequence}`;
+        expect(taken).not.toContain(place);
+        taken.add(place);
+      }
+  const planned = plannedHours(timetable.lessons);
+  const unpaid = periodCards.map(toLessonCard).filter(({ id, left }) => (planned.get(id) ?? 0) > left);
+  expect(unpaid).toEqual([]);
 });

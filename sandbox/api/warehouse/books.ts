@@ -44,6 +44,9 @@ export function goodsOf({ world, tenantId }: Call) {
   return goods.filter(({ sortId }) => names.has(sortId)).map((item) => ({ ...item, sortName: names.get(item.sortId)! }));
 }
 
+/** "a4" finds "A4(70g)". */
+export const isFound = (name: string, text = '') => name.toLowerCase().includes(text.trim().toLowerCase());
+
 export type NamedGoods = Goods & { sortName: string };
 
 export function itemOf(call: Call, itemId: string): NamedGoods {

@@ -15,7 +15,7 @@ import { organisationsOf } from '../../school/membership';
 import type { Movement } from '../../school/warehouse';
 import { Refused, pageOf, type Call, type Endpoints, type Place } from '../endpoint';
 import { nameOf } from '../names';
-import { batchesOf, books, forKeepers, goodsOf, itemOf, withAddresses } from './books';
+import { batchesOf, books, forKeepers, goodsOf, isFound, itemOf, withAddresses } from './books';
 
 const { INBOUND, OUTBOUND, CHECK } = RecordListOperateType;
 
@@ -79,8 +79,8 @@ function listOf<Row>(
   convert: (line: Movement, name: string, sort: string) => Row,
 ) {
   const goods = new Map(goodsOf(call).map((item) => [item.id, item]));
-  const { name = '' } = call.query;
-  const found = ownMovements(call).filter(({ operate, itemId }) => operate === wanted && goods.get(itemId)!.name.includes(name));
+  const { name } = call.query;
+  const found = ownMovements(call).filter(({ operate, itemId }) => operate === wanted && isFound(goods.get(itemId)!.name, name));
   const { total, data } = pageOf(found.reverse(), call.query);
   return { total, data: data.map((line) => convert(line, goods.get(line.itemId)!.name, goods.get(line.itemId)!.sortName)) };
 }

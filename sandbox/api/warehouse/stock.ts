@@ -13,7 +13,7 @@ import type { Movement } from '../../school/warehouse';
 import { organisationsOf } from '../../school/membership';
 import { Refused, pageOf, type Call, type Place } from '../endpoint';
 import { nameOf } from '../names';
-import { batchesOf, books, forKeepers, goodsOf, groupBy, housesOf, itemOf, movementsOf, sumOf, type NamedGoods } from './books';
+import { batchesOf, books, forKeepers, goodsOf, groupBy, housesOf, isFound, itemOf, movementsOf, sumOf, type NamedGoods } from './books';
 
 type ListCall<Filter> = Call<unknown, Filter & Place>;
 
@@ -64,9 +64,9 @@ function recordsOf(call: ListCall<RecordFilter>, movements: Movement[]) {
 /** What lies in the warehouses, for all of them together or for some. */
 export const stock = forKeepers({
   'GET api-hz/ierp/stock/list'(call: ListCall<NameFilter>) {
-    const { name = '' } = call.query;
+    const { name } = call.query;
     const { total, data } = pageOf(
-      goodsOf(call).filter((item) => item.name.includes(name)),
+      goodsOf(call).filter((item) => isFound(item.name, name)),
       call.query,
     );
     const lines = groupBy(movementsOf(call), ({ itemId }) => itemId);
@@ -75,14 +75,14 @@ export const stock = forKeepers({
 
   /** A card for each warehouse in which an item has ever lain. */
   'GET api-hz/ierp/stock/region/list'(call: ListCall<RegionFilter>) {
-    const { name = '' } = call.query;
+    const { name } = call.query;
     const chosen = listed(call.query.houseIds);
     const houses = housesOf(call).filter(({ id }) => !chosen.length || chosen.includes(id));
     const lines = groupBy(movementsOf(call), ({ itemId }) => itemId);
     const places = goodsOf(call).flatMap((item) => {
       const inHouses = groupBy(lines.get(item.id) ?? [], ({ orgId }) => orgId);
       return houses
-        .filter((house) => inHouses.has(house.id) && (item.name.includes(name) || house.name.includes(name)))
+        .filter((house) => inHouses.has(house.id) && (isFound(item.name, name) || isFound(house.name, name)))
         .map((house) => ({ item, house, movements: inHouses.get(house.id)! }));
     });
     const { total, data } = pageOf(places, call.query);
@@ -128,7 +128,7 @@ export const stock = forKeepers({
     const isOwn = organisationsOf(world.school, user.userId).some((org) => org.id === orgId && org.tenantId === tenantId);
     if (orgId && !isOwn) throw new Refused('没有权限');
     const goods = goodsOf(call).map(toItem);
-    if (name) return goods.filter((item) => item.name.includes(name));
+    if (name) return goods.filter((item) => isFound(item.name, name));
     const bySort = groupBy(goods, ({ itemSortId }) => itemSortId);
     return books(world)
       .sorts.filter((sort) => sort.tenantId === tenantId)

@@ -55,6 +55,15 @@ test('all that happened to an item is told', () => {
   expect(records(['2', '1'])).toHaveLength(2);
 });
 
+test('an item is found however its name is typed', () => {
+  const { ask } = open();
+  for (const path of ['config/sortAndItem/list', 'stock/list']) {
+    const found = (name: string) => [ask(DESK, get(path), { name })].map((reply) => (reply.data ?? reply).length)[0];
+    expect(found('a4')).toBeGreaterThan(0);
+    expect(found(' a4 ')).toBe(found('A4'));
+  }
+});
+
 test('warehouses are found by name and chosen one or several', () => {
   const { ask } = open();
   const houses = (query: object) => {

@@ -1,8 +1,9 @@
+import dayjs from 'dayjs';
 import type { School } from '..';
 import type { Approval } from '../approvals';
 import type { Member } from '../membership';
-import { attendanceDayOf, type Day } from './days';
-import { outcomeOf, type Settled } from './outcome';
+import { attendanceDayOf, dayOf, type Day } from './days';
+import { outcomeOf, type Leave, type Settled } from './outcome';
 import { earlierDay, type DayRecord, type Punch } from './punches';
 import { shiftOf } from './shifts';
 
@@ -22,10 +23,15 @@ export const keyOf = (tenantId: string, userId: string, day: Day) => `${tenantId
 /** As if everybody had lived until now. */
 export const untouched = (now = Date.now()): AttendanceState => ({ now, opened: attendanceDayOf(now), records: new Map() });
 
+/** A leave that is counted in days lasts to the end of its last one. */
+function leaveOf({ startTime, endTime, durationUnit }: { startTime: string; endTime: string; durationUnit?: number }): Leave {
+  if (durationUnit !== 1) return { from: Date.parse(startTime), to: Date.parse(endTime) };
+  return { from: dayOf(startTime).start, to: dayjs(endTime).endOf('day').valueOf() };
+}
+
 function settle({ body }: Approval, settled: Settled) {
   for (const { componentName, value } of body) {
-    if (componentName === 'Leave' && value?.startTime)
-      settled.leaves.push({ from: Date.parse(value.startTime), to: Date.parse(value.endTime) });
+    if (componentName === 'Leave' && value?.startTime) settled.leaves.push(leaveOf(value));
     if (componentName === 'Adjustment' && value?.adjustmentTime) settled.corrections.push(Date.parse(value.adjustmentTime));
   }
 }
@@ -42,16 +48,39 @@ function settledIn({ approvals }: School, tenantId: string) {
   return byPerson;
 }
 
+/** The first post of everybody in an institution. Their shift goes by it, whichever department somebody looks at. */
+function postsIn({ organisations, positions }: School, tenantId: string) {
+  const own = new Set(organisations.filter((org) => org.tenantId === tenantId).map(({ id }) => id));
+  const titles = new Map<string, string>();
+  for (const { orgId, userId, title } of positions) if (own.has(orgId) && !titles.has(userId)) titles.set(userId, title);
+  return titles;
+}
+
+/** The first days of those whose day is on record, by person. Before it nobody is missed. */
+const firstDaysIn = ({ personnel }: School, tenantId: string) =>
+  new Map(
+    [...personnel.files.values()]
+      .filter((file) => file.tenantId === tenantId && file.entryDate)
+      .map(({ userId, entryDate }) => [userId, dayOf(entryDate).start]),
+  );
+
 /** Everybody's attendance in an institution, as it stands now. */
 export function openBook(school: School, tenantId: string, { now, opened, records }: AttendanceState) {
   const settled = settledIn(school, tenantId);
+  const posts = postsIn(school, tenantId);
+  const firstDays = firstDaysIn(school, tenantId);
 
-  const planOf = ({ person, positions }: Member, { weekday }: Day) => shiftOf(tenantId, person.userId, positions[0].title, weekday);
+  const hasBegun = ({ person }: Member, { start }: Day) => start >= (firstDays.get(person.userId) ?? 0);
+
+  const planOf = (member: Member, day: Day) => {
+    const { userId } = member.person;
+    return hasBegun(member, day) ? shiftOf(tenantId, userId, posts.get(userId) ?? '', day.weekday) : undefined;
+  };
 
   function recordOf(member: Member, day: Day): DayRecord {
     const { userId } = member.person;
     const own = records.get(keyOf(tenantId, userId, day));
-    if (own || day.start > opened.start) return own ?? {};
+    if (own || day.start > opened.start || !hasBegun(member, day)) return own ?? {};
     const isToday = day.start === opened.start;
     if (isToday && Number(userId.slice(1)) <= USERS) return {};
     const { go, off } = earlierDay(userId, day, planOf(member, day), now);

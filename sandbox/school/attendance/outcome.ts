@@ -47,13 +47,11 @@ function withoutLeave(plan: ShiftPlan | undefined, day: Day, leaves: Leave[]): S
   let [start, end] = [at(day, officeTime), at(day, closingTime)];
   const [pause, resume] = breakTime && endBreakTime ? [at(day, breakTime), at(day, endBreakTime)] : [0, 0];
   const isPause = (time: number) => time >= pause && time <= resume;
-  for (const { from, to } of leaves) {
-    if (to <= start || from >= end) continue;
-    const isAwayFirst = from <= start;
-    const isAwayLast = to >= end;
-    if (isAwayFirst) start = isPause(to) ? resume : to;
-    if (isAwayLast) end = isPause(from) ? pause : from;
-  }
+  // One leave can follow another.
+  for (const { from, to } of [...leaves].sort((one, other) => one.from - other.from))
+    if (from <= start && to > start) start = isPause(to) ? resume : to;
+  for (const { from, to } of [...leaves].sort((one, other) => other.to - one.to))
+    if (to >= end && from < end) end = isPause(from) ? pause : from;
   if (start >= end) return { ...rest, planShortName: '请假' };
   if (!plan.officeTime) return plan;
   return { ...plan, officeTime: clockOf(start), closingTime: clockOf(end) };

@@ -17,10 +17,24 @@ const kinds: Partial<Record<CourseStatus, AbnormalCourseType>> = {
   [AbnormalEndedClass]: AbnormalCourseType.consumed,
 };
 
-const reasons: Record<AbnormalCourseType, string[]> = {
-  [AbnormalCourseType.leave]: ['孩子感冒发烧，在家休息。', '老师外出参加教研活动，课程顺延。', '学校临时安排期中考试。'],
-  [AbnormalCourseType.notConsumed]: ['停电，课程没有上成。', '学员全部缺席，已和家长约定补课时间。'],
-  [AbnormalCourseType.consumed]: ['下课后忘记点击消课。', '手机没电，未能及时点名。', '教室网络中断，课程已正常完成。'],
+const [TEACHERS, STUDENTS] = [1, 2];
+
+/** Each with whose reason it is. */
+const reasons: Record<AbnormalCourseType, [number, string][]> = {
+  [AbnormalCourseType.leave]: [
+    [STUDENTS, '孩子感冒发烧，在家休息。'],
+    [TEACHERS, '老师外出参加教研活动，课程顺延。'],
+    [STUDENTS, '学校临时安排期中考试。'],
+  ],
+  [AbnormalCourseType.notConsumed]: [
+    [TEACHERS, '停电，课程没有上成。'],
+    [STUDENTS, '学员全部缺席，已和家长约定补课时间。'],
+  ],
+  [AbnormalCourseType.consumed]: [
+    [TEACHERS, '下课后忘记点击消课。'],
+    [TEACHERS, '手机没电，未能及时点名。'],
+    [STUDENTS, '学员迟到，下课较晚，未能当天消课。'],
+  ],
 };
 
 /** The children of a lesson in the past were there, apart from a few. */
@@ -33,7 +47,7 @@ const attendanceOf = (place: number): Attendance => {
 
 const handoutsOf = (lesson: Lesson, index: number): Handout[] => {
   const linked: Handout[] = [];
-  const count = [1, 0, 3, 0, 2][index % 5];
+  const count = [1, 0, 2, 0, 3][index % 5];
   for (let place = 0; place < count; place += 1) {
     const { id: fileId, name } = lectureFile(index + place);
     linked.push({
@@ -51,6 +65,7 @@ function explanationOf(lesson: Lesson, index: number, start: string, end: string
   const kind = kinds[lesson.outcome!];
   if (!kind) return undefined;
   const isHeld = kind === AbnormalCourseType.consumed;
+  const [reasonType, reason] = reasons[kind][index % reasons[kind].length];
   // Leave is also asked for lessons to come.
   const recently = dayjs().subtract(index, 'minute').valueOf();
   return {
@@ -63,8 +78,7 @@ function explanationOf(lesson: Lesson, index: number, start: string, end: string
         recently,
       ),
     ).toISOString(),
-    reasonType: (index % 2) + 1,
-    reason: reasons[kind][index % reasons[kind].length],
+    ...{ reasonType, reason },
     ...(kind !== AbnormalCourseType.leave && { work: isHeld ? 1 : 0 }),
     ...(isHeld && { actualStartTime: start, actualEndTime: end }),
   };

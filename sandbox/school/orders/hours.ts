@@ -65,7 +65,8 @@ export function stockStatus(stock: Stock): PeriodStatus {
 
 export function cardUse({ stock, schedulingEnd }: PeriodCard): CardUse {
   const states = stock.map(stockStatus);
-  if (states.every((state) => state === PeriodStatus.PeriodStatusExhausted)) return CardUse.exhausted;
+  // The last bought hour can bring a given one, which is still to be taught.
+  if (states.every((state) => state === PeriodStatus.PeriodStatusExhausted) && !stock.some(presentLeft)) return CardUse.exhausted;
   if (isOver(schedulingEnd)) return CardUse.overdue;
   return states.includes(PeriodStatus.PeriodStatusInvalid) ? CardUse.hasInvalid : CardUse.normal;
 }
@@ -83,7 +84,9 @@ export const residueOf = ({ stock }: PeriodCard) => hoursOfAll(stock).left + tot
 
 /** Lessons may be planned with it. */
 export const mayPlan = (card: PeriodCard) =>
-  !card.closedAt && !isOver(card.schedulingEnd) && card.stock.some((stock) => !isOver(stock.validUntil) && hoursOf(stock).left > 0);
+  !card.closedAt &&
+  !isOver(card.schedulingEnd) &&
+  card.stock.some((stock) => !isOver(stock.validUntil) && hoursOf(stock).left + presentLeft(stock) > 0);
 
 /** A paid order of which nothing is left counts as refunded, and before that as to be refunded. */
 export function statusOf({ status, stock }: Order) {

@@ -4,7 +4,7 @@ import { getBonus } from '../../../app/services/orders/pricing';
 import type { Approval } from '../approvals';
 import type { FormTemplate } from '../approvals/formTemplates';
 import type { Family } from '../parents/families';
-import { dayAt } from '../parents/history';
+import { DAY, dayAt } from '../parents/history';
 import type { Person } from '../people';
 import type { Student } from '../students/students';
 import type { HoursOf, Order, PeriodCard, Refund, Transfer } from './book';
@@ -21,16 +21,18 @@ export type { Offer } from './catalogue';
 /** Of the hours on a card, how many lessons have used. */
 const USED = [0.25, 0.5, 0, 0.75, 0.4, 0.1, 1];
 
+const LAST_DAYS = 40;
+
 const even = (hours: number) => Math.floor(hours / 2) * 2;
 
-/** All hours of those who have finished are used, and their cards closed. Of the others some are out of date. */
+/** Those who have finished used up one card after the other in their last weeks. Of the others some cards are out of date. */
 function live(cards: PeriodCard[], students: Student[]) {
   const finished = new Map(students.map(({ id, classEndingAt }) => [id, classEndingAt]));
   cards.forEach((card, index) => {
     const { left } = hoursOfAll(card.stock);
     const end = finished.get(card.studentId);
     teach(card, end ? left : even(left * USED[index % USED.length]));
-    if (end) return close(card, end);
+    if (end) return close(card, new Date(Date.parse(end) - (index % LAST_DAYS) * DAY).toISOString());
     if (index % 9 === 5) card.stock[0].validUntil = dayAt(-3, 0);
     if (index % 11 === 7) card.schedulingEnd = dayAt(-2, 0);
     card.planned = index % 3 ? 0 : Math.min(4, hoursOfAll(card.stock).left);

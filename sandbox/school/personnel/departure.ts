@@ -38,8 +38,11 @@ export const duties = {
         approval.tenantId === tenantId &&
         approval.status === 'pending' &&
         approval.flowTaskList?.some(
-          ({ status, candidateList }) =>
-            status === 'pending' && candidateList?.some((person) => person.userId === userId && person.status === 'approving'),
+          ({ status, taskType, candidateList }) =>
+            taskType !== 'copy' &&
+            (status === 'pending' || status === 'created') &&
+            // Whose turn is still to come has no state yet: without them the request would wait for ever.
+            candidateList?.some((person) => person.userId === userId && (status === 'created' || person.status === 'approving')),
         ),
     ),
   family: (school, tenantId, userId) =>

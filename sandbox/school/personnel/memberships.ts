@@ -57,7 +57,12 @@ export function moveWithin(school: School, campus: Organisation, userId: string,
   const free = () => places.find((orgId) => !after.some((position) => position.orgId === orgId));
   for (const title of works) if (!after.some((position) => position.title === title)) add(free() ?? places[0], title);
   for (let orgId = free(); orgId; orgId = free()) add(orgId, works[0]);
-  const wasAdmin = before.some(({ isAdmin }) => isAdmin);
-  after.forEach((position, index) => Object.assign(position, { orders, isAdmin: wasAdmin && keepsRights && (position.isAdmin || !index) }));
+  // Whoever leaves the place that they administer takes these rights to another one; nobody gets more of them.
+  const administered = new Set(before.filter(({ isAdmin }) => isAdmin).map(({ orgId }) => orgId));
+  const staysThere = after.some(({ orgId }) => administered.has(orgId));
+  after.forEach((position, index) => {
+    const isAdmin = keepsRights && (staysThere ? administered.has(position.orgId) : administered.size > 0 && !index);
+    Object.assign(position, { orders, isAdmin });
+  });
   school.positions = school.positions.flatMap((position) => (position === first ? after : isOwn(position) ? [] : position));
 }

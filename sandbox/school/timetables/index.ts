@@ -5,7 +5,7 @@ import { userIdOf } from '../people';
 import { countOnCards } from './cardLessons';
 import { createGroups, followGroups, type ClassGroup } from './groups';
 import type { Lesson } from './lessons';
-import { hoursLeft, unitsOf, whatIsInTheWay, type PlannedSchool } from './planning';
+import { hoursLeft, isOutside, unitsOf, whatIsInTheWay, type PlannedSchool } from './planning';
 import type { Rule } from './rules';
 import { slotsOf } from './slots';
 
@@ -55,10 +55,11 @@ function holdWeekly(school: PlannedSchool, group: ClassGroup, index: number, shi
     if (planned.some((lesson) => whatIsInTheWay(school, group, lesson))) continue;
     const today = dayAfter(0);
     const yesterday = dayAfter(-1);
-    for (const lesson of planned) {
+    for (const lesson of planned.filter((one) => !isOutside(group, one))) {
       const place = lessons.length;
       if (lesson.day < yesterday) lesson.outcome = outcomes[place % outcomes.length];
-      if (lesson.day === yesterday && index % 2) lesson.outcome = EndedClass;
+      // A lesson that still waits for its explanation needs hours to pay for it.
+      if (lesson.day === yesterday && (index % 2 || affordable < 0)) lesson.outcome = EndedClass;
       if (lesson.day === today) lesson.outcome = under[lessons.filter(({ day }) => day === today).length % under.length];
       if (lesson.day > today && place % 17 === 4) lesson.outcome = LeaveClass;
       lessons.push(lesson);

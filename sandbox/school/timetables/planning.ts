@@ -78,7 +78,8 @@ function isPast({ day, ...lesson }: Lesson) {
   return day < today || (day === today && timeOf(lesson).startTime <= now.format('HH:mm'));
 }
 
-const isOutside = ({ scheduleDateStart: start, scheduleDateEnd: end }: ClassGroup, { day }: Lesson) =>
+/** Whether a class group may not have lessons on that day. */
+export const isOutside = ({ scheduleDateStart: start, scheduleDateEnd: end }: ClassGroup, { day }: Lesson) =>
   (!!start && day < start) || (!!end && day > end);
 
 /** Hours that each class group can still plan: what its poorest card has left after all planned lessons. */

@@ -71,8 +71,9 @@ interface MadePunchProps {
 
 const MadePunch = ({ status = PunchStatus.normal, minutes, isField, attr }: MadePunchProps) => (
   <>
+    <PunchFacts poi={attr?.poi} />
     <Tag status={status === PunchStatus.normal && isField ? 'field' : status} minutes={minutes} />
-    <PunchFacts {...attr} />
+    <PunchFacts remark={attr?.remark} photo={attr?.photo} />
   </>
 );
 

@@ -74,7 +74,7 @@ export class StaffDayStore extends ListStore<PersonDay> {
 
   /** The rows of another state don't stand under the new one while it loads. */
   @action.bound onChangeLabel(status: Key) {
-    if (status !== this.currentSelectStatus) this.setPageData([]);
+    if (status !== this.currentSelectStatus) this.dropRows();
     this.currentSelectStatus = status;
     void this.reload();
   }

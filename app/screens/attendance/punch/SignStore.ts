@@ -39,6 +39,9 @@ export enum PositionStatus {
   inside,
 }
 
+/** Seconds for the reason of a refusal, which the reloading day covers at first. */
+const UNTIL_READ = 4;
+
 /** The user's day, and their punches. */
 export class SignStore {
   /** YYYY-MM-DD; empty until the platform has said which day it is. */
@@ -102,12 +105,12 @@ export class SignStore {
 
   onScheduleClick = () => navigate('MyClassDetailScreen', { classId: this.scheduleData.classId });
 
-  @action private async open(day: string) {
+  @action private async open(day: string, locates = true) {
     this.selectedTime = day;
     this.signData = undefined;
     this.hasFailed = false;
     const removeToast = showLoading('加载中');
-    await Promise.all([this.getSignData(), this.getLocation()]);
+    await Promise.all([this.getSignData(), locates && this.getLocation()]);
     removeToast();
   }
 
@@ -152,8 +155,9 @@ export class SignStore {
       return this.navigateInputRemark(this.sendSignRequest(type), time, currentLocation.locationPoi, scheduleData);
     if (this.requestLoading) return undefined;
     await this.sendSignRequest(type)(remark, photos);
-    // A punch without an answer may be stored too.
-    return this.initData();
+    // A punch without an answer may be stored too. It has just asked where the phone is: asking again could take long, and the
+    // loading toast would hide why the punch was refused.
+    return this.open('', false);
   }
 
   private navigateInputRemark(onSubmit: SendPunch, signTime: number | string, signPoi: string, needs: Partial<RemarkNeeds> = {}) {
@@ -182,7 +186,7 @@ export class SignStore {
         removeToast();
         const refusal = isAxiosError<Refusal>(error) ? error.response?.data : undefined;
         if (refusal?.code !== ResponseErrorCode.PAGE_HANDLE) return SendResult.notDone;
-        notice.text(refusal.message);
+        notice.text(refusal.message, UNTIL_READ);
         return SendResult.refused;
       } finally {
         this.requestLoading = false;

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { CallRecord, type CallManagementFilter } from '../../../services/calls/CallRecord';
 import type { PhoneCallRecord } from '../../../services/calls/PhoneCallRecord';
 import { showLoading } from '../../../ui/loading';
@@ -23,7 +24,7 @@ export interface CallFilter {
 
 const withoutBlanks = (number?: string) => number?.replace(/\s/g, '');
 
-const moment = (text?: string) => (text ? new Date(text.replace(' ', 'T')).toISOString() : undefined);
+const moment = (text?: string) => (text ? dayjs(text).toISOString() : undefined);
 
 /** The calls of the organisation's seats. */
 export class CallListStore extends ListStore<PhoneCallRecord, CallFilter> {

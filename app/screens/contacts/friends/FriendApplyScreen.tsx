@@ -7,6 +7,7 @@ import { PullToRefresh } from '../../../native/PullToRefresh';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { BackKey } from '../../../ui/backKey';
 import { theme } from '../../../ui/theme';
+import { Loaded } from '../../../ui/views/Loaded';
 import { FriendApplyStore, isOwn, otherParty } from './FriendApplyStore';
 import { RequestRow } from './RequestRow';
 import { SmallButton } from '../../../ui/views/SmallButton';
@@ -15,10 +16,6 @@ import { SmallButton } from '../../../ui/views/SmallButton';
 @observer
 export class FriendApplyScreen extends BaseScreen {
   store = new FriendApplyStore(this.props.navigation);
-
-  componentDidMount() {
-    void this.store.initData();
-  }
 
   renderAnswer(request: FriendRequest) {
     const { agree, resendApply } = this.store;
@@ -54,18 +51,22 @@ export class FriendApplyScreen extends BaseScreen {
   };
 
   render() {
-    const { data, isRefreshing, getFriendApplyList, deleteItem, closeModal, deleteFriendApply } = this.store;
+    const { data, initData, isRefreshing, getFriendApplyList, deleteItem, closeModal, deleteFriendApply } = this.store;
     return (
       <>
-        <FlatList
-          data={data}
-          keyExtractor={({ id }) => id}
-          renderItem={this.renderRow}
-          refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={getFriendApplyList} />}
-          ListHeaderComponent={<Text style={styles.hint}>包括我主动添加的、添加我的好友请求</Text>}
-          style={styles.list}
-          contentContainerStyle={styles.rows}
-        />
+        <Loaded data={data} load={initData}>
+          {(requests) => (
+            <FlatList
+              data={requests}
+              keyExtractor={({ id }) => id}
+              renderItem={this.renderRow}
+              refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={getFriendApplyList} />}
+              ListHeaderComponent={<Text style={styles.hint}>包括我主动添加的、添加我的好友请求</Text>}
+              style={styles.list}
+              contentContainerStyle={styles.rows}
+            />
+          )}
+        </Loaded>
         {deleteItem && <BackKey onPress={closeModal} />}
         <Modal
           transparent

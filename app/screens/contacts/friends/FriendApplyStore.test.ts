@@ -16,10 +16,10 @@ test('after an agreement the list is right even though the first message failed'
 
   const store = new FriendApplyStore({} as never);
   await store.getFriendApplyList();
-  const request = store.data.find(({ status, receiver }) => status === FriendRequestStatus.waitting && receiver.id === userInfo!.userId)!;
+  const request = store.data!.find(({ status, receiver }) => status === FriendRequestStatus.waitting && receiver.id === userInfo!.userId)!;
   await store.agree(request);
-  expect(store.data.find(({ id }) => id === request.id)).toMatchObject({ status: FriendRequestStatus.added });
-  expect(store.data.map((item) => otherParty(item).id)).not.toContain(userInfo!.userId);
+  expect(store.data!.find(({ id }) => id === request.id)).toMatchObject({ status: FriendRequestStatus.added });
+  expect(store.data!.map((item) => otherParty(item).id)).not.toContain(userInfo!.userId);
 });
 
 test('a second tap on the button that deletes a request finds nothing to delete', async () => {

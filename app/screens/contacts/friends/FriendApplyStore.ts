@@ -19,7 +19,7 @@ export const otherParty = (request: FriendRequest) => (isOwn(request) ? request.
 const log = (error: unknown) => console.log('[FriendApplyScreen]', error);
 
 export class FriendApplyStore {
-  @observable.ref accessor data: FriendRequest[] = [];
+  @observable.ref accessor data: FriendRequest[] | undefined;
   @observable accessor isRefreshing = false;
   /** The request that a long press chose for deletion. */
   @observable.ref accessor deleteItem: FriendRequest | undefined;

@@ -18,10 +18,6 @@ const addFriend = () => (
 export class FriendsScreen extends BaseScreen {
   store = new FriendsStore();
 
-  componentDidMount() {
-    void this.store.getFriendList();
-  }
-
   render() {
     const { friendList, getFriendList } = this.store;
     return (

@@ -6,7 +6,7 @@ import { LazyRequest } from '../../../ui/loading';
 export class FriendsStore {
   private begin = newestOnly();
 
-  @observable.ref accessor friendList: Friend[] = [];
+  @observable.ref accessor friendList: Friend[] | undefined;
 
   getFriendList = (keyword = '') => {
     const isNewest = this.begin();

@@ -18,10 +18,6 @@ const createGroup = () => (
 export class MyGroupsScreen extends BaseScreen {
   store = new MyGroupsStore();
 
-  componentDidMount() {
-    void this.store.getGroupList();
-  }
-
   render() {
     const { groupList, getGroupList, onPressConversation } = this.store;
     return (

@@ -9,7 +9,7 @@ import { LazyRequest } from '../../../ui/loading';
 export class MyGroupsStore {
   private begin = newestOnly();
 
-  @observable.ref accessor groupList: Conversation[] = [];
+  @observable.ref accessor groupList: Conversation[] | undefined;
 
   getGroupList = (keyword = '') => {
     const isNewest = this.begin();

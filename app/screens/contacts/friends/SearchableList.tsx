@@ -3,10 +3,12 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { PullToRefresh } from '../../../native/PullToRefresh';
 import { PERSONS_PER_SCREEN } from '../../../ui/people/PersonRow';
 import { theme } from '../../../ui/theme';
+import { Loaded } from '../../../ui/views/Loaded';
 import { SearchBarView } from '../../../ui/views';
 
 interface SearchableListProps<Row> {
-  data: Row[];
+  /** Missing until it is loaded. */
+  data: Row[] | undefined;
   keyOf: (row: Row) => string;
   renderRow: (row: Row) => ReactElement;
   /** Called with the text after every change; an empty text means everything. It resolves when the list has been loaded. */
@@ -34,17 +36,21 @@ export function SearchableList<Row>({ data, keyOf, renderRow, onSearch }: Search
         onChange={onSearch}
         onCancel={() => onSearch('')}
       />
-      <FlatList
-        initialNumToRender={PERSONS_PER_SCREEN}
-        data={data}
-        keyExtractor={keyOf}
-        renderItem={({ item }) => renderRow(item)}
-        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        style={styles.page}
-        contentContainerStyle={styles.list}
-      />
+      <Loaded data={data} load={() => onSearch('')}>
+        {(rows) => (
+          <FlatList
+            initialNumToRender={PERSONS_PER_SCREEN}
+            data={rows}
+            keyExtractor={keyOf}
+            renderItem={({ item }) => renderRow(item)}
+            refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
+            keyboardShouldPersistTaps="handled"
+            automaticallyAdjustKeyboardInsets
+            style={styles.page}
+            contentContainerStyle={styles.list}
+          />
+        )}
+      </Loaded>
     </View>
   );
 }

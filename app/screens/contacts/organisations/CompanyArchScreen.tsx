@@ -9,6 +9,7 @@ import { OrgRow } from '../../../ui/people/OrgRow';
 import { PersonRow, PERSONS_PER_SCREEN } from '../../../ui/people/PersonRow';
 import { theme } from '../../../ui/theme';
 import { AutoFocusSearchBar } from '../../../ui/views/AutoFocusSearchBar';
+import { Loaded } from '../../../ui/views/Loaded';
 import { CompanyArchStore, type ArchRow } from './CompanyArchStore';
 
 export interface ArchLevel {
@@ -25,10 +26,6 @@ const keyOf = (row: ArchRow) => ('org' in row ? row.org.id : 'member' in row ? r
 export class CompanyArchScreen extends BaseScreen<ArchLevel> {
   store = new CompanyArchStore(this.params.tenantId!, this.params.orgId);
   levels = openLevels<ArchLevel>(this.props);
-
-  componentDidMount() {
-    void this.store.initData();
-  }
 
   openLevel = (org: OrgEntry) =>
     this.props.navigation.push('CompanyArchScreen', { org, tenantId: this.store.tenantId, orgId: org.id } satisfies ArchLevel);
@@ -49,7 +46,7 @@ export class CompanyArchScreen extends BaseScreen<ArchLevel> {
   };
 
   render() {
-    const { tenantId, orgId, rows } = this.store;
+    const { tenantId, orgId, orgList, initData } = this.store;
     return (
       <View style={styles.page}>
         <AutoFocusSearchBar placeholder="请输入姓名" onPress={() => navigate('ContactSearchScreen', { tenantId, orgId })} />
@@ -58,14 +55,18 @@ export class CompanyArchScreen extends BaseScreen<ArchLevel> {
           separator="> "
           onGoBack={(levels) => this.props.navigation.pop(levels)}
         />
-        <FlatList
-          initialNumToRender={PERSONS_PER_SCREEN}
-          data={rows}
-          keyExtractor={keyOf}
-          renderItem={this.renderRow}
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.list}
-        />
+        <Loaded data={orgList} load={initData}>
+          {() => (
+            <FlatList
+              initialNumToRender={PERSONS_PER_SCREEN}
+              data={this.store.rows}
+              keyExtractor={keyOf}
+              renderItem={this.renderRow}
+              showsVerticalScrollIndicator={false}
+              contentContainerStyle={styles.list}
+            />
+          )}
+        </Loaded>
       </View>
     );
   }

@@ -6,21 +6,13 @@ import type { Invitation } from '../api';
 import { CompanyInviteListStore } from './CompanyInviteListStore';
 import { CompanyInviteStatus } from './CompanyInviteStatus';
 import { RequestRow } from '../friends/RequestRow';
+import { Loaded } from '../../../ui/views/Loaded';
 import { SmallButton } from '../../../ui/views/SmallButton';
 
 /** Institutions that invite the user. */
 @observer
 export class CompanyInviteListScreen extends BaseScreen {
   store = new CompanyInviteListStore();
-  private stopListening?: () => void;
-
-  componentDidMount() {
-    this.stopListening = this.props.navigation.addListener('focus', this.store.initData);
-  }
-
-  componentWillUnmount() {
-    this.stopListening?.();
-  }
 
   renderAnswer({ id, status }: Invitation) {
     const { handleInvite } = this.store;
@@ -37,21 +29,25 @@ export class CompanyInviteListScreen extends BaseScreen {
 
   render() {
     return (
-      <FlatList
-        data={this.store.dataList}
-        keyExtractor={({ id }) => id}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.list}
-        renderItem={({ item }) => (
-          <RequestRow avatar={item.avatar} name={item.inviter} answer={this.renderAnswer(item)}>
-            <Text style={styles.inviter}>{item.inviter}</Text>
-            <Text style={styles.label}>邀请您加入</Text>
-            <Text style={styles.place}>{item.tenant}</Text>
-            <Text style={styles.label}>加入部门</Text>
-            <Text style={styles.place}>{item.org}</Text>
-          </RequestRow>
+      <Loaded data={this.store.dataList} load={this.store.initData} loadsOnFocus>
+        {(invitations) => (
+          <FlatList
+            data={invitations}
+            keyExtractor={({ id }) => id}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.list}
+            renderItem={({ item }) => (
+              <RequestRow avatar={item.avatar} name={item.inviter} answer={this.renderAnswer(item)}>
+                <Text style={styles.inviter}>{item.inviter}</Text>
+                <Text style={styles.label}>邀请您加入</Text>
+                <Text style={styles.place}>{item.tenant}</Text>
+                <Text style={styles.label}>加入部门</Text>
+                <Text style={styles.place}>{item.org}</Text>
+              </RequestRow>
+            )}
+          />
         )}
-      />
+      </Loaded>
     );
   }
 }

@@ -8,7 +8,7 @@ import { ContactsInviteApi, type Invitation } from '../api';
 import { CompanyInviteStatus } from './CompanyInviteStatus';
 
 export class CompanyInviteListStore {
-  @observable.ref accessor dataList: Invitation[] = [];
+  @observable.ref accessor dataList: Invitation[] | undefined;
 
   initData = () => LazyRequest(this.load, '数据加载中...');
 
@@ -35,7 +35,7 @@ export class CompanyInviteListStore {
   /** Marks an invitation as answered, because the list may fail to load again. */
   private markAnswered(id: string, isAgree: boolean) {
     const status = isAgree ? CompanyInviteStatus.agree : CompanyInviteStatus.refuse;
-    this.show(this.dataList.map((invitation) => (invitation.id === id ? { ...invitation, status } : invitation)));
+    this.show((this.dataList ?? []).map((invitation) => (invitation.id === id ? { ...invitation, status } : invitation)));
   }
 
   /** Only refusals of this kind are shown here, for example when the invitation was taken back. */

@@ -1,12 +1,9 @@
 import { observer } from 'mobx-react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { CalendarButton } from '../../../crm/lessons/CalendarButton';
+import { DayBar } from '../../../crm/lessons/DayBar';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import type { CourseRecord } from '../../../services/timetables/CourseRecord';
-import { Icon } from '../../../ui/icons';
 import { CountLine, ListPage } from '../../../ui/paging';
-import { theme } from '../../../ui/theme';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { chooseLibrary } from '../handouts/chooseLibrary';
@@ -14,21 +11,8 @@ import { previewHandout } from '../handouts/lectureFiles';
 import { cardHeight, CourseCardView } from './CourseCardView';
 import { DailyScheduleListStore } from './DailyScheduleListStore';
 
-const DayButton = ({ title, onPress }: { title: string; onPress: () => unknown }) => (
-  <TouchableOpacity accessibilityRole="button" style={styles.turn} onPress={() => void onPress()}>
-    <Text style={styles.turnText}>{title}</Text>
-  </TouchableOpacity>
-);
-
-const DayBar = observer(({ store }: { store: DailyScheduleListStore }) => (
-  <View style={styles.bar}>
-    <DayButton title="前一天" onPress={() => store.turn(-1)} />
-    <CalendarButton style={styles.day} onChange={store.setSelectedDate}>
-      <Text style={styles.date}>{store.showDateString}</Text>
-      <Icon name="rili1" size={16} />
-    </CalendarButton>
-    <DayButton title="后一天" onPress={() => store.turn(1)} />
-  </View>
+const Day = observer(({ store }: { store: DailyScheduleListStore }) => (
+  <DayBar text={store.showDateString} onChange={store.setSelectedDate} onPrevDay={() => store.turn(-1)} onNextDay={() => store.turn(1)} />
 ));
 
 /** Where teachers work through the lessons of a day. */
@@ -64,7 +48,7 @@ export class DailyScheduleListScreen extends BaseScreen<{ date: string }> {
     const { store } = this;
     return (
       <>
-        <DayBar store={store} />
+        <Day store={store} />
         <ListPage
           store={store}
           loadsOnFocus
@@ -77,11 +61,3 @@ export class DailyScheduleListScreen extends BaseScreen<{ date: string }> {
     );
   }
 }
-
-const styles = StyleSheet.create({
-  bar: { height: 46, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', backgroundColor: theme.fill_base },
-  turn: { height: 46, justifyContent: 'center', paddingHorizontal: theme.h_spacing_lg },
-  turnText: { fontSize: 14, color: theme.brand_primary },
-  day: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  date: { fontSize: 15, color: theme.color_text_base },
-});

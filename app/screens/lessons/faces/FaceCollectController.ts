@@ -33,12 +33,14 @@ export class FaceCollectController {
     notice.text(isCollected ? `${label}成功` : `${label}失败`);
   }
 
-  /** Shows in the camera how the work ended, and closes it. */
+  /** Shows in the camera how the work ended, and closes it. One that was opened for another child meanwhile is left alone. */
   private async show(label: string, work: () => Promise<void>) {
+    const isSameCamera = FaceDetectBridge.follow();
     const isDone = await work().then(
       () => true,
       () => false,
     );
+    if (!isSameCamera()) return isDone;
     FaceDetectBridge.showFaceStatus(`${label}${isDone ? '成功' : '失败'}`, isDone ? DetectStatus.SUCCESS : DetectStatus.FAILED);
     await FaceDetectBridge.closeFaceDetet();
     return isDone;

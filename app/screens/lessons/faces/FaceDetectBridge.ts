@@ -27,6 +27,7 @@ class Bridge {
   /** The last picture is worked on. */
   @observable accessor isPaused = false;
   @observable.ref accessor status: { text: string; status: DetectStatus } | undefined;
+  private openings = 0;
   private timer?: ReturnType<typeof setTimeout>;
   private onClosed?: () => void;
 
@@ -36,6 +37,7 @@ class Bridge {
   @action.bound startFaceDetet(mode: CameraMode) {
     this.clearStatus();
     this.isPaused = false;
+    this.openings += 1;
     this.mode = mode;
   }
 
@@ -44,6 +46,12 @@ class Bridge {
     if (!this.status) this.dismiss();
     if (this.mode === undefined) return Promise.resolve();
     return new Promise<void>((resolve) => (this.onClosed = resolve));
+  }
+
+  /** Tells later whether the camera that is open now is still the same: it can be closed and opened for another child meanwhile. */
+  follow() {
+    const opening = this.openings;
+    return () => this.mode !== undefined && this.openings === opening;
   }
 
   /** Closes at once. */

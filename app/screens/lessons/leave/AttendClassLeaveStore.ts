@@ -15,7 +15,6 @@ export class AttendClassLeaveStore {
   /** Whose reason it is. */
   @observable accessor reasonType: LeaveReason | undefined;
   @observable accessor reasonText = '';
-  private isSent = false;
 
   constructor(private readonly scheduleId: string) {}
 
@@ -27,14 +26,13 @@ export class AttendClassLeaveStore {
     this.reasonText = text;
   }
 
-  hasChanges = () => !this.isSent && (!!this.reasonType || !!this.reasonText);
+  hasChanges = () => !!this.reasonType || !!this.reasonText;
 
   onSubmit = async () => {
     const reason = regSpaceWrap(this.reasonText);
     if (!this.reasonText) return alertText('请输入具体原因，不超过100个字');
     const { endAt } = screenInFront();
     if (!(await attempt('提交中...', () => CourseApi.leaveClass(this.scheduleId, this.reasonType!, reason)))) return;
-    this.isSent = true;
     await showSuccess('提交成功');
     endAt('DailyScheduleListScreen');
   };

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { SignStatistics } from '../../../services/timetables/CourseRecord';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
+import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 
 export enum SignType {
@@ -17,11 +18,17 @@ export class DialogClosed extends Error {}
 
 const no = (isCharged: boolean) => (isCharged ? '' : '不');
 
-const Rules = ({ statistics }: { statistics: SignStatistics }) => {
+/** Its cross is the only way out on phones without a back key: the one button charges the lesson. */
+const Rules = ({ statistics, onClose }: { statistics: SignStatistics; onClose: () => void }) => {
   const { type, truantConsume, leaveConsume, truant, unSignIn, leave, signIn } = statistics;
   return (
     <View style={styles.rules}>
-      <Text style={styles.title}>【{type}】消课规则：</Text>
+      <View style={styles.head}>
+        <Text style={[styles.title, styles.type]}>【{type}】消课规则：</Text>
+        <TouchableOpacity accessibilityRole="button" accessibilityLabel="关闭" hitSlop={12} onPress={onClose}>
+          <Icon name="guanbi" size={16} color={theme.color_text_caption} />
+        </TouchableOpacity>
+      </View>
       <Text style={styles.text}>
         旷课状态{no(truantConsume)}消课，请假状态{no(leaveConsume)}消课
       </Text>
@@ -49,19 +56,26 @@ export const Util = {
 
   /** Shows who will pay for a lesson. */
   alertConsume: (statistics: SignStatistics) =>
-    new Promise<ConsumeType>((resolve, reject) =>
-      ModalAlert({
+    new Promise<ConsumeType>((resolve, reject) => {
+      const onBackKey = () => reject(new DialogClosed());
+      const onClose = () => {
+        close();
+        onBackKey();
+      };
+      const close = ModalAlert({
         type: ModalType.onlyOne,
-        content: <Rules statistics={statistics} />,
+        content: <Rules statistics={statistics} onClose={onClose} />,
         confirmStr: statistics.unSignIn ? '前去点名' : '消课',
         onPress: () => resolve(ConsumeType.CONFIRM),
-        onBackKey: () => reject(new DialogClosed()),
-      }),
-    ),
+        onBackKey,
+      });
+    }),
 };
 
 const styles = StyleSheet.create({
   rules: { alignSelf: 'stretch', gap: 6 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  type: { flex: 1 },
   title: { marginTop: 4, fontSize: 16, lineHeight: 24, color: theme.color_text_base },
   text: { fontSize: 14, lineHeight: 22, color: theme.color_text_paragraph },
   missing: { color: '#DB5956' },

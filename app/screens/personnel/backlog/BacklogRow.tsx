@@ -58,7 +58,8 @@ export function BacklogRow({ item, now, onPress }: BacklogRowProps) {
 const styles = StyleSheet.create({
   row: { height: BACKLOG_ROW_HEIGHT, paddingVertical: 6, flexDirection: 'row', backgroundColor: theme.fill_base },
   due: { width: 100, justifyContent: 'center', alignItems: 'center', gap: 4 },
-  date: { fontSize: 16, color: theme.color_text_base },
+  // As wide as the column: a width of its own can be a hair too small for the last character.
+  date: { alignSelf: 'stretch', textAlign: 'center', fontSize: 16, color: theme.color_text_base },
   longDate: { fontSize: 13 },
   overdue: { fontSize: 12, color: theme.brand_error },
   person: {

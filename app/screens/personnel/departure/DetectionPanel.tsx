@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import type { CheckedPanel } from './DepartureDetectionStore';
@@ -12,7 +11,7 @@ const marks = {
   [PersonnelDetectionItemCheckStatus.todo]: { text: '处理中', color: '#FF3F56', backgroundColor: '#FEEAEB' },
 };
 
-const TURN = { duration: 300, easing: Easing.out(Easing.ease) };
+const TURN = { duration: 300, easing: Easing.out(Easing.ease), useNativeDriver: true };
 
 interface DetectionPanelProps {
   panel: CheckedPanel;
@@ -22,15 +21,12 @@ interface DetectionPanelProps {
 
 /** One thing that somebody hands over; a tap shows how far it is. */
 export function DetectionPanel({ panel: { title, type, boxes }, isOpen, onPress }: DetectionPanelProps) {
-  const openness = useSharedValue(isOpen ? 1 : 0);
+  const [openness] = useState(() => new Animated.Value(isOpen ? 1 : 0));
   useEffect(() => {
-    openness.value = withTiming(isOpen ? 1 : 0, TURN);
+    Animated.timing(openness, { ...TURN, toValue: isOpen ? 1 : 0 }).start();
   }, [isOpen, openness]);
-  const arrow = useAnimatedStyle(() => ({ transform: [{ rotate: `${180 * (1 - openness.value)}deg` }] }));
-  const content = useAnimatedStyle(() => ({
-    opacity: openness.value,
-    transform: [{ translateX: windowWidth * (1 - openness.value) }],
-  }));
+  const arrow = { transform: [{ rotate: openness.interpolate({ inputRange: [0, 1], outputRange: ['180deg', '0deg'] }) }] };
+  const slide = openness.interpolate({ inputRange: [0, 1], outputRange: [windowWidth, 0] });
   const { text, ...colours } = marks[type];
   return (
     <View style={[styles.panel, !isOpen && styles.closed]}>
@@ -42,7 +38,7 @@ export function DetectionPanel({ panel: { title, type, boxes }, isOpen, onPress 
         </Animated.View>
       </TouchableOpacity>
       {isOpen && (
-        <Animated.View style={[styles.boxes, content]}>
+        <Animated.View style={[styles.boxes, { opacity: openness, transform: [{ translateX: slide }] }]}>
           {boxes.map((box) => (
             <View key={box.subTitle} style={styles.box}>
               <Text style={styles.subTitle}>{box.subTitle}</Text>

@@ -3,7 +3,7 @@ import { isAbsent, scoreSources, toPoints, type ScoreRecord } from './ScoreRecor
 import { DetailsView, type DetailsRow } from '../../../ui/details/DetailsView';
 import { isStrNull, isTimeNull } from '../../../ui/details/formatters';
 import { PicturePreview } from '../../../ui/pictures/PicturePreview';
-import { OnFocus } from '../../../ui/views/OnFocus';
+import { Loaded } from '../../../ui/views/Loaded';
 import type { ScoreDetailStore } from './ScoreDetailStore';
 
 /** 0 is a score. Without one nobody knows whether the student was there. */
@@ -37,17 +37,18 @@ export const ScoreDetailView = observer(({ store, onEdit }: { store: ScoreDetail
   const { scoreInfo, previewImages, currentIndex, setCurrentIndex, book } = store;
   return (
     <>
-      <OnFocus run={store.load} />
-      {scoreInfo && (
-        <DetailsView
-          detailsData={rowsOf(scoreInfo, book.absentScore, setCurrentIndex)}
-          isGoRouter={!!scoreInfo.canOperation}
-          buttonText={['删除', '编辑']}
-          buttonType={[2, 1]}
-          leftOnPress={store.askToDelete}
-          rightOnPress={() => onEdit(scoreInfo)}
-        />
-      )}
+      <Loaded data={scoreInfo} load={store.load} loadsOnFocus>
+        {(score) => (
+          <DetailsView
+            detailsData={rowsOf(score, book.absentScore, setCurrentIndex)}
+            isGoRouter={!!score.canOperation}
+            buttonText={['删除', '编辑']}
+            buttonType={[2, 1]}
+            leftOnPress={store.askToDelete}
+            rightOnPress={() => onEdit(score)}
+          />
+        )}
+      </Loaded>
       <PicturePreview previewImages={previewImages} currentIndex={currentIndex} setCurrentIndex={setCurrentIndex} />
     </>
   );

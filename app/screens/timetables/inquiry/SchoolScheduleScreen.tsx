@@ -1,36 +1,26 @@
 import { observer } from 'mobx-react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { Header } from '../../../navigation/ScreenFrame';
 import type { TeacherDaySchedule } from '../../../services/timetables/mergeSchoolSchedule';
 import { FilterButton } from '../../../ui/filter/FilterButton';
-import { Icon } from '../../../ui/icons';
 import { CountLine, ListPage } from '../../../ui/paging';
-import { theme } from '../../../ui/theme';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
-import { CalendarButton } from '../../../crm/lessons/CalendarButton';
+import { DayBar } from '../../../crm/lessons/DayBar';
 import { statusColors } from '../../../crm/lessons/CourseStatusColors';
 import { TeacherLessonDetailSheet } from './LessonSheet';
 import { SchoolScheduleStore } from './SchoolScheduleStore';
 import { GridHeader, SLOT, TeacherDayRow } from './TeacherDayRow';
 
-const DayButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <TouchableOpacity accessibilityRole="button" style={styles.turn} onPress={onPress}>
-    <Text style={styles.turnText}>{title}</Text>
-  </TouchableOpacity>
-);
-
-const DayBar = observer(({ store }: { store: SchoolScheduleStore }) => (
-  <View style={styles.bar}>
-    <DayButton title="前一天" onPress={store.onPrevDay} />
-    <CalendarButton value={store.date} style={styles.day} onChange={store.onCalendarChange}>
-      <Text style={styles.date}>{store.dateDisplay}</Text>
-      <Icon name="rili1" size={16} />
-    </CalendarButton>
-    <DayButton title="后一天" onPress={store.onNextDay} />
-  </View>
+const Day = observer(({ store }: { store: SchoolScheduleStore }) => (
+  <DayBar
+    text={store.dateDisplay}
+    value={store.date}
+    onChange={store.onCalendarChange}
+    onPrevDay={store.onPrevDay}
+    onNextDay={store.onNextDay}
+  />
 ));
 
 const DetailSheet = observer(({ store }: { store: SchoolScheduleStore }) => (
@@ -80,7 +70,7 @@ export class SchoolScheduleScreen extends BaseScreen<{ date: Date }> {
     return (
       <>
         <Header headerRight={this.renderButtons} />
-        <DayBar store={store} />
+        <Day store={store} />
         <ListPage<any>
           store={store}
           renderHead={this.renderHead}
@@ -93,11 +83,3 @@ export class SchoolScheduleScreen extends BaseScreen<{ date: Date }> {
     );
   }
 }
-
-const styles = StyleSheet.create({
-  bar: { height: 46, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', backgroundColor: theme.fill_base },
-  turn: { height: 46, justifyContent: 'center', paddingHorizontal: theme.h_spacing_lg },
-  turnText: { fontSize: 14, color: theme.brand_primary },
-  day: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  date: { fontSize: 15, color: theme.color_text_base },
-});

@@ -14,7 +14,9 @@ const hasPicture = (id: string) => existsSync(join(__dirname, `../../../../sandb
 
 test('every function that the sandbox grants opens a screen, and has a picture', () => {
   const [org] = createSchool().organisations;
-  const granted = functionsOf({ userId: 'u0001', org, titles: ['校长'], isAdmin: true }).flatMap(({ functions }) => functions);
+  const granted = functionsOf({ userId: 'u0001', org, titles: ['校长'], isAtWork: true, isAdmin: true }).flatMap(
+    ({ functions }) => functions,
+  );
   expect(granted.length).toBeGreaterThan(0);
   expect(granted.filter(({ id }) => !hasScreen(id) || !hasPicture(id))).toEqual([]);
 });

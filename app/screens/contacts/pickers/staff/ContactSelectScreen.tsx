@@ -17,10 +17,6 @@ export class ContactSelectScreen<Params extends ContactSelectParams = ContactSel
     return new ContactSelectStore(this.params);
   }
 
-  componentDidMount() {
-    void this.store.initData();
-  }
-
   renderRow = (row: StaffRow) => {
     const { store } = this;
     if ('group' in row) return <DepartmentRow {...row} store={store} hasCount />;

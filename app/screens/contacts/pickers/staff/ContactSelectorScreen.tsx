@@ -20,10 +20,6 @@ export class ContactSelectorScreen extends BaseScreen<ContactSelectorParams> {
 
   store = new ContactSelectorStore(this.params as ContactSelectorParams);
 
-  componentDidMount() {
-    void this.store.initData();
-  }
-
   renderRow = (row: StaffRow) => {
     if ('group' in row) return <DepartmentRow {...row} store={this.store} />;
     return <StaffPickRow user={'user' in row ? row.user : row.found} store={this.store} />;

@@ -3,6 +3,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { PERSONS_PER_SCREEN } from '../../../../ui/people/PersonRow';
 import { SearchBarView } from '../../../../ui/views';
+import { Loaded } from '../../../../ui/views/Loaded';
 import type { StaffListStore, StaffRow } from './StaffListStore';
 
 interface StaffListProps {
@@ -29,15 +30,19 @@ export const StaffList = observer(({ store, renderRow, children }: StaffListProp
       onChange={store.setSearchString}
       onCancel={store.onCancel}
     />
-    <FlatList
-      initialNumToRender={PERSONS_PER_SCREEN}
-      data={store.rows}
-      keyExtractor={keyOf}
-      renderItem={({ item }) => renderRow(item)}
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-      style={styles.page}
-    />
+    <Loaded data={store.isLoaded || undefined} load={store.initData}>
+      {() => (
+        <FlatList
+          initialNumToRender={PERSONS_PER_SCREEN}
+          data={store.rows}
+          keyExtractor={keyOf}
+          renderItem={({ item }) => renderRow(item)}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          style={styles.page}
+        />
+      )}
+    </Loaded>
     {children}
   </View>
 ));

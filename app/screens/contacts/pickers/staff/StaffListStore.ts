@@ -52,7 +52,7 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
   protected readonly selected = observable.set<string>();
   private searchBar: SearchBarView | null = null;
   private screen = screenInFront();
-  private isLoaded = false;
+  @observable accessor isLoaded = false;
   private isAsking = false;
 
   constructor(readonly params: Params) {}
@@ -75,13 +75,13 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
     this.screen = screenInFront();
     return LazyRequest(async () => {
       this.begin(await this.fetchStaff());
-      this.isLoaded = true;
     }, '获取联系人');
   };
 
   @action private begin(groups: StaffGroup[]) {
     const { limitNum = Infinity } = this.params;
     this.data = groups;
+    this.isLoaded = true;
     const listed = new Set(this.staff.map(({ userId }) => userId));
     const persons = this.given();
     if (this.keepsUnlisted)

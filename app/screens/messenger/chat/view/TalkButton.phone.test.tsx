@@ -42,7 +42,7 @@ class AudioRecorder {
 const { ChatRecording } = require('../ChatRecording') as typeof import('../ChatRecording');
 const { TalkButton } = require('./TalkButton') as typeof import('./TalkButton');
 
-test('the microphone is on only while the button is held', async () => {
+test('the microphone is on only while the button is held, and a call that takes the touch away loses nothing', async () => {
   const recording = new ChatRecording();
   const onSend = jest.fn();
   render(
@@ -77,4 +77,9 @@ test('the microphone is on only while the button is held', async () => {
   fireEvent(button, 'responderRelease', touch);
   await waitFor(() => expect(onSend).toHaveBeenCalledWith(expect.objectContaining({ length: 3 })));
   expect(AudioRecorder.talking).toBe(0);
+
+  fireEvent(button, 'responderGrant', touch);
+  await waitFor(() => expect(AudioRecorder.talking).toBe(1));
+  fireEvent(button, 'responderTerminate', touch);
+  await waitFor(() => expect(onSend).toHaveBeenCalledTimes(2));
 });

@@ -107,7 +107,8 @@ export function TalkButton({ recording, onSend }: TalkButtonProps) {
         onResponderGrant={begin}
         onResponderMove={move}
         onResponderRelease={() => end(!start.current.isUp)}
-        onResponderTerminate={() => end(false)}
+        // The phone takes the touch away for an incoming call or its own gestures. What was said is not lost.
+        onResponderTerminate={() => end(!start.current.isUp)}
       >
         <Text style={styles.text}>{phase === 'idle' ? '按住 说话' : phase === 'talking' ? '松开 发送' : '松开 取消'}</Text>
       </View>

@@ -31,7 +31,7 @@ export class PeriodCardCommonTagsScreen extends BaseScreen<PeriodCardFilterParam
     const { one, numbers } = this.store;
     return (
       <>
-        <TagsView tagTitle="课时卡使用情况" tagData={this.uses} {...one('useStatus')} />
+        <TagsView tagTitle="课时卡使用情况" tagType="two" tagData={this.uses} {...one('useStatus')} />
         <TagsView tagTitle="可排课情况" tagData={this.scheduling} {...one('enableScheduling')} />
         <InputView
           inputTitle="库存课时"

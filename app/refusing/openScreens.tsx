@@ -1,17 +1,17 @@
 import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import type { ReactTestInstance } from 'react-test-renderer';
-import { startSandbox, type Sandbox } from '../sandbox';
-import { control } from '../sandbox/control';
-import { PASSWORD } from '../sandbox/school/people';
-import { network, networking } from '../scripts/phone/network';
-import type { StackName } from './navigation/routeTypes';
+import { startSandbox, type Sandbox } from '../../sandbox';
+import { control } from '../../sandbox/control';
+import { PASSWORD } from '../../sandbox/school/people';
+import { network, networking } from '../../scripts/phone/network';
+import type { StackName } from '../navigation/routeTypes';
 
 /** All pages of a screen are seen at once. */
-jest.mock('./ui/tabs/SwipeTabs', () => ({ SwipeTabs: ({ children }: { children: ReactNode }) => children }));
+jest.mock('../ui/tabs/SwipeTabs', () => ({ SwipeTabs: ({ children }: { children: ReactNode }) => children }));
 
 // It would ask for a permission that this phone does not know.
-jest.mock('./native/CodeCamera', () => ({ CodeCamera: () => null }));
+jest.mock('../native/CodeCamera', () => ({ CodeCamera: () => null }));
 
 jest.setTimeout(600_000);
 configure({ asyncUtilTimeout: 30_000, defaultIncludeHiddenElements: true });
@@ -27,8 +27,8 @@ beforeAll(async () => {
   };
   sandbox = await startSandbox({ app: { folder: __dirname } });
   network.server = sandbox.url;
-  require('./launch');
-  const { App } = require('./App') as typeof import('./App');
+  require('../launch');
+  const { App } = require('../App') as typeof import('../App');
   render(<App />);
   fireEvent.press(await screen.findByText('密码登录'));
   await screen.findByText('忘记密码');
@@ -62,6 +62,7 @@ const params = {
   name: '李明',
   sn: '1',
   phone: '13900139000',
+  org: record,
   data: record,
   item: record,
   info: { id, name: '讲义.pdf' },
@@ -98,8 +99,8 @@ const ownParams: Record<string, object> = {
   OrderBoughtScreen: { data: [record] },
 };
 
-/** They only show the record or the pictures that they are opened with. */
-const loadNothing = ['ImageDetailScreen', 'PeriodCardLibraryDetailScreen'];
+/** They show the record or the pictures that they are opened with. */
+const loadNothing = ['CallDetailsScreen', 'CallRecodeVisitForm', 'ImageDetailScreen', 'PeriodCardLibraryDetailScreen'];
 
 const layout = { x: 0, y: 0, width: 360, height: 740 };
 const measured = new WeakSet<object>();
@@ -133,11 +134,14 @@ const textsOf = (node: ReactTestInstance | string): string[] => {
 const CLAIM = /暂无(?!权限)|暂时|没有(?!加载)|还没|未(查询|搜索)到|没课|请在电脑端|[:：]\s*0$|^0(元|条|次|节|天|小时|课时)?$/;
 const CRASH = '页面出错了';
 
-test('while the service refuses everything no screen says that there is nothing', async () => {
-  const { initialRoutes, routesOfStack } = require('./navigation/routeTable') as typeof import('./navigation/routeTable');
-  const { navigate } = require('./navigation/NavigationService') as typeof import('./navigation/NavigationService');
+/** Opening all screens takes minutes, so several suites side by side each open a part of them. */
+const PARTS = 4;
+
+async function findClaims(part: number) {
+  const { initialRoutes, routesOfStack } = require('../navigation/routeTable') as typeof import('../navigation/routeTable');
+  const { navigate } = require('../navigation/NavigationService') as typeof import('../navigation/NavigationService');
   const { SelectContactStore } =
-    require('./screens/contacts/pickers/contacts/SelectContactStore') as typeof import('./screens/contacts/pickers/contacts/SelectContactStore');
+    require('../screens/contacts/pickers/contacts/SelectContactStore') as typeof import('../screens/contacts/pickers/contacts/SelectContactStore');
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
   await rest();
@@ -146,10 +150,11 @@ test('while the service refuses everything no screen says that there is nothing'
   const { AccountStack: _, ...stacks } = initialRoutes;
   const routes = new Set((Object.keys(stacks) as StackName[]).flatMap((stack) => Object.keys(routesOfStack(stack))));
   for (const route of loadNothing) routes.delete(route);
+  const own = [...routes].filter((_route, index) => index % PARTS === part - 1);
   // Screens within a chat need an open one, and load from the messaging service.
   const ofChats = Object.keys(routesOfStack('ChatStack'));
   const claims: Record<string, string[]> = {};
-  for (const route of routes) {
+  for (const route of own) {
     const selection = new SelectContactStore();
     await act(async () => navigate(route as Parameters<typeof navigate>[0], { ...params, selection, ...ownParams[route] }));
     await rest();
@@ -158,6 +163,13 @@ test('while the service refuses everything no screen says that there is nothing'
     const said = texts.filter((text) => CLAIM.test(text));
     if (texts.includes(CRASH) && !ofChats.includes(route)) said.push('The screen crashed: does it need more `params`?');
     if (said.length) claims[route] = said;
+    // Closes it: the test slows down with every screen that stays open.
+    await act(async () => navigate('ContactsHomeScreen'));
   }
-  expect(claims).toEqual({});
-});
+  return claims;
+}
+
+export const testScreens = (part: number) =>
+  test(`while the service refuses everything no screen says that there is nothing (${part} of ${PARTS})`, async () => {
+    expect(await findClaims(part)).toEqual({});
+  });

@@ -1,0 +1,3 @@
+import { testScreens } from './openScreens';
+
+testScreens(4);
