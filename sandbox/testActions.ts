@@ -4,9 +4,7 @@ import { lessonsActions } from './api/lessons/testActions';
 import { ordersActions } from './api/orders/testActions';
 import { personnelActions } from './api/personnel/testActions';
 import { tasksActions } from './api/tasks/testActions';
-import { timetablesActions } from './api/timetables/testActions';
 import { visitsActions } from './api/visits/testActions';
-import { warehouseActions } from './api/warehouse/testActions';
 import type { World } from './world';
 
 /** Something that happens outside the app, started from the test page: a parent pays, a price changes. */
@@ -28,12 +26,10 @@ export interface TestAction {
 
 export const testActions: TestAction[] = [
   ...ordersActions,
-  ...timetablesActions,
   ...lessonsActions,
   ...visitsActions,
   ...callsActions,
   ...attendanceActions,
   ...personnelActions,
   ...tasksActions,
-  ...warehouseActions,
 ];

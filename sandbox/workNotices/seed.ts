@@ -12,11 +12,9 @@ import { noticesOfOrders } from './orders';
 import { noticesOfTimetables } from './timetables';
 import { noticesOfLessons } from './lessons';
 import { noticesOfVisits } from './visits';
-import { noticesOfCalls } from './calls';
 import { noticesOfAttendance } from './attendance';
 import { noticesOfPersonnel } from './personnel';
 import { noticesOfTasks } from './tasks';
-import { noticesOfWarehouse } from './warehouse';
 
 const DAY = 24 * 60 * 60 * 1000;
 const MOST = 60;
@@ -61,11 +59,9 @@ function noticesOf(school: School) {
     ...noticesOfTimetables(school),
     ...noticesOfLessons(school),
     ...noticesOfVisits(school),
-    ...noticesOfCalls(school),
     ...noticesOfAttendance(school),
     ...noticesOfPersonnel(school),
     ...noticesOfTasks(school),
-    ...noticesOfWarehouse(school),
   ].sort((one, other) => one.at - other.at);
 }
 

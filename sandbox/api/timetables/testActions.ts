@@ -1,3 +1,0 @@
-import type { TestAction } from '../../testActions';
-
-export const timetablesActions: TestAction[] = [];
