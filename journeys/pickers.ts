@@ -1,11 +1,16 @@
 import { expect, type Locator } from '@playwright/test';
 
+/** Longer than a picker needs to read a wheel that has stopped. */
+const READ = 400;
+
 /** Turns the wheel with this option until the option is in the middle. Returns how far it had to turn. */
 const turnTo = (option: Locator) =>
   option.evaluate((item) => {
     const middle = (element: Element) => element.getBoundingClientRect().top + element.clientHeight / 2;
-    let wheel = item.parentElement!;
-    while (getComputedStyle(wheel).overflowY !== 'auto') wheel = wheel.parentElement!;
+    let wheel = item.parentElement;
+    while (wheel && getComputedStyle(wheel).overflowY !== 'auto') wheel = wheel.parentElement;
+    // The picker has just drawn its wheels anew.
+    if (!wheel) return Infinity;
     const distance = Math.round(middle(item) - middle(wheel));
     wheel.scrollBy({ top: distance });
     return Math.abs(distance);
@@ -20,8 +25,9 @@ export async function choose(row: Locator, ...options: string[]) {
   await expect(confirm).toHaveCount(others + 1);
   for (const name of options) {
     const option = page.getByText(name, { exact: true }).last();
-    // The picker reads a wheel a moment after it has stopped, and may then change the other wheels.
-    await expect.poll(() => turnTo(option), { intervals: [400] }).toBeLessThan(3);
+    // The picker may change the other wheels after it has read one.
+    await expect.poll(() => turnTo(option), { intervals: [READ] }).toBeLessThan(3);
+    await page.waitForTimeout(READ);
   }
   await confirm.last().click();
   await expect(confirm).toHaveCount(others);

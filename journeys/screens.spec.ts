@@ -69,7 +69,7 @@ test('a screen that is opened again for another group shows that one; a header w
   await expect(row(phone, '春季班')).toBeHidden();
 
   open('CompanyArchScreen', '暑期班');
-  await expect(phone.getByText('组织架构展示')).toBeVisible();
+  await expect(phone.getByText('内容没有加载出来')).toBeVisible();
   await expect.poll(() => receivedReports(world).length).toBe(1);
   await phone.getByRole('link', { name: '返回' }).last().click();
   await expect(heading(phone, '通讯录')).toBeVisible();

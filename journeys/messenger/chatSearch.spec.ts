@@ -61,7 +61,8 @@ test('people and groups open from the search; a group that is gone leaves it', a
   await phone.getByRole('tab', { name: '消息' }).click();
   await expect(row(phone, '李老师告别会')).toBeVisible();
   await search(phone, '李明');
-  await row(phone, '李明').click();
+  // A chat below the search can hold a message of his.
+  await phone.getByRole('button', { name: /^李明/ }).filter({ visible: true }).first().click();
   await expect(phone.getByRole('heading', { name: '李明' })).toBeVisible();
   await back(phone);
 

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { seen, tap } from '../support';
+import { button, seen, tap } from '../support';
 
 export async function openTask(phone: Page, task: string) {
   await phone.getByRole('tab', { name: '工作' }).click();
@@ -31,9 +31,11 @@ export async function takeBack(phone: Page, name: string) {
   await expect(option(phone, name)).not.toBeChecked();
 }
 
-/** Goes on to a question of the paper. */
+/** Goes on to a question of the paper. Each page but the last one has its own button. */
 export async function turnTo(phone: Page, number: number) {
-  await tap(phone, '下一题');
+  await button(phone, '下一题')
+    .nth(number - 2)
+    .click();
   await expect(page(phone, number)).toBeVisible();
 }
 
