@@ -27,7 +27,7 @@ export async function choose(row: Locator, ...options: string[]) {
     const option = page.getByText(name, { exact: true }).last();
     // The picker may change the other wheels after it has read one.
     await expect.poll(() => turnTo(option), { intervals: [READ] }).toBeLessThan(3);
-    await page.waitForTimeout(READ);
+    await page.waitForTimeout(2 * READ);
   }
   await confirm.last().click();
   await expect(confirm).toHaveCount(others);
