@@ -42,6 +42,7 @@ test('a lesson from roll call to the charge: the period cards show who paid, and
   await tap(phone, '关闭');
   await expect(seen(phone, '消课规则')).toHaveCount(0);
   await act(phone, '消课');
+  await expect(seen(phone, '消课规则')).toBeVisible();
   await shown(phone, '消课').last().click();
   await expect(shown(phone, '已消课')).toBeVisible();
   await shown(colleague, '消课').last().click();
