@@ -1,6 +1,7 @@
 import { dirname, join, relative, sep } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import reactHooks from 'eslint-plugin-react-hooks';
+import importSort from 'eslint-plugin-simple-import-sort';
 import tseslint from 'typescript-eslint';
 
 /** The floors of `app/`, the lowest first: no file imports from a floor above its own. What lies beside them is the top. */
@@ -49,6 +50,12 @@ export default tseslint.config(
   ...tseslint.configs.recommended,
   // Screens are required when their route is first opened.
   { rules: { '@typescript-eslint/no-require-imports': 'off' } },
+  {
+    // What acts by being loaded comes first, then packages, then the farthest folders. `eslint --fix` brings imports into this order.
+    files: ['**/*.{ts,tsx,mts,mjs}'],
+    plugins: { 'import-sort': importSort },
+    rules: { 'import-sort/imports': ['error', { groups: [['^\\u0000', '^node:', '^@?\\w', '^', '^\\.']] }] },
+  },
   {
     files: ['app/**/*.{ts,tsx}'],
     plugins: { 'react-hooks': reactHooks },

@@ -1,5 +1,5 @@
-import { findBrowser } from './scripts/install.mjs';
 import { defineConfig } from '@playwright/test';
+import { findBrowser } from './scripts/install.mjs';
 
 // The school lives where its phones do. Without this a machine elsewhere answers with the days of its own clock.
 process.env.TZ = 'Asia/Shanghai';

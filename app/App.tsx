@@ -12,8 +12,8 @@ import { AppSwitch } from './navigation/AppSwitch';
 import { DoubleTapGuard } from './navigation/DoubleTapGuard';
 import { getCurrentRoute, leafOf, setTopLevelNavigator } from './navigation/NavigationService';
 import { Overlays } from './Overlays';
-import startUpdateCheck from './services/updateCheck';
 import { AppStore } from './services/AppStore';
+import startUpdateCheck from './services/updateCheck';
 import { theme } from './ui/theme';
 import { WindowFrame } from './WindowFrame';
 

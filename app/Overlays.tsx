@@ -6,9 +6,9 @@ import { NativeAppUpdateDialog } from './screens/account/about/NativeAppUpdateDi
 import { CallModalView } from './screens/calls/dialling/CallModalView';
 import { DialWaySheet } from './screens/calls/dialling/DialWaySheet';
 import { GlobalPopWindow } from './screens/workbench/notices/GlobalPopWindow';
+import { AppStore } from './services/AppStore';
 import { isTestBuild } from './services/isTestBuild';
 import { BaseUrlMap } from './services/settings';
-import { AppStore } from './services/AppStore';
 
 const SERVERS = [BaseUrlMap.staging, BaseUrlMap.debug, BaseUrlMap.prerelease, BaseUrlMap.release];
 

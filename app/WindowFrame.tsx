@@ -1,7 +1,7 @@
 import ModalView from '@ant-design/react-native/es/modal/ModalView';
 import { observer } from 'mobx-react';
-import { useMemo, useState, type ReactNode } from 'react';
-import { Keyboard, StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import { type ReactNode, useMemo, useState } from 'react';
+import { type GestureResponderEvent, Keyboard, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardCover } from './native/keyboardCover';
 import { noteTouch } from './ui/lastTouch';

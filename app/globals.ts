@@ -1,11 +1,11 @@
 import { Dimensions, Platform, StyleSheet } from 'react-native';
-import type { ErrorReport } from './services/errorReport';
-import type { UserInfo } from './services/userInfo';
 import { buildConfig } from './native/buildConfig';
-import { DeviceInfo as deviceInfo, type DeviceFacts } from './native/deviceInfo';
+import { type DeviceFacts, DeviceInfo as deviceInfo } from './native/deviceInfo';
 import { turnOffFontScaling } from './native/fontScaling';
 import { ScreenMetrics } from './native/ScreenMetrics';
 import { limitChosenWords } from './native/wordLimit';
+import type { ErrorReport } from './services/errorReport';
+import type { UserInfo } from './services/userInfo';
 
 declare global {
   /** True on an iPhone. A browser counts as Android, which draws no status bar over the app. */

@@ -1,7 +1,7 @@
 import { showSystemToast } from './native/systemToast';
 import { canGoBack, goBack } from './navigation/NavigationService';
-import { RouteNames } from './services/RouteNames';
 import { AppStore } from './services/AppStore';
+import { RouteNames } from './services/RouteNames';
 
 const EXIT_WINDOW = 2000;
 

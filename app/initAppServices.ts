@@ -5,10 +5,10 @@ import IMConnectionMonitor, { onSessionMissing, testLink } from './im/IMConnecti
 import { request } from './im/sdk';
 import { closeDatabases } from './im/store/userDatabase';
 import { PACKAGE_ID } from './native/deviceInfo';
-import { listenForNotices } from './stores/pushNotices';
 import { SessionService } from './screens/account/SessionService';
 import { push } from './services/push';
 import { LeanCloudMessage } from './services/settings';
+import { listenForNotices } from './stores/pushNotices';
 
 declare global {
   var rxdb: { destroy(): Promise<unknown> };

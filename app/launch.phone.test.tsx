@@ -1,7 +1,7 @@
-import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { startSandbox, type Sandbox } from '../sandbox';
+import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { type Sandbox, startSandbox } from '../sandbox';
 import { receivedReports } from '../sandbox/errorReports';
 import { storage } from '../sandbox/objectStorage';
 import { PASSWORD } from '../sandbox/school/people';

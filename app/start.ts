@@ -1,6 +1,6 @@
+import 'dayjs/locale/zh-cn';
 import { isAxiosError } from 'axios';
 import dayjs from 'dayjs';
-import 'dayjs/locale/zh-cn';
 import { configure } from 'mobx';
 import { LogBox } from 'react-native';
 import { initAppServices } from './initAppServices';
@@ -8,12 +8,12 @@ import { loadIconFont } from './native/iconFont';
 import { splash } from './native/splash';
 import { resumeAtStart } from './screens/account/resumeSession';
 import { SessionService } from './screens/account/SessionService';
+import { AppStore } from './services/AppStore';
 import { createErrorReport, ReportPlatform } from './services/errorReport';
 import { setJSExceptionHandler, setNativeExceptionHandler } from './services/exceptionHandler';
 import { onTokenExpired } from './services/HttpClient';
 import { setNotice } from './services/notice';
 import { ERROR_REPORT_SERVER } from './services/settings';
-import { AppStore } from './services/AppStore';
 import { kitNotice } from './ui/notice';
 
 const UNKNOWN = '未捕获的异常';

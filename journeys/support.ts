@@ -1,6 +1,6 @@
-import { expect, test as base, type Browser, type Page } from '@playwright/test';
 import { join } from 'node:path';
-import { startSandbox, type Sandbox } from '../sandbox';
+import { type Browser, expect, type Page, test as base } from '@playwright/test';
+import { type Sandbox, startSandbox } from '../sandbox';
 import { messenger } from '../sandbox/messaging/messenger';
 import { sessions } from '../sandbox/sessions';
 

@@ -1,6 +1,6 @@
-import type { Page } from '@playwright/test';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { Page } from '@playwright/test';
 import { deploymentKeys } from '../app/services/settings';
 import { hotUpdates, type Publication } from '../sandbox/hotUpdates';
 import { nativeVersion } from '../sandbox/updates';

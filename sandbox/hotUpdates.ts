@@ -1,7 +1,7 @@
-import type { FastifyInstance } from 'fastify';
 import { createHash, createSign, randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { FastifyInstance } from 'fastify';
 import app from '../app.json';
 import type { UpdateMetadata } from '../app/native/hotUpdateClient';
 import { perWorld, type World } from './world';

@@ -1,8 +1,8 @@
-import axios, { AxiosError, AxiosHeaders, type AxiosAdapter, type InternalAxiosRequestConfig } from 'axios';
+import axios, { type AxiosAdapter, AxiosError, AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
 import fastify, { type FastifyInstance } from 'fastify';
 import { platformApi } from './api';
-import { sessions } from './sessions';
 import { rewriteBase } from './bases';
+import { sessions } from './sessions';
 import { createWorld } from './world';
 
 declare global {

@@ -1,5 +1,5 @@
-import fastify, { type FastifyInstance } from 'fastify';
 import type { AddressInfo } from 'node:net';
+import fastify, { type FastifyInstance } from 'fastify';
 import { agreements } from './agreements';
 import { platformApi } from './api';
 import { rewriteBase } from './bases';
@@ -12,8 +12,8 @@ import { officeViewer } from './officeViewer';
 import { selfEntryPage } from './selfEntry';
 import { testPage } from './testPage';
 import { updates } from './updates';
-import { webLoginPage } from './webLogin';
 import { webApp, type WebAppSource } from './webApp';
+import { webLoginPage } from './webLogin';
 import { createWorld, type World } from './world';
 
 const services: ((server: FastifyInstance, world: World) => unknown)[] = [

@@ -1,4 +1,4 @@
-import { startSandbox, type Sandbox } from '.';
+import { type Sandbox, startSandbox } from '.';
 import { addLargeInstitution } from './school/largeInstitution';
 import { organisationsOf } from './school/membership';
 import { PASSWORD } from './school/people';

@@ -1,6 +1,6 @@
 /** @jest-environment ./sandbox/connectedEnvironment.ts */
 
-import { startSandbox, type Sandbox } from '.';
+import { type Sandbox, startSandbox } from '.';
 import { storage } from './objectStorage';
 
 let sandbox: Sandbox;

@@ -1,6 +1,6 @@
+import { createHmac, randomUUID } from 'node:crypto';
 import multipart from '@fastify/multipart';
 import type { FastifyInstance } from 'fastify';
-import { createHmac, randomUUID } from 'node:crypto';
 import { sendFile } from './sendFile';
 import { perWorld, type World } from './world';
 

@@ -1,6 +1,6 @@
-import type { FastifyInstance } from 'fastify';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { FastifyInstance } from 'fastify';
 import type { PushPayload } from '../app/native/pushInstallation';
 import { deploymentKeys } from '../app/services/settings';
 import type { VersionRecord } from '../app/services/updater';
@@ -8,8 +8,8 @@ import { control, type Failure } from './control';
 import { receivedReports } from './errorReports';
 import { hotUpdates, type Publication } from './hotUpdates';
 import { sendPush } from './push';
-import { smsCodes } from './smsCodes';
 import { scannedForms } from './school/approvals/formTemplates';
+import { smsCodes } from './smsCodes';
 import { testActions } from './testActions';
 import { nativeVersion } from './updates';
 import type { World } from './world';

@@ -1,7 +1,7 @@
+import { type IncomingMessage, request } from 'node:http';
+import { connect } from 'node:net';
 import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
-import { request, type IncomingMessage } from 'node:http';
-import { connect } from 'node:net';
 
 /** The exported build of a folder, or the bundler that serves the sources while somebody works on them. */
 export type WebAppSource = { folder: string } | { bundlerPort: number };

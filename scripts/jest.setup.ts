@@ -1,7 +1,7 @@
-import axios from 'axios';
 import { webcrypto } from 'node:crypto';
 import { setImmediate } from 'node:timers';
 import { TextDecoder, TextEncoder } from 'node:util';
+import axios from 'axios';
 
 /** Adds what the app and the sandbox need and the simulated browser lacks. */
 window.matchMedia ??= (query: string) =>

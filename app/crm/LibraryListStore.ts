@@ -1,8 +1,8 @@
 import { action } from 'mobx';
 import { navigate } from '../navigation/NavigationService';
 import type { RouteKey } from '../navigation/routeTypes';
-import type { StaffUser } from '../services/parents/InfoLibApi';
 import type { ContactSelectorOwnerType } from '../services/contacts/personKinds';
+import type { StaffUser } from '../services/parents/InfoLibApi';
 import { showLoading } from '../ui/loading';
 import { ListStore, Selection } from '../ui/paging';
 

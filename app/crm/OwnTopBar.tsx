@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { goBack } from '../navigation/NavigationService';
 import { Icon } from '../ui/icons';
 import { HEADER_HEIGHT } from '../ui/theme';

@@ -7,7 +7,7 @@ import { Loaded } from '../ui/views/Loaded';
 import { AddButton } from './AddButton';
 import { CardPage, RecordCard } from './CardPage';
 import { MoreButton } from './MoreButton';
-import { SHOWN, type RecentRecordsStore } from './RecentRecordsStore';
+import { type RecentRecordsStore, SHOWN } from './RecentRecordsStore';
 
 interface RecentRecordsProps<Row> {
   store: RecentRecordsStore<Row>;

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import type { ReactElement, ReactNode } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Icon } from '../ui/icons';
 import { theme } from '../ui/theme';
 import type { LibraryListStore } from './LibraryListStore';

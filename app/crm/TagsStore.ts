@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
+import { newestOnly } from '../services/newestOnly';
 import type { TagKey } from '../services/parents/ParentApi';
 import type { StudentTag } from '../services/students/StudentRecord';
-import { newestOnly } from '../services/newestOnly';
 import { attempt } from '../ui/attempt';
 
 /** The entries that only the second list has. */

@@ -1,9 +1,9 @@
 import { action, observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import type { RequestLog } from '../services/AppStore';
-import { DeploymentPanel, type Deployment } from './DeploymentPanel';
+import { type Deployment, DeploymentPanel } from './DeploymentPanel';
 import { EnvironmentPanel } from './EnvironmentPanel';
 import { FloatBall } from './FloatBall';
 import { RequestLogDetail, RequestLogPanel } from './RequestLogPanel';

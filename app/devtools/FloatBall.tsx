@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { Dimensions, Image, PanResponder, StyleSheet, TouchableOpacity, View, type ImageSourcePropType } from 'react-native';
+import { Dimensions, Image, type ImageSourcePropType, PanResponder, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Icon } from '../ui/icons';
 import { clampBall, nearerSide, type Position } from './ballPosition';
 import { ACCENT } from './style';

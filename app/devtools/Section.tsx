@@ -1,5 +1,5 @@
-import { useState, type ReactNode } from 'react';
 import { List } from '@ant-design/react-native';
+import { type ReactNode, useState } from 'react';
 
 /** A part of the panel that a tap on its title opens. */
 export function Section({ title, children }: { title: string; children: ReactNode }) {

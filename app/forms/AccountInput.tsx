@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react';
-import { useState, type ReactNode } from 'react';
-import { StyleSheet, Text, TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
-import type { FormObject } from './FormObject';
-import type { RuleList } from './rules';
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, Text, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { plainPhone } from '../services/utils/plainText';
 import { theme } from '../ui/theme';
+import type { FormObject } from './FormObject';
 import { PasswordEyeToggle } from './PasswordEyeToggle';
 import { usePlainText } from './rows/usePlainText';
+import type { RuleList } from './rules';
 
 type InputSettings = Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'returnKeyType' | 'enablesReturnKeyAutomatically' | 'maxLength'>;
 

@@ -1,7 +1,7 @@
 import { List } from '@ant-design/react-native';
 import type { ListProps } from '@ant-design/react-native/lib/list/List';
-import { Children, cloneElement, Fragment, isValidElement, useImperativeHandle, useState } from 'react';
 import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
+import { Children, cloneElement, Fragment, isValidElement, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { emitAppEvent } from '../services/appEvents';
 import { theme } from '../ui/theme';

@@ -1,6 +1,6 @@
 import { navigate, screenInFront } from '../navigation/NavigationService';
 import { FormApi } from '../services/approvals/FormApi';
-import { setNotice, type Notice } from '../services/notice';
+import { type Notice, setNotice } from '../services/notice';
 import { StorageHelper } from '../services/StorageHelper';
 import { ChoiceAlert } from '../ui/ChoiceAlert';
 import { RecordFormChooser } from './RecordFormChooser';

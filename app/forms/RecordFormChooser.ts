@@ -3,8 +3,8 @@ import { navigate, screenInFront } from '../navigation/NavigationService';
 import { FormApi, type FormSubmission, type FormTemplateRef } from '../services/approvals/FormApi';
 import { notice } from '../services/notice';
 import { StorageHelper } from '../services/StorageHelper';
-import { ChoiceAlert } from '../ui/ChoiceAlert';
 import { attempt } from '../ui/attempt';
+import { ChoiceAlert } from '../ui/ChoiceAlert';
 
 interface RecordRequest {
   /** The kind of record. Each kind has its own form templates. */

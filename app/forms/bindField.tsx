@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { cloneElement, useLayoutEffect, type ReactElement } from 'react';
+import { cloneElement, type ReactElement, useLayoutEffect } from 'react';
 import type { Binding, FormObject } from './FormObject';
 import { getRules, type RuleList } from './rules';
 

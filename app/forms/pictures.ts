@@ -1,5 +1,5 @@
 import { Toast } from '@ant-design/react-native';
-import { pickFormPictures, takeFormPhoto, type PickedMedia } from '../native/pickMedia';
+import { type PickedMedia, pickFormPictures, takeFormPhoto } from '../native/pickMedia';
 import { notice } from '../services/notice';
 import { showLoading } from '../ui/loading';
 import { offer } from '../ui/offer';

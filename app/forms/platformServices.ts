@@ -1,5 +1,5 @@
-import { AddressBookApi } from '../services/contacts/AddressBookApi';
 import { FormApi } from '../services/approvals/FormApi';
+import { AddressBookApi } from '../services/contacts/AddressBookApi';
 import { InfoLibApi } from '../services/parents/InfoLibApi';
 import { Qiniu } from '../services/utils';
 import type { EngineServices } from './contract';

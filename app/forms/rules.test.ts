@@ -1,4 +1,4 @@
-import { firstFailure, getRules, Rules, type RuleList } from './rules';
+import { firstFailure, getRules, type RuleList, Rules } from './rules';
 
 const networks = ['130', '145', '162', '165', '166', '167', '172', '174', '190', '191', '192', '193', '195', '196', '197', '199'];
 const mobile = networks.map((network) => `${network}12345678`).concat('8613800138000', '138 0013 8000');

@@ -1,14 +1,14 @@
 import type { Conversation as ServiceConversation, Message } from 'leancloud-realtime/im';
 import { Cloud } from 'leancloud-storage/core';
-import { EventType, type EventName, type MsgType } from './constants';
+import { type EventName, EventType, type MsgType } from './constants';
 import { ConversationFields, type Time } from './ConversationFields';
 import { inTurn } from './inTurn';
-import { Listeners, type Handler } from './Listeners';
+import { type Handler, Listeners } from './Listeners';
 import { addMembers, failOnFailures } from './members';
 import type { MemberInfo } from './messages';
-import { normaliseMessage, type NormalisedMessage } from './normaliseMessage';
+import { type NormalisedMessage, normaliseMessage } from './normaliseMessage';
 import { read } from './reads';
-import { sendTypedMessage, uploadAndSendMessage, type SendOptions } from './sendMessage';
+import { type SendOptions, sendTypedMessage, uploadAndSendMessage } from './sendMessage';
 import { storedConversation } from './storedConversation';
 import { SyncMessageType } from './syncTypes';
 

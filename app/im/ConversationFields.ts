@@ -1,6 +1,6 @@
 import type { Conversation as ServiceConversation } from 'leancloud-realtime/im';
 import type { MemberInfo } from './messages';
-import { normaliseMessage, type NormalisedMessage } from './normaliseMessage';
+import { type NormalisedMessage, normaliseMessage } from './normaliseMessage';
 
 export type Time = Date | number;
 

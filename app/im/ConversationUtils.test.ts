@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import 'dayjs/locale/zh-cn';
+import dayjs from 'dayjs';
 import { MsgType } from './constants';
 import type { ShownConversation } from './conversationLooks';
 import { ConversationUtils } from './ConversationUtils';

@@ -1,14 +1,14 @@
 import type { Conversation as ServiceConversation, Message, Realtime } from 'leancloud-realtime/im';
 import { Cloud } from 'leancloud-storage/core';
-import { EventType, MsgType, SYSTEM_MEMBER, type EventName } from './constants';
+import { type EventName, EventType, MsgType, SYSTEM_MEMBER } from './constants';
 import { Conversation } from './Conversation';
 import IMConnectionMonitor from './IMConnectionMonitor';
-import { Listeners, type Handler } from './Listeners';
+import { type Handler, Listeners } from './Listeners';
 import { addMembers } from './members';
 import type { GroupVerifyFields, MemberInfo } from './messages';
-import { normaliseMessage, type NormalisedMessage } from './normaliseMessage';
-import { SyncMessageType } from './syncTypes';
+import { type NormalisedMessage, normaliseMessage } from './normaliseMessage';
 import { tellReadAgain } from './reads';
+import { SyncMessageType } from './syncTypes';
 
 type ServiceClient = Awaited<ReturnType<Realtime['createIMClient']>>;
 

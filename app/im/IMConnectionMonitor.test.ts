@@ -1,6 +1,6 @@
 import { EventEmitter } from 'node:events';
-import IMConnectionMonitor, { ask, awaitConnection, endFirstTry, expectClient, onSessionMissing, testLink } from './IMConnectionMonitor';
 import { setNotice } from '../services/notice';
+import IMConnectionMonitor, { ask, awaitConnection, endFirstTry, expectClient, onSessionMissing, testLink } from './IMConnectionMonitor';
 
 const { addListenerIMCstatus, checkConnection, setNetStatus } = IMConnectionMonitor;
 

@@ -1,10 +1,10 @@
+import './remarks';
 import { pictureAddress } from '../native/pictureAddress';
 import parseEmojiText from '../ui/emoji/parseEmojiText';
 import { MsgType } from './constants';
 import type { Conversation } from './Conversation';
 import type { MemberInfo } from './messages';
 import type { NormalisedMessage } from './normaliseMessage';
-import './remarks';
 
 type LastMessage = Pick<NormalisedMessage, 'type' | 'from' | 'text' | 'verification' | 'viewMessage'>;
 

@@ -1,5 +1,5 @@
 import type { Conversation } from 'leancloud-realtime/im';
-import { Query, type Object as StoredObject } from 'leancloud-storage/core';
+import { type Object as StoredObject, Query } from 'leancloud-storage/core';
 import type { MemberInfo } from './messages';
 import { storedConversation } from './storedConversation';
 

@@ -1,6 +1,6 @@
 import { messageField, messageType, TypedMessage } from 'leancloud-realtime/im';
 import { MsgType } from './constants';
-import type { MessageWorkType, MessageCategoryType, SyncMessageType } from './syncTypes';
+import type { MessageCategoryType, MessageWorkType, SyncMessageType } from './syncTypes';
 
 export interface MemberInfo {
   id: string;

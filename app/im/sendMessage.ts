@@ -1,4 +1,4 @@
-import { TextMessage, type Conversation, type TypedMessage } from 'leancloud-realtime/im';
+import { type Conversation, TextMessage, type TypedMessage } from 'leancloud-realtime/im';
 import { File } from 'leancloud-storage/core';
 import { MsgType, PATIENCE } from './constants';
 import { deliver } from './deliver';

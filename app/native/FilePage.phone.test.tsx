@@ -1,5 +1,5 @@
-import { render, screen } from '@testing-library/react-native';
 import { TextDecoder } from 'node:util';
+import { render, screen } from '@testing-library/react-native';
 import { FilePage } from './FilePage';
 import { WebPage } from './WebPage';
 

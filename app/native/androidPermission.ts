@@ -1,4 +1,4 @@
-import { PermissionsAndroid, Platform, type Permission, type Rationale } from 'react-native';
+import { type Permission, PermissionsAndroid, Platform, type Rationale } from 'react-native';
 
 /** Asks for one of Android's run-time permissions. iPhones ask by themselves on first use. */
 export async function askPermission(permission: Permission, rationale?: Rationale) {

@@ -1,4 +1,4 @@
-import { sipModule, type SipEvent, type SipModule } from './sipModule';
+import { type SipEvent, type SipModule, sipModule } from './sipModule';
 
 /** Events of the call seat's registration. */
 export interface SeatEvents {

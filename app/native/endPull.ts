@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Platform, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollViewProps } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, Platform, type ScrollViewProps } from 'react-native';
 
 /** Reacts when a list is pulled up beyond its end. */
 export interface EndPull {

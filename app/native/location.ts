@@ -1,7 +1,7 @@
 import gcoord from 'gcoord';
 import { Platform } from 'react-native';
 import { origin } from './origin';
-import { mayLocate, watchPosition, type Position } from './watchPosition';
+import { mayLocate, type Position, watchPosition } from './watchPosition';
 
 /** A position in the map's coordinates, which Chinese map services shift against the measured ones. */
 export interface Place extends Position {

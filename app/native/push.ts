@@ -1,7 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import { AppState, DeviceEventEmitter } from 'react-native';
 import { DeviceInfo } from './deviceInfo';
-import { saveInstallation, type InstallationClient, type PushPayload } from './pushInstallation';
+import { type InstallationClient, type PushPayload, saveInstallation } from './pushInstallation';
 
 const ON_RECEIVE = 'onPushReceive';
 const ON_CUSTOM_RECEIVE = 'onPushCustomReceive';

@@ -1,9 +1,9 @@
 import { DeviceEventEmitter } from 'react-native';
 import io from 'socket.io-client';
-import { whenIdle } from './whenIdle';
 import { origin } from './origin';
 import type { PushPayload } from './pushInstallation';
 import { readUniqueId } from './uniqueId';
+import { whenIdle } from './whenIdle';
 
 const ON_RECEIVE = 'onPushReceive';
 const ON_CUSTOM_RECEIVE = 'onPushCustomReceive';

@@ -1,6 +1,6 @@
-import { File, Paths, UploadType } from 'expo-file-system';
 import { randomUUID } from 'expo-crypto';
-import { storedType, type FormAnswer, type FormToSend } from './formToSend';
+import { File, Paths, UploadType } from 'expo-file-system';
+import { type FormAnswer, type FormToSend, storedType } from './formToSend';
 
 const send = (file: File, url: string, { fields, fileField, headers, onProgress }: FormToSend): Promise<FormAnswer> =>
   file.upload(url, {

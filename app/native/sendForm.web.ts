@@ -1,5 +1,5 @@
 import axios from 'axios';
-import { storedType, type FormAnswer, type FormToSend } from './formToSend';
+import { type FormAnswer, type FormToSend, storedType } from './formToSend';
 
 /** Picked files have addresses that only this page can read. */
 export async function sendForm(url: string, { fields, fileField, path, name, headers, onProgress }: FormToSend): Promise<FormAnswer> {

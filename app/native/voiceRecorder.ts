@@ -1,10 +1,10 @@
 import {
   AudioQuality,
+  type AudioRecorder,
   getRecordingPermissionsAsync,
   IOSOutputFormat,
-  requestRecordingPermissionsAsync,
-  type AudioRecorder,
   type RecordingOptions,
+  requestRecordingPermissionsAsync,
 } from 'expo-audio';
 import { listen, talk } from './audioMode';
 import { dropRecorder, newRecorder } from './newRecorder';

@@ -1,4 +1,4 @@
-import { useState, type ComponentType } from 'react';
+import { type ComponentType, useState } from 'react';
 import type { TextInputChangeEvent, TextInputProps } from 'react-native';
 import { isUnchosen } from './textField';
 

@@ -1,6 +1,6 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef, useState, type ReactNode } from 'react';
-import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { isCovered } from '../ui/cover';
 import { lastTouch, noteTouch, onUncovered, type Spot } from '../ui/lastTouch';
 import { leafOf } from './NavigationService';

@@ -3,7 +3,7 @@ import { createAppStack } from './createAppStack';
 import { createTabBar } from './createTabBar';
 import { initialRoutes } from './routeTable';
 import { tabIcons } from './tabIcons';
-import { TABS, type TabKey } from './tabs';
+import { type TabKey, TABS } from './tabs';
 
 const tabs = (Object.keys(TABS) as TabKey[]).map((tab) => {
   const Stack = createAppStack(TABS[tab]);

@@ -1,12 +1,12 @@
 import {
   CommonActions,
-  StackActions,
   type NavigationContainerRef,
   type NavigationState,
   type PartialState,
+  StackActions,
 } from '@react-navigation/native';
-import { setScreens } from '../ui/screens';
 import { closeUnasked } from '../ui/closeUnasked';
+import { setScreens } from '../ui/screens';
 import { holds, openRoute, standsFor, withoutScreen, withReplaced } from './openRoute';
 import type { RouteKey } from './routeTypes';
 

@@ -1,10 +1,10 @@
-import { createContext, useContext, useEffect, useMemo, type ReactElement, type ReactNode } from 'react';
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { createContext, type ReactElement, type ReactNode, useContext, useEffect, useMemo } from 'react';
 import { FocusStatusBar } from '../ui/views/FocusStatusBar';
 import { ErrorBoundary } from './ErrorBoundary';
 import { FailedScreen } from './FailedScreen';
-import { tableOptions } from './stackOptions';
 import type { RouteEntry, ScreenProps } from './routeTypes';
+import { tableOptions } from './stackOptions';
 
 const FrameContext = createContext<((options: StackNavigationOptions) => void) | undefined>(undefined);
 

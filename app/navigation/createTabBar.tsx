@@ -1,4 +1,4 @@
-import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute, type NavigationState, type Route } from '@react-navigation/native';
 import type { ComponentType, ReactNode } from 'react';
 import type { ScreenProps } from './routeTypes';

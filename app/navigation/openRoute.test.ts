@@ -1,5 +1,5 @@
 import { leafOf } from './NavigationService';
-import { openRoute, standsFor, withoutScreen, withReplaced, type AnyRoute, type AnyState } from './openRoute';
+import { type AnyRoute, type AnyState, openRoute, standsFor, withoutScreen, withReplaced } from './openRoute';
 
 jest.mock('./routeTable', () => {
   const table: Record<string, string[]> = {

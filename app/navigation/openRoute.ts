@@ -1,8 +1,8 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { isSameContent } from './isSameContent';
 import { initialRoutes, innerTabs, registers, takesParams } from './routeTable';
-import { TABS, type TabKey } from './tabs';
 import type { StackName } from './routeTypes';
+import { type TabKey, TABS } from './tabs';
 
 export type AnyState = NavigationState | PartialState<NavigationState>;
 

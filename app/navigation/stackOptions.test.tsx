@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { BaseScreen } from './BaseScreen';
-import { screenOptions } from './stackOptions';
 import type { ScreenProps, TableHeader } from './routeTypes';
+import { screenOptions } from './stackOptions';
 
 @observer
 class OrderScreen extends BaseScreen {

@@ -1,8 +1,8 @@
 import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
 import { createElement } from 'react';
 import { HEADER_HEIGHT, theme } from '../ui/theme';
-import { ScreenHeader } from './ScreenHeader';
 import type { RouteEntry, ScreenProps, TableHeader } from './routeTypes';
+import { ScreenHeader } from './ScreenHeader';
 
 const flatHeader = (backgroundColor: string) => ({
   backgroundColor,

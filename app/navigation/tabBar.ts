@@ -1,5 +1,5 @@
-import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import type { RouteEntry, RouteKey, ScreenComponent, ScreenProps, TabEntry } from './routeTypes';
 
 /**

@@ -1,10 +1,10 @@
+import { inspect } from 'node:util';
 import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import dayjs from 'dayjs';
-import { inspect } from 'node:util';
 import { connectSandbox } from '../../sandbox/inProcess';
 import { AppStore } from './AppStore';
 import { apiClient, apiHzClient, clientAddress, endpointOf, onTokenExpired, RequestType } from './HttpClient';
-import { setNotice, type Notice } from './notice';
+import { type Notice, setNotice } from './notice';
 import { ResponseErrorCode } from './refusal';
 import { StorageHelper } from './StorageHelper';
 

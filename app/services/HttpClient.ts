@@ -4,7 +4,7 @@ import { getBaseUrl } from './baseUrl';
 import { isTestBuild } from './isTestBuild';
 import { notice } from './notice';
 import { plainText } from './plainCopy';
-import { ResponseErrorCode, type Refusal } from './refusal';
+import { type Refusal, ResponseErrorCode } from './refusal';
 import { BaseUrlMap } from './settings';
 import { StorageHelper } from './StorageHelper';
 import { TenantEnv } from './TenantEnv';

@@ -1,6 +1,6 @@
 import { EventEmitter } from 'node:events';
 import io from 'socket.io-client';
-import { setNotice, type Notice } from './notice';
+import { type Notice, setNotice } from './notice';
 import { Socket } from './Socket';
 
 jest.mock('socket.io-client', () => jest.fn());

@@ -1,5 +1,5 @@
 import { StorageHelper } from './StorageHelper';
-import { TenantEnv, type Tenant } from './TenantEnv';
+import { type Tenant, TenantEnv } from './TenantEnv';
 
 const tenant = (id: string, ...orgs: string[]): Tenant => ({ id, name: id, orgs: orgs.map((org) => ({ id: org, name: org })) });
 

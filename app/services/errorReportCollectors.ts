@@ -1,5 +1,5 @@
-import { readDeviceDetails } from '../native/deviceDetails';
 import { buildConfig } from '../native/buildConfig';
+import { readDeviceDetails } from '../native/deviceDetails';
 
 export async function collectPhone() {
   const deviceInfo = await readDeviceDetails();

@@ -1,4 +1,4 @@
-import { handleNativeCrash, scriptErrors, tellCurrentScreen, type ScriptErrorHandler } from '../native/exceptions';
+import { handleNativeCrash, type ScriptErrorHandler, scriptErrors, tellCurrentScreen } from '../native/exceptions';
 
 export function setJSExceptionHandler(handler: ScriptErrorHandler = () => {}, allowInDevMode = false) {
   if (typeof handler !== 'function' || typeof allowInDevMode !== 'boolean') return;

@@ -1,6 +1,6 @@
-import { AppState, DeviceEventEmitter, type AppStateStatus } from 'react-native';
+import { AppState, type AppStateStatus, DeviceEventEmitter } from 'react-native';
 import { androidPush, iosPush } from '../native/push';
-import { saveInstallation, type InstallationClient, type PushPayload } from '../native/pushInstallation';
+import { type InstallationClient, type PushPayload, saveInstallation } from '../native/pushInstallation';
 import { AppStore } from './AppStore';
 import { isTestBuild } from './isTestBuild';
 

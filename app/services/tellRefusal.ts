@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 import { notice } from './notice';
-import { ResponseErrorCode, type Refusal } from './refusal';
+import { type Refusal, ResponseErrorCode } from './refusal';
 
 /** Shows the reason of a refusal that the HTTP client leaves to the page. All other failures have been shown by the client. */
 export function tellRefusal(error: unknown, seconds?: number, onClose?: () => void) {

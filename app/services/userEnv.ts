@@ -1,6 +1,6 @@
 import { apiClient, RequestType } from './HttpClient';
 import { StorageHelper } from './StorageHelper';
-import { TenantEnv, type Tenant } from './TenantEnv';
+import { type Tenant, TenantEnv } from './TenantEnv';
 import type { UserInfo } from './userInfo';
 
 /** The user and their institutions. */

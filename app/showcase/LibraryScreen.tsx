@@ -5,7 +5,7 @@ import { BaseScreen } from '../navigation/BaseScreen';
 import { InfoLibApi, type InfoListFilter, type InfoPubRecord } from '../services/parents/InfoLibApi';
 import { FilterButton } from '../ui/filter/FilterButton';
 import { FilterPage } from '../ui/filter/FilterPage';
-import { FilterStore, type FilterParams } from '../ui/filter/FilterStore';
+import { type FilterParams, FilterStore } from '../ui/filter/FilterStore';
 import { TagsView } from '../ui/filter/TagsView';
 import { showLoading } from '../ui/loading';
 import { CountLine, ListPage, ListStore, Selection } from '../ui/paging';

@@ -5,8 +5,8 @@ import { ConversationUtils } from '../im/ConversationUtils';
 import IMConnectionMonitor from '../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
-import { bubbleOf, keyOf, place, renamed, takeOut, type ChatBubble } from './chatBubbles';
-import { galleryEntry, type GalleryEntry } from './gallery';
+import { bubbleOf, type ChatBubble, keyOf, place, renamed, takeOut } from './chatBubbles';
+import { type GalleryEntry, galleryEntry } from './gallery';
 import { newestMessages } from './newestMessages';
 
 const { MsgType } = leancloud;

@@ -1,13 +1,13 @@
 /** @jest-environment ./sandbox/connectedEnvironment.ts */
 import { when } from 'mobx';
 import { service } from '../../sandbox/messaging/service';
+import { startMessaging } from '../../sandbox/messaging/testPhone';
 import { MsgType } from '../im/constants';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { setNotice } from '../services/notice';
-import { startMessaging } from '../../sandbox/messaging/testPhone';
-import { ChatSessionStore } from './ChatSessionStore';
 import { chatSessions } from './chatSessions';
+import { ChatSessionStore } from './ChatSessionStore';
 import { followMessenger } from './messengerEvents';
 import { outgoing, OutgoingMessages } from './OutgoingMessages';
 

@@ -11,9 +11,9 @@ import { notice } from '../services/notice';
 import type { ChatBubble } from './chatBubbles';
 import { ChatEvents } from './chatEvents';
 import { ChatMessages } from './ChatMessages';
+import { chatSessions } from './chatSessions';
 import { draftOf, keepDraft } from './drafts';
 import { galleryEntry, isGalleryType } from './gallery';
-import { chatSessions } from './chatSessions';
 import { outgoing } from './OutgoingMessages';
 
 const { EventType, MsgType, SendStatus } = leancloud;

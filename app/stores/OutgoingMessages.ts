@@ -1,18 +1,18 @@
-import { app, leancloud, type Conversation, type NormalisedMessage } from '@velku/im';
+import { app, type Conversation, leancloud, type NormalisedMessage } from '@velku/im';
+import type { MsgType as BubbleKind } from '../im/chatModel';
 import { gathered } from '../im/gathered';
 import { requireNetwork } from '../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
-import type { MsgType as BubbleKind } from '../im/chatModel';
 import type { MessageRow } from '../im/store/rows';
 import { outbox } from '../native/outbox';
 import { videoPoster } from '../native/videoPoster';
 import { notice } from '../services/notice';
 import type { ChatBubble } from './chatBubbles';
 import { refreshChatHome } from './chatEvents';
+import { chatSessions } from './chatSessions';
 import type { ChatSessionStore } from './ChatSessionStore';
 import { galleryEntry, isGalleryType } from './gallery';
 import { mentionedIn } from './mentions';
-import { chatSessions } from './chatSessions';
 
 const { MsgType, SendStatus } = leancloud;
 

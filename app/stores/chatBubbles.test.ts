@@ -1,4 +1,4 @@
-import { place, type ChatBubble } from './chatBubbles';
+import { type ChatBubble, place } from './chatBubbles';
 
 const MINUTE = 60_000;
 

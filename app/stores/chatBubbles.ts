@@ -1,6 +1,6 @@
-import { app, leancloud, type ChatMessage, type Conversation, type NormalisedMessage } from '@velku/im';
-import { ConversationUtils } from '../im/ConversationUtils';
+import { app, type ChatMessage, type Conversation, leancloud, type NormalisedMessage } from '@velku/im';
 import type { WithSender } from '../im/chatModel';
+import { ConversationUtils } from '../im/ConversationUtils';
 import type { MessageRow } from '../im/store/rows';
 
 /** The user's own messages keep their local id after the service has given them another one. */

@@ -1,8 +1,8 @@
-import { EventType, MsgType, SYSTEM_MEMBER, type EventName } from '../im/constants';
+import { type EventName, EventType, MsgType, SYSTEM_MEMBER } from '../im/constants';
 import type { Conversation } from '../im/Conversation';
 import { ConversationVisibility } from '../im/ConversationVisibility';
-import type { IMClientWrapper } from '../im/IMClientWrapper';
 import { gathered } from '../im/gathered';
+import type { IMClientWrapper } from '../im/IMClientWrapper';
 import IMConnectionMonitor from '../im/IMConnectionMonitor';
 import type { NormalisedMessage } from '../im/normaliseMessage';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';

@@ -4,8 +4,8 @@ import { ConversationVisibility } from '../im/ConversationVisibility';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { navigate, screenInFront } from '../navigation/NavigationService';
-import { ChatSessionStore, type ChatSessionParams } from './ChatSessionStore';
 import { chatSessions } from './chatSessions';
+import { type ChatSessionParams, ChatSessionStore } from './ChatSessionStore';
 
 /** Shows a conversation in the list again that the user had removed. */
 async function showAgain(conversation: Conversation) {

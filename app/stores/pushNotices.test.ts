@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
-import { dropWaitingNotices, openNotice } from './pushNotices';
 import { IMStore } from './IMStore';
+import { dropWaitingNotices, openNotice } from './pushNotices';
 
 const steps: string[] = [];
 async function read() {

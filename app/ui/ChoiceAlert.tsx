@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { ModalAlert } from './ModalAlert';
-import { SingleChoiceList, type ChoiceItem } from './rows/SingleChoiceList';
+import { type ChoiceItem, SingleChoiceList } from './rows/SingleChoiceList';
 
 interface ChoiceAlertOptions<Item> {
   title: string;

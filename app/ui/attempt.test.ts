@@ -1,5 +1,5 @@
 import { AxiosError, type AxiosResponse } from 'axios';
-import { setNotice, type Notice } from '../services/notice';
+import { type Notice, setNotice } from '../services/notice';
 import { ResponseErrorCode } from '../services/refusal';
 import { attempt } from './attempt';
 

@@ -1,7 +1,7 @@
 import { Toast } from '@ant-design/react-native';
 import type { Notice } from '../services/notice';
-import { ModalAlert, ModalType } from './ModalAlert';
 import { showLoading } from './loading';
+import { ModalAlert, ModalType } from './ModalAlert';
 
 const TEXT_SECONDS = 2;
 const WEIGHTY = { color: '#333', fontSize: 16, lineHeight: 24, fontWeight: '600' } as const;

@@ -1,6 +1,6 @@
 import { control } from '../../sandbox/control';
-import { back, button, expect, seen, shown, tap, test } from '../support';
 import { choose } from '../pickers';
+import { back, button, expect, seen, shown, tap, test } from '../support';
 import { moveTo, tuesday } from './clock';
 
 test('a manager goes from a department and a week to the people behind a number, and to their days', async ({ signIn, sandbox }) => {

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import dayjs from 'dayjs';
+import { PeriodType } from '../../app/services/orders/PeriodCardRecord';
 import { collectedFaces } from '../../sandbox/api/lessons/faces';
 import { giveCard } from '../../sandbox/api/timetables/giveCard';
-import { PeriodType } from '../../app/services/orders/PeriodCardRecord';
 import { drawFaces } from '../../sandbox/school/lessons/portraits';
 import type { Lesson } from '../../sandbox/school/timetables/lessons';
 import type { World } from '../../sandbox/world';

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import type { World } from '../../sandbox/world';
 import { hoursOf } from '../../sandbox/school/orders/hours';
+import type { World } from '../../sandbox/world';
 import { back, button, expect, shown, tap, test } from '../support';
 import { buy, CONSULTANT } from './buy';
 

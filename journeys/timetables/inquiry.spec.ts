@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { lessonStates } from '../../sandbox/school/timetables/lessons';
 import { courseStatusLabels } from '../../app/services/timetables/CourseStatus';
 import { weekdayOf } from '../../app/services/timetables/weeks';
+import { lessonStates } from '../../sandbox/school/timetables/lessons';
 import { back, button, expect, seen, shown, tap, test } from '../support';
 import { chooseTeacher, closeSheet, openTile, slot } from './timetable';
 

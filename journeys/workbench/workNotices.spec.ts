@@ -3,7 +3,7 @@ import { MsgType } from '../../app/im/constants';
 import { MessageCategoryType, MessageWorkType, SyncMessageType } from '../../app/im/syncTypes';
 import { commands } from '../../sandbox/messaging/commands';
 import { messenger } from '../../sandbox/messaging/messenger';
-import { workNotices, type WorkNotice } from '../../sandbox/workNotices';
+import { type WorkNotice, workNotices } from '../../sandbox/workNotices';
 import { tellAgain } from '../../sandbox/workNotices/seed';
 import { expect, test } from '../support';
 import { swipe } from '../touch';

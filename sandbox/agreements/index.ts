@@ -1,6 +1,6 @@
-import type { FastifyInstance } from 'fastify';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import type { FastifyInstance } from 'fastify';
 import { AgreementType } from '../../app/screens/account/AgreementType';
 
 const pathOf = (type: AgreementType) => `/agreements/${type}.md`;

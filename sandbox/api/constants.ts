@@ -1,5 +1,5 @@
 import type { Constants, DictionaryType, Region } from '../../app/services/contacts/AddressBookApi';
-import { Refused, type Call, type Endpoints } from './endpoint';
+import { type Call, type Endpoints, Refused } from './endpoint';
 
 type Regions = Record<string, Record<string, string>>;
 

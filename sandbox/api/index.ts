@@ -1,17 +1,18 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { setTimeout as wait } from 'node:timers/promises';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { ResponseErrorCode } from '../../app/services/refusal';
 import { control } from '../control';
 import { organisationsOf } from '../school/membership';
 import { sessions } from '../sessions';
 import type { World } from '../world';
-import { platformConstants } from './constants';
 import { account } from './account';
 import { approvals } from './approvals';
 import { attendance } from './attendance';
 import { calls } from './calls';
 import { cloudDisk } from './cloud-disk';
+import { platformConstants } from './constants';
 import { contacts } from './contacts';
+import { type Call, type Endpoints, Refused } from './endpoint';
 import { lessons } from './lessons';
 import { messenger } from './messenger';
 import { orders } from './orders';
@@ -20,11 +21,10 @@ import { personnel } from './personnel';
 import { students } from './students';
 import { tasks } from './tasks';
 import { timetables } from './timetables';
+import { uploads } from './uploads';
 import { visits } from './visits';
 import { warehouse } from './warehouse';
 import { workbench } from './workbench';
-import { Refused, type Call, type Endpoints } from './endpoint';
-import { uploads } from './uploads';
 
 const areas: Endpoints[] = [
   platformConstants,

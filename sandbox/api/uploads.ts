@@ -1,7 +1,7 @@
 import { keyOf, storage } from '../objectStorage';
 import { checkReader } from './cloud-disk/cloudDisk';
+import { type Call, type Endpoints, Refused } from './endpoint';
 import { checkFaceReader } from './lessons/faces';
-import { Refused, type Call, type Endpoints } from './endpoint';
 
 export const uploads: Endpoints = {
   'GET api/common/qiniu/token': ({ world }) => storage(world).issueToken(),

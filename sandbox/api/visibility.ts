@@ -1,9 +1,9 @@
 import { ResponseErrorCode } from '../../app/services/refusal';
-import type { Family } from '../school/parents/families';
 import { postOf } from '../school/functions';
-import { membersOf, organisationsOf, withChildren, withParents, type Member } from '../school/membership';
+import { type Member, membersOf, organisationsOf, withChildren, withParents } from '../school/membership';
 import { rootOf } from '../school/organisations';
-import { Refused, type Call } from './endpoint';
+import type { Family } from '../school/parents/families';
+import { type Call, Refused } from './endpoint';
 
 const refuse = () => new Refused('没有权限', ResponseErrorCode.SUB_ADMIN_AUTH);
 

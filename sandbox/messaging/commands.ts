@@ -1,9 +1,9 @@
 import type { World } from '../world';
-import { conversations, type Conversation } from './conversations';
+import { type Conversation, conversations } from './conversations';
 import { mayAdd, mayRemove, maySpeak, mayWrite } from './groupRights';
 import { findMessage, readHistory } from './history';
 import { links, type Session } from './links';
-import { serviceErrors, type Command } from './protocol';
+import { type Command, serviceErrors } from './protocol';
 import { findConversations } from './query';
 import { service } from './service';
 

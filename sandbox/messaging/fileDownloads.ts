@@ -1,5 +1,5 @@
-import type { FastifyInstance } from 'fastify';
 import { extname } from 'node:path';
+import type { FastifyInstance } from 'fastify';
 import { storage } from '../objectStorage';
 import { sendFile } from '../sendFile';
 import type { World } from '../world';

@@ -1,7 +1,7 @@
 import { SYSTEM_MEMBER } from '../../app/im/constants';
 import { workNotices } from '../workNotices';
 import { perWorld, type World } from '../world';
-import { conversations, type Conversation, type Message } from './conversations';
+import { type Conversation, conversations, type Message } from './conversations';
 import { leads, managersOf } from './groupRights';
 import { findMessage } from './history';
 import { serviceErrors } from './protocol';

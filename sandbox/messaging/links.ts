@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { WebSocket } from 'ws';
 import { perWorld } from '../world';
 import { conversations } from './conversations';
-import { encode, type Command } from './protocol';
+import { type Command, encode } from './protocol';
 
 const MISSED_KEPT = 5000;
 

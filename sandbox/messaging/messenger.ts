@@ -1,6 +1,6 @@
 import { MsgType } from '../../app/im/constants';
 import { perWorld } from '../world';
-import { conversations, type Conversation, type Message } from './conversations';
+import { type Conversation, conversations, type Message } from './conversations';
 import { links } from './links';
 import { service } from './service';
 

@@ -1,8 +1,8 @@
 import { perWorld } from '../world';
-import { conversations, newId, type Conversation, type Message } from './conversations';
+import { type Conversation, conversations, type Message, newId } from './conversations';
 import { insert, lastMessageFor, unreadOf } from './history';
 import { links, type Session } from './links';
-import { serviceErrors, type ServiceError } from './protocol';
+import { type ServiceError, serviceErrors } from './protocol';
 
 const MAX_MEMBERS = 500;
 

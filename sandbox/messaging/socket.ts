@@ -1,11 +1,11 @@
 import type { FastifyInstance } from 'fastify';
-import { WebSocketServer, type WebSocket } from 'ws';
+import { type WebSocket, WebSocketServer } from 'ws';
 import { LeanCloudMessage } from '../../app/services/settings';
 import type { World } from '../world';
 import { commands } from './commands';
 import { conversations } from './conversations';
 import { links, type Session } from './links';
-import { decode, encode, serviceErrors, ServiceError, type Command } from './protocol';
+import { type Command, decode, encode, ServiceError, serviceErrors } from './protocol';
 import { service } from './service';
 
 const PATH = '/messaging/rtm';

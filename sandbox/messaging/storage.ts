@@ -1,5 +1,5 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { createHash } from 'node:crypto';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { LeanCloudMessage } from '../../app/services/settings';
 import { storage as files } from '../objectStorage';
 import { perWorld, type World } from '../world';
@@ -7,7 +7,7 @@ import { conversations, newId } from './conversations';
 import { functions } from './functions';
 import { mayEnd, mayWrite } from './groupRights';
 import { links } from './links';
-import { serviceErrors, ServiceError } from './protocol';
+import { ServiceError, serviceErrors } from './protocol';
 import { describe, findConversations } from './query';
 import { service } from './service';
 

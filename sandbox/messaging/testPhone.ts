@@ -1,9 +1,9 @@
-import fastify from 'fastify';
 import type { AddressInfo } from 'node:net';
+import fastify from 'fastify';
 import { WebSocket } from 'ws';
-import { messaging } from '.';
 import type { IMClientWrapper } from '../../app/im/IMClientWrapper';
 import { createWorld } from '../world';
+import { messaging } from '.';
 import { messenger } from './messenger';
 
 /**

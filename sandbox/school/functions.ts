@@ -1,19 +1,19 @@
-import { approvalFunctions } from './approvals/functions';
 import type { School } from '.';
-import { ordersFunctions } from './orders/functions';
-import { timetablesFunctions } from './timetables/functions';
-import { lessonsFunctions } from './lessons/functions';
-import { visitsFunctions } from './visits/functions';
-import { callsFunctions } from './calls/functions';
+import { approvalFunctions } from './approvals/functions';
 import { attendanceFunctions } from './attendance/functions';
-import { personnelFunctions } from './personnel/functions';
-import { tasksFunctions } from './tasks/functions';
-import { warehouseFunctions } from './warehouse/functions';
-import { customerFunctions } from './parents/functions';
+import { callsFunctions } from './calls/functions';
+import { lessonsFunctions } from './lessons/functions';
 import { campusOf, titlesOf } from './membership';
+import { ordersFunctions } from './orders/functions';
 import type { Organisation } from './organisations';
-import { reportFunctions } from './workbench/reports';
+import { customerFunctions } from './parents/functions';
+import { personnelFunctions } from './personnel/functions';
 import { studentFunctions } from './students/functions';
+import { tasksFunctions } from './tasks/functions';
+import { timetablesFunctions } from './timetables/functions';
+import { visitsFunctions } from './visits/functions';
+import { warehouseFunctions } from './warehouse/functions';
+import { reportFunctions } from './workbench/reports';
 
 /** A person's post in one of their organisations. */
 export interface Post {

@@ -1,5 +1,5 @@
 import type { School } from '.';
-import { found, type Branch } from './organisations';
+import { type Branch, found } from './organisations';
 import { createPerson } from './people';
 
 const SURNAMES = [...'赵钱孙李周吴郑王冯陈褚卫蒋沈韩杨朱秦尤许何吕施张孔曹严华金魏陶姜'];

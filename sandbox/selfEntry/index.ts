@@ -1,7 +1,7 @@
-import type { FastifyInstance } from 'fastify';
 import { randomUUID } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import type { FastifyInstance } from 'fastify';
 import { RegExp as patterns } from '../../app/services/utils/RegExp';
 import { Refused } from '../api/endpoint';
 import { perWorld, type World } from '../world';

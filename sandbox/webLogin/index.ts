@@ -1,7 +1,7 @@
-import type { FastifyInstance } from 'fastify';
 import { randomUUID } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import type { FastifyInstance } from 'fastify';
 import type { ConfirmationReply, ConfirmationRequest } from '../../app/screens/account/webLogin/messages';
 import { QrCodeType, writeQrCode } from '../../app/services/qrPayload';
 import type { Channel } from '../channels';

@@ -1,11 +1,11 @@
-import type { FlowTask } from '../../app/services/approvals/AuditDetailInterFace';
 import { MessageCategoryType, MessageWorkType } from '../../app/im/syncTypes';
+import type { FlowTask } from '../../app/services/approvals/AuditDetailInterFace';
 import type { School } from '../school';
 import type { Approval } from '../school/approvals';
 import { approvalFunctions } from '../school/approvals/functions';
 import { organisationsOf } from '../school/membership';
 import { perWorld, type World } from '../world';
-import { workNotices, type WorkNotice } from '.';
+import { type WorkNotice, workNotices } from '.';
 import { noticesOfBacklog } from './personnel';
 
 export interface DatedNotice {

@@ -1,11 +1,11 @@
 import { MessageCategoryType, MessageWorkType } from '../../app/im/syncTypes';
 import { FunctionIds } from '../../app/screens/workbench/notices/FunctionIds';
-import { openBook, untouched, type AttendanceState } from '../school/attendance/book';
-import { attendanceDayOf, daysBetween, type Day } from '../school/attendance/days';
+import type { School } from '../school';
+import { type AttendanceState, openBook, untouched } from '../school/attendance/book';
+import { attendanceDayOf, type Day, daysBetween } from '../school/attendance/days';
 import type { Outcome } from '../school/attendance/outcome';
 import { heardIn, membersOf, withChildren } from '../school/membership';
 import { rootOf } from '../school/organisations';
-import type { School } from '../school';
 import type { DatedNotice } from './approvals';
 
 const HOUR = 3_600_000;

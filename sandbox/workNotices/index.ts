@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { MsgType } from '../../app/im/constants';
 import type { WorkRemindFields } from '../../app/im/messages';
-import { MessageWorkType, SyncMessageType, type MessageCategoryType } from '../../app/im/syncTypes';
+import { type MessageCategoryType, MessageWorkType, SyncMessageType } from '../../app/im/syncTypes';
 import { messenger } from '../messaging/messenger';
 import { perWorld } from '../world';
 

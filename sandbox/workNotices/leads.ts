@@ -1,8 +1,8 @@
 import { MessageCategoryType, MessageWorkType } from '../../app/im/syncTypes';
 import { FunctionIds } from '../../app/screens/workbench/notices/FunctionIds';
 import type { School } from '../school';
-import type { Family } from '../school/parents/families';
 import { campusOf } from '../school/membership';
+import type { Family } from '../school/parents/families';
 import type { World } from '../world';
 import { workNotices } from '.';
 import type { DatedNotice } from './approvals';

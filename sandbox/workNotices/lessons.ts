@@ -5,10 +5,10 @@ import { CourseStatus } from '../../app/services/timetables/CourseStatus';
 import type { School } from '../school';
 import { heardIn } from '../school/membership';
 import type { Person } from '../school/people';
-import { lessonStates, type Lesson } from '../school/timetables/lessons';
+import { type Lesson, lessonStates } from '../school/timetables/lessons';
 import { timeOf } from '../school/timetables/planning';
 import type { World } from '../world';
-import { workNotices, type WorkNotice } from '.';
+import { type WorkNotice, workNotices } from '.';
 import type { DatedNotice } from './approvals';
 
 const news = {

@@ -7,7 +7,7 @@ import type { Order, PeriodCard } from '../school/orders';
 import { hoursOfAll, statusOf } from '../school/orders/hours';
 import type { Student } from '../school/students/students';
 import type { World } from '../world';
-import { workNotices, type WorkNotice } from '.';
+import { type WorkNotice, workNotices } from '.';
 import type { DatedNotice } from './approvals';
 
 /** What whoever looks after the student hears, and whoever looks after the parent. */

@@ -2,10 +2,10 @@ import { MessageCategoryType, MessageWorkType } from '../../app/im/syncTypes';
 import { FunctionIds } from '../../app/screens/workbench/notices/FunctionIds';
 import { namesOf } from '../api/names';
 import type { School } from '../school';
-import type { Family } from '../school/parents/families';
 import { heardIn } from '../school/membership';
+import type { Family } from '../school/parents/families';
 import type { World } from '../world';
-import { workNotices, type WorkNotice } from '.';
+import { type WorkNotice, workNotices } from '.';
 import type { DatedNotice } from './approvals';
 
 /** How somebody comes to look after parents. */

@@ -6,7 +6,7 @@ import type { Approval } from '../school/approvals';
 import { campusOf, heardIn } from '../school/membership';
 import { entriesOf } from '../school/personnel/backlog';
 import type { World } from '../world';
-import { workNotices, type WorkNotice } from '.';
+import { type WorkNotice, workNotices } from '.';
 import type { DatedNotice } from './approvals';
 
 const DAY = 24 * 60 * 60 * 1000;

@@ -5,7 +5,7 @@ import type { School } from '../school';
 import { campusOf, heardIn } from '../school/membership';
 import type { Student } from '../school/students/students';
 import type { World } from '../world';
-import { workNotices, type WorkNotice } from '.';
+import { type WorkNotice, workNotices } from '.';
 
 interface News {
   functionName: '学员库' | '我的学员';

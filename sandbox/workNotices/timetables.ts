@@ -5,7 +5,7 @@ import type { School } from '../school';
 import { heardIn } from '../school/membership';
 import type { ClassGroup } from '../school/timetables/groups';
 import type { World } from '../world';
-import { workNotices, type WorkNotice } from '.';
+import { type WorkNotice, workNotices } from '.';
 import type { DatedNotice } from './approvals';
 
 const news = {

@@ -7,7 +7,7 @@ import type { School } from '../school';
 import { heardIn } from '../school/membership';
 import type { Visit } from '../school/visits/visits';
 import type { World } from '../world';
-import { workNotices, type WorkNotice } from '.';
+import { type WorkNotice, workNotices } from '.';
 import type { DatedNotice } from './approvals';
 
 const timeOf = (time?: string) => dayjs(time).format('YYYY/MM/DD HH:mm');

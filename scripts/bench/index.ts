@@ -1,13 +1,13 @@
-import type { Page } from '@playwright/test';
 import { spawnSync } from 'node:child_process';
 import { readdirSync, writeFileSync } from 'node:fs';
+import type { Page } from '@playwright/test';
 import { WebSocketServer } from 'ws';
 import { startSandbox } from '../../sandbox';
 import { sessions } from '../../sandbox/sessions';
 import { environment, root } from '../install.mjs';
 import { newPhone, time, timeStart } from './phone';
 import { enlarge } from './school';
-import { askDirectly, fill, type Asked } from './store';
+import { askDirectly, type Asked, fill } from './store';
 
 /** A release build, because test builds also draw the testers' tool. */
 const BUILD = `${root}dist/bench`;

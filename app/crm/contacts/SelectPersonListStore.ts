@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
-import { InfoLibApi, type ResourcePerson } from '../../services/parents/InfoLibApi';
 import type { PersonResourceType } from '../../services/contacts/personKinds';
+import { InfoLibApi, type ResourcePerson } from '../../services/parents/InfoLibApi';
 import { showLoadingLate } from '../../ui/loading';
 import { ListStore } from '../../ui/paging';
 import { regSpaceWrap } from '../../ui/regSpaceWrap';

@@ -4,7 +4,7 @@ import type { ResourcePerson } from '../../services/parents/InfoLibApi';
 import { ListPage } from '../../ui/paging';
 import { CHECK_ITEM_HEIGHT, CheckItem } from '../../ui/rows/CheckItem';
 import { EmptyType, EmptyView } from '../../ui/views/EmptyView';
-import { SelectPersonListStore, type SelectPersonListProps } from './SelectPersonListStore';
+import { type SelectPersonListProps, SelectPersonListStore } from './SelectPersonListStore';
 
 const PersonItem = observer(({ person, store }: { person: ResourcePerson; store: SelectPersonListStore }) => (
   <CheckItem data={person} isChecked={store.isChosen(person)} onPress={() => store.selectSomeone(person)} />

@@ -1,6 +1,6 @@
 import { DatePicker } from '@ant-design/react-native';
-import { useState, type ReactNode } from 'react';
-import { TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 import { calendarRange } from '../../services/timetables/weeks';
 import { Icon } from '../../ui/icons';
 import { useWheel } from '../../ui/useWheel';

@@ -1,5 +1,5 @@
 import { navigate } from '../../navigation/NavigationService';
-import { CloudDiskItemType, OpenType, PreviewSourceType, type CloudDiskItem } from '../../services/cloud-disk/cloudDisk';
+import { type CloudDiskItem, CloudDiskItemType, OpenType, PreviewSourceType } from '../../services/cloud-disk/cloudDisk';
 import { getFileTypeInfo } from '../../ui/getFileTypeInfo';
 import { ModalAlert } from '../../ui/ModalAlert';
 

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import type { ParentOrder } from '../../services/orders/OrderRecord';
 import { isTimeNull } from '../../ui/details/formatters';
 import { TagChip } from '../../ui/filter/TagChip';

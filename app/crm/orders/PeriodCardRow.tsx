@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { navigate } from '../../navigation/NavigationService';
 import type { PeriodCardRecord } from '../../services/orders/PeriodCardRecord';
 import { TagChip } from '../../ui/filter/TagChip';

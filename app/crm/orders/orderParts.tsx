@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { navigate } from '../../navigation/NavigationService';
-import { OrderStatus, orderStatusNames, type OrderRecord } from '../../services/orders/OrderRecord';
+import { type OrderRecord, OrderStatus, orderStatusNames } from '../../services/orders/OrderRecord';
 import { TagChip } from '../../ui/filter/TagChip';
 
 /** Shows an order, by itself to be read only. */

@@ -1,5 +1,5 @@
-import type { ParentRecord } from '../../services/parents/ParentRecord';
 import { AppStore, CalledParty } from '../../services/AppStore';
+import type { ParentRecord } from '../../services/parents/ParentRecord';
 
 /** Lets the user choose how to call a parent, at one of their numbers. */
 export const callParent = ({ id, name, phone }: Pick<ParentRecord, 'id' | 'name' | 'phone'>, needUpdate?: boolean) =>

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { myDuty } from '../../services/students/gradesAndRights';
 import type { Duty } from '../../services/students/StudentRecord';
 import { Icon, type IconName } from '../../ui/icons';

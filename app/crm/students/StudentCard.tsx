@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { navigate } from '../../navigation/NavigationService';
-import { StuSignedType, type StudentRecord } from '../../services/students/StudentRecord';
+import { type StudentRecord, StuSignedType } from '../../services/students/StudentRecord';
 import { Icon, type IconName } from '../../ui/icons';
 import { theme } from '../../ui/theme';
 import { ImageDefaultType, ImageView } from '../../ui/views/ImageView';
-import { CardAction, CardActions } from './CardActions';
 import { RecordCard } from '../CardPage';
+import { CardAction, CardActions } from './CardActions';
 
 interface StudentCardProps {
   student: StudentRecord;

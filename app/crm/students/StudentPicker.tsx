@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useCallback, type ComponentProps } from 'react';
+import { type ComponentProps, useCallback } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '../../ui/filter/Button';
 import { ListPage } from '../../ui/paging';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { StuSignedType, type StudentRecord, type StudentTag } from '../../services/students/StudentRecord';
+import { type StudentRecord, type StudentTag, StuSignedType } from '../../services/students/StudentRecord';
 import { TagChip } from '../../ui/filter/TagChip';
 import { tagColors } from '../../ui/filter/tagColors';
 import { Icon } from '../../ui/icons';

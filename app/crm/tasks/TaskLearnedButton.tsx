@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useMemo } from 'react';
-import { StyleSheet, Text, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } from 'react-native';
 import { screenInFront } from '../../navigation/NavigationService';
 import { oneAtATime } from '../../services/oneAtATime';
 import { TaskFinishStatus } from '../../services/tasks/GrowthTask';

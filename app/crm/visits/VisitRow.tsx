@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { navigate } from '../../navigation/NavigationService';
-import { visitStatusNames, type ParentVisitRecord } from '../../services/visits/VisitRecord';
+import { type ParentVisitRecord, visitStatusNames } from '../../services/visits/VisitRecord';
 import { isTimeNull } from '../../ui/details/formatters';
 import { Icon } from '../../ui/icons';
 import { theme } from '../../ui/theme';

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { AuditStatus } from '../../services/approvals/AuditDetailInterFace';
 import { theme } from '../../ui/theme';
 import { AvatarView } from '../../ui/views/AvatarView';
 import { Artwork, stamps } from './artwork';
-import { AuditStatus } from '../../services/approvals/AuditDetailInterFace';
 
 const underWay = { text: '审批中', color: '#F5A623' };
 

@@ -1,5 +1,12 @@
 import { action, computed, observable } from 'mobx';
 import { emitAppEvent } from '../../services/appEvents';
+import {
+  AuditOpinionType,
+  type AuditRecord,
+  AuditStatus,
+  type FlowTask,
+  FormDetailNavigateType,
+} from '../../services/approvals/AuditDetailInterFace';
 import { notice } from '../../services/notice';
 import { oneAtATime } from '../../services/oneAtATime';
 import { tellRefusal } from '../../services/tellRefusal';
@@ -9,13 +16,6 @@ import { recordOf } from '../record/shapes';
 import type { ContentEntry } from '../record/views/ContentItem';
 import { formSuiteList } from '../template/ComponentName';
 import type { TemplateItem } from '../template/settings';
-import {
-  AuditOpinionType,
-  AuditStatus,
-  FormDetailNavigateType,
-  type AuditRecord,
-  type FlowTask,
-} from '../../services/approvals/AuditDetailInterFace';
 import { getAuditStatus, stepsOf } from './AuditStepDataUtil';
 
 export interface AuditDetailParams {

@@ -1,8 +1,8 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { connectSandbox } from '../../../sandbox/inProcess';
-import { AuditApi } from '../../services/approvals/AuditApi';
 import { emitAppEvent, onAppEvent } from '../../services/appEvents';
+import { AuditApi } from '../../services/approvals/AuditApi';
 import { setNotice } from '../../services/notice';
 import { StorageHelper } from '../../services/StorageHelper';
 import { AuditDetailViews } from './AuditDetailViews';

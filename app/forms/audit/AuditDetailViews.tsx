@@ -6,7 +6,7 @@ import { Loaded } from '../../ui/views/Loaded';
 import { OnEvent } from '../../ui/views/OnEvent';
 import { FormContentFold } from '../record/views/FormContentFold';
 import { AuditDetailHeader, AuditResultStamp } from './AuditDetailHeader';
-import { AuditDetailStore, type AuditDetailParams, type AuditDetailProps } from './AuditDetailStore';
+import { type AuditDetailParams, type AuditDetailProps, AuditDetailStore } from './AuditDetailStore';
 import { BottomColumnView } from './BottomColumnView';
 import { AuditStepList } from './steps/AuditStepList';
 

@@ -1,15 +1,15 @@
-import { formatTime } from '../record/formatters';
 import {
-  AuditStatus,
-  AuditTaskType,
-  LocalAuditNodeStatus,
-  LocalAuditNodeType,
   type AuditRecord,
+  AuditStatus,
   type AuditStepNode,
+  AuditTaskType,
   type FlowTask,
   type FlowTaskCandidate,
+  LocalAuditNodeStatus,
+  LocalAuditNodeType,
   type Time,
 } from '../../services/approvals/AuditDetailInterFace';
+import { formatTime } from '../record/formatters';
 
 const nodeStatus: Partial<Record<AuditStatus, LocalAuditNodeStatus>> = {
   [AuditStatus.CREATED]: LocalAuditNodeStatus.WAIT,

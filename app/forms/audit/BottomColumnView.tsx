@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { AuditStatus, FormDetailNavigateType, LocalAuditNodeStatus } from '../../services/approvals/AuditDetailInterFace';
 import { Icon } from '../../ui/icons';
 import { theme } from '../../ui/theme';
-import { AuditStatus, FormDetailNavigateType, LocalAuditNodeStatus } from '../../services/approvals/AuditDetailInterFace';
 
 interface BottomColumnViewProps {
   auditStatus: `${AuditStatus}`;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { SvgText } from '../../native/SvgText';
+import { AuditStatus, LocalAuditNodeStatus } from '../../services/approvals/AuditDetailInterFace';
 import { Icon, type IconName } from '../../ui/icons';
 import { tickedDisc } from '../../ui/icons/marks/choice';
 import { stamp } from '../../ui/icons/marks/stamps';
 import { svg } from '../../ui/icons/svg';
-import { AuditStatus, LocalAuditNodeStatus } from '../../services/approvals/AuditDetailInterFace';
 
 const disc = (mark: string) =>
   svg(

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { bindField } from '../bindField';
 import { control, type ControlProps } from '../contract';
-import { FieldLabel, FieldRow, TextEntry, toText, type TextEntryProps } from '../rows';
+import { FieldLabel, FieldRow, TextEntry, type TextEntryProps, toText } from '../rows';
 
 export interface InputProps extends Omit<TextEntryProps, keyof ControlProps>, ControlProps<string, string | number> {
   /** A picture at an HTTPS address, in place of the label. */

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { theme } from '../../ui/theme';
 import { bindField } from '../bindField';
 import { control, type ControlProps } from '../contract';
-import { FieldLabel, FieldRow, TextEntry, toText, type TextEntryProps } from '../rows';
+import { FieldLabel, FieldRow, TextEntry, type TextEntryProps, toText } from '../rows';
 
 const LINE_HEIGHT = 24;
 

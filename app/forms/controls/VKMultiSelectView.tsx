@@ -1,10 +1,10 @@
 import { Modal } from '@ant-design/react-native';
-import { useImperativeHandle, useState, type Ref } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { Keyboard, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useBackKey } from '../../ui/backKey';
 import { theme } from '../../ui/theme';
 import { SvgView } from '../../ui/views/SvgView';
-import { labelOf, valueOf, type Option } from '../options';
+import { labelOf, type Option, valueOf } from '../options';
 import { PickRow } from '../rows';
 
 export interface MultiSelectRef {

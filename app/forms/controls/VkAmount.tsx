@@ -4,7 +4,7 @@ import { theme } from '../../ui/theme';
 import { bindField } from '../bindField';
 import { control, type ControlProps } from '../contract';
 import { inCapitals } from '../inCapitals';
-import { FieldLabel, FieldRow, TextEntry, toText, type TextEntryProps } from '../rows';
+import { FieldLabel, FieldRow, TextEntry, type TextEntryProps, toText } from '../rows';
 
 interface VkAmountProps extends Omit<TextEntryProps, keyof ControlProps>, ControlProps<string, string | number> {
   /** Shows the amount in capital numerals too. */

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { PickedMedia } from '../../native/pickMedia';
 import { PictureViewer } from '../../ui/pictures/PictureViewer';
 import { theme } from '../../ui/theme';
 import { PictureGrid } from '../../ui/views/PictureGrid';
 import { bindField } from '../bindField';
 import { control, type ControlProps, type EngineServices } from '../contract';
-import type { PickedMedia } from '../../native/pickMedia';
 import { choosePictures, uploadPictures } from '../pictures';
 import { FieldLabel, FieldRow } from '../rows';
 

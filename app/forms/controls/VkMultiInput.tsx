@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { plainPhone } from '../../services/utils/plainText';
 import { Icon } from '../../ui/icons';
 import { ModalAlert } from '../../ui/ModalAlert';
 import { theme } from '../../ui/theme';
-import { plainPhone } from '../../services/utils/plainText';
 import { bindField } from '../bindField';
 import { control, type ControlProps } from '../contract';
 import { FieldLabel, FieldRow, TextEntry } from '../rows';

@@ -3,7 +3,7 @@ import { bindField } from '../bindField';
 import { control, type ControlProps } from '../contract';
 import type { Option } from '../options';
 import { FieldRow } from '../rows';
-import { VKMultiSelectView, type MultiSelectRef } from './VKMultiSelectView';
+import { type MultiSelectRef, VKMultiSelectView } from './VKMultiSelectView';
 
 interface VkMultiSelectProps extends ControlProps<Option[]> {
   ref?: Ref<MultiSelectRef>;

@@ -4,7 +4,7 @@ import { useMemo } from 'react';
 import { useWheel } from '../../ui/useWheel';
 import { bindField } from '../bindField';
 import { control, type ControlProps } from '../contract';
-import { labelOf, valueOf, withoutEmptyLevels, type Option } from '../options';
+import { labelOf, type Option, valueOf, withoutEmptyLevels } from '../options';
 import { FieldRow, PickRow } from '../rows';
 
 type KitPickerProps = Omit<PickerPropsType, 'data' | 'value' | 'onChange' | 'children'>;

@@ -1,6 +1,6 @@
 import { Provider } from '@ant-design/react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { createRef, type ComponentProps, type ReactElement } from 'react';
+import { type ComponentProps, createRef, type ReactElement } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import DynamicForm, { Input, Switch, VkDateRange, VkDropDown, VkMultiSelect, VkRating, VkSelect } from '..';
 import type { FormObject } from '../FormObject';

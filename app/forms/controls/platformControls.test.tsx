@@ -1,10 +1,10 @@
 import { Provider } from '@ant-design/react-native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { createRef, type ReactElement } from 'react';
-import DynamicForm, { NumberInput, VkAddress, VkAnnex, VkCalculate, VkContact, VkImagePicker, VkLocation } from '..';
 import type { PickedMedia } from '../../native/pickMedia';
 import { setNotice } from '../../services/notice';
 import { kitNotice } from '../../ui/notice';
+import DynamicForm, { NumberInput, VkAddress, VkAnnex, VkCalculate, VkContact, VkImagePicker, VkLocation } from '..';
 import type { EngineServices } from '../contract';
 import type { FormObject } from '../FormObject';
 

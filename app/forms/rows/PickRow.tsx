@@ -1,7 +1,7 @@
 import { List } from '@ant-design/react-native';
 import { StyleSheet, Text, View } from 'react-native';
-import { theme } from '../../ui/theme';
 import { FieldLabel, type FieldLabelProps } from '../../ui/rows/FieldParts';
+import { theme } from '../../ui/theme';
 
 interface PickRowProps extends FieldLabelProps {
   /** What was chosen; the placeholder stands there until then. */

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { StaffField, type Person } from '../controls/VkContact';
+import { type Person, StaffField } from '../controls/VkContact';
 import { VkDate } from '../controls/VkDate';
 import { DynamicForm } from '../DynamicForm';
 import { ShownRow } from './ShownRow';
-import { suite, useSuiteValue, type SuiteProps } from './suite';
+import { suite, type SuiteProps, useSuiteValue } from './suite';
 import { useStaffLookup } from './useStaffLookup';
 
 export interface EntryValue {

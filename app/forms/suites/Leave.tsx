@@ -3,7 +3,7 @@ import { VkSelect } from '../controls/VkSelect';
 import { DynamicForm } from '../DynamicForm';
 import { constant } from '../template/constant';
 import { DurationRange, type TimeSpan } from './DurationRange';
-import { suite, useSuiteValue, type SuiteProps } from './suite';
+import { suite, type SuiteProps, useSuiteValue } from './suite';
 
 export interface LeaveValue extends TimeSpan {
   type?: number;

@@ -1,10 +1,10 @@
 import { plainPhone } from '../../services/utils/plainText';
 import { Input } from '../controls/Input';
 import { NumberInput } from '../controls/NumberInput';
-import { AnyPersonField, VkContact, type Person } from '../controls/VkContact';
+import { AnyPersonField, type Person, VkContact } from '../controls/VkContact';
 import { DynamicForm } from '../DynamicForm';
 import { Rules } from '../rules';
-import { suite, useSuiteValue, type SuiteProps } from './suite';
+import { suite, type SuiteProps, useSuiteValue } from './suite';
 
 export interface RecommendationValue {
   parentName: string;

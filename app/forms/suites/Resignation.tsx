@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { notice } from '../../services/notice';
-import { StaffField, type Person } from '../controls/VkContact';
+import { type Person, StaffField } from '../controls/VkContact';
 import { VkDate } from '../controls/VkDate';
 import { VkSelect } from '../controls/VkSelect';
 import { DynamicForm } from '../DynamicForm';
 import { constant } from '../template/constant';
 import { ShownRow } from './ShownRow';
-import { suite, useSuiteValue, type SuiteProps } from './suite';
+import { suite, type SuiteProps, useSuiteValue } from './suite';
 import { useStaffLookup } from './useStaffLookup';
 
 export interface ResignationValue {

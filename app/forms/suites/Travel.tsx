@@ -1,12 +1,12 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import type { Region } from '../../services/contacts/AddressBookApi';
 import { Textarea } from '../controls/Textarea';
-import { VkContact, type Person } from '../controls/VkContact';
+import { type Person, VkContact } from '../controls/VkContact';
 import { DynamicForm } from '../DynamicForm';
 import type { Draft } from '../FormObject';
 import { constant } from '../template/constant';
-import { isWhole, suite, useSuiteValue, type SuiteProps } from './suite';
-import { TripList, type Trip } from './TripList';
+import { isWhole, suite, type SuiteProps, useSuiteValue } from './suite';
+import { type Trip, TripList } from './TripList';
 import { TripView } from './TripView';
 
 export interface TravelValue {

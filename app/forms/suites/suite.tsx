@@ -1,5 +1,5 @@
 import { comparer } from 'mobx';
-import { useImperativeHandle, useLayoutEffect, useRef, type ComponentType, type Ref, type RefObject } from 'react';
+import { type ComponentType, type Ref, type RefObject, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { bindField } from '../bindField';
 import { control, type ControlProps, type EngineServices } from '../contract';
 import type { Draft } from '../FormObject';

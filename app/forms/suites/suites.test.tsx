@@ -1,8 +1,8 @@
 import { Provider } from '@ant-design/react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef, type ReactElement } from 'react';
+import { type Notice, setNotice } from '../../services/notice';
 import DynamicForm, { Entry, Leave, Recommendation, RefundApprove, Resignation, Travel } from '..';
-import { setNotice, type Notice } from '../../services/notice';
 import type { EngineServices } from '../contract';
 import type { FormObject } from '../FormObject';
 

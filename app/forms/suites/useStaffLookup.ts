@@ -1,6 +1,6 @@
 import type { StaffDetail } from '../../services/parents/InfoLibApi';
-import type { Person } from '../controls/VkContact';
 import type { EngineServices } from '../contract';
+import type { Person } from '../controls/VkContact';
 import { useQuestion } from './Question';
 
 /** Looks somebody up. Only the reply for whoever was chosen last counts, and none after the form has closed. */

@@ -3,7 +3,7 @@ import type { Region } from '../../services/contacts/AddressBookApi';
 import { plainNumber, plainPhone } from '../../services/utils/plainText';
 import type { FormItem } from '../DynamicForm';
 import { restoredValue } from '../record/storedValues';
-import { Rules, type Rule } from '../rules';
+import { type Rule, Rules } from '../rules';
 import { constant } from './constant';
 import { rules as formatRules } from './formatRules';
 import type { TemplateItem, TemplateProps } from './settings';

@@ -1,4 +1,4 @@
-import { Rules, type Rule } from '../rules';
+import { type Rule, Rules } from '../rules';
 
 /** A currency sign, then digits in which single commas may stand. */
 const money = /^[$¢£¤€¥₱₹￥]\s*\d+(,\d+)*,?(\.\d*)?\s*$/;

@@ -3,8 +3,8 @@ import { constant } from './constant';
 import {
   ComponentSettings,
   ControlLibrarySettings,
-  settingsOf,
   type SettingsClass,
+  settingsOf,
   type TemplateItem,
   type TemplateProps,
 } from './settings';

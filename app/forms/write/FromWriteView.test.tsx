@@ -1,7 +1,7 @@
 import { Provider } from '@ant-design/react-native';
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { FormTemplateModel, PlannedTask } from '../../services/approvals/FormApi';
-import { setNotice, type Notice } from '../../services/notice';
+import { type Notice, setNotice } from '../../services/notice';
 import { getComponentSettings } from '../template';
 import type { TemplateItem } from '../template/settings';
 import type { FormFillResult, FormRequests } from './contract';

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useEffect, useMemo, useRef, useState, type ReactElement } from 'react';
+import { type ReactElement, useEffect, useMemo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Qiniu } from '../../services/utils';
 import { FieldError } from '../../ui/rows/FieldParts';
@@ -8,9 +8,9 @@ import { LGButton } from '../../ui/views/LGButton';
 import { ReloadView } from '../../ui/views/ReloadView';
 import type { Person } from '../controls/VkContact';
 import { DynamicForm, type FormItem } from '../DynamicForm';
-import { pickerRoutes, type FormRequests } from './contract';
+import { type FormRequests, pickerRoutes } from './contract';
 import type { FormProcess } from './FormProcess';
-import { FormWriteStore, type FormWriteOptions } from './FormWriteStore';
+import { type FormWriteOptions, FormWriteStore } from './FormWriteStore';
 import { entryOf, ProcessPanel } from './ProcessPanel';
 import { faultOfSuite, isMissing, isSuite } from './required';
 

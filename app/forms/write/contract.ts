@@ -1,5 +1,5 @@
+import { type FilledValue, FormApi, type FormTemplateModel, type PlannedTask } from '../../services/approvals/FormApi';
 import { AddressBookApi, type Region } from '../../services/contacts/AddressBookApi';
-import { FormApi, type FilledValue, type FormTemplateModel, type PlannedTask } from '../../services/approvals/FormApi';
 import { InfoLibApi } from '../../services/parents/InfoLibApi';
 import type { EngineServices } from '../contract';
 import type { StoredItem } from '../record/storedValues';

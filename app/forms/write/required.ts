@@ -1,7 +1,7 @@
 import type { FormItem } from '../DynamicForm';
 import type { FormObject, FormValues } from '../FormObject';
-import { isFilled } from '../record/storedValues';
 import { recordOf } from '../record/shapes';
+import { isFilled } from '../record/storedValues';
 import { getRules, type Rule } from '../rules';
 import { isMissing as isMissingPart } from '../suites/suite';
 import { formSuiteList } from '../template/ComponentName';

@@ -1,5 +1,5 @@
-import type { Region } from '../../services/contacts/AddressBookApi';
 import type { FormTemplateModel, ProcessField } from '../../services/approvals/FormApi';
+import type { Region } from '../../services/contacts/AddressBookApi';
 import type { FormItem } from '../DynamicForm';
 import { ComponentName } from '../template/ComponentName';
 import type { TemplateItem } from '../template/settings';

@@ -2,7 +2,7 @@ import { MsgType } from '../constants';
 import { isRefusal } from '../deliver';
 import { inTurn } from '../inTurn';
 import type { MessageCategoryType } from '../syncTypes';
-import { fetchMissing, fetchNews, fetchOldest, loadWholePage, selectMessages, type HistorySource } from './history';
+import { fetchMissing, fetchNews, fetchOldest, type HistorySource, loadWholePage, selectMessages } from './history';
 import { insertMessage } from './messages';
 import type { MessageRow } from './rows';
 

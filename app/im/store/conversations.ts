@@ -4,8 +4,8 @@ import type { IMClientWrapper } from '../IMClientWrapper';
 import { ask } from '../IMConnectionMonitor';
 import { parse } from './Collection';
 import type { LocalDatabase } from './LocalDatabase';
-import { forgetHistory, type AnyConversation } from './messages';
-import { conversationRow, type ConversationRow } from './rows';
+import { type AnyConversation, forgetHistory } from './messages';
+import { type ConversationRow, conversationRow } from './rows';
 import { conversationsOf, userDatabase } from './userDatabase';
 
 let lastQuestion = 0;

@@ -2,7 +2,7 @@ import { SendStatus } from '../constants';
 import type { NormalisedMessage } from '../normaliseMessage';
 import { parse } from './Collection';
 import type { Sql } from './LocalDatabase';
-import { formatMessage, type ConversationRow, type MessageRow } from './rows';
+import { type ConversationRow, formatMessage, type MessageRow } from './rows';
 import { conversationsOf, messagesOf, userDatabase } from './userDatabase';
 
 /** A conversation of the service or its stored row. */

@@ -1,5 +1,5 @@
-import type { NormalisedMessage } from '../normaliseMessage';
 import type { Conversation } from '../Conversation';
+import type { NormalisedMessage } from '../normaliseMessage';
 
 /** A message as it is stored on the phone. */
 export type MessageRow = Omit<NormalisedMessage, 'timestamp' | 'updatedAt' | 'mentionList'> & {

@@ -1,5 +1,5 @@
 import { Path } from 'react-native-svg';
-import { Face, Puff, Scene, tint, type PictureSize } from './Scene';
+import { Face, type PictureSize, Puff, Scene, tint } from './Scene';
 
 /** An empty folder. */
 export function Folder(size: PictureSize) {

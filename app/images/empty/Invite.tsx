@@ -1,5 +1,5 @@
 import { Path, Rect } from 'react-native-svg';
-import { Face, Scene, tint, type PictureSize } from './Scene';
+import { Face, type PictureSize, Scene, tint } from './Scene';
 
 /** A letter box of invitations that nobody has written yet. */
 export function Invite(size: PictureSize) {

@@ -1,5 +1,5 @@
 import { Circle, Path, Rect } from 'react-native-svg';
-import { Face, Scene, tint, type PictureSize } from './Scene';
+import { Face, type PictureSize, Scene, tint } from './Scene';
 
 /** A magnifying glass that found nothing on the page. */
 export function NoOrder(size: PictureSize) {

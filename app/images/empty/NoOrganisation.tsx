@@ -1,5 +1,5 @@
 import { Circle, Path, Rect } from 'react-native-svg';
-import { Face, Scene, tint, type PictureSize } from './Scene';
+import { Face, type PictureSize, Scene, tint } from './Scene';
 
 /** A school house that nobody has moved into yet, with its keys beside it. */
 export function NoOrganisation(size: PictureSize) {

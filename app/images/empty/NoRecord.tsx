@@ -1,5 +1,5 @@
 import { Path, Rect } from 'react-native-svg';
-import { Face, Puff, Scene, tint, type PictureSize } from './Scene';
+import { Face, type PictureSize, Puff, Scene, tint } from './Scene';
 
 /** An open box with nothing in it. */
 export function NoRecord(size: PictureSize) {

@@ -1,5 +1,5 @@
 import { Circle, Path, Rect } from 'react-native-svg';
-import { Face, Scene, tint, type PictureSize } from './Scene';
+import { Face, type PictureSize, Scene, tint } from './Scene';
 
 /** A notice board; whoever took the notice down left it asleep. */
 export function Notice({ asleep, ...size }: PictureSize & { asleep?: boolean }) {

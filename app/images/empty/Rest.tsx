@@ -1,5 +1,5 @@
 import { Ellipse, Path } from 'react-native-svg';
-import { Face, Scene, tint, type PictureSize } from './Scene';
+import { Face, type PictureSize, Scene, tint } from './Scene';
 
 /** A cup of tea on a free day. */
 export function Rest(size: PictureSize) {

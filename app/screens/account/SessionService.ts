@@ -4,13 +4,13 @@ import { hangUp } from '../../native/callSeat';
 import { whenIdle } from '../../native/whenIdle';
 import { navigate } from '../../navigation/NavigationService';
 import type { RouteKey } from '../../navigation/routeTypes';
-import { dropWaitingNotices } from '../../stores/pushNotices';
+import { AppStore } from '../../services/AppStore';
 import { unRegisterCallVox } from '../../services/calls/callSeat';
 import { TenantEnv } from '../../services/TenantEnv';
-import { AppStore } from '../../services/AppStore';
 import { IMStore } from '../../stores/IMStore';
-import { MineUserStore } from './mine/MineUserStore';
+import { dropWaitingNotices } from '../../stores/pushNotices';
 import { UserApi } from './api';
+import { MineUserStore } from './mine/MineUserStore';
 
 let forgetting = Promise.resolve();
 

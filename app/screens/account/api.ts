@@ -1,6 +1,6 @@
 import { getDepartmentList } from '../../services/attendance/departments';
-import { digest } from '../../services/digest';
 import { getCallSignData, verifyStaffStatus } from '../../services/calls/callSeat';
+import { digest } from '../../services/digest';
 import { apiClient } from '../../services/HttpClient';
 import { SocketUrlMap } from '../../services/settings';
 import { StorageHelper } from '../../services/StorageHelper';

@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 import { ConversationUtils } from '../../im/ConversationUtils';
-import { ResponseErrorCode, type Refusal } from '../../services/refusal';
+import { type Refusal, ResponseErrorCode } from '../../services/refusal';
 import { StorageHelper } from '../../services/StorageHelper';
 import { TenantEnv } from '../../services/TenantEnv';
 import { UserStatus } from '../../services/userInfo';

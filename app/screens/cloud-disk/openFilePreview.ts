@@ -1,5 +1,5 @@
 import { navigate } from '../../navigation/NavigationService';
-import { OpenType, PreviewSourceType, type CloudDiskItem, type CloudDiskScreenType } from '../../services/cloud-disk/cloudDisk';
+import { type CloudDiskItem, type CloudDiskScreenType, OpenType, PreviewSourceType } from '../../services/cloud-disk/cloudDisk';
 import { ModalAlert } from '../../ui/ModalAlert';
 
 interface PreviewedFile {

@@ -1,5 +1,5 @@
 import { currentRoute, navigate } from '../../navigation/NavigationService';
-import { CloudDiskScreenType, type CloudDiskItem } from '../../services/cloud-disk/cloudDisk';
+import { type CloudDiskItem, CloudDiskScreenType } from '../../services/cloud-disk/cloudDisk';
 
 export interface SpaceParams {
   type: CloudDiskScreenType;

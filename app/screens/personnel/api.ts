@@ -1,5 +1,5 @@
-import { apiClient } from '../../services/HttpClient';
 import type { RoleKind, TenantInviteState, TenantUserType } from '../../services/contacts/tenantUser';
+import { apiClient } from '../../services/HttpClient';
 import type { PhoneStatus, StaffMemberStatus } from './staffKinds';
 
 export interface Named {

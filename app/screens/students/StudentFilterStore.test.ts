@@ -1,5 +1,5 @@
-import { StudentLibraryApi } from '../../services/students/StudentLibraryApi';
 import { InfoLibApi } from '../../services/parents/InfoLibApi';
+import { StudentLibraryApi } from '../../services/students/StudentLibraryApi';
 import { StudentFilterStore } from './StudentFilterStore';
 
 jest.mock('../../ui/attempt', () => ({ attempt: (_: string, work: () => Promise<unknown>) => work().catch(() => false) }));

@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
-import { StudentLibraryApi, type Grade } from '../../services/students/StudentLibraryApi';
 import { InfoLibApi } from '../../services/parents/InfoLibApi';
+import { type Grade, StudentLibraryApi } from '../../services/students/StudentLibraryApi';
 import { attempt } from '../../ui/attempt';
 import { FilterStore } from '../../ui/filter/FilterStore';
 import { logTagFailure, TagChoice, type TagFilter } from '../../ui/filter/TagChoice';

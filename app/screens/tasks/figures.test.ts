@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import 'dayjs/locale/zh-cn';
+import dayjs from 'dayjs';
 import { rateOf } from './detail/WorkEventDetailsStore';
 import { clockText } from './exams/ExamCountdown';
 import { rangeOf, TimeType } from './income/TimeType';

@@ -1,4 +1,4 @@
-import { ListStore, type FetchPage } from '../../ui/paging';
+import { type FetchPage, ListStore } from '../../ui/paging';
 
 /** A list of the warehouse, searched by names. */
 export class GoodsListStore<Row, Filter extends object = object> extends ListStore<Row, Filter> {

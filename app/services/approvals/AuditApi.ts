@@ -1,6 +1,6 @@
-import type { AuditOpinionType, AuditRecord, AuditStatus, Time } from './AuditDetailInterFace';
 import { apiHzClient } from '../HttpClient';
 import type { PageReply } from '../pageReply';
+import type { AuditOpinionType, AuditRecord, AuditStatus, Time } from './AuditDetailInterFace';
 
 /** A code other than 0 means that the call was refused. `message` then says why. */
 export interface OperationResult {

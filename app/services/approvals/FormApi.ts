@@ -1,6 +1,6 @@
-import type { FlowTask } from './AuditDetailInterFace';
 import { apiHzClient } from '../HttpClient';
 import { isTestBuild } from '../isTestBuild';
+import type { FlowTask } from './AuditDetailInterFace';
 
 /** A form that can be filled in for a kind of record. */
 export interface FormTemplateRef {

@@ -1,9 +1,9 @@
 import { connectSandbox } from '../../../sandbox/inProcess';
 import * as module from '../../native/callSeat';
 import { AppStore } from '../AppStore';
-import { addListenerCallVox, registerCallVox, unRegisterCallVox } from './callSeat';
 import { setNotice } from '../notice';
 import { StorageHelper } from '../StorageHelper';
+import { addListenerCallVox, registerCallVox, unRegisterCallVox } from './callSeat';
 
 const shown: string[] = [];
 

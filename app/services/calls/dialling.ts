@@ -1,10 +1,10 @@
 import { callout, hangUp, isBusy } from '../../native/callSeat';
 import { callLocally } from '../../native/localCall';
-import { AppStore, CalledParty, type Callee } from '../AppStore';
 import { emitAppEvent } from '../appEvents';
-import { checkSeat } from './callSeat';
-import { CallRecord } from './CallRecord';
+import { AppStore, CalledParty, type Callee } from '../AppStore';
 import { ParentApi } from '../parents/ParentApi';
+import { CallRecord } from './CallRecord';
+import { checkSeat } from './callSeat';
 import type { LocalCallResult } from './PhoneCallRecord';
 
 export type DialWay = '本地号码拨打' | '外呼系统拨打' | '外呼系统加拨0';

@@ -1,13 +1,13 @@
 import { connectSandbox } from '../../../sandbox/inProcess';
 import { ContactsInviteApi } from '../../screens/contacts/api';
 import { CompanyInviteStatus } from '../../screens/contacts/organisations/CompanyInviteStatus';
-import { AddressBookApi } from './AddressBookApi';
-import { InfoLibApi } from '../parents/InfoLibApi';
 import { setNotice } from '../notice';
-import { PersonResourceType } from './personKinds';
+import { InfoLibApi } from '../parents/InfoLibApi';
 import { ResponseErrorCode } from '../refusal';
 import { StorageHelper } from '../StorageHelper';
 import { TenantEnv } from '../TenantEnv';
+import { AddressBookApi } from './AddressBookApi';
+import { PersonResourceType } from './personKinds';
 
 const HEADMASTER = 1;
 const MATHS_TEACHER = 4;

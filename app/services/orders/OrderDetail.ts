@@ -1,6 +1,6 @@
-import type { Discount } from './pricing';
 import type { OrderStatus } from './OrderRecord';
 import type { PeriodStatus } from './PeriodCardRecord';
+import type { Discount } from './pricing';
 
 export enum OrderType {
   /** Lesson hours were bought. */

@@ -1,5 +1,5 @@
 import Big from 'big.js';
-import { CouponType, type BonusRule, type Coupon, type PriceTier } from './Commodity';
+import { type BonusRule, type Coupon, CouponType, type PriceTier } from './Commodity';
 
 export type Discount = Pick<Coupon, 'type' | 'rate' | 'quota' | 'remission'>;
 

@@ -1,8 +1,8 @@
 import type { Region } from '../contacts/AddressBookApi';
+import type { ContactSelectorOwnerType, PersonResourceType } from '../contacts/personKinds';
 import { apiClient } from '../HttpClient';
 import { pagedPost } from '../pagedCalls';
 import type { PageReply } from '../pageReply';
-import type { ContactSelectorOwnerType, PersonResourceType } from '../contacts/personKinds';
 
 export interface StaffUser {
   userId: string;

@@ -1,10 +1,10 @@
-import { apiClient, apiHzClient } from '../HttpClient';
-import { pagedGet, pagedPost } from '../pagedCalls';
-import type { ParentOrder } from '../orders/OrderRecord';
-import type { ConsultationIntention, ParentDetail, ParentRecord } from './ParentRecord';
 import type { LocalCallResult, PhoneCallRecord } from '../calls/PhoneCallRecord';
+import { apiClient, apiHzClient } from '../HttpClient';
+import type { ParentOrder } from '../orders/OrderRecord';
+import { pagedGet, pagedPost } from '../pagedCalls';
 import type { StudentRecord, StudentTag } from '../students/StudentRecord';
 import type { ParentVisitRecord } from '../visits/VisitRecord';
+import type { ConsultationIntention, ParentDetail, ParentRecord } from './ParentRecord';
 
 export interface TagKey {
   id: string;

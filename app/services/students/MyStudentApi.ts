@@ -1,11 +1,11 @@
 import type { FormSubmission } from '../approvals/FormApi';
+import type { PhoneCallRecord } from '../calls/PhoneCallRecord';
 import { apiClient, apiHzClient } from '../HttpClient';
+import type { OrderRecord } from '../orders/OrderRecord';
+import type { PeriodCardRecord } from '../orders/PeriodCardRecord';
 import { pagedGet, pagedPost } from '../pagedCalls';
 import type { MaintainRecord } from './MaintainRecord';
 import type { OperationHistoryEntry } from './OperationHistoryEntry';
-import type { OrderRecord } from '../orders/OrderRecord';
-import type { PeriodCardRecord } from '../orders/PeriodCardRecord';
-import type { PhoneCallRecord } from '../calls/PhoneCallRecord';
 import type { DutyTeam, StudentContacts, StudentRecord, StudentTag, StuSignedType } from './StudentRecord';
 
 type Moment = Date | string;

@@ -1,5 +1,5 @@
-import dayjs, { type ConfigType } from 'dayjs';
 import 'dayjs/locale/zh-cn';
+import dayjs, { type ConfigType } from 'dayjs';
 
 const WEEKDAYS = ['周日', '周一', '周二', '周三', '周四', '周五', '周六'];
 

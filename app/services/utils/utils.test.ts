@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import 'dayjs/locale/zh-cn';
+import dayjs from 'dayjs';
 import { NumberConverter, Qiniu, RegExp, Time } from '.';
 
 afterEach(() => jest.useRealTimers());

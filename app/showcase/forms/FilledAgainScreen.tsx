@@ -5,7 +5,7 @@ import DynamicForm from '../../forms';
 import type { FormItem } from '../../forms/DynamicForm';
 import type { FormObject } from '../../forms/FormObject';
 import { platformServices } from '../../forms/platformServices';
-import { storedValues, type StoredItem } from '../../forms/record/storedValues';
+import { type StoredItem, storedValues } from '../../forms/record/storedValues';
 import { TemplateFormatter } from '../../forms/template';
 import { pickerRoutes } from '../../forms/write/contract';
 import { AuditApi } from '../../services/approvals/AuditApi';

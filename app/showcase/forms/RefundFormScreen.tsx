@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { formRequests, type FormFillResult } from '../../forms/write/contract';
+import { type FormFillResult, formRequests } from '../../forms/write/contract';
 import { FromWriteView } from '../../forms/write/FromWriteView';
 import { refund } from './suitePages';
 

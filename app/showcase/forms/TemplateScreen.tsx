@@ -4,10 +4,10 @@ import { ScrollView, Text } from 'react-native';
 import DynamicForm from '../../forms';
 import type { FormObject } from '../../forms/FormObject';
 import { platformServices } from '../../forms/platformServices';
-import { pickerRoutes } from '../../forms/write/contract';
-import { isFilled, storedValues, type StoredItem } from '../../forms/record';
+import { isFilled, type StoredItem, storedValues } from '../../forms/record';
 import { FormContentFold } from '../../forms/record/views/FormContentFold';
 import { componentsInfo, TemplateFormatter } from '../../forms/template';
+import { pickerRoutes } from '../../forms/write/contract';
 import { useRegions } from './useRegions';
 
 const template = componentsInfo.controlLibrary.map(({ name, settings }) => new settings({ id: name }));

@@ -1,5 +1,5 @@
 import { Button } from '@ant-design/react-native';
-import { useMemo, useRef, useState, type ComponentType } from 'react';
+import { type ComponentType, useMemo, useRef, useState } from 'react';
 import { ScrollView, Text } from 'react-native';
 import DynamicForm from '../../forms';
 import type { FormItem } from '../../forms/DynamicForm';

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { Button, StyleSheet, Text, View } from 'react-native';
-import { Sample } from '../Samples';
 import { ModalAlert, ModalType } from '../../ui/ModalAlert';
 import { AvatarView, Badge, LGButton, SearchBarView } from '../../ui/views';
 import { BLUE_GRADIENT } from '../../ui/views/LGButton';
+import { Sample } from '../Samples';
 
 const portrait = `data:image/svg+xml,${encodeURIComponent(
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 2 2"><path fill="teal" d="M0 0h2v2H0z"/><circle cx="1" cy="1" r=".6" fill="gold"/></svg>',

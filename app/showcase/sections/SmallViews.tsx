@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Sample } from '../Samples';
+import { StudentPickCard } from '../../crm/students/StudentPickCard';
 import { AppHeaderButtons, Item } from '../../ui/views/AppHeaderButtons';
 import { AutoFocusSearchBar } from '../../ui/views/AutoFocusSearchBar';
 import { GreySpacer } from '../../ui/views/GreySpacer';
@@ -10,8 +10,8 @@ import { ListThumb, SvgInThumb } from '../../ui/views/ListThumb';
 import { LoadingSpinner } from '../../ui/views/LoadingSpinner';
 import { MarkdownFileView } from '../../ui/views/MarkdownFileView';
 import { ShadowView } from '../../ui/views/ShadowView';
-import { StudentPickCard } from '../../crm/students/StudentPickCard';
 import { SvgView } from '../../ui/views/SvgView';
+import { Sample } from '../Samples';
 
 const noop = () => {};
 

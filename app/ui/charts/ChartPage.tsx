@@ -1,5 +1,5 @@
-import { useContext, useEffect, useState, type ComponentRef, type Ref } from 'react';
-import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type ComponentRef, type Ref, useContext, useEffect, useState } from 'react';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WebPage, type WebPageProps } from '../../native/WebPage';
 import { HoldPages } from '../tabs/OnPageView';
 

@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react';
-import { createRef, useEffect, useImperativeHandle, type Ref } from 'react';
-import { ChartWebView, type Chart } from './ChartWebView';
+import { createRef, type Ref, useEffect, useImperativeHandle } from 'react';
+import { type Chart, ChartWebView } from './ChartWebView';
 
 const mockChart = { setOption: jest.fn(), getOption: jest.fn(), clear: jest.fn(), resize: jest.fn() };
 

@@ -1,8 +1,8 @@
 import type { EChartsOption } from 'echarts';
-import { useImperativeHandle, useRef, useState, type ComponentRef, type Ref } from 'react';
+import { type ComponentRef, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { WebPage } from '../../native/WebPage';
 import { ChartPage } from './ChartPage';
-import { decodeMessage, encodeMessage, inScript, type ChartStart, type ToChart } from './messages';
+import { type ChartStart, decodeMessage, encodeMessage, inScript, type ToChart } from './messages';
 
 const pageScript: string = require('./option.page').default;
 

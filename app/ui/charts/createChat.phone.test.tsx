@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { useImperativeHandle, type Ref } from 'react';
+import { type Ref, useImperativeHandle } from 'react';
 import { View } from 'react-native';
 import { createChat } from './createChat';
 

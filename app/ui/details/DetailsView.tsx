@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { theme } from '../theme';
 import { DetailsButtons, type DetailsButtonsProps } from './DetailsButtons';
-import { DetailsItemView, type DetailsItem } from './DetailsItemView';
+import { type DetailsItem, DetailsItemView } from './DetailsItemView';
 
 export interface DetailsRow extends DetailsItem {
   /** Title of a section that starts with this row. */

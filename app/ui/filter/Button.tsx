@@ -1,5 +1,5 @@
 import { LinearGradient, type LinearGradientPoint } from 'expo-linear-gradient';
-import { StyleSheet, Text, TouchableOpacity, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
 import { theme } from '../theme';
 import { BLUE_GRADIENT } from '../views/LGButton';
 

@@ -1,6 +1,6 @@
 import { action, computed, observable } from 'mobx';
-import type { StudentTag } from '../../services/students/StudentRecord';
 import type { TagGroup } from '../../services/parents/InfoLibApi';
+import type { StudentTag } from '../../services/students/StudentRecord';
 import { tagColors } from './tagColors';
 
 /** A picked tag, with the colours of its group. */

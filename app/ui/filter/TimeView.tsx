@@ -2,7 +2,7 @@ import { DatePicker } from '@ant-design/react-native';
 import type { DatePickerPropsType } from '@ant-design/react-native/lib/date-picker/PropsType';
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } from 'react-native';
 import { notice } from '../../services/notice';
 import { theme } from '../theme';
 import { useWheel } from '../useWheel';

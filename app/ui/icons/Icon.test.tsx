@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react';
+import { Icon, type IconName } from '.';
 import { glyphs } from './glyphs';
 import { pictures } from './pictures';
-import { Icon, type IconName } from '.';
 
 const draw = (name?: string, color?: string) => render(<Icon name={name as IconName} color={color} />).container;
 

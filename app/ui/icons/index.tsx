@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { glyphs, type Glyph } from './glyphs';
-import { pictures } from './pictures';
 import { SvgText } from '../../native/SvgText';
+import { type Glyph, glyphs } from './glyphs';
+import { pictures } from './pictures';
 
 export type IconName = keyof typeof glyphs | keyof typeof pictures;
 

@@ -1,7 +1,7 @@
 import { action, computed, observable, runInAction } from 'mobx';
 import { unRegisterCallVox } from '../../services/calls/callSeat';
 import { StorageHelper } from '../../services/StorageHelper';
-import { TenantEnv, type Org } from '../../services/TenantEnv';
+import { type Org, TenantEnv } from '../../services/TenantEnv';
 import { verifyLoginStatus } from '../../services/userEnv';
 import type { MenuItem } from '../filter/DropChoiceMenu';
 

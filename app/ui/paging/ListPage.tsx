@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
-import { useCallback, useContext, useEffect, type ReactElement, type ReactNode } from 'react';
+import { type ReactElement, type ReactNode, useCallback, useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageInView } from '../tabs/OnPageView';
 import { KeyboardSpace } from '../views/KeyboardSpace';
-import { SearchBarView, type SearchBarViewProps } from '../views/SearchBarView';
 import { OnFocus } from '../views/OnFocus';
 import { ReloadView } from '../views/ReloadView';
+import { SearchBarView, type SearchBarViewProps } from '../views/SearchBarView';
 import { IsTotalKnown } from './CountLine';
 import type { ListStore } from './ListStore';
 import { Drawn, RefreshLargeList } from './RefreshLargeList';

@@ -1,6 +1,6 @@
 import { action, comparer, computed, observable } from 'mobx';
 import { createAsyncIterator, createAsyncIteratorByOffset, DEFAULT_SIZE, type FetchPage } from './iterators';
-import { PagedListStore, type PagedList } from './PagedListStore';
+import { type PagedList, PagedListStore } from './PagedListStore';
 
 /** Whether a filter field has a value. 0 is one; an empty list, text or object is none. */
 const isChosen = (value: unknown) =>

@@ -1,6 +1,6 @@
 import { action, computed, observable } from 'mobx';
 import { showLoadingLate } from '../loading';
-import { newestTotal, newRows, readPages, type IdOf, type PageIterator, type PageResult } from './iterators';
+import { type IdOf, newestTotal, newRows, type PageIterator, type PageResult, readPages } from './iterators';
 
 /** What a store uses of its list view. */
 export interface PagedList {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
-import { useImperativeHandle, useLayoutEffect, useMemo, useRef, useState, type ReactElement, type Ref } from 'react';
-import { FlatList, StyleSheet, Text, View, type FlatListProps } from 'react-native';
+import { type ReactElement, type Ref, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { FlatList, type FlatListProps, StyleSheet, Text, View } from 'react-native';
 import { PullToRefresh } from '../../native/PullToRefresh';
 import { tellUncovered } from '../lastTouch';
 import { theme } from '../theme';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, TouchableHighlight, View, type ImageSourcePropType } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 import { CheckMark } from '../rows/CheckMark';
 import { ChoiceMark } from '../rows/ChoiceMark';
 import { theme } from '../theme';

@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
 import { observer } from 'mobx-react';
-import { cropPhoto, takePhoto, type Crop, type Photo } from '../../native/photos';
+import { type Crop, cropPhoto, type Photo, takePhoto } from '../../native/photos';
 import { offer } from '../offer';
 import { mayTakePhoto } from './mayTakePhoto';
 import { PhotoCropper } from './PhotoCropper';

@@ -1,5 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
-import { Image, PanResponder, StyleSheet, Text, TouchableOpacity, View, type NativeTouchEvent } from 'react-native';
+import { Image, type NativeTouchEvent, PanResponder, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { Crop, Photo } from '../../native/photos';
 import { WindowModal } from '../views/WindowModal';
 import { firstPlacement, move, partInFrame } from './placement';

@@ -1,6 +1,6 @@
-import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { theme } from '../theme';
-import { FieldError, FieldFrame, FieldLabel, fieldLine, shownError, type FieldProps } from './FieldParts';
+import { FieldError, FieldFrame, FieldLabel, fieldLine, type FieldProps, shownError } from './FieldParts';
 
 type Value = string | number;
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, TextInput, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, TextInput, type ViewStyle } from 'react-native';
 import { notice } from '../../services/notice';
 import { RangeRow } from '../filter/RangeRow';
 import { theme } from '../theme';

@@ -1,8 +1,8 @@
 import { Component } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { theme } from '../theme';
 import { ChoiceMark } from './ChoiceMark';
-import { FieldError, FieldFrame, FieldLabel, shownError, type FieldProps } from './FieldParts';
+import { FieldError, FieldFrame, FieldLabel, type FieldProps, shownError } from './FieldParts';
 
 type Value = string | number | boolean;
 

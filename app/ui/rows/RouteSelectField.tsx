@@ -1,10 +1,10 @@
 import { Component } from 'react';
-import { StyleSheet, Text, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } from 'react-native';
 import type { RouteKey } from '../../services/RouteNames';
 import { Icon } from '../icons';
 import { screens } from '../screens';
 import { theme } from '../theme';
-import { FieldError, FieldFrame, FieldLabel, fieldLine, shownError, type FieldProps } from './FieldParts';
+import { FieldError, FieldFrame, FieldLabel, fieldLine, type FieldProps, shownError } from './FieldParts';
 
 interface RouteSelectFieldProps extends FieldProps {
   label?: string;

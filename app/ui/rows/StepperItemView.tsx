@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, Text, TextInput, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, TextInput, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { plainNumber } from '../../services/utils/plainText';
 import { theme } from '../theme';
-import { FieldError, FieldFrame, FieldLabel, fieldLine, shownError, type FieldProps } from './FieldParts';
+import { FieldError, FieldFrame, FieldLabel, fieldLine, type FieldProps, shownError } from './FieldParts';
 
 type Count = number | string;
 

@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef } from 'react';
-import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { theme } from '../theme';
 import { ShadowView } from '../views/ShadowView';
-import { useTabFollower, type TabBarLook, type TabPages } from './tabBar';
+import { type TabBarLook, type TabPages, useTabFollower } from './tabBar';
 import { TabRow } from './TabRow';
 
 interface GradientTabBarProps extends TabPages, TabBarLook {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { IconName } from '../icons';
 import { theme } from '../theme';
 import { ShadowView } from '../views/ShadowView';
-import { useTabFollower, type TabBarLook, type TabPages } from './tabBar';
+import { type TabBarLook, type TabPages, useTabFollower } from './tabBar';
 import { TabRow } from './TabRow';
 
 const MARGIN = 15;

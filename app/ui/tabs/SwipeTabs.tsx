@@ -1,13 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
-import { Children, useContext, useEffect, useEffectEvent, useRef, useState, type ReactElement, type ReactNode } from 'react';
+import { Children, type ReactElement, type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Animated,
-  ScrollView,
-  StyleSheet,
-  View,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  ScrollView,
   type StyleProp,
+  StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { GradientTabBar } from './GradientTabBar';

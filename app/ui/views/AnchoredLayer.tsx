@@ -1,5 +1,5 @@
 import { Portal } from '@ant-design/react-native';
-import { useRef, useState, type ReactNode } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBackKey } from '../backKey';
 import { useWindowInsets } from '../windowInsets';

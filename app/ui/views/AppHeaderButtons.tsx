@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type TextStyle, type ViewProps } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, TouchableOpacity, View, type ViewProps } from 'react-native';
 import type { IconName } from '../icons';
 import { theme } from '../theme';
 import { HeaderIconText } from './HeaderIconText';

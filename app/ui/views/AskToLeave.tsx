@@ -1,4 +1,4 @@
-import { useNavigation, type NavigationAction } from '@react-navigation/native';
+import { type NavigationAction, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { isClosedUnasked } from '../closeUnasked';
 import { ModalAlert } from '../ModalAlert';

@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { Image, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 interface AvatarViewProps {
   /** The picture's address. Until it has loaded, or without one, the last characters of the name stand on a coloured disc. */

@@ -1,12 +1,12 @@
 import type { ElementType } from 'react';
 import {
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  View,
   type GestureResponderEvent,
   type StyleProp,
+  StyleSheet,
+  Text,
   type TextStyle,
+  TouchableOpacity,
+  View,
   type ViewProps,
   type ViewStyle,
 } from 'react-native';

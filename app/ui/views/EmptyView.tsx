@@ -1,11 +1,11 @@
 import type { ComponentType, ReactNode } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { AllPunched } from '../../images/empty/AllPunched';
 import { Folder } from '../../images/empty/Folder';
 import { Invite } from '../../images/empty/Invite';
 import { NoData } from '../../images/empty/NoData';
-import { NoOrganisation } from '../../images/empty/NoOrganisation';
 import { NoOrder } from '../../images/empty/NoOrder';
+import { NoOrganisation } from '../../images/empty/NoOrganisation';
 import { NoRecord } from '../../images/empty/NoRecord';
 import { NoStudent } from '../../images/empty/NoStudent';
 import { NoTask } from '../../images/empty/NoTask';

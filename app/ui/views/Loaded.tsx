@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useCallback, useContext, useEffect, useRef, useState, type ReactNode } from 'react';
+import { type ReactNode, useCallback, useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { OnPageView, PageInView } from '../tabs/OnPageView';
 import { theme } from '../theme';

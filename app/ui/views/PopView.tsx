@@ -1,6 +1,6 @@
-import { useState, type ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { AnchoredLayer, showLayer, type Bounds } from './AnchoredLayer';
+import { AnchoredLayer, type Bounds, showLayer } from './AnchoredLayer';
 
 export interface PopItem {
   title: ReactNode;

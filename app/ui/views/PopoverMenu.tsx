@@ -1,5 +1,5 @@
 import { Portal } from '@ant-design/react-native';
-import { useRef, useState, type ReactNode } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Icon, type IconName } from '../icons';
 import { theme } from '../theme';

@@ -1,14 +1,14 @@
-import { useCallback, useEffect, useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react';
+import { type ReactElement, type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   ActivityIndicator,
+  type CellRendererProps,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
   StyleSheet,
   Text,
   TouchableOpacity,
   View,
   VirtualizedList,
-  type CellRendererProps,
-  type LayoutChangeEvent,
-  type NativeScrollEvent,
   type VirtualizedListProps,
 } from 'react-native';
 import { keepPlace } from '../../native/keepPlace';

@@ -1,4 +1,4 @@
-import { Modal, StyleSheet, View, type ModalProps } from 'react-native';
+import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
 import { useWindowInsets } from '../windowInsets';
 
 /** A page in its own window, whose content keeps clear of the phone's bars. The background in `style` also fills the space below them. */

@@ -1,6 +1,6 @@
 import type { VersionEntry } from '../../../app/services/versionHistory';
 import { perWorld } from '../../world';
-import { pageOf, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, pageOf } from '../endpoint';
 
 /** What earlier versions brought, newest first; a phone adds its own version. */
 export const versions = perWorld(() => ({

@@ -6,7 +6,7 @@ import { agreementUrl } from '../../agreements';
 import { organisationsOf } from '../../school/membership';
 import { sessions } from '../../sessions';
 import { smsCodes } from '../../smsCodes';
-import { Refused, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, Refused } from '../endpoint';
 
 interface Device {
   deviceType: string;

@@ -2,7 +2,7 @@ import type { SentUserData, UserData } from '../../../app/screens/account/mine/a
 import type { Person } from '../../school';
 import { sessions } from '../../sessions';
 import { smsCodes } from '../../smsCodes';
-import { Refused, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, Refused } from '../endpoint';
 
 /** After a change of phone number or password, the user has to log in again on every phone. */
 const endSessions = ({ world, user }: Call) => sessions(world).endAllOf(user.userId);

@@ -2,7 +2,7 @@ import type { AuditCounts, AuditListFilter, AuditListItem } from '../../../app/s
 import type { Time } from '../../../app/services/approvals/AuditDetailInterFace';
 import { isBetween } from '../../../app/services/utils/days';
 import type { Approval } from '../../school/approvals';
-import { pageOf, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, pageOf } from '../endpoint';
 
 /** What a list tells of an approval beside its name and state. */
 interface Entry {

@@ -1,8 +1,8 @@
 import type { AuditOpinion } from '../../../app/services/approvals/AuditApi';
 import { createWorld } from '../../world';
+import type { Call } from '../endpoint';
 import { approvalLists } from './approvalLists';
 import { approvals } from './approvals';
-import type { Call } from '../endpoint';
 
 const open = () => {
   const world = createWorld();

@@ -10,7 +10,7 @@ import { contentOf } from '../../school/cloud-disk/contents';
 import { organisationsOf } from '../../school/membership';
 import { tellOfApproval } from '../../workNotices/approvals';
 import { perWorld } from '../../world';
-import { Refused, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, Refused } from '../endpoint';
 
 /** Stores the files that the seeded records refer to. Their addresses are completed with the address that the caller used. */
 const withFiles = perWorld((world) => {

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { storage } from '../../objectStorage';
-import { shiftsOf } from '../attendance/managed';
 import { workingTime } from '../../school/attendance/workingTime';
-import { Refused, type Call, type Endpoints } from '../endpoint';
+import { shiftsOf } from '../attendance/managed';
+import { type Call, type Endpoints, Refused } from '../endpoint';
 
 interface Duration {
   startDate: string;

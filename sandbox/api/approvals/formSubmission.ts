@@ -1,9 +1,9 @@
 import type {
+  FilledValue,
   FormRecord,
   FormSubmission,
   FormTemplateModel,
   FormTemplateRef,
-  FilledValue,
   FunctionLink,
   PlannedTask,
   WorkForm,
@@ -11,12 +11,12 @@ import type {
 import { ResponseErrorCode } from '../../../app/services/refusal';
 import { icons } from '../../icons';
 import type { Approval } from '../../school/approvals';
-import { proceed } from '../../school/approvals/progress';
 import { recordForms, workForms } from '../../school/approvals/formTemplates';
-import { organisationsOf } from '../../school/membership';
 import { personFieldsOf, processes, tasksOf } from '../../school/approvals/processes';
+import { proceed } from '../../school/approvals/progress';
+import { organisationsOf } from '../../school/membership';
 import { tellOfApproval } from '../../workNotices/approvals';
-import { Refused, pageOf, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, pageOf, Refused } from '../endpoint';
 import { refuseFormOfOthers } from '../students/maintainRecords';
 
 const SET_UP = '2026-09-01T01:00:00.000Z';

@@ -1,9 +1,9 @@
 import { ResponseErrorCode } from '../../../app/services/refusal';
 import { leadsStaff } from '../../school/attendance/functions';
 import { shiftOf } from '../../school/attendance/shifts';
-import { campusOf, membersOf, withChildren, withParents, type Member } from '../../school/membership';
+import { campusOf, type Member, membersOf, withChildren, withParents } from '../../school/membership';
 import { rootOf } from '../../school/organisations';
-import { Refused, type Call } from '../endpoint';
+import { type Call, Refused } from '../endpoint';
 
 const refuse = () => new Refused('没有权限', ResponseErrorCode.SUB_ADMIN_AUTH);
 

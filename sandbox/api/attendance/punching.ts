@@ -2,19 +2,19 @@ import { distance } from '../../../app/screens/attendance/punch/distance';
 import type { PunchEntry, SignQuery } from '../../../app/screens/attendance/PunchCardApi';
 import {
   CardType,
-  PatchCardStatus,
-  PunchStatus,
   type DaySignData,
+  PatchCardStatus,
   type PunchAttr,
+  PunchStatus,
   type ShiftPlan,
 } from '../../../app/screens/attendance/records';
 import { ResponseErrorCode } from '../../../app/services/refusal';
 import { keyOf } from '../../school/attendance/book';
 import { attendanceDayOf, dayOf } from '../../school/attendance/days';
-import { fieldWorkOf, type EvaluatedPunch, type Outcome } from '../../school/attendance/outcome';
+import { type EvaluatedPunch, fieldWorkOf, type Outcome } from '../../school/attendance/outcome';
 import { DOOR, type Punch } from '../../school/attendance/punches';
 import { shiftPlans } from '../../school/attendance/shifts';
-import { Refused, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, Refused } from '../endpoint';
 import { memberOf } from './managed';
 import { attendanceState, bookOf } from './state';
 

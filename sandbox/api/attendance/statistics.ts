@@ -11,8 +11,8 @@ import { AttendanceStatusKey as Key } from '../../../app/screens/attendance/stat
 import { dayOf, daysBetween } from '../../school/attendance/days';
 import { fieldWorkOf, type Outcome } from '../../school/attendance/outcome';
 import type { Member } from '../../school/membership';
-import { pageOf, Refused, type Call, type Endpoints, type Place } from '../endpoint';
-import { isBehind, rangeOf, resultsOf, statisticsOf, totalsOf, type PersonResults } from './figures';
+import { type Call, type Endpoints, pageOf, type Place, Refused } from '../endpoint';
+import { isBehind, type PersonResults, rangeOf, resultsOf, statisticsOf, totalsOf } from './figures';
 import { managedMembers, managedOrganisations, memberOf } from './managed';
 import { bookOf } from './state';
 

@@ -1,7 +1,7 @@
 import type { CallContact, ContentChange } from '../../../app/services/calls/CallRecord';
 import type { CallContent } from '../../../app/services/calls/PhoneCallRecord';
 import { OUTGOING, type PhoneCall } from '../../school/calls/phoneCalls';
-import { Refused, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, Refused } from '../endpoint';
 import { nameOf } from '../names';
 import { mayEdit, phoneCallOf, whomOf } from './phoneCalls';
 

@@ -3,7 +3,7 @@ import type { PhoneCallRecord } from '../../../app/services/calls/PhoneCallRecor
 import { managesCalls } from '../../school/calls/functions';
 import type { PhoneCall } from '../../school/calls/phoneCalls';
 import { withChildren } from '../../school/membership';
-import { Refused, type Call, type Endpoints, type Place } from '../endpoint';
+import { type Call, type Endpoints, type Place, Refused } from '../endpoint';
 import { ownPost } from '../visibility';
 import { callsPage, numbersOf, toCallRecord } from './phoneCalls';
 

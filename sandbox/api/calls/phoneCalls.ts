@@ -1,7 +1,7 @@
 import type { PhoneCallRecord } from '../../../app/services/calls/PhoneCallRecord';
 import { CENTRE_NUMBER, recordingOf } from '../../callCentre';
 import { OUTGOING, type PhoneCall } from '../../school/calls/phoneCalls';
-import { Refused, pageOf, type Call, type Place } from '../endpoint';
+import { type Call, pageOf, type Place, Refused } from '../endpoint';
 import { nameOf } from '../names';
 import { hasDuty, studentOf, studentsOf } from '../students/studentRights';
 import { familiesOf, familyOf, looksAfter } from '../visibility';

@@ -3,7 +3,7 @@ import type { StudentCallFilter } from '../../../app/services/students/MyStudent
 import { isBetween } from '../../../app/services/utils/days';
 import { OUTGOING } from '../../school/calls/phoneCalls';
 import { withChildren } from '../../school/membership';
-import { Refused, type Call, type Endpoints, type Place } from '../endpoint';
+import { type Call, type Endpoints, type Place, Refused } from '../endpoint';
 import { studentOf } from '../students/studentRights';
 import { familyOf, visibleOrganisation } from '../visibility';
 import { byOperator, callsPage } from './phoneCalls';

@@ -1,7 +1,7 @@
 import { CloudDiskApi } from '../../../app/screens/cloud-disk/api';
+import type { CloudDiskItem } from '../../../app/services/cloud-disk/cloudDisk';
 import { setNotice } from '../../../app/services/notice';
 import { StorageHelper } from '../../../app/services/StorageHelper';
-import type { CloudDiskItem } from '../../../app/services/cloud-disk/cloudDisk';
 import { connectSandbox } from '../../inProcess';
 import { userIdOf } from '../../school/people';
 

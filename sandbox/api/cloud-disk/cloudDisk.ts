@@ -6,11 +6,11 @@ import { receiversOf } from '../../school/cloud-disk/receivers';
 import { organisationsOf } from '../../school/membership';
 import { tellOfShare } from '../../workNotices/cloud-disk';
 import { perWorld } from '../../world';
-import { Refused, pageOf, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, pageOf, Refused } from '../endpoint';
 import { mayRead } from '../tasks/files';
 import {
-  DAYS_IN_BIN,
   childrenOf,
+  DAYS_IN_BIN,
   daysInBin,
   isOwn,
   isShared,

@@ -1,6 +1,6 @@
-import { topFolder, type DiskEntry } from '../../school/cloud-disk';
+import { type DiskEntry, topFolder } from '../../school/cloud-disk';
 import { placesOf, receiversOf } from '../../school/cloud-disk/receivers';
-import { Refused, type Call } from '../endpoint';
+import { type Call, Refused } from '../endpoint';
 
 export const DAYS_IN_BIN = 30;
 const DAY = 24 * 60 * 60 * 1000;

@@ -1,9 +1,9 @@
 import {
+  type CloudDiskItem,
   CloudDiskItemType,
   CloudDiskSpaceType,
   DEPARTMENT_RECEIVER,
   FavouriteStatus,
-  type CloudDiskItem,
   type ShareReceiver,
 } from '../../../app/services/cloud-disk/cloudDisk';
 import type { DiskEntry } from '../../school/cloud-disk';

@@ -3,10 +3,10 @@ import { CompanyInviteStatus } from '../../../app/screens/contacts/organisations
 import type { AddressBookTenant, OrgEntry, OrgMember } from '../../../app/services/contacts/AddressBookApi';
 import { ResponseErrorCode } from '../../../app/services/refusal';
 import type { Organisation, School } from '../../school';
-import { membersOf, organisationsOf, titlesOf, withChildren, type Member } from '../../school/membership';
+import { type Member, membersOf, organisationsOf, titlesOf, withChildren } from '../../school/membership';
 import { join } from '../../school/personnel/joining';
 import { tellOfAnswer } from '../../workNotices/personnel';
-import { Refused, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, Refused } from '../endpoint';
 import { ownOrganisations, visibleMembers, visibleOrganisation } from '../visibility';
 
 type Place = Call<unknown, { tenantId: string; orgId?: string; name?: string }>;

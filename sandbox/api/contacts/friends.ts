@@ -4,7 +4,7 @@ import { FriendRequestStatus } from '../../../app/im/friendRequestStatus';
 import type { Person } from '../../school';
 import { membersOf, organisationsOf } from '../../school/membership';
 import { perWorld, type World } from '../../world';
-import { Refused, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, Refused } from '../endpoint';
 import { visibleMembers } from '../visibility';
 
 /** Pinned conversations of each person, the last pinned first. */

@@ -1,9 +1,9 @@
-import type { ResourcePerson, StaffDetail, StaffGroup, StaffUser } from '../../../app/services/parents/InfoLibApi';
 import { ContactSelectorOwnerType, PersonResourceType } from '../../../app/services/contacts/personKinds';
-import { membersOf, withChildren, type Member } from '../../school/membership';
+import type { ResourcePerson, StaffDetail, StaffGroup, StaffUser } from '../../../app/services/parents/InfoLibApi';
+import { type Member, membersOf, withChildren } from '../../school/membership';
 import { rootOf } from '../../school/organisations';
 import { fileOf } from '../../school/personnel';
-import { Refused, pageOf, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, pageOf, Refused } from '../endpoint';
 import { familiesOf, visibleMembers } from '../visibility';
 
 const toStaffUser = ({ person, name, positions }: Member): StaffUser => ({

@@ -1,10 +1,10 @@
 import type { TenantSetting, TenantUser } from '../../../app/services/contacts/AddressBookApi';
 import { RoleKind, TenantInviteState, TenantUserType } from '../../../app/services/contacts/tenantUser';
 import type { Candidate, Organisation } from '../../school';
-import { organisationsOf, titlesOf, type Member } from '../../school/membership';
+import { type Member, organisationsOf, titlesOf } from '../../school/membership';
 import { rootOf } from '../../school/organisations';
 import { smsCodes } from '../../smsCodes';
-import { Refused, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, Refused } from '../endpoint';
 import { ownOrganisations, requireAdmin, visibleMembers, visibleOrganisation } from '../visibility';
 
 const institutionOf = ({ world, tenantId }: Call) => world.school.institutions.find(({ id }) => id === tenantId)!;

@@ -1,7 +1,7 @@
-import { courseStatusLabels, type CourseStatus } from '../../../app/services/timetables/CourseStatus';
+import { type CourseStatus, courseStatusLabels } from '../../../app/services/timetables/CourseStatus';
 import { runsCampus } from '../../school/timetables/functions';
-import { lessonStates, type Lesson } from '../../school/timetables/lessons';
-import { Refused, type Call } from '../endpoint';
+import { type Lesson, lessonStates } from '../../school/timetables/lessons';
+import { type Call, Refused } from '../endpoint';
 import { groupsOf } from '../timetables/groups';
 import { ownPost } from '../visibility';
 

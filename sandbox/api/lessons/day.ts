@@ -1,14 +1,14 @@
 import dayjs from 'dayjs';
 import type { CourseDetail, CourseRecord, SignStatistics } from '../../../app/services/timetables/CourseRecord';
-import { AbnormalCourseType } from '../../../app/services/timetables/ExceptionRecord';
 import { CourseStatus } from '../../../app/services/timetables/CourseStatus';
+import { AbnormalCourseType } from '../../../app/services/timetables/ExceptionRecord';
 import { chargeLesson, NotCharged, ruleOf } from '../../school/lessons/charging';
 import { recordNumber, sessionOf } from '../../school/lessons/sessions';
-import { FEW, tellOfDepletion } from '../../workNotices/orders';
 import { hoursOfAll } from '../../school/orders/hours';
-import { lessonStates, type Lesson } from '../../school/timetables/lessons';
+import { type Lesson, lessonStates } from '../../school/timetables/lessons';
 import { timeOf } from '../../school/timetables/planning';
-import { Refused, type Call, type Endpoints } from '../endpoint';
+import { FEW, tellOfDepletion } from '../../workNotices/orders';
+import { type Call, type Endpoints, Refused } from '../endpoint';
 import { nameOf } from '../names';
 import { dayOf } from '../timetables/access';
 import { detailOf } from '../timetables/lessonDetails';

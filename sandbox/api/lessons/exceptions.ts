@@ -3,10 +3,10 @@ import type { ExceptionExplanation, ExceptionRecordRow, ExceptionRecordsRequest 
 import { CourseStatus } from '../../../app/services/timetables/CourseStatus';
 import { AbnormalCourseType, type ExceptionRecord } from '../../../app/services/timetables/ExceptionRecord';
 import { endOfDay, isBetween, startOfDay } from '../../../app/services/utils/days';
-import { recordNumber, sessionOf, type Explanation } from '../../school/lessons/sessions';
-import { lessonStates, type Lesson } from '../../school/timetables/lessons';
+import { type Explanation, recordNumber, sessionOf } from '../../school/lessons/sessions';
+import { type Lesson, lessonStates } from '../../school/timetables/lessons';
 import { tellOfLesson } from '../../workNotices/lessons';
-import { pageOf, Refused, type Call, type Endpoints, type Place } from '../endpoint';
+import { type Call, type Endpoints, pageOf, type Place, Refused } from '../endpoint';
 import { nameOf } from '../names';
 import { dayOf } from '../timetables/access';
 import { detailOf } from '../timetables/lessonDetails';

@@ -4,7 +4,7 @@ import { StuSignedType } from '../../../app/services/students/StudentRecord';
 import { keyOf, storage } from '../../objectStorage';
 import { drawFaces, facesIn } from '../../school/lessons/portraits';
 import { perWorld } from '../../world';
-import { pageOf, Refused, type Call, type Endpoints, type Place } from '../endpoint';
+import { type Call, type Endpoints, pageOf, type Place, Refused } from '../endpoint';
 import { studentOf, studentsOf, toStudentRecord } from '../students/studentRights';
 
 const FOLDER = '/face-collect/';

@@ -1,8 +1,8 @@
 import type { HandoutLink, HandoutRecord, HandoutReplacement } from '../../../app/screens/lessons/handouts/api';
 import { CourseStatus } from '../../../app/services/timetables/CourseStatus';
 import { sessionOf } from '../../school/lessons/sessions';
-import { lessonStates, type Lesson } from '../../school/timetables/lessons';
-import { pageOf, Refused, type Call, type Endpoints, type Place } from '../endpoint';
+import { type Lesson, lessonStates } from '../../school/timetables/lessons';
+import { type Call, type Endpoints, pageOf, type Place, Refused } from '../endpoint';
 import { ownLesson, ownLessons, requireText } from './access';
 import { lectureFileOf } from './library';
 

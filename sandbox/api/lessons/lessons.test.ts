@@ -7,12 +7,12 @@ import { storage } from '../../objectStorage';
 import { drawFaces } from '../../school/lessons/portraits';
 import type { Attendance } from '../../school/lessons/sessions';
 import { hoursOfAll, presentLeft } from '../../school/orders/hours';
+import { type Lesson, lessonStates } from '../../school/timetables/lessons';
 import { hoursLeft } from '../../school/timetables/planning';
-import { lessonStates, type Lesson } from '../../school/timetables/lessons';
 import { openSchool } from '../openSchool';
 import { giveCard } from '../timetables/giveCard';
-import { checkFaceReader } from './faces';
 import { lessons } from '.';
+import { checkFaceReader } from './faces';
 
 const [HEAD, TEACHER, COLLEAGUE] = [1, 5, 4];
 const { notSign, signed, leave, truancy } = SignInStatus;

@@ -1,10 +1,10 @@
-import type { LibraryListParams, LibraryItem, LibraryPage } from '../../../app/screens/lessons/library/api';
+import type { LibraryItem, LibraryListParams, LibraryPage } from '../../../app/screens/lessons/library/api';
 import type { PersonalLibraryParams } from '../../../app/screens/lessons/library/api';
 import type { CloudDiskItem } from '../../../app/services/cloud-disk/cloudDisk';
 import type { Approval } from '../../school/approvals';
 import { campusOf, organisationsOf } from '../../school/membership';
 import { perWorld } from '../../world';
-import { pageOf, Refused, type Call, type Endpoints, type Place } from '../endpoint';
+import { type Call, type Endpoints, pageOf, type Place, Refused } from '../endpoint';
 
 interface LectureValue {
   grade: string;

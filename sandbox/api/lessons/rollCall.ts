@@ -1,11 +1,11 @@
-import { CourseStatus } from '../../../app/services/timetables/CourseStatus';
-import { SignInStatus, SignInType, type RollCall, type StudentAttendance } from '../../../app/services/timetables/RollCall';
 import { ResponseErrorCode } from '../../../app/services/refusal';
+import { CourseStatus } from '../../../app/services/timetables/CourseStatus';
+import { type RollCall, SignInStatus, SignInType, type StudentAttendance } from '../../../app/services/timetables/RollCall';
 import { grades } from '../../school/grades';
-import { sessionOf, type Attendance } from '../../school/lessons/sessions';
+import { type Attendance, sessionOf } from '../../school/lessons/sessions';
 import { residueOf } from '../../school/orders/hours';
-import { lessonStates, type Lesson } from '../../school/timetables/lessons';
-import { Refused, type Call, type Endpoints } from '../endpoint';
+import { type Lesson, lessonStates } from '../../school/timetables/lessons';
+import { type Call, type Endpoints, Refused } from '../endpoint';
 import { ownLesson, requireState, requireText } from './access';
 import { faceAddress } from './faces';
 

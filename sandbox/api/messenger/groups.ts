@@ -3,7 +3,7 @@ import type { GroupNoticeRecord } from '../../../app/screens/messenger/GroupNoti
 import { conversations } from '../../messaging/conversations';
 import { helps } from '../../messaging/groupRights';
 import { perWorld, type World } from '../../world';
-import { pageOf, Refused, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, pageOf, Refused } from '../endpoint';
 
 interface Notice extends GroupNoticeRecord {
   conversationId: string;

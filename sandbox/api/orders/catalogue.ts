@@ -2,7 +2,7 @@ import type { CouponReply, ProductSection } from '../../../app/services/orders/C
 import type { OrderConfig } from '../../../app/services/orders/OrderDetail';
 import { grades } from '../../school/grades';
 import type { Offer } from '../../school/orders';
-import { Refused, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, Refused } from '../endpoint';
 import { studentOf } from '../students/studentRights';
 
 const labelOf = (gradeId: string) => grades.find(({ id }) => id === gradeId)?.value ?? '';

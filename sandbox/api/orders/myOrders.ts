@@ -1,10 +1,10 @@
 import type { MyOrderFilter } from '../../../app/services/orders/MyOrderApi';
 import {
-  OrderType,
   type BoughtCard,
   type IssuedCard,
   type OrderDetail,
   type OrderPurchaseRecord,
+  OrderType,
 } from '../../../app/services/orders/OrderDetail';
 import { orderStatusNames } from '../../../app/services/orders/OrderRecord';
 import { getBonus } from '../../../app/services/orders/pricing';
@@ -12,7 +12,7 @@ import { isBetween } from '../../../app/services/utils/days';
 import type { Order } from '../../school/orders/book';
 import { freeOf, hoursOf, hoursOfAll, statusOf, stockStatus, total } from '../../school/orders/hours';
 import { isOfHours, payableOf } from '../../school/orders/moves';
-import { pageOf, Refused, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, pageOf, Refused } from '../endpoint';
 import { nameOf } from '../names';
 import { configOf } from './catalogue';
 import { cancel, isUnpaid } from './payments';

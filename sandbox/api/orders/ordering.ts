@@ -1,20 +1,20 @@
 import {
-  SectionType,
   type Coupon,
   type OrderProblem,
   type OrderReply,
   type OrderRequest,
   type ProductCorrection,
+  SectionType,
 } from '../../../app/services/orders/Commodity';
 import { OrderStatus } from '../../../app/services/orders/OrderRecord';
 import { discountOf } from '../../../app/services/orders/pricing';
-import { mayCreateOrders } from '../../school/parents/functions';
 import { grades } from '../../school/grades';
 import type { Offer, Order } from '../../school/orders';
 import { termsOf } from '../../school/orders/catalogue';
 import { payableOf, priceOf } from '../../school/orders/moves';
+import { mayCreateOrders } from '../../school/parents/functions';
 import type { Student } from '../../school/students/students';
-import { Refused, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, Refused } from '../endpoint';
 import { ownStudent, recordStudentChange } from '../students/studentRights';
 import { ownPost } from '../visibility';
 import { offersFor } from './catalogue';

@@ -8,8 +8,8 @@ import type { Order, Refund, Stock } from '../../school/orders';
 import { hoursOf, statusOf, total } from '../../school/orders/hours';
 import { payOut, teach } from '../../school/orders/moves';
 import { openSchool } from '../openSchool';
-import { pay } from './payments';
 import { orders as areas } from '.';
+import { pay } from './payments';
 
 const CONSULTANT = 11;
 const school = openSchool(Object.assign({}, ...areas));

@@ -2,9 +2,9 @@ import { OrderStatus } from '../../../app/services/orders/OrderRecord';
 import { StuSignedType } from '../../../app/services/students/StudentRecord';
 import type { Order } from '../../school/orders';
 import { settle } from '../../school/orders/moves';
-import type { World } from '../../world';
 import { tellOfOrder } from '../../workNotices/orders';
 import { tellOfStudents } from '../../workNotices/students';
+import type { World } from '../../world';
 import type { Call } from '../endpoint';
 import { recordStudentChange } from '../students/studentRights';
 

@@ -1,5 +1,4 @@
-import { endOfDay, isBetween, startOfDay } from '../../../app/services/utils/days';
-import type { PeriodCardFilter } from '../../../app/services/students/MyStudentApi';
+import { SectionType } from '../../../app/services/orders/Commodity';
 import type {
   ListedPeriodCard,
   PeriodCardDetail,
@@ -9,8 +8,10 @@ import type {
   PeriodSnapShot,
 } from '../../../app/services/orders/PeriodCardRecord';
 import { PeriodType } from '../../../app/services/orders/PeriodCardRecord';
-import { SectionType } from '../../../app/services/orders/Commodity';
+import type { PeriodCardFilter } from '../../../app/services/students/MyStudentApi';
+import { endOfDay, isBetween, startOfDay } from '../../../app/services/utils/days';
 import type { PeriodCard, Stock } from '../../school/orders';
+import { type CardPlan, clockTypes, scheduleUnitOf } from '../../school/orders/catalogue';
 import {
   cardUse,
   freeOf,
@@ -23,8 +24,7 @@ import {
   stockStatus,
   total,
 } from '../../school/orders/hours';
-import { clockTypes, scheduleUnitOf, type CardPlan } from '../../school/orders/catalogue';
-import { pageOf, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, pageOf } from '../endpoint';
 import { nameOf } from '../names';
 import { dutyOf, studentOf, toStudentRecord } from '../students/studentRights';
 import { cardOf, studentsInCare, withStudents } from './rights';

@@ -1,6 +1,6 @@
-import type { RecommendFilter, RecommendForm } from '../../../app/services/orders/RecommendApi';
 import type { RecommendationValue } from '../../../app/forms/suites/Recommendation';
-import { pageOf, type Call, type Endpoints } from '../endpoint';
+import type { RecommendFilter, RecommendForm } from '../../../app/services/orders/RecommendApi';
+import { type Call, type Endpoints, pageOf } from '../endpoint';
 
 /** Forms in which somebody has recommended a family, the newest first. */
 export const recommendationsOf = ({ world, tenantId }: Call) =>

@@ -9,11 +9,11 @@ import type {
 } from '../../../app/services/orders/RefundRecord';
 import { ResponseErrorCode } from '../../../app/services/refusal';
 import type { Order, Refund, Stock } from '../../school/orders';
-import { freeOf, hoursOf, plannedFrom, presentOf, refundStatusOf, total } from '../../school/orders/hours';
 import { clockTypes } from '../../school/orders/catalogue';
+import { freeOf, hoursOf, plannedFrom, presentOf, refundStatusOf, total } from '../../school/orders/hours';
 import { apply, isOfHours, worthOf } from '../../school/orders/moves';
 import { submitForm } from '../approvals/formSubmission';
-import { Refused, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, Refused } from '../endpoint';
 import { ownStudent } from '../students/studentRights';
 import { orderOf, stockOf } from './rights';
 import { stepsOfRefund } from './steps';

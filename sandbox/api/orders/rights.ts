@@ -2,7 +2,7 @@ import type { OrderRecord } from '../../../app/services/orders/OrderRecord';
 import type { Order, PeriodCard } from '../../school/orders';
 import { statusOf } from '../../school/orders/hours';
 import type { Student } from '../../school/students/students';
-import { Refused, type Call } from '../endpoint';
+import { type Call, Refused } from '../endpoint';
 import { dutyIds } from '../students/myStudents';
 import { dutyOf, ownStudent, studentOf, studentsOf } from '../students/studentRights';
 

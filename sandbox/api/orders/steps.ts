@@ -3,8 +3,8 @@ import { OrderStatus } from '../../../app/services/orders/OrderRecord';
 import { RefundStatus } from '../../../app/services/orders/RefundRecord';
 import type { Order, Refund } from '../../school/orders/book';
 import { refundStatusOf } from '../../school/orders/hours';
-import { nameOf } from '../names';
 import type { Call } from '../endpoint';
+import { nameOf } from '../names';
 
 /** A step without a time is still to come. */
 const step = (progress: string, time?: string, operator?: string): ProgressStep => ({ progress, operated: !!time, time, operator });

@@ -5,9 +5,9 @@ import type { Order } from '../../school/orders';
 import { hoursOfAll, refundStatusOf, residueOf } from '../../school/orders/hours';
 import { payOut, teach } from '../../school/orders/moves';
 import type { TestAction } from '../../testActions';
-import type { World } from '../../world';
 import { FEW, tellOfDepletion, tellOfOrder } from '../../workNotices/orders';
 import { tellOfStudents } from '../../workNotices/students';
+import type { World } from '../../world';
 import { recordStudentChange } from '../students/studentRights';
 import { isUnpaid, lapse, pay } from './payments';
 

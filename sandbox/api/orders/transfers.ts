@@ -1,8 +1,8 @@
 import { getBonus } from '../../../app/services/orders/pricing';
 import {
-  TransferKind,
   type RollInCard,
   type TransferDetail,
+  TransferKind,
   type TransferRecord,
   type TransferRequest,
 } from '../../../app/services/orders/TransferRecord';
@@ -10,7 +10,7 @@ import { ResponseErrorCode } from '../../../app/services/refusal';
 import type { Offer, Order, Stock, Transfer } from '../../school/orders';
 import { hoursOf, plannedFrom, total } from '../../school/orders/hours';
 import { isOfHours, transfer } from '../../school/orders/moves';
-import { Refused, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, Refused } from '../endpoint';
 import { nameOf } from '../names';
 import { ownStudent } from '../students/studentRights';
 import { mostOf } from './refunds';

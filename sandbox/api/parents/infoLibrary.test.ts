@@ -1,5 +1,5 @@
-import { infoLibrary } from './infoLibrary';
 import { openSchool } from '../openSchool';
+import { infoLibrary } from './infoLibrary';
 
 const [HEAD, CONSULTANT, COLLEAGUE] = [10, 11, 12];
 

@@ -1,12 +1,12 @@
 import type { InfoChangeFilter, InfoListFilter, InfoPubRecord } from '../../../app/services/parents/InfoLibApi';
 import { isBetween } from '../../../app/services/utils/days';
-import { infoSources, parentTagGroups, retiredTagGroups, studentTagGroups, type Family } from '../../school/parents/families';
 import { withChildren } from '../../school/membership';
-import { Refused, pageOf, type Call, type Endpoints } from '../endpoint';
-import { giveFamilies } from './familyChanges';
+import { type Family, infoSources, parentTagGroups, retiredTagGroups, studentTagGroups } from '../../school/parents/families';
+import { type Call, type Endpoints, pageOf, Refused } from '../endpoint';
 import { nameOf, namesOf } from '../names';
-import { isTagged } from './parentList';
 import { familiesOf, ownPost } from '../visibility';
+import { giveFamilies } from './familyChanges';
+import { isTagged } from './parentList';
 
 type ListCall = Call<InfoListFilter & { page?: number; offset?: number; size: number }>;
 

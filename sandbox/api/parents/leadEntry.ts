@@ -1,11 +1,11 @@
 import type { InfoEntry } from '../../../app/services/parents/InfoLibApi';
-import { invitations } from '../../selfEntry';
 import type { Family } from '../../school/parents/families';
+import { invitations } from '../../selfEntry';
 import { tellOfLead } from '../../workNotices/leads';
 import { tellOfParents } from '../../workNotices/parents';
-import { Refused, type Call, type Endpoints } from '../endpoint';
-import { recordChange } from './familyChanges';
+import { type Call, type Endpoints, Refused } from '../endpoint';
 import { familiesOf, requireStaff } from '../visibility';
+import { recordChange } from './familyChanges';
 
 export const familyWithPhone = (call: Call, phone: string) =>
   familiesOf(call).find((family) => family.phone === phone || family.backPhones.some((other) => other.phone === phone));

@@ -1,8 +1,8 @@
-import { VisitListType } from '../../../app/services/visits/VisitRecord';
 import { CustomerRecordRoute } from '../../../app/services/parents/customerRecords';
 import { isBetween } from '../../../app/services/utils/days';
-import { parentTagGroups, type Family } from '../../school/parents/families';
+import { VisitListType } from '../../../app/services/visits/VisitRecord';
 import type { School } from '../../school';
+import { type Family, parentTagGroups } from '../../school/parents/families';
 import { OUTGOING } from '../../school/parents/parentRecords';
 import type { Call } from '../endpoint';
 import { familiesOf, looksAfter } from '../visibility';

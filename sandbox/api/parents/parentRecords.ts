@@ -1,12 +1,12 @@
 import type { ParentOrder } from '../../../app/services/orders/OrderRecord';
 import type { ParentOwnFilter, TagKey } from '../../../app/services/parents/ParentApi';
 import type { StudentTag } from '../../../app/services/students/StudentRecord';
-import { VisitListType } from '../../../app/services/visits/VisitRecord';
 import { isBetween } from '../../../app/services/utils/days';
-import { parentTagGroups } from '../../school/parents/families';
+import { VisitListType } from '../../../app/services/visits/VisitRecord';
 import { statusOf } from '../../school/orders/hours';
+import { parentTagGroups } from '../../school/parents/families';
 import type { Visit } from '../../school/parents/parentRecords';
-import { Refused, pageOf, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, pageOf, Refused } from '../endpoint';
 import { nameOf } from '../names';
 import { toOrderRecord } from '../orders/rights';
 import { familyOf, looksAfter } from '../visibility';

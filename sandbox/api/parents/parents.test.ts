@@ -1,7 +1,7 @@
 import { ParentApi } from '../../../app/services/parents/ParentApi';
 import { StorageHelper } from '../../../app/services/StorageHelper';
-import { userIdOf } from '../../school/people';
 import { connectSandbox } from '../../inProcess';
+import { userIdOf } from '../../school/people';
 
 const { world, signIn } = connectSandbox();
 

@@ -1,19 +1,19 @@
 import type { NewStudent, ParentInformation } from '../../../app/services/parents/ParentApi';
 import type { ConsultationIntention, ParentDetail, ParentRecord } from '../../../app/services/parents/ParentRecord';
 import { StuSignedType } from '../../../app/services/students/StudentRecord';
-import type { Family } from '../../school/parents/families';
 import { functionsOf } from '../../school/functions';
 import { grades } from '../../school/grades';
+import type { Family } from '../../school/parents/families';
 import { OUTGOING } from '../../school/parents/parentRecords';
 import type { Student } from '../../school/students/students';
 import { tellOfParents } from '../../workNotices/parents';
 import { tellOfNewStudent } from '../../workNotices/students';
-import { Refused, pageOf, type Call, type Endpoints } from '../endpoint';
-import { giveFamilies, recordChange } from './familyChanges';
+import { type Call, type Endpoints, pageOf, Refused } from '../endpoint';
 import { nameOf } from '../names';
-import { listParents, type ParentListRequest } from './parentList';
 import { recordStudentChange, toStudentRecord } from '../students/studentRights';
 import { familyOf, looksAfter, ownPost, requireStaff } from '../visibility';
+import { giveFamilies, recordChange } from './familyChanges';
+import { listParents, type ParentListRequest } from './parentList';
 
 /** Only a parent who is shared has the field `sharer`. */
 function toListed(call: Call, { id, name, phone, avatar, owner, sharers, allocationTime, intoTime }: Family): ParentRecord {

@@ -1,9 +1,9 @@
-import { managesStaff } from '../../school/personnel/functions';
-import { departmentsOf } from '../../school/personnel/memberships';
+import { ResponseErrorCode } from '../../../app/services/refusal';
 import { postOf } from '../../school/functions';
 import { campusOf } from '../../school/membership';
-import { ResponseErrorCode } from '../../../app/services/refusal';
-import { Refused, type Call } from '../endpoint';
+import { managesStaff } from '../../school/personnel/functions';
+import { departmentsOf } from '../../school/personnel/memberships';
+import { type Call, Refused } from '../endpoint';
 import { visibleOrganisation } from '../visibility';
 
 const refuse = () => new Refused('没有权限', ResponseErrorCode.SUB_ADMIN_AUTH);

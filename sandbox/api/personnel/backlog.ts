@@ -8,7 +8,7 @@ import { backlogOf } from '../../school/personnel/backlog';
 import { duties, leave } from '../../school/personnel/departure';
 import { managesStaff } from '../../school/personnel/functions';
 import { workNotices } from '../../workNotices';
-import { Refused, pageOf, type Call, type Endpoints, type Place } from '../endpoint';
+import { type Call, type Endpoints, pageOf, type Place, Refused } from '../endpoint';
 import { ownPost } from '../visibility';
 import { managedCampus } from './access';
 

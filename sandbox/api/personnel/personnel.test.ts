@@ -5,11 +5,11 @@ import { organisationsOf } from '../../school/membership';
 import { userIdOf } from '../../school/people';
 import { moveWithin } from '../../school/personnel/memberships';
 import { noticesOfApproval } from '../../workNotices/approvals';
-import { openSchool } from '../openSchool';
-import { personnel } from '.';
 import { calls } from '../calls';
 import { contacts } from '../contacts';
+import { openSchool } from '../openSchool';
 import { workbench } from '../workbench';
+import { personnel } from '.';
 
 const endpoints = Object.assign({}, ...personnel, ...calls, ...contacts, ...workbench);
 const [HEAD, LEAD, ADVISER, DESK, TEACHER] = [1, 3, 13, 15, 4];

@@ -8,11 +8,11 @@ import type {
   StaffSaveBody,
 } from '../../../app/screens/personnel/api';
 import { PhoneStatus, StaffMemberStatus } from '../../../app/screens/personnel/staffKinds';
-import { PersonnelStatus } from '../../../app/services/personnel/PersonnelStatus';
 import { RoleKind, TenantUserType } from '../../../app/services/contacts/tenantUser';
+import { PersonnelStatus } from '../../../app/services/personnel/PersonnelStatus';
 import { RegExp } from '../../../app/services/utils/RegExp';
 import type { Candidate } from '../../school';
-import { membersOf, titlesOf, withChildren, type Member } from '../../school/membership';
+import { type Member, membersOf, titlesOf, withChildren } from '../../school/membership';
 import { rootOf } from '../../school/organisations';
 import { fileOf } from '../../school/personnel';
 import { backlogOf } from '../../school/personnel/backlog';
@@ -20,7 +20,7 @@ import { membershipsOf, moveWithin } from '../../school/personnel/memberships';
 import { adminRole, mainAdminRole, titlesFrom } from '../../school/personnel/roles';
 import { roleIdOf } from '../../school/tasks/roles';
 import { toTemporary } from '../contacts/tenants';
-import { Refused, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, Refused } from '../endpoint';
 import { visibleMembers } from '../visibility';
 import { checkDepartments, managedCampus, managedOrganisation } from './access';
 

@@ -1,8 +1,8 @@
-import { CALL_BACK } from '../../../app/services/students/MaintainRecord';
 import type { FunctionLink } from '../../../app/services/approvals/FormApi';
-import type { Maintenance } from '../../school/students/maintenance';
+import { CALL_BACK } from '../../../app/services/students/MaintainRecord';
 import type { PhoneCall } from '../../school/parents/parentRecords';
-import { Refused, type Call } from '../endpoint';
+import type { Maintenance } from '../../school/students/maintenance';
+import { type Call, Refused } from '../endpoint';
 import { hasDuty, studentOf } from './studentRights';
 
 const toMaintenance = ({ id, studentId, callee = '', userId, createdAt, seconds }: PhoneCall): Maintenance => ({

@@ -1,8 +1,8 @@
-import { MaintainRecordType, type MaintainRecord } from '../../../app/services/students/MaintainRecord';
 import type { FormSubmission } from '../../../app/services/approvals/FormApi';
+import { type MaintainRecord, MaintainRecordType } from '../../../app/services/students/MaintainRecord';
 import { formSubmission } from '../approvals/formSubmission';
-import { maintenance } from './maintenance';
 import { openSchool } from '../openSchool';
+import { maintenance } from './maintenance';
 import { studentHistory } from './studentHistory';
 
 const [TEACHER, STRANGER] = [1, 14];

@@ -1,11 +1,11 @@
-import { maintainTypes, type MaintainRecord } from '../../../app/services/students/MaintainRecord';
+import { type MaintainRecord, maintainTypes } from '../../../app/services/students/MaintainRecord';
 import type { NewMaintainRecord } from '../../../app/services/students/MyStudentApi';
 import { isBetween } from '../../../app/services/utils/days';
 import type { Maintenance } from '../../school/students/maintenance';
-import { Refused, pageOf, type Call, type Endpoints } from '../endpoint';
 import { submitForm } from '../approvals/formSubmission';
-import { allMaintenance, formOf, mayAttachForm } from './maintainRecords';
+import { type Call, type Endpoints, pageOf, Refused } from '../endpoint';
 import { nameOf } from '../names';
+import { allMaintenance, formOf, mayAttachForm } from './maintainRecords';
 import { ownStudent, studentOf } from './studentRights';
 
 interface ListQuery {

@@ -2,7 +2,7 @@ import type { MyStudentFilter } from '../../../app/services/students/MyStudentAp
 import { StuSignedType } from '../../../app/services/students/StudentRecord';
 import { isBetween } from '../../../app/services/utils/days';
 import type { Student } from '../../school/students/students';
-import { pageOf, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, pageOf } from '../endpoint';
 import { dutyOf, isAmong, studentsOf, toStudentRecord } from './studentRights';
 
 type ListCall = Call<MyStudentFilter & { page: number; size: number }>;

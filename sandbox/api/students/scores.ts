@@ -1,15 +1,15 @@
-import dayjs from 'dayjs';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import dayjs from 'dayjs';
 import type { ScorableStudent, ScoreListRequest } from '../../../app/screens/students/scores/api';
-import type { ChartedScore, ChartRequest, StudentScoreRequest } from '../../../app/screens/students/scores/student/api';
 import type { ListedScore, ScoredStudent, ScoreEntry, ScoreRecord } from '../../../app/screens/students/scores/ScoreRecord';
+import type { ChartedScore, ChartRequest, StudentScoreRequest } from '../../../app/screens/students/scores/student/api';
 import { endOfDay, isBetween, startOfDay } from '../../../app/services/utils/days';
 import { storage } from '../../objectStorage';
 import { PAPER, type Score } from '../../school/students/scores';
 import type { Student } from '../../school/students/students';
 import { perWorld } from '../../world';
-import { Refused, pageOf, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, pageOf, Refused } from '../endpoint';
 import { nameOf } from '../names';
 import { hasDuty, studentOf, studentsOf, toStudentRecord } from './studentRights';
 

@@ -2,7 +2,7 @@ import type { StudentBasics } from '../../../app/services/students/MyStudentApi'
 import type { OtherContact } from '../../../app/services/students/StudentRecord';
 import { grades } from '../../school/grades';
 import type { Student } from '../../school/students/students';
-import { Refused, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, Refused } from '../endpoint';
 import { ownStudent, recordStudentChange } from './studentRights';
 
 const fields = {

@@ -3,10 +3,10 @@ import type { StudentRecord } from '../../../app/services/students/StudentRecord
 import { allocatesStudents } from '../../school/students/functions';
 import type { Student } from '../../school/students/students';
 import { tellOfStudents } from '../../workNotices/students';
-import { Refused, pageOf, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, pageOf, Refused } from '../endpoint';
 import { nameOf, namesOf } from '../names';
-import { isAmong, recordStudentChange, studentsOf, toStudentRecord } from './studentRights';
 import { ownPost, requireStaff } from '../visibility';
+import { isAmong, recordStudentChange, studentsOf, toStudentRecord } from './studentRights';
 
 type ListCall = Call<StudentLibraryQuery & { page?: number; offset?: number; size: number }>;
 type Gift = Call<{ students: string[]; owner?: string }>;

@@ -1,7 +1,7 @@
 import type { StudentOrderFilter } from '../../../app/services/students/MyStudentApi';
 import { isBetween } from '../../../app/services/utils/days';
 import { statusOf } from '../../school/orders/hours';
-import { pageOf, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, pageOf } from '../endpoint';
 import { toOrderRecord } from '../orders/rights';
 import { studentOf } from './studentRights';
 

@@ -1,11 +1,11 @@
-import dayjs from 'dayjs';
 import 'dayjs/locale/zh-cn';
+import dayjs from 'dayjs';
 import type { Duty, StudentRecord, StudentTag } from '../../../app/services/students/StudentRecord';
+import { grades } from '../../school/grades';
 import { studentTagGroups } from '../../school/parents/families';
 import type { StudentChange } from '../../school/students/studentChanges';
-import { grades } from '../../school/grades';
 import type { Student } from '../../school/students/students';
-import { Refused, type Call } from '../endpoint';
+import { type Call, Refused } from '../endpoint';
 import { nameOf } from '../names';
 import { familiesOf, looksAfter } from '../visibility';
 

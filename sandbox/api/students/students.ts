@@ -1,9 +1,9 @@
 import type { TagKey } from '../../../app/services/parents/ParentApi';
 import type { DutyRole, DutyTeam, StudentContacts, StudentTag } from '../../../app/services/students/StudentRecord';
-import type { Call, Endpoints } from '../endpoint';
-import { dutyOf, ownStudent, recordStudentChange, studentOf, tagsOf, toStudentRecord } from './studentRights';
 import type { Student } from '../../school/students/students';
+import type { Call, Endpoints } from '../endpoint';
 import { familyOf } from '../visibility';
+import { dutyOf, ownStudent, recordStudentChange, studentOf, tagsOf, toStudentRecord } from './studentRights';
 
 type ById = Call<unknown, { id: string }>;
 

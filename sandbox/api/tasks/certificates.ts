@@ -1,9 +1,9 @@
 import { CertificateSource, CertificateStatus, type RoleHonours, type RoleLevel } from '../../../app/services/tasks/Certificate';
-import { badges } from './badges';
 import { organisationsOf } from '../../school/membership';
-import { certificates, LEVELS, type Certificate } from '../../school/tasks/certificates';
+import { type Certificate, certificates, LEVELS } from '../../school/tasks/certificates';
 import { rolesOf } from '../../school/tasks/roles';
 import type { Call, Endpoints } from '../endpoint';
+import { badges } from './badges';
 
 /** Every way to a certificate, and whether the caller has gone it. */
 function sourcesOf({ world, user }: Call, { name, roleId, grants = [] }: Certificate) {

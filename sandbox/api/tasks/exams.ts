@@ -1,17 +1,17 @@
 import { randomUUID } from 'node:crypto';
 import {
-  ExamAnswerType,
-  UNLIMITED,
   type AnalysedQuestion,
   type ExamAnswer,
+  ExamAnswerType,
   type ExamAttempt,
   type ExamPaper,
   type ExamPaperInfo,
   type ExamResult,
+  UNLIMITED,
 } from '../../../app/services/tasks/Exam';
 import type { PaperQuestion } from '../../school/tasks/papers';
 import type { Attempt, GrowEvent } from '../../school/tasks/records';
-import { pageOf, Refused, type Call, type Endpoints, type Place } from '../endpoint';
+import { type Call, type Endpoints, pageOf, type Place, Refused } from '../endpoint';
 import { nameOf } from '../names';
 import { openEvent, ownEvent } from './growthTasks';
 import { mark, paperOf, totalOf } from './marking';

@@ -1,18 +1,18 @@
+import { ExamResultType } from '../../../app/services/tasks/Exam';
 import {
-  TaskEventType,
-  TaskFinishStatus,
-  TaskStatus,
   type GrowUserTask,
   type LatestTask,
   type TaskEvent,
+  TaskEventType,
   type TaskFilter,
+  TaskFinishStatus,
   type TaskStage,
+  TaskStatus,
   type WorkEventDetail,
 } from '../../../app/services/tasks/GrowthTask';
-import { ExamResultType } from '../../../app/services/tasks/Exam';
 import type { GrowEvent, GrowTask } from '../../school/tasks/records';
+import { type Call, type Endpoints, pageOf, type Place, Refused } from '../endpoint';
 import { nameOf } from '../names';
-import { pageOf, Refused, type Call, type Endpoints, type Place } from '../endpoint';
 import { mark, paperOf } from './marking';
 import { isFinished, isOpen, isStageOpen, latestAttempt, lockOf, progressOf, stageStatus, statusOf, workOn } from './progress';
 

@@ -1,5 +1,5 @@
 import { ExamQuestionStatus, ExamResultType } from '../../../app/services/tasks/Exam';
-import { papers, type Paper, type PaperQuestion } from '../../school/tasks/papers';
+import { type Paper, type PaperQuestion, papers } from '../../school/tasks/papers';
 import type { Attempt, GrowEvent } from '../../school/tasks/records';
 
 const { Correct, Half, Error: Wrong } = ExamQuestionStatus;

@@ -1,5 +1,5 @@
-import { TaskEventType, TaskLockType, TaskStageStatus, TaskStatus } from '../../../app/services/tasks/GrowthTask';
 import { ExamResultType } from '../../../app/services/tasks/Exam';
+import { TaskEventType, TaskLockType, TaskStageStatus, TaskStatus } from '../../../app/services/tasks/GrowthTask';
 import { papers } from '../../school/tasks/papers';
 import type { GrowEvent, GrowTask } from '../../school/tasks/records';
 import { rewardsOf } from '../../school/tasks/rewards';

@@ -2,7 +2,7 @@ import type { OrgRecord, RewardFilter, RewardRow, RewardTotals } from '../../../
 import { isBetween } from '../../../app/services/utils/days';
 import { organisationsOf } from '../../school/membership';
 import type { Reward } from '../../school/tasks/records';
-import { pageOf, type Call, type Endpoints, type Place } from '../endpoint';
+import { type Call, type Endpoints, pageOf, type Place } from '../endpoint';
 
 /** What was paid out counts on that day, what still waits on the day when it was earned. */
 const dateOf = ({ sentAt, earnedAt }: Reward) => sentAt ?? earnedAt;

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { ResponseErrorCode } from '../../../app/services/refusal';
 import type { Post } from '../../school/functions';
 import { withParents } from '../../school/membership';
-import { Refused, type Call } from '../endpoint';
+import { type Call, Refused } from '../endpoint';
 import { ownPost } from '../visibility';
 
 /** A reason that the screen itself shows. */

@@ -5,12 +5,12 @@ import type {
   GroupStudent,
   GroupStudentRequest,
 } from '../../../app/screens/timetables/scheduling/api';
+import { grades } from '../../school/grades';
 import { withChildren } from '../../school/membership';
 import type { ClassGroup } from '../../school/timetables/groups';
 import { hoursLeft } from '../../school/timetables/planning';
-import { pageOf, type Call, type Endpoints, type Place } from '../endpoint';
+import { type Call, type Endpoints, pageOf, type Place } from '../endpoint';
 import { dutyTeamOf } from '../students/students';
-import { grades } from '../../school/grades';
 import { dayOf, refuse } from './access';
 
 const nameMap = <Item extends { name: string }>(items: Item[], idOf: (item: Item) => string) =>

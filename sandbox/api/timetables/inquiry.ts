@@ -1,4 +1,7 @@
 import dayjs from 'dayjs';
+import { StuSignedType } from '../../../app/services/students/StudentRecord';
+import type { LessonStudentsRequest } from '../../../app/services/timetables/CourseApi';
+import type { LessonStudent } from '../../../app/services/timetables/CourseRecord';
 import type {
   Lesson as LessonOfToday,
   PickableStudent,
@@ -7,15 +10,12 @@ import type {
   SchoolScheduleRow,
   StudentLessonDetail,
 } from '../../../app/services/timetables/CourseSearchApi';
-import type { LessonStudentsRequest } from '../../../app/services/timetables/CourseApi';
-import type { LessonStudent } from '../../../app/services/timetables/CourseRecord';
 import { CourseStatus } from '../../../app/services/timetables/CourseStatus';
-import { StuSignedType } from '../../../app/services/students/StudentRecord';
 import { grades } from '../../school/grades';
 import { lessonStates } from '../../school/timetables/lessons';
 import { hoursLeft } from '../../school/timetables/planning';
 import { slotsOf } from '../../school/timetables/slots';
-import { pageOf, type Call, type Endpoints, type Place } from '../endpoint';
+import { type Call, type Endpoints, pageOf, type Place } from '../endpoint';
 import { studentOf, studentsOf, toStudentRecord } from '../students/studentRights';
 import { dayOf, refuse, requireTeacher } from './access';
 import { groupsOf } from './groups';

@@ -1,6 +1,6 @@
 import type { TeacherLessonDetail } from '../../../app/services/timetables/CourseSearchApi';
 import type { CourseStatus } from '../../../app/services/timetables/CourseStatus';
-import { lessonStates, type Lesson } from '../../school/timetables/lessons';
+import { type Lesson, lessonStates } from '../../school/timetables/lessons';
 import { slotsOf } from '../../school/timetables/slots';
 import type { Call } from '../endpoint';
 import { nameOf } from '../names';

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { ScheduleDetailRecord } from '../../../app/screens/timetables/scheduling/api';
 import { plansLessons } from '../../school/timetables/functions';
 import type { ClassGroup } from '../../school/timetables/groups';
-import { isDeletable, lessonStates, type Lesson } from '../../school/timetables/lessons';
+import { isDeletable, type Lesson, lessonStates } from '../../school/timetables/lessons';
 import { plan, unitsOf } from '../../school/timetables/planning';
 import { slotsOf } from '../../school/timetables/slots';
 import { tellOfLesson } from '../../workNotices/lessons';

@@ -7,8 +7,8 @@ import { toLessonCard } from '../../school/timetables/cards';
 import { plannedHours } from '../../school/timetables/lessons';
 import { hoursLeft } from '../../school/timetables/planning';
 import { openSchool } from '../openSchool';
-import { giveCard } from './giveCard';
 import { timetables } from '.';
+import { giveCard } from './giveCard';
 
 const [HEAD, TEACHER, COLLEAGUE] = [1, 5, 4];
 const [teacherId, colleagueId] = ['u0005', 'u0004'];

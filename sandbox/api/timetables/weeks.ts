@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { CourseStatus } from '../../../app/services/timetables/CourseStatus';
 import type { ScheduleDay, ScheduleSlot, SlotRule } from '../../../app/services/timetables/WeekRecord';
 import { weekStart } from '../../../app/services/timetables/weeks';
-import { lessonStates, type Lesson } from '../../school/timetables/lessons';
+import { type Lesson, lessonStates } from '../../school/timetables/lessons';
 import { isOwn, type Rule } from '../../school/timetables/rules';
 import { slotsOf } from '../../school/timetables/slots';
 import type { Call } from '../endpoint';

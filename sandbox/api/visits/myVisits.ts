@@ -1,3 +1,4 @@
+import { ResponseErrorCode } from '../../../app/services/refusal';
 import type {
   ChangedAppointment,
   ConsultPlanApply,
@@ -6,12 +7,11 @@ import type {
   VisitChannel,
   VisitParent,
 } from '../../../app/services/visits/MyVisitApi';
-import { OTHER_PURPOSE, VisitListType, type MyVisitRecord } from '../../../app/services/visits/VisitRecord';
-import { ResponseErrorCode } from '../../../app/services/refusal';
+import { type MyVisitRecord, OTHER_PURPOSE, VisitListType } from '../../../app/services/visits/VisitRecord';
 import { visitChannels } from '../../school/visits/channels';
 import { childOf, type Visit } from '../../school/visits/visits';
 import { submitForm } from '../approvals/formSubmission';
-import { Refused, pageOf, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, pageOf, Refused } from '../endpoint';
 import { toStudentRecord } from '../students/studentRights';
 import { familiesOf, familyOf, looksAfter } from '../visibility';
 import { channelOf } from './channelOf';

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
+import { RegExp } from '../../../app/services/utils/RegExp';
 import type { Arrival, VisitListFilter, WalkIn } from '../../../app/services/visits/VisitManageApi';
 import { VisitListType, type VisitRecord } from '../../../app/services/visits/VisitRecord';
-import { RegExp } from '../../../app/services/utils/RegExp';
 import { receivesVisitors } from '../../school/visits/functions';
 import type { Visit } from '../../school/visits/visits';
 import { tellOfVisit } from '../../workNotices/visits';
-import { Refused, pageOf, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, pageOf, Refused } from '../endpoint';
 import { enterFamily, familyWithPhone } from '../parents/leadEntry';
 import { ownPost, requireStaff } from '../visibility';
 import { channelOf } from './channelOf';

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
-import type { VisitNarrowing } from '../../../app/services/visits/VisitManageApi';
-import { VisitListType, type LastVisitInterval, type ParentVisitRecord } from '../../../app/services/visits/VisitRecord';
 import { isBetween } from '../../../app/services/utils/days';
+import type { VisitNarrowing } from '../../../app/services/visits/VisitManageApi';
+import { type LastVisitInterval, type ParentVisitRecord, VisitListType } from '../../../app/services/visits/VisitRecord';
 import type { Family } from '../../school/parents/families';
 import { visitChannels } from '../../school/visits/channels';
 import type { Visit } from '../../school/visits/visits';
-import { Refused, type Call } from '../endpoint';
+import { type Call, Refused } from '../endpoint';
 import { nameOf } from '../names';
 import { familiesOf, familyOf, looksAfter } from '../visibility';
 

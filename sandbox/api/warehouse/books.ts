@@ -6,7 +6,7 @@ import { createWarehouse, DELIVERY_NOTE, type Movement } from '../../school/ware
 import { keepsWarehouse } from '../../school/warehouse/functions';
 import type { Goods } from '../../school/warehouse/goods';
 import { perWorld } from '../../world';
-import { Refused, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, Refused } from '../endpoint';
 import { ownPost } from '../visibility';
 
 /** The one place where stock is written down. */

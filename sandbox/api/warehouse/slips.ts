@@ -1,19 +1,19 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { NameFilter } from '../../../app/screens/warehouse/api';
 import {
-  RecordListOperateType,
   type CheckEntry,
   type InboundSlip,
   type ListedCheck,
   type ListedSlip,
   type OutboundSlip,
   type PriceBatch,
+  RecordListOperateType,
   type SlipEntry,
   type StockCheck,
 } from '../../../app/screens/warehouse/records';
 import { organisationsOf } from '../../school/membership';
 import type { Movement } from '../../school/warehouse';
-import { Refused, pageOf, type Call, type Endpoints, type Place } from '../endpoint';
+import { type Call, type Endpoints, pageOf, type Place, Refused } from '../endpoint';
 import { nameOf } from '../names';
 import { batchesOf, books, forKeepers, goodsOf, isFound, itemOf, withAddresses } from './books';
 

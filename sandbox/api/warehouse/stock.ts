@@ -1,19 +1,19 @@
 import type { NameFilter, RecordFilter, RegionFilter } from '../../../app/screens/warehouse/api';
 import {
-  RecordListOperateType,
   type ChangeRecord,
   type GoodsCatalogue,
   type GoodsItem,
   type ItemStock,
+  RecordListOperateType,
   type RegionStockRow,
   type StockRow,
   type WarehouseInfo,
 } from '../../../app/screens/warehouse/records';
-import type { Movement } from '../../school/warehouse';
 import { organisationsOf } from '../../school/membership';
-import { Refused, pageOf, type Call, type Place } from '../endpoint';
+import type { Movement } from '../../school/warehouse';
+import { type Call, pageOf, type Place, Refused } from '../endpoint';
 import { nameOf } from '../names';
-import { batchesOf, books, forKeepers, goodsOf, groupBy, housesOf, isFound, itemOf, movementsOf, sumOf, type NamedGoods } from './books';
+import { batchesOf, books, forKeepers, goodsOf, groupBy, housesOf, isFound, itemOf, movementsOf, type NamedGoods, sumOf } from './books';
 
 type ListCall<Filter> = Call<unknown, Filter & Place>;
 

@@ -1,5 +1,5 @@
 import type { ControlPanel, PanelFigures, PanelInstance, PanelOrder } from '../../../app/screens/workbench/reports/api';
-import { Refused, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, Refused } from '../endpoint';
 
 function reportOf({ world, orgId }: Call, id: string) {
   const report = world.school.reports.find((one) => one.orgId === orgId && one.controlPanelId === id);

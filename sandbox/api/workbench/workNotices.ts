@@ -2,7 +2,7 @@ import { MsgType } from '../../../app/im/constants';
 import type { RemindLaterRequest } from '../../../app/screens/workbench/notices/api';
 import { organisationsOf } from '../../school/membership';
 import { workNotices as notices } from '../../workNotices';
-import { Refused, type Call, type Endpoints } from '../endpoint';
+import { type Call, type Endpoints, Refused } from '../endpoint';
 
 const MINUTE = 60_000;
 

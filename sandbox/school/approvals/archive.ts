@@ -1,5 +1,5 @@
 import type { Filled } from './filled';
-import { agreed, idle, plan, refused, step, type Plan } from './plan';
+import { agreed, idle, type Plan, plan, refused, step } from './plan';
 
 const HOUR = 60 * 60 * 1000;
 const DAY = 24 * HOUR;

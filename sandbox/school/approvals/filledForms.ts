@@ -1,6 +1,6 @@
+import type { Person } from '../people';
 import type { Approval } from '.';
 import type { FormTemplate } from './formTemplates';
-import type { Person } from '../people';
 
 /** What was written into each field, one text after the other. */
 export type FieldTexts = Record<string, unknown[]>;

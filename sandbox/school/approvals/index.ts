@@ -1,12 +1,12 @@
-import type { AuditRecord, FlowTask, FlowTaskCandidate } from '../../../app/services/approvals/AuditDetailInterFace';
 import type { StoredItem } from '../../../app/forms/record/storedValues';
 import type { TemplateItem } from '../../../app/forms/template/settings';
+import type { AuditRecord, FlowTask, FlowTaskCandidate } from '../../../app/services/approvals/AuditDetailInterFace';
 import type { FunctionLink } from '../../../app/services/approvals/FormApi';
-import type { FormTemplate } from './formTemplates';
-import { userIdOf, type Person } from '../people';
+import { type Person, userIdOf } from '../people';
 import { createArchive } from './archive';
 import * as filled from './filled';
-import { agreed, asked, idle, plan, refused, step, type Part, type Plan, type Step } from './plan';
+import type { FormTemplate } from './formTemplates';
+import { agreed, asked, idle, type Part, type Plan, plan, refused, type Step, step } from './plan';
 
 /** A submitted form with the approval that it runs through, if any. */
 export interface Approval extends Omit<AuditRecord, 'body' | 'formBody'> {

@@ -1,5 +1,5 @@
 import type { FilledValue, PlannedTask } from '../../../app/services/approvals/FormApi';
-import { userIdOf, type Person } from '../people';
+import { type Person, userIdOf } from '../people';
 
 /** What was filled in, by the id of the field: as a record stores it, or as the phone's controls hold it. */
 type Values = Map<string, any>;

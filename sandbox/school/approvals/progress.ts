@@ -1,5 +1,5 @@
-import type { Approval } from '.';
 import type { AuditOpinionType, FlowTask, FlowTaskCandidate } from '../../../app/services/approvals/AuditDetailInterFace';
+import type { Approval } from '.';
 
 /** Asks those whose turn it is now, and tells those who only get a copy. When nobody is left to ask, the request is granted. */
 export function proceed(approval: Approval) {

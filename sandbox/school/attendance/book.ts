@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import type { School } from '..';
 import type { Approval } from '../approvals';
 import type { Member } from '../membership';
-import { attendanceDayOf, dayOf, type Day } from './days';
-import { outcomeOf, type Leave, type Settled } from './outcome';
-import { earlierDay, type DayRecord, type Punch } from './punches';
+import { attendanceDayOf, type Day, dayOf } from './days';
+import { type Leave, outcomeOf, type Settled } from './outcome';
+import { type DayRecord, earlierDay, type Punch } from './punches';
 import { shiftOf } from './shifts';
 
 export interface AttendanceState {

@@ -1,6 +1,6 @@
 import { BeOut, PlanType, PunchStatus, type ShiftPlan } from '../../../app/screens/attendance/records';
 import { AttendanceStatusKey as Key } from '../../../app/screens/attendance/statuses';
-import { at, clockOf, MINUTE, NIGHT, type Day } from './days';
+import { at, clockOf, type Day, MINUTE, NIGHT } from './days';
 import type { DayRecord, Punch } from './punches';
 import { rest } from './shifts';
 

@@ -1,5 +1,5 @@
 import type { ShiftPlan } from '../../../app/screens/attendance/records';
-import { at, MINUTE, type Day } from './days';
+import { at, type Day, MINUTE } from './days';
 
 /** What somebody did at one end of their day. A missing punch can have a remark too. */
 export interface Punch {

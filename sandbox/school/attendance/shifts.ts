@@ -1,4 +1,4 @@
-import { PlanType, type AttendancePlace, type ShiftPlan } from '../../../app/screens/attendance/records';
+import { type AttendancePlace, PlanType, type ShiftPlan } from '../../../app/screens/attendance/records';
 
 const campuses: AttendancePlace[] = [
   { poi: '北京市朝阳区朝阳北路塔弗罗教育朝阳校区', longitude: 116.4462, latitude: 39.9213, effectiveRange: 300 },

@@ -1,5 +1,5 @@
 import { PlanType, type ShiftPlan } from '../../../app/screens/attendance/records';
-import { at, daysBetween, MINUTE, type Day } from './days';
+import { at, type Day, daysBetween, MINUTE } from './days';
 import { shiftOf } from './shifts';
 
 const HOUR = 60 * MINUTE;

@@ -1,7 +1,7 @@
 import type { Family } from '../parents/families';
+import { BUSY_FAMILY, dayAt, eachRecord } from '../parents/history';
 import { eachStudentRecord } from '../students/studentRecords';
 import type { Student } from '../students/students';
-import { BUSY_FAMILY, dayAt, eachRecord } from '../parents/history';
 
 /** The `callType` of a call that the staff made. */
 export const OUTGOING = 2;

@@ -1,7 +1,7 @@
 import { FileCategory } from '../../../app/services/cloud-disk/cloudDisk';
 import { userIdOf } from '../people';
-import { contentOf, type ContentName } from './contents';
-import { spacePlans, type SpacePlan, type Tree } from './plans';
+import { type ContentName, contentOf } from './contents';
+import { type SpacePlan, spacePlans, type Tree } from './plans';
 
 export interface DiskShare {
   at: string;

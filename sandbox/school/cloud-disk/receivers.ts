@@ -1,6 +1,6 @@
 import type { School } from '..';
-import type { DiskEntry, DiskShare } from '.';
 import { organisationsOf, withChildren } from '../membership';
+import type { DiskEntry, DiskShare } from '.';
 
 /** The people who can open a shared entry, without its owner. A department stands for its own staff only, as the app counts them. */
 export function receiversOf({ positions }: School, { owner }: DiskEntry, { people, departments }: DiskShare) {

@@ -1,5 +1,5 @@
 import { rootOf } from '../organisations';
-import { userIdOf, type Person } from '../people';
+import { type Person, userIdOf } from '../people';
 
 /** A person whom an institution has on its list without having them as staff yet. */
 export interface Candidate {

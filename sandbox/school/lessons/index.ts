@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
-import { AbnormalCourseType } from '../../../app/services/timetables/ExceptionRecord';
 import { CourseStatus } from '../../../app/services/timetables/CourseStatus';
+import { AbnormalCourseType } from '../../../app/services/timetables/ExceptionRecord';
 import { SignInStatus, SignInType } from '../../../app/services/timetables/RollCall';
 import type { PeriodCard } from '../orders';
-import { lessonStates, type Lesson } from '../timetables/lessons';
+import { type Lesson, lessonStates } from '../timetables/lessons';
 import { timeOf, type Timetable } from '../timetables/planning';
 import { ruleOf } from './charging';
 import { lectureFile } from './lectures';
-import { recordNumber, type Attendance, type Explanation, type Handout, type Session, type Sessions } from './sessions';
+import { type Attendance, type Explanation, type Handout, recordNumber, type Session, type Sessions } from './sessions';
 
 const { AttendingClass, WaitEndClass, EndedClass, AbnormalEndedClass, AbnormalWaitEndClass, LeaveClass } = CourseStatus;
 

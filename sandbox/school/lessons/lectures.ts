@@ -2,10 +2,10 @@ import dayjs from 'dayjs';
 import type { Approval } from '../approvals';
 import { fillIn } from '../approvals/filledForms';
 import type { FormTemplate } from '../approvals/formTemplates';
-import { addEntry, createFile, topFolder, type CloudDisk, type DiskEntry } from '../cloud-disk';
+import { addEntry, type CloudDisk, createFile, type DiskEntry, topFolder } from '../cloud-disk';
 import type { ContentName } from '../cloud-disk/contents';
 import { grades } from '../grades';
-import { userIdOf, type Person } from '../people';
+import { type Person, userIdOf } from '../people';
 
 const [ORG, KEEPER] = ['t1-o-3', userIdOf(16)];
 const FOLDER = 'lectures';

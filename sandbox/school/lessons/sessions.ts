@@ -1,6 +1,6 @@
 import { crc32 } from 'node:zlib';
-import type { SignInStatus, SignInType } from '../../../app/services/timetables/RollCall';
 import type { AbnormalCourseType } from '../../../app/services/timetables/ExceptionRecord';
+import type { SignInStatus, SignInType } from '../../../app/services/timetables/RollCall';
 
 export interface Attendance {
   status: SignInStatus;

@@ -8,12 +8,12 @@ import { DAY, dayAt } from '../parents/history';
 import type { Person } from '../people';
 import type { Student } from '../students/students';
 import type { HoursOf, Order, PeriodCard, Refund, Transfer } from './book';
-import { hoursOf, hoursOfAll } from './hours';
 import { createCatalogue, type Offer } from './catalogue';
+import { hoursOf, hoursOfAll } from './hours';
 import { apply, close, isOfHours, payOut, settle, teach, transfer } from './moves';
 import { createOrders, REGULAR } from './orders';
 import { recommendationForms } from './recommendationForms';
-import { refundForm, type Decision } from './refundForms';
+import { type Decision, refundForm } from './refundForms';
 
 export type { Order, PeriodCard, Refund, Stock, Transfer } from './book';
 export type { Offer } from './catalogue';

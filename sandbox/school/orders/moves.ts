@@ -3,8 +3,8 @@ import { SectionType } from '../../../app/services/orders/Commodity';
 import { OrderStatus } from '../../../app/services/orders/OrderRecord';
 import { getPrice, minus, refundOf, type Worth } from '../../../app/services/orders/pricing';
 import type { HoursOf, Order, PeriodCard, Refund, Stock, Transfer } from './book';
-import { counts, hoursOf, hoursOfAll, presentLeft, total } from './hours';
 import type { CardPlan } from './catalogue';
+import { counts, hoursOf, hoursOfAll, presentLeft, total } from './hours';
 
 const YEARS_VALID = 2;
 

@@ -7,7 +7,7 @@ import type { Family } from '../parents/families';
 import { countFor, dayAt } from '../parents/history';
 import type { Student } from '../students/students';
 import type { Order } from './book';
-import { termsOf, type CardPlan, type Offer } from './catalogue';
+import { type CardPlan, type Offer, termsOf } from './catalogue';
 import { payableOf, priceOf } from './moves';
 
 /** The states of a student's first order, second order and so on. The first one is paid: with it the student signs. */

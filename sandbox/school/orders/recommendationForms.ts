@@ -4,7 +4,7 @@ import { fillIn } from '../approvals/filledForms';
 import type { FormTemplate } from '../approvals/formTemplates';
 import type { Family } from '../parents/families';
 import { dayAt } from '../parents/history';
-import { userIdOf, type Person } from '../people';
+import { type Person, userIdOf } from '../people';
 import type { Student } from '../students/students';
 import { REGULAR } from './orders';
 

@@ -4,7 +4,7 @@ import { refundOf } from '../../../app/services/orders/pricing';
 import type { Approval } from '../approvals';
 import { fillIn } from '../approvals/filledForms';
 import type { FormTemplate } from '../approvals/formTemplates';
-import { userIdOf, type Person } from '../people';
+import { type Person, userIdOf } from '../people';
 import type { Student } from '../students/students';
 import type { HoursOf, Order } from './book';
 import { total } from './hours';

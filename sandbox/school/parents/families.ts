@@ -1,8 +1,8 @@
-import type { ConsultationIntention, ParentRecord } from '../../../app/services/parents/ParentRecord';
 import type { InfoSource, TagGroup } from '../../../app/services/parents/InfoLibApi';
+import type { ConsultationIntention, ParentRecord } from '../../../app/services/parents/ParentRecord';
 import { schoolingOf } from '../grades';
-import { countFor, DAY } from './history';
 import { userIdOf } from '../people';
+import { countFor, DAY } from './history';
 
 /** A parent in an institution's information library; without an owner nobody takes care of them yet. */
 export interface Family extends Omit<

@@ -1,9 +1,9 @@
 import { CustomerRecordRoute } from '../../../app/services/parents/customerRecords';
 import type { Approval } from '../approvals';
-import type { Family } from './families';
-import { fillIn, type FieldTexts } from '../approvals/filledForms';
-import { recordForms, type FormTemplate } from '../approvals/formTemplates';
+import { type FieldTexts, fillIn } from '../approvals/filledForms';
+import { type FormTemplate, recordForms } from '../approvals/formTemplates';
 import type { Person } from '../people';
+import type { Family } from './families';
 import { dayAt, eachRecord } from './history';
 
 const texts: FieldTexts = {

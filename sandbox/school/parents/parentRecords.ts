@@ -1,11 +1,11 @@
 import type { Approval } from '../approvals';
-import type { Family } from './families';
 import type { FormTemplate } from '../approvals/formTemplates';
+import { createNewCallers, createPhoneCalls } from '../calls/phoneCalls';
 import type { Person } from '../people';
 import type { Student } from '../students/students';
-import { createFollowRecords } from './followRecords';
-import { createNewCallers, createPhoneCalls } from '../calls/phoneCalls';
 import { createVisits } from '../visits/visits';
+import type { Family } from './families';
+import { createFollowRecords } from './followRecords';
 
 export { OUTGOING, type PhoneCall } from '../calls/phoneCalls';
 export type { Visit } from '../visits/visits';

@@ -1,5 +1,5 @@
-import type { School } from '..';
 import { PersonnelStatus } from '../../../app/services/personnel/PersonnelStatus';
+import type { School } from '..';
 import type { Approval } from '../approvals';
 
 /** A first or last day that an administrator has to confirm, after the request for it was granted. */

@@ -1,5 +1,5 @@
-import type { School } from '..';
 import { CourseStatus } from '../../../app/services/timetables/CourseStatus';
+import type { School } from '..';
 import { organisationsOf, titlesOf } from '../membership';
 import { lessonStates } from '../timetables/lessons';
 import { fileOf, type FormerEmployee } from '.';

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { Approval } from '../approvals';
 import { fillIn } from '../approvals/filledForms';
 import type { FormTemplate } from '../approvals/formTemplates';
-import { phoneOf, userIdOf, type Person } from '../people';
+import { type Person, phoneOf, userIdOf } from '../people';
 
 const ADMINISTRATOR = userIdOf(2);
 

@@ -1,5 +1,5 @@
 import type { School } from '..';
-import { phoneOf, userIdOf, type Person } from '../people';
+import { type Person, phoneOf, userIdOf } from '../people';
 
 /** What an institution keeps about somebody who works there. */
 export interface EmployeeFile {

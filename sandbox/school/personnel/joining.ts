@@ -1,5 +1,5 @@
-import { fileOf } from '.';
 import type { Candidate, School } from '..';
+import { fileOf } from '.';
 
 /** Whoever accepts an invitation is on the staff. Those who come back take up their old file, if it was linked. */
 export function join(school: School, candidate: Candidate, userId: string) {

@@ -1,5 +1,5 @@
-import type { Organisation, Position, School } from '..';
 import type { OrgMembership } from '../../../app/screens/personnel/api';
+import type { Organisation, Position, School } from '..';
 import { campusOf, titlesOf } from '../membership';
 import { roleIdOf } from '../tasks/roles';
 import { adminRole, mainAdminRole } from './roles';

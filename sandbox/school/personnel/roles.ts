@@ -1,6 +1,6 @@
-import type { School } from '..';
 import type { RoleGroup } from '../../../app/screens/personnel/api';
 import { RoleKind } from '../../../app/services/contacts/tenantUser';
+import type { School } from '..';
 import { roleIdOf } from '../tasks/roles';
 
 const [MAIN_ADMIN, ADMIN] = ['主管理员', '子管理员'];

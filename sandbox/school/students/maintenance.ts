@@ -1,8 +1,8 @@
 import { maintainTypes } from '../../../app/services/students/MaintainRecord';
 import type { Approval } from '../approvals';
+import { type FieldTexts, fillIn } from '../approvals/filledForms';
+import { type FormTemplate, recordForms } from '../approvals/formTemplates';
 import type { Family } from '../parents/families';
-import { fillIn, type FieldTexts } from '../approvals/filledForms';
-import { recordForms, type FormTemplate } from '../approvals/formTemplates';
 import { countFor, dayAt } from '../parents/history';
 import type { Person } from '../people';
 import { amountOf } from './studentRecords';

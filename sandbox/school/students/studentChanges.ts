@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { OrderStatus } from '../../../app/services/orders/OrderRecord';
 import type { StuOperationAction } from '../../../app/services/students/OperationHistoryEntry';
-import { studentTagGroups, type Family } from '../parents/families';
 import type { Order } from '../orders';
 import { statusOf } from '../orders/hours';
-import { userIdOf, type Person } from '../people';
+import { type Family, studentTagGroups } from '../parents/families';
+import { type Person, userIdOf } from '../people';
 import type { Student } from './students';
 
 /** What somebody did to a student, as its history tells it. Calls and maintenance records stand in lists of their own. */

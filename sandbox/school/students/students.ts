@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { StuSignedType, type OtherContact } from '../../../app/services/students/StudentRecord';
-import { studentTagGroups, type Family } from '../parents/families';
+import { type OtherContact, StuSignedType } from '../../../app/services/students/StudentRecord';
 import { schoolingOf } from '../grades';
+import { type Family, studentTagGroups } from '../parents/families';
 import { dayAt } from '../parents/history';
 
 /** A child of a parent in the library, and whoever teaches and looks after them. */

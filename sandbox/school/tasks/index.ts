@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { CloudDisk } from '../cloud-disk';
 import { userIdOf } from '../people';
 import { papers } from './papers';
-import { taskPlans, typeOf, type TaskPlan } from './plans';
+import { type TaskPlan, taskPlans, typeOf } from './plans';
 import type { Attempt, GrowEvent, GrowTask } from './records';
 import { createRewards } from './rewards';
 import { roleIdOf } from './roles';

@@ -1,6 +1,6 @@
-import { userIdOf } from '../people';
-import { addEntry, createFile, topFolder, type CloudDisk, type DiskEntry } from '../cloud-disk';
+import { addEntry, type CloudDisk, createFile, type DiskEntry, topFolder } from '../cloud-disk';
 import type { ContentName } from '../cloud-disk/contents';
+import { userIdOf } from '../people';
 
 const [ORG, KEEPER] = ['t1-o-3', userIdOf(16)];
 const FOLDER = 'study';

@@ -1,4 +1,4 @@
-import { isDeletable, lessonStates, plannedHours, type Lesson } from './lessons';
+import { isDeletable, type Lesson, lessonStates, plannedHours } from './lessons';
 import type { PlannedSchool } from './planning';
 
 type Planned = Pick<PlannedSchool, 'timetable' | 'periodCards'>;

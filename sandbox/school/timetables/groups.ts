@@ -3,7 +3,7 @@ import { StuSignedType } from '../../../app/services/students/StudentRecord';
 import type { PeriodCard } from '../orders';
 import { userIdOf } from '../people';
 import type { Student } from '../students/students';
-import { toLessonCard, type LessonCard } from './cards';
+import { type LessonCard, toLessonCard } from './cards';
 import type { LessonPlace } from './lessons';
 
 /** Students who have their lessons together. */

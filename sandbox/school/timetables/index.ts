@@ -3,9 +3,9 @@ import { CourseStatus } from '../../../app/services/timetables/CourseStatus';
 import { LockStatus } from '../../../app/services/timetables/WeekRecord';
 import { userIdOf } from '../people';
 import { countOnCards } from './cardLessons';
-import { createGroups, followGroups, type ClassGroup } from './groups';
+import { type ClassGroup, createGroups, followGroups } from './groups';
 import type { Lesson } from './lessons';
-import { hoursLeft, isOutside, unitsOf, whatIsInTheWay, type PlannedSchool } from './planning';
+import { hoursLeft, isOutside, type PlannedSchool, unitsOf, whatIsInTheWay } from './planning';
 import type { Rule } from './rules';
 import { slotsOf } from './slots';
 

@@ -7,7 +7,7 @@ import type { Person } from '../people';
 import type { Student } from '../students/students';
 import { toLessonCard } from './cards';
 import type { ClassGroup } from './groups';
-import { plannedHours, type Lesson } from './lessons';
+import { type Lesson, plannedHours } from './lessons';
 import type { Rule } from './rules';
 import { slotsOf } from './slots';
 

@@ -1,9 +1,9 @@
-import { useState, type ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { LocalAuditNodeStatus } from '../../../services/approvals/AuditDetailInterFace';
 import { Icon } from '../../../ui/icons';
 import { DashedLine } from '../../record/views/DashedLine';
 import { Artwork, badges } from '../artwork';
-import { LocalAuditNodeStatus } from '../../../services/approvals/AuditDetailInterFace';
 import { MemberFold } from './MemberFold';
 
 interface AuditNodeViewProps {

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { theme } from '../../../ui/theme';
 import type { AuditStepNode } from '../../../services/approvals/AuditDetailInterFace';
+import { theme } from '../../../ui/theme';
 import { nodeViews } from './nodes';
 
 /** The timeline of an approval. */

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
+import { type AuditStepNode, LocalAuditNodeStatus, LocalAuditNodeType } from '../../../services/approvals/AuditDetailInterFace';
 import { AvatarView } from '../../../ui/views/AvatarView';
 import { carbonCopy, severalSigners } from '../artwork';
-import { LocalAuditNodeStatus, LocalAuditNodeType, type AuditStepNode } from '../../../services/approvals/AuditDetailInterFace';
 import { AuditNodeView } from './AuditNodeView';
 
 interface NodeProps {

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
-import { textOf } from '../shapes';
-import type { StoredItem } from '../storedValues';
 import type { TemplateItem } from '../../template/settings';
 import { FormComponentName as Kind } from '../FormComponentName';
+import { textOf } from '../shapes';
+import type { StoredItem } from '../storedValues';
 import { RecommendationShowView, RefundApproveShowView, StudentLeaveShowView } from './customerViews';
 import { LibraryShowView } from './LibraryShowView';
 import { AmountShowView, AnnexShowView, ImagesShowView, LocationShowView } from './mediaViews';

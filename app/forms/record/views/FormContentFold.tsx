@@ -2,7 +2,7 @@ import { memo, useEffect, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
-import { ContentItem, type ContentEntry } from './ContentItem';
+import { type ContentEntry, ContentItem } from './ContentItem';
 import { Fold } from './Fold';
 
 /** The number of entries that are shown even when the rest is folded. */

@@ -6,8 +6,8 @@ import { theme } from '../../../ui/theme';
 import { ImageView } from '../../../ui/views/ImageView';
 import { inCapitals } from '../../inCapitals';
 import { listOf, recordOf, textOf } from '../shapes';
-import { sizeText } from './sizeText';
 import type { ShowProps } from './simpleViews';
+import { sizeText } from './sizeText';
 import { commonStyles, LabelLine, TextContentShowUI } from './TextContentShowUI';
 
 interface Url {

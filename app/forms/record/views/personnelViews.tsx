@@ -3,7 +3,7 @@ import type { TemplateItem } from '../../template/settings';
 import { formatTime } from '../formatters';
 import { listOf, namesOf, recordOf, textOf } from '../shapes';
 import { labelOf } from './labelOf';
-import { groupsOf, SuiteRows, type SuiteRow } from './SuiteRows';
+import { groupsOf, type SuiteRow, SuiteRows } from './SuiteRows';
 
 export interface SuiteProps {
   value?: unknown;

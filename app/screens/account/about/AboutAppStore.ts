@@ -1,8 +1,8 @@
 import { action, observable } from 'mobx';
+import { AppStore } from '../../../services/AppStore';
 import { runningUpdate } from '../../../services/hotUpdates';
 import { notice } from '../../../services/notice';
 import { updater } from '../../../services/updater';
-import { AppStore } from '../../../services/AppStore';
 
 const UP_TO_DATE = '当前已是最新版本';
 

@@ -1,5 +1,5 @@
 import { computed } from 'mobx';
-import { versionHistory, type VersionEntry } from '../../../services/versionHistory';
+import { type VersionEntry, versionHistory } from '../../../services/versionHistory';
 import { ListStore } from '../../../ui/paging';
 
 export class HistoryVersionStore extends ListStore<VersionEntry> {

@@ -1,6 +1,6 @@
 import { action, computed } from 'mobx';
 import { attempt } from '../../../ui/attempt';
-import { UserApi, type SmsPurpose } from '../api';
+import { type SmsPurpose, UserApi } from '../api';
 import { FormStore } from './FormStore';
 import type { SmsCodeHandle } from './SmsCodeInput';
 

@@ -1,7 +1,7 @@
-import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
-import { theme } from '../../../ui/theme';
 import { AccountInput, type AccountInputProps } from '../../../forms/AccountInput';
+import { theme } from '../../../ui/theme';
 import { ACCOUNT_COLORS } from './AccountStyles';
 
 const WAIT = 60;

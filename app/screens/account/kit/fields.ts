@@ -1,5 +1,5 @@
-import { RegExp } from '../../../services/utils';
 import type { AccountInputProps } from '../../../forms/AccountInput';
+import { RegExp } from '../../../services/utils';
 
 /** Fields that several forms share. Their rules are checked in order. */
 export const PHONE_FIELD = {

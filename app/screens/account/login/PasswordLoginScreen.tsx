@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import DynamicForm from '../../../forms';
+import { AccountInput } from '../../../forms/AccountInput';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { theme } from '../../../ui/theme';
 import { LGButton } from '../../../ui/views/LGButton';
-import { AccountInput } from '../../../forms/AccountInput';
 import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
 import { PHONE_FIELD } from '../kit/fields';
 import { LoginLayout } from '../kit/LoginLayout';

@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 import { navigate } from '../../../navigation/NavigationService';
-import { ResponseErrorCode, type Refusal } from '../../../services/refusal';
+import { type Refusal, ResponseErrorCode } from '../../../services/refusal';
 import { showLoading } from '../../../ui/loading';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { SessionService } from '../SessionService';

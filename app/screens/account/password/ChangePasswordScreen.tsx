@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import DynamicForm from '../../../forms';
+import { AccountInput } from '../../../forms/AccountInput';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { theme } from '../../../ui/theme';
 import { LGButton } from '../../../ui/views/LGButton';
-import { AccountInput } from '../../../forms/AccountInput';
 import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
 import { FormPage } from '../kit/FormPage';
 import { ChangePasswordStore } from './ChangePasswordStore';

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { LGButton } from '../../../ui/views/LGButton';
-import { MineUserStore } from '../mine/MineUserStore';
 import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
 import { FormPage } from '../kit/FormPage';
 import { PhoneCodeForm } from '../kit/PhoneCodeForm';
+import { MineUserStore } from '../mine/MineUserStore';
 import { VerifyPhoneNumberStore } from './VerifyPhoneNumberStore';
 
 @observer

@@ -1,7 +1,7 @@
 import { action } from 'mobx';
 import { attempt, showSuccess } from '../../../ui/attempt';
-import { MineApi } from '../mine/api';
 import { PhoneCodeStore } from '../kit/PhoneCodeStore';
+import { MineApi } from '../mine/api';
 import { SessionService } from '../SessionService';
 
 export class ChangePhoneConfirmStore extends PhoneCodeStore {

@@ -4,8 +4,8 @@ import { PhoneShield } from '../../../images/PhoneShield';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { theme } from '../../../ui/theme';
 import { LGButton } from '../../../ui/views/LGButton';
-import { MineUserStore } from '../mine/MineUserStore';
 import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
+import { MineUserStore } from '../mine/MineUserStore';
 import { ChangePhoneStore } from './ChangePhoneStore';
 
 @observer

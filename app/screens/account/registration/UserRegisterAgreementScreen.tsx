@@ -7,7 +7,7 @@ import { MarkdownFileView } from '../../../ui/views/MarkdownFileView';
 import { ProgressLine } from '../../../ui/views/ProgressLine';
 import { AccountBackButton } from '../kit/AccountBackButton';
 import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
-import { AgreementStore, type AgreementParams } from './AgreementStore';
+import { type AgreementParams, AgreementStore } from './AgreementStore';
 
 @observer
 export class UserRegisterAgreementScreen extends BaseScreen<AgreementParams> {

@@ -3,7 +3,7 @@ import { navigate } from '../../../navigation/NavigationService';
 import { notice } from '../../../services/notice';
 import { LazyRequest } from '../../../ui/loading';
 import type { AgreementType } from '../AgreementType';
-import { UserApi, type ProtocolInfo } from '../api';
+import { type ProtocolInfo, UserApi } from '../api';
 import { PhoneCodeStore } from '../kit/PhoneCodeStore';
 
 export class UserRegisterStore extends PhoneCodeStore {

@@ -1,5 +1,5 @@
 import { goBack, navigate } from '../../../navigation/NavigationService';
-import { setNotice, type Notice } from '../../../services/notice';
+import { type Notice, setNotice } from '../../../services/notice';
 import { socket } from '../../../services/Socket';
 import { StorageHelper } from '../../../services/StorageHelper';
 import type { ConfirmationReply } from './messages';

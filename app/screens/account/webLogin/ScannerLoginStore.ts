@@ -4,7 +4,7 @@ import { notice } from '../../../services/notice';
 import { socket } from '../../../services/Socket';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { showLoading } from '../../../ui/loading';
-import { UserApi, type LoginInfo } from '../api';
+import { type LoginInfo, UserApi } from '../api';
 import type { ConfirmationReply, ConfirmationRequest } from './messages';
 
 const EVENT = 'QRCODE_LOGIN_CONFIRM';

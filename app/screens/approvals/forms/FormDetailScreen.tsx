@@ -1,5 +1,5 @@
-import { FromWriteView } from '../../../forms/write/FromWriteView';
 import { formRequests } from '../../../forms/write/contract';
+import { FromWriteView } from '../../../forms/write/FromWriteView';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { screenOf } from '../../../navigation/NavigationService';
 import { FormMapKeys } from '../../../services/settings';

@@ -1,10 +1,10 @@
+import { type FormFillResult, formRequests } from '../../../forms/write/contract';
 import { FromWriteView } from '../../../forms/write/FromWriteView';
-import { formRequests, type FormFillResult } from '../../../forms/write/contract';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { screenOf } from '../../../navigation/NavigationService';
 import { FormMapKeys } from '../../../services/settings';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
-import { submissionOf, type LocalFormPageParams } from './submission';
+import { type LocalFormPageParams, submissionOf } from './submission';
 
 /** A form that is handed back to whoever opened it: they send it with a request of their own. */
 export class LocalFormDetailScreen extends BaseScreen<LocalFormPageParams> {

@@ -10,7 +10,7 @@ import { Header } from '../../../navigation/ScreenFrame';
 import { theme } from '../../../ui/theme';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { OnEvent } from '../../../ui/views/OnEvent';
-import { FormPreviewStore, type FormPreviewParams } from './FormPreviewStore';
+import { type FormPreviewParams, FormPreviewStore } from './FormPreviewStore';
 
 const services = servicesOf(formRequests);
 

@@ -1,7 +1,7 @@
 import { AxiosError } from 'axios';
 import { onAppEvent } from '../../../services/appEvents';
 import { FormApi } from '../../../services/approvals/FormApi';
-import { setNotice, type Notice } from '../../../services/notice';
+import { type Notice, setNotice } from '../../../services/notice';
 import { publish } from './publish';
 
 jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));

@@ -1,12 +1,12 @@
 import type { FormFillResult } from '../../../forms/write/contract';
 import type { screenOf } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
-import { CustomerRecordRoute } from '../../../services/parents/customerRecords';
 import { FormApi } from '../../../services/approvals/FormApi';
+import { CustomerRecordRoute } from '../../../services/parents/customerRecords';
 import { tellRefusal } from '../../../services/tellRefusal';
 import { showSuccess } from '../../../ui/attempt';
 import { showLoading } from '../../../ui/loading';
-import { submissionOf, type FormPageParams } from './submission';
+import { type FormPageParams, submissionOf } from './submission';
 
 const REFUSAL_SECONDS = 1;
 

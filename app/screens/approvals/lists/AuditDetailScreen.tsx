@@ -1,9 +1,9 @@
+import { LibraryFilePreviewHandle } from '../../../crm/lessons/LibraryFilePreviewHandle';
 import { AuditDetailViews } from '../../../forms/audit/AuditDetailViews';
 import { PreviewContext } from '../../../forms/record/views/PreviewContext';
 import { screenOf } from '../../../navigation/NavigationService';
 import type { ScreenProps } from '../../../navigation/routeTypes';
 import { AuditApi } from '../../../services/approvals/AuditApi';
-import { LibraryFilePreviewHandle } from '../../../crm/lessons/LibraryFilePreviewHandle';
 
 const preview = { previewHandle: LibraryFilePreviewHandle };
 

@@ -2,7 +2,7 @@ import { action, observable } from 'mobx';
 import { AuditApi, type AuditListFilter, type AuditListItem } from '../../../services/approvals/AuditApi';
 import { endOfDay, startOfDay } from '../../../services/utils/days';
 import { ListStore } from '../../../ui/paging';
-import { counts, requests, type formIdType } from './auditLists';
+import { counts, type formIdType, requests } from './auditLists';
 
 /** Times are those of a moment within the day that was chosen. */
 export interface AuditFilter {

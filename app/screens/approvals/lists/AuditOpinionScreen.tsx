@@ -10,7 +10,7 @@ import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { AskToLeave } from '../../../ui/views/AskToLeave';
 import { KeyboardSpace } from '../../../ui/views/KeyboardSpace';
-import { AuditOpinionStore, type AuditOpinionParams } from './AuditOpinionStore';
+import { type AuditOpinionParams, AuditOpinionStore } from './AuditOpinionStore';
 
 const LONGEST = 50;
 

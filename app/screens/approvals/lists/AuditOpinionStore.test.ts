@@ -1,6 +1,6 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { onAppEvent } from '../../../services/appEvents';
-import { setNotice, type Notice } from '../../../services/notice';
+import { type Notice, setNotice } from '../../../services/notice';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { AuditOpinionStore } from './AuditOpinionStore';
 

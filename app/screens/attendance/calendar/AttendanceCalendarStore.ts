@@ -5,7 +5,7 @@ import { AskedStore } from '../AskedStore';
 import { AttendanceStatisticsApi } from '../AttendanceStatisticsApi';
 import { PunchCardApi } from '../PunchCardApi';
 import type { DaySignData, MonthSignData } from '../records';
-import { dotOf, type DayMark } from './calendarMarks';
+import { type DayMark, dotOf } from './calendarMarks';
 
 const DAY = 'YYYY-MM-DD';
 

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
-import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { Icon } from '../../../ui/icons';
-import { BeOut, PlanType, PunchStatus, type DaySignData, type PunchAttr } from '../records';
+import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { PunchFacts } from '../PunchFacts';
+import { BeOut, type DaySignData, PlanType, type PunchAttr, PunchStatus } from '../records';
 import { SignTagsColor, SignTagsText } from '../statuses';
 
 interface DayPunchDetailViewProps {

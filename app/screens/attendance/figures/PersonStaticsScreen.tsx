@@ -1,7 +1,7 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { AskedStore } from '../AskedStore';
 import { AttendanceStatisticsApi } from '../AttendanceStatisticsApi';
-import { toRequest, type AttendanceRange } from './ranges';
+import { type AttendanceRange, toRequest } from './ranges';
 import { StatisticsPage, type StatisticsStore } from './StatisticsPage';
 
 interface PersonStaticsParams extends AttendanceRange {

@@ -3,7 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { notice } from '../../../services/notice';
 import { Icon } from '../../../ui/icons';
 import type { RangeType } from '../records';
-import { getTimeInterval, getTimeInterValString, stepFrom, type AttendanceRange } from './ranges';
+import { type AttendanceRange, getTimeInterval, getTimeInterValString, stepFrom } from './ranges';
 
 interface StatisticsRangeSwitcherProps {
   /** The first range; without it the current week. */

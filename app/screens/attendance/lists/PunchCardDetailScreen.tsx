@@ -7,7 +7,7 @@ import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { AttendanceStatusKey } from '../statuses';
 import { PersonDayList } from './PersonDayList';
-import { DayCountsStore, StaffDayStore, type StaffDayParams } from './StaffDayStore';
+import { DayCountsStore, type StaffDayParams, StaffDayStore } from './StaffDayStore';
 
 interface ListProps {
   tabLabel: string;

@@ -5,7 +5,7 @@ import { Header } from '../../../navigation/ScreenFrame';
 import { ListPage, ListStore } from '../../../ui/paging';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { AttendanceStatisticsApi, type PersonRange, type RangeField } from '../AttendanceStatisticsApi';
-import { getTimeInterValString, toRequest, type AttendanceRange } from '../figures/ranges';
+import { type AttendanceRange, getTimeInterValString, toRequest } from '../figures/ranges';
 import { AttendancePersonRow, ROW_HEIGHT } from './AttendancePersonRow';
 import { typeFigures } from './typeFigures';
 

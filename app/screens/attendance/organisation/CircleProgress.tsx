@@ -1,4 +1,4 @@
-import { useEffect, useId, useState, type ReactNode } from 'react';
+import { type ReactNode, useEffect, useId, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Circle, Defs, LinearGradient, Stop, Svg } from 'react-native-svg';
 

@@ -4,7 +4,7 @@ import { getDepartmentList, type ManagedDepartment } from '../../../services/att
 import { attempt } from '../../../ui/attempt';
 import { AskedStore } from '../AskedStore';
 import { AttendanceStatisticsApi, type DayCounts, type RangeTotals } from '../AttendanceStatisticsApi';
-import { getTimeInterval, toRequest, type AttendanceRange } from '../figures/ranges';
+import { type AttendanceRange, getTimeInterval, toRequest } from '../figures/ranges';
 
 export interface DayQuestion {
   orgId: string;

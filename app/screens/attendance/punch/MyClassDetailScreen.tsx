@@ -10,7 +10,7 @@ import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { GreySpacer } from '../../../ui/views/GreySpacer';
 import { Loaded } from '../../../ui/views/Loaded';
 import { PunchCardApi } from '../PunchCardApi';
-import { PlanType, type AttendancePlace, type ShiftPlan } from '../records';
+import { type AttendancePlace, PlanType, type ShiftPlan } from '../records';
 
 class MyClassDetailStore {
   /** Null on a day without a shift. */

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { AppState, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { PunchDisc } from './PunchDisc';
-import { SignButtonStore, type ButtonProps } from './SignButtonStore';
+import { type ButtonProps, SignButtonStore } from './SignButtonStore';
 
 interface SignButtonProps extends ButtonProps {
   /** Takes the time on the clock, and gives what a press does. */

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { BeOut, PunchStatus, type SignType } from '../records';
 import { PunchFacts } from '../PunchFacts';
-import { isPatched, type ActualSignData } from './signData';
+import { BeOut, PunchStatus, type SignType } from '../records';
+import { type ActualSignData, isPatched } from './signData';
 
 const { normal, late, lackCard, leaveEarly } = PunchStatus;
 const [BLUE, ORANGE, GREEN] = ['#17AAFF', '#F5A623', '#5FC329'];

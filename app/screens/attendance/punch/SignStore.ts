@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
 import { isAxiosError } from 'axios';
+import dayjs from 'dayjs';
 import { action, computed, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
 import { newestOnly } from '../../../services/newestOnly';
 import { notice } from '../../../services/notice';
-import { ResponseErrorCode, type Refusal } from '../../../services/refusal';
+import { type Refusal, ResponseErrorCode } from '../../../services/refusal';
 import { startOfDay } from '../../../services/utils/days';
 import { showLoading } from '../../../ui/loading';
 import { PunchCardApi, type PunchEntry } from '../PunchCardApi';

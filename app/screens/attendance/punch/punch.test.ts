@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { BeOut, PatchCardStatus, PunchStatus, type DaySignData } from '../records';
+import { BeOut, type DaySignData, PatchCardStatus, PunchStatus } from '../records';
 import { distance } from './distance';
-import { SignButtonStore, type ButtonProps } from './SignButtonStore';
+import { type ButtonProps, SignButtonStore } from './SignButtonStore';
 import { punchesOf, scheduleOf } from './signData';
 import { PositionStatus } from './SignStore';
 

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { BeOut, PatchCardStatus, PlanType, PunchStatus, type AttendancePlace, type DaySignData, type SignType } from '../records';
+import { type AttendancePlace, BeOut, type DaySignData, PatchCardStatus, PlanType, PunchStatus, type SignType } from '../records';
 
 const { noPunch, normal, lackCard } = PunchStatus;
 const { DEFAULT, GO_PATCH, OFF_PATCH, ALL_PATCH } = PatchCardStatus;

@@ -9,7 +9,7 @@ import { GreySpacer } from '../../../ui/views/GreySpacer';
 import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
 import { Loaded } from '../../../ui/views/Loaded';
 import { RecordingRows } from '../recording/RecordingRows';
-import { CallFormStore, type CallFormParams } from './CallFormStore';
+import { type CallFormParams, CallFormStore } from './CallFormStore';
 import { directionText, lengthText } from './callRows';
 
 const [STUDENT_LIMIT, PARENT_LIMIT] = [500, 300];

@@ -4,7 +4,7 @@ import { navigate } from '../../../navigation/NavigationService';
 import { Header } from '../../../navigation/ScreenFrame';
 import type { CallContent, PhoneCallRecord } from '../../../services/calls/PhoneCallRecord';
 import { DetailsItemView } from '../../../ui/details/DetailsItemView';
-import { DetailsView, type DetailsRow } from '../../../ui/details/DetailsView';
+import { type DetailsRow, DetailsView } from '../../../ui/details/DetailsView';
 import { isTimeNull } from '../../../ui/details/formatters';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { Loaded } from '../../../ui/views/Loaded';

@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { answer, hangUp } from '../../../native/callSeat';
 import { Time } from '../../../services/utils/Time';
 import { Icon } from '../../../ui/icons';
-
 import { SeatCallStore } from './SeatCallStore';
 
 /** Counts the seconds of a conversation. */

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { Modal, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { dial, dialWays, type DialWay } from '../../../services/calls/dialling';
 import { AppStore } from '../../../services/AppStore';
+import { dial, type DialWay, dialWays } from '../../../services/calls/dialling';
 import { Icon, type IconName } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { useWindowInsets } from '../../../ui/windowInsets';

@@ -4,7 +4,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { PersonResourceType } from '../../../services/contacts/personKinds';
 import { FilterPage } from '../../../ui/filter/FilterPage';
 import { RouteSelectField } from '../../../ui/rows/RouteSelectField';
-import { CallFilterStore, rangeText, type CallFilterParams } from './CallFilterStore';
+import { type CallFilterParams, CallFilterStore, rangeText } from './CallFilterStore';
 
 @observer
 export class CallFilterScreen extends BaseScreen<CallFilterParams> {

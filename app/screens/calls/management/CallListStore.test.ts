@@ -1,4 +1,4 @@
-import { CallListStore, type CallFilter } from './CallListStore';
+import { type CallFilter, CallListStore } from './CallListStore';
 
 const ask = (filter: CallFilter) => {
   const store = new CallListStore();

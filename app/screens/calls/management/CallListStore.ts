@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { CallRecord, type CallManagementFilter } from '../../../services/calls/CallRecord';
+import { type CallManagementFilter, CallRecord } from '../../../services/calls/CallRecord';
 import type { PhoneCallRecord } from '../../../services/calls/PhoneCallRecord';
 import { showLoading } from '../../../ui/loading';
 import { ListStore } from '../../../ui/paging';

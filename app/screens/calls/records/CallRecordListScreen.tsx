@@ -8,7 +8,7 @@ import { CountLine, ListPage } from '../../../ui/paging';
 import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
-import { CallRecordListStore, type CallListParams } from './CallRecordListStore';
+import { type CallListParams, CallRecordListStore } from './CallRecordListStore';
 import type { CallFilterParams } from './FilterDateStore';
 
 const INCOMING = 1;

@@ -5,7 +5,7 @@ import { StorageHelper } from '../../../services/StorageHelper';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { endOfDay, startOfDay } from '../../../services/utils/days';
 import { showLoading } from '../../../ui/loading';
-import { ListStore, type FetchPage } from '../../../ui/paging';
+import { type FetchPage, ListStore } from '../../../ui/paging';
 
 export interface CallListParams {
   /** The parent's or the student's. */

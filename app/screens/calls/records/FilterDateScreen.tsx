@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { FilterPage } from '../../../ui/filter/FilterPage';
 import { TimeView } from '../../../ui/filter/TimeView';
-import { FilterDateStore, type CallFilterParams } from './FilterDateStore';
+import { type CallFilterParams, FilterDateStore } from './FilterDateStore';
 import { PickerViews } from './PickerViews';
 
 @observer

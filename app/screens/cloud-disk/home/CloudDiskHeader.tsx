@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text } from 'react-native';
-import { Header } from '../../../navigation/ScreenFrame';
 import { navigate } from '../../../navigation/NavigationService';
+import { Header } from '../../../navigation/ScreenFrame';
 import { FilterButton } from '../../../ui/filter/FilterButton';
 import { OrganisationPicker } from '../../../ui/organisations/OrganisationPicker';
 import { theme } from '../../../ui/theme';

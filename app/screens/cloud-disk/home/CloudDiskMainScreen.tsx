@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { CloudDiskItemType, CloudDiskScreenType, FavouriteStatus, type CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
+import { type CloudDiskItem, CloudDiskItemType, CloudDiskScreenType, FavouriteStatus } from '../../../services/cloud-disk/cloudDisk';
 import { getFileTypeInfo } from '../../../ui/getFileTypeInfo';
 import { ListPage } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { Header } from '../../../navigation/ScreenFrame';
-import { CloudDiskItemType, type CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
+import { type CloudDiskItem, CloudDiskItemType } from '../../../services/cloud-disk/cloudDisk';
 import { RefreshLargeList } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';

@@ -1,6 +1,6 @@
 import { action, computed, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { CloudDiskItemType, type CloudDiskItem, type FolderCrumb } from '../../../services/cloud-disk/cloudDisk';
+import { type CloudDiskItem, CloudDiskItemType, type FolderCrumb } from '../../../services/cloud-disk/cloudDisk';
 import { attempt } from '../../../ui/attempt';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import { CloudDiskApi } from '../api';

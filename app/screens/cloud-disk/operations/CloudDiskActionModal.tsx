@@ -4,7 +4,7 @@ import { observer } from 'mobx-react';
 import { useCallback } from 'react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
-import { CloudDiskScreenType, type CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
+import { type CloudDiskItem, CloudDiskScreenType } from '../../../services/cloud-disk/cloudDisk';
 import { useBackKey } from '../../../ui/backKey';
 import { theme } from '../../../ui/theme';
 import { openFilePreview } from '../openFilePreview';

@@ -1,5 +1,5 @@
 import { Toast } from '@ant-design/react-native';
-import { CloudDiskItemType, type CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
+import { type CloudDiskItem, CloudDiskItemType } from '../../../services/cloud-disk/cloudDisk';
 import { attempt } from '../../../ui/attempt';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { CloudDiskApi } from '../api';

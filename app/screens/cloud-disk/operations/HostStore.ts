@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { OpenType, type CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
+import { type CloudDiskItem, OpenType } from '../../../services/cloud-disk/cloudDisk';
 import { TenantEnv } from '../../../services/TenantEnv';
 import { ListStore, Selection } from '../../../ui/paging';
 import type { TypeFilter } from '../api';

@@ -1,4 +1,4 @@
-import { FavouriteStatus, type CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
+import { type CloudDiskItem, FavouriteStatus } from '../../../services/cloud-disk/cloudDisk';
 import { setNotice } from '../../../services/notice';
 import type { UserInfo } from '../../../services/userInfo';
 import { CloudDiskApi } from '../api';

@@ -1,5 +1,5 @@
 import { navigate } from '../../../navigation/NavigationService';
-import { FavouriteStatus, type CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
+import { type CloudDiskItem, FavouriteStatus } from '../../../services/cloud-disk/cloudDisk';
 import { notice } from '../../../services/notice';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import { CloudDiskApi } from '../api';

@@ -1,4 +1,4 @@
-import { OpenType, PreviewSourceType, type CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
+import { type CloudDiskItem, OpenType, PreviewSourceType } from '../../../services/cloud-disk/cloudDisk';
 import { localCopy } from '../../../services/cloud-disk/fileCopies';
 import { notice } from '../../../services/notice';
 import { CloudDiskApi } from '../api';

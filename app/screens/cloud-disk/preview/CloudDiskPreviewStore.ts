@@ -1,15 +1,15 @@
 import { action, observable } from 'mobx';
 import { deleteCopy } from '../../../native/fileCopy';
-import { notice } from '../../../services/notice';
 import {
-  CloudDiskItemType,
-  OpenType,
-  PreviewSourceType,
   type CloudDiskItem,
+  CloudDiskItemType,
   type CloudDiskScreenType,
   type FavouriteStatus,
+  OpenType,
+  PreviewSourceType,
 } from '../../../services/cloud-disk/cloudDisk';
 import { localCopy } from '../../../services/cloud-disk/fileCopies';
+import { notice } from '../../../services/notice';
 import type { TaskFinishStatus } from '../../../services/tasks/GrowthTask';
 import { LazyRequest } from '../../../ui/loading';
 import { CloudDiskApi } from '../api';

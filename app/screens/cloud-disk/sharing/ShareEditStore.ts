@@ -1,12 +1,12 @@
 import type { Department } from '../../../forms/controls/VkDepartment';
 import type { FormObject } from '../../../forms/FormObject';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { CloudDiskItemType, DEPARTMENT_RECEIVER, type CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
+import { type CloudDiskItem, CloudDiskItemType, DEPARTMENT_RECEIVER } from '../../../services/cloud-disk/cloudDisk';
 import { oneAtATime } from '../../../services/oneAtATime';
 import { LazyRequest } from '../../../ui/loading';
 import { CloudDiskApi } from '../api';
-import { succeed } from '../operations/CloudDiskFileActions';
 import { showSharedSpace } from '../openSpace';
+import { succeed } from '../operations/CloudDiskFileActions';
 
 export interface ShareParams {
   item: CloudDiskItem;

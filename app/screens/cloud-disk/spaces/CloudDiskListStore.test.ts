@@ -1,9 +1,9 @@
 import { control } from '../../../../sandbox/control';
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { CloudDiskScreenType, type CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
+import { type CloudDiskItem, CloudDiskScreenType } from '../../../services/cloud-disk/cloudDisk';
 import { setNotice } from '../../../services/notice';
 import { StorageHelper } from '../../../services/StorageHelper';
-import { TenantEnv, type Tenant } from '../../../services/TenantEnv';
+import { type Tenant, TenantEnv } from '../../../services/TenantEnv';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import type { SpaceParams } from '../openSpace';
 import { CloudDiskListStore } from './CloudDiskListStore';

@@ -1,11 +1,11 @@
 import { action, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { CloudDiskScreenType, CloudDiskSpaceType, type CloudDiskItem, type FolderCrumb } from '../../../services/cloud-disk/cloudDisk';
+import { type CloudDiskItem, CloudDiskScreenType, CloudDiskSpaceType, type FolderCrumb } from '../../../services/cloud-disk/cloudDisk';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import { CloudDiskApi, type FolderFilter } from '../api';
+import { openSpace, type SpaceParams } from '../openSpace';
 import { CloudDiskTool } from '../operations/CloudDiskTool';
 import { HostStore } from '../operations/HostStore';
-import { openSpace, type SpaceParams } from '../openSpace';
 import { ownRootId } from '../ownRoot';
 
 const SHARED_TOP = 'root';

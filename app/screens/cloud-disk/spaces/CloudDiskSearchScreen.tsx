@@ -1,14 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { CloudDiskScreenType, OpenType, type CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
+import { type CloudDiskItem, CloudDiskScreenType, OpenType } from '../../../services/cloud-disk/cloudDisk';
 import { getFileTypeInfo } from '../../../ui/getFileTypeInfo';
 import { ListPage } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { detailStyle, FileRow, fileSearch, ROW_HEIGHT } from '../FileRow';
 import { formatTime } from '../formatTime';
-import { CloudDiskActionModal } from '../operations/CloudDiskActionModal';
 import { openSpace } from '../openSpace';
+import { CloudDiskActionModal } from '../operations/CloudDiskActionModal';
 import { CloudDiskSearchStore } from './CloudDiskSearchStore';
 
 export class CloudDiskSearchScreen extends BaseScreen {

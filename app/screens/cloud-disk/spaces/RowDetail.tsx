@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { CloudDiskScreenType, type CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
+import { type CloudDiskItem, CloudDiskScreenType } from '../../../services/cloud-disk/cloudDisk';
 import { detailStyle } from '../FileRow';
 import { formatTime } from '../formatTime';
 

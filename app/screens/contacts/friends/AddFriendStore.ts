@@ -1,6 +1,6 @@
 import { Toast } from '@ant-design/react-native';
 import { action, observable } from 'mobx';
-import { FriendApi, type FoundUser } from '../../../im/FriendApi';
+import { type FoundUser, FriendApi } from '../../../im/FriendApi';
 import { goBack, screenInFront } from '../../../navigation/NavigationService';
 import { openConversation, privateChatWith } from '../../../stores/openChat';
 import { showLoading } from '../../../ui/loading';

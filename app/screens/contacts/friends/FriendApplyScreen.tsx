@@ -8,9 +8,9 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { BackKey } from '../../../ui/backKey';
 import { theme } from '../../../ui/theme';
 import { Loaded } from '../../../ui/views/Loaded';
+import { SmallButton } from '../../../ui/views/SmallButton';
 import { FriendApplyStore, isOwn, otherParty } from './FriendApplyStore';
 import { RequestRow } from './RequestRow';
-import { SmallButton } from '../../../ui/views/SmallButton';
 
 /** Friend requests in both directions. */
 @observer

@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { FriendApi, type Friend } from '../../../im/FriendApi';
+import { type Friend, FriendApi } from '../../../im/FriendApi';
 import { newestOnly } from '../../../services/newestOnly';
 import { LazyRequest } from '../../../ui/loading';
 

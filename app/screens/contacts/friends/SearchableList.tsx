@@ -1,10 +1,10 @@
-import { useRef, useState, type ReactElement } from 'react';
+import { type ReactElement, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { PullToRefresh } from '../../../native/PullToRefresh';
 import { PERSONS_PER_SCREEN } from '../../../ui/people/PersonRow';
 import { theme } from '../../../ui/theme';
-import { Loaded } from '../../../ui/views/Loaded';
 import { SearchBarView } from '../../../ui/views';
+import { Loaded } from '../../../ui/views/Loaded';
 
 interface SearchableListProps<Row> {
   /** Missing until it is loaded. */

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, TouchableHighlight, View, type ImageSourcePropType } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { ListThumb } from '../../../ui/views/ListThumb';

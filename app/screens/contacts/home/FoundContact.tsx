@@ -1,4 +1,4 @@
-import { Image, StyleSheet, Text, TouchableHighlight, TouchableOpacity, View, type ImageSourcePropType } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, Text, TouchableHighlight, TouchableOpacity, View } from 'react-native';
 import type { OrgMember } from '../../../services/contacts/AddressBookApi';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views';

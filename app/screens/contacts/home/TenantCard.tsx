@@ -1,5 +1,5 @@
-import { Image, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 import type { ReactNode } from 'react';
+import { Image, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 

@@ -10,7 +10,7 @@ import { PersonRow, PERSONS_PER_SCREEN } from '../../../ui/people/PersonRow';
 import { theme } from '../../../ui/theme';
 import { AutoFocusSearchBar } from '../../../ui/views/AutoFocusSearchBar';
 import { Loaded } from '../../../ui/views/Loaded';
-import { CompanyArchStore, type ArchRow } from './CompanyArchStore';
+import { type ArchRow, CompanyArchStore } from './CompanyArchStore';
 
 export interface ArchLevel {
   /** The institution on the first level, and one of its organisations on the others. */

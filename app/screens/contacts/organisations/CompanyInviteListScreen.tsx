@@ -2,12 +2,12 @@ import { observer } from 'mobx-react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { theme } from '../../../ui/theme';
-import type { Invitation } from '../api';
-import { CompanyInviteListStore } from './CompanyInviteListStore';
-import { CompanyInviteStatus } from './CompanyInviteStatus';
-import { RequestRow } from '../friends/RequestRow';
 import { Loaded } from '../../../ui/views/Loaded';
 import { SmallButton } from '../../../ui/views/SmallButton';
+import type { Invitation } from '../api';
+import { RequestRow } from '../friends/RequestRow';
+import { CompanyInviteListStore } from './CompanyInviteListStore';
+import { CompanyInviteStatus } from './CompanyInviteStatus';
 
 /** Institutions that invite the user. */
 @observer

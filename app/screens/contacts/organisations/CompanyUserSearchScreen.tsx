@@ -6,8 +6,8 @@ import { RoleKind, TenantInviteState, TenantUserType } from '../../../services/c
 import { PersonRow, PERSONS_PER_SCREEN } from '../../../ui/people/PersonRow';
 import { theme } from '../../../ui/theme';
 import { SearchBarView } from '../../../ui/views';
-import { CompanyUserSearchStore } from './CompanyUserSearchStore';
 import { SmallButton } from '../../../ui/views/SmallButton';
+import { CompanyUserSearchStore } from './CompanyUserSearchStore';
 
 /** Finds people of an institution, and invites those who are not yet its staff. */
 @observer

@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { PickerBar } from '../../../ui/people/PickerBar';
 import { theme } from '../../../ui/theme';
 import { SvgView } from '../../../ui/views/SvgView';
-import { PickerBar } from '../../../ui/people/PickerBar';
 
 interface ConfirmChoiceBarProps {
   count: number;

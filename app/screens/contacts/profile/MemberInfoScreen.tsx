@@ -4,12 +4,12 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { AppStore, CalledParty } from '../../../services/AppStore';
 import { theme } from '../../../ui/theme';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
+import { VerificationPrompt } from '../friends/VerificationPrompt';
 import { callColleague } from './callColleague';
-import { MemberInfoStore, type MemberInfoParams } from './MemberInfoStore';
+import { type MemberInfoParams, MemberInfoStore } from './MemberInfoStore';
 import { ProfileActions } from './ProfileActions';
 import { ProfileRow } from './ProfileRow';
 import { ProfileTopBar } from './ProfileTopBar';
-import { VerificationPrompt } from '../friends/VerificationPrompt';
 
 /** The profile of one person. */
 @observer

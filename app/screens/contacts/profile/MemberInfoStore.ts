@@ -1,7 +1,7 @@
 import { Modal } from '@ant-design/react-native';
 import { action, observable } from 'mobx';
 import { ConversationUtils } from '../../../im/ConversationUtils';
-import { FriendApi, type ContactDetail } from '../../../im/FriendApi';
+import { type ContactDetail, FriendApi } from '../../../im/FriendApi';
 import type { ScreenProperties } from '../../../navigation/BaseScreen';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
 import { oneAtATime } from '../../../services/oneAtATime';

@@ -1,7 +1,7 @@
+import { type Notice, setNotice } from '../../../services/notice';
 import { CourseApi } from '../../../services/timetables/CourseApi';
 import type { CourseRecord, SignStatistics } from '../../../services/timetables/CourseRecord';
 import { CourseStatus } from '../../../services/timetables/CourseStatus';
-import { setNotice, type Notice } from '../../../services/notice';
 import { DialogClosed, SignType, Util } from '../shared/lessonDialogs';
 import { DailyScheduleListStore } from './DailyScheduleListStore';
 

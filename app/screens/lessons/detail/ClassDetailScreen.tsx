@@ -9,9 +9,9 @@ import { Header } from '../../../navigation/ScreenFrame';
 import type { CourseDetail, CourseRecord } from '../../../services/timetables/CourseRecord';
 import { CourseStatus, courseStatusLabels } from '../../../services/timetables/CourseStatus';
 import { studentSummary } from '../../../services/timetables/groupNames';
+import { theme } from '../../../ui/theme';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { Loaded } from '../../../ui/views/Loaded';
-import { theme } from '../../../ui/theme';
 import { InfoRow, InfoSection } from '../shared/InfoRow';
 import { ClassDetailStore, lessonTime } from './ClassDetailStore';
 

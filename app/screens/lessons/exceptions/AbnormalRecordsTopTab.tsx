@@ -8,7 +8,7 @@ import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
 import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { AbnormalRecordRow, ROW_HEIGHT } from './AbnormalRecordRow';
-import { AbnormalRecordsStore, type AbnormalRecordsListStore } from './AbnormalRecordsStore';
+import { type AbnormalRecordsListStore, AbnormalRecordsStore } from './AbnormalRecordsStore';
 
 interface RecordsListProps {
   tabLabel: string;

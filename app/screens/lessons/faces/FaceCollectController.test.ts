@@ -1,5 +1,5 @@
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
-import { setNotice, type Notice } from '../../../services/notice';
+import { type Notice, setNotice } from '../../../services/notice';
 import { Qiniu } from '../../../services/utils/uploads';
 import { FaceCollectApi } from './api';
 import { FaceCollectController } from './FaceCollectController';

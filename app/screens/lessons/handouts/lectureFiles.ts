@@ -7,7 +7,7 @@ import { tellRefusal } from '../../../services/tellRefusal';
 import { attempt } from '../../../ui/attempt';
 import { ChoiceAlert } from '../../../ui/ChoiceAlert';
 import { showLoading } from '../../../ui/loading';
-import { LibraryApi, type LectureFile, type LibraryItem } from '../library/api';
+import { type LectureFile, LibraryApi, type LibraryItem } from '../library/api';
 import { HandoutApi, type LibraryKind } from './api';
 
 /** The handout link of a lesson that is made, or the one that is replaced. */

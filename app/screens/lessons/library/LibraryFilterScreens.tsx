@@ -5,7 +5,7 @@ import { FormsView } from '../../../forms/FormsView';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { FilterPage } from '../../../ui/filter/FilterPage';
 import { degrees } from './choice';
-import { LibraryFilterStore, type LibraryFilterParams } from './LibraryFilterStore';
+import { type LibraryFilterParams, LibraryFilterStore } from './LibraryFilterStore';
 
 const states = [
   { label: '全部', value: 'all' },

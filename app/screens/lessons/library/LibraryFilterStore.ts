@@ -4,7 +4,7 @@ import type { FormObject, FormValues } from '../../../forms/FormObject';
 import type { Option } from '../../../forms/options';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { GradeApi } from '../../../services/students/gradesAndRights';
-import { TenantEnv, type Tenant } from '../../../services/TenantEnv';
+import { type Tenant, TenantEnv } from '../../../services/TenantEnv';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { onlyChosen } from '../../../ui/paging';
 import type { LibraryChoice } from './choice';

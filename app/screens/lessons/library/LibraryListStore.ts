@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { valueOf } from '../../../forms/options';
 import { ListStore } from '../../../ui/paging';
-import { LibraryApi, PersonalLibraryApi, type LibraryItem, type LibraryListParams, type PersonalLibraryParams } from './api';
+import { LibraryApi, type LibraryItem, type LibraryListParams, PersonalLibraryApi, type PersonalLibraryParams } from './api';
 import type { LibraryChoice } from './choice';
 
 abstract class MaterialListStore extends ListStore<LibraryItem, LibraryChoice> {

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useState, type ReactElement } from 'react';
+import { type ReactElement, useState } from 'react';
 import { Header } from '../../../navigation/ScreenFrame';
 import { FilterButton } from '../../../ui/filter/FilterButton';
 import type { IconName } from '../../../ui/icons';
@@ -8,7 +8,7 @@ import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
 import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import type { LibraryKind } from '../handouts/api';
-import { LibraryItemPreviewHandle, relationModifyHandoutLibrary, type HandoutTarget } from '../handouts/lectureFiles';
+import { type HandoutTarget, LibraryItemPreviewHandle, relationModifyHandoutLibrary } from '../handouts/lectureFiles';
 import type { LibraryItem } from './api';
 import { CARD_HEIGHT, LibraryItemCard } from './LibraryItemCard';
 import type { LibraryListStore, PersonalLibraryListStore } from './LibraryListStore';

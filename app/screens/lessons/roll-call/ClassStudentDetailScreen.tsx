@@ -12,7 +12,7 @@ import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { FaceCameraWindow } from '../faces/FaceCameraWindow';
 import { CalledStudentRow, ROW_HEIGHT } from './CalledStudentRow';
-import { ClassStudentDetailStore, type CalledStudent } from './ClassStudentDetailStore';
+import { type CalledStudent, ClassStudentDetailStore } from './ClassStudentDetailStore';
 import { FaceSignView } from './FaceSignView';
 
 const Counter = ({ title, count, picture }: { title: string; count?: number; picture: IconName }) => (

@@ -6,7 +6,7 @@ import { notice } from '../../../services/notice';
 import type { Refusal } from '../../../services/refusal';
 import { CourseApi } from '../../../services/timetables/CourseApi';
 import type { CourseRecord } from '../../../services/timetables/CourseRecord';
-import { SignInStatus, type RollCall, type RollCallRow } from '../../../services/timetables/RollCall';
+import { type RollCall, type RollCallRow, SignInStatus } from '../../../services/timetables/RollCall';
 import { attempt } from '../../../ui/attempt';
 import { showLoading } from '../../../ui/loading';
 import { ListStore, Selection } from '../../../ui/paging';

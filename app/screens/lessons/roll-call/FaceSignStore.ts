@@ -4,7 +4,7 @@ import { StorageHelper } from '../../../services/StorageHelper';
 import { CourseApi } from '../../../services/timetables/CourseApi';
 import { Qiniu } from '../../../services/utils/uploads';
 import { FaceCollectApi } from '../faces/api';
-import { CameraMode, DetectStatus, FaceDetectBridge, type DetectedFace } from '../faces/FaceDetectBridge';
+import { CameraMode, type DetectedFace, DetectStatus, FaceDetectBridge } from '../faces/FaceDetectBridge';
 
 const SIGN_STATUS = 'SIGN_STATUS';
 const SIGN_SUCCESSFULLY = 'SIGN_SUCCESSFULLY';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, View, type ImageProps, type ImageSourcePropType } from 'react-native';
+import { Image, type ImageProps, type ImageSourcePropType, View } from 'react-native';
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
 
 interface PrivateImageViewProps extends Omit<ImageProps, 'source' | 'defaultSource'> {

@@ -1,6 +1,6 @@
 import type { CourseDetail } from '../../../services/timetables/CourseRecord';
-import { slotText, weekdayOf } from '../../../services/timetables/weeks';
 import { studentSummary } from '../../../services/timetables/groupNames';
+import { slotText, weekdayOf } from '../../../services/timetables/weeks';
 import { studentsText } from '../day/CourseCardView';
 import { lessonTime } from '../detail/ClassDetailStore';
 import { durationText } from './durationText';

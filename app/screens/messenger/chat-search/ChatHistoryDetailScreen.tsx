@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { ChatHistoryDetailStore, type ChatHistoryDetailParams } from './ChatHistoryDetailStore';
+import { type ChatHistoryDetailParams, ChatHistoryDetailStore } from './ChatHistoryDetailStore';
 import { FoundMessages } from './FoundMessages';
 import { MoreResultsHeader } from './MoreResultsHeader';
 import { ResultsPage } from './ResultsPage';

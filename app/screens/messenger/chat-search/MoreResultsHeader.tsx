@@ -1,8 +1,8 @@
 import { Input } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
-import { theme } from '../../../ui/theme';
 import { BackButton } from '../../../navigation/BackButton';
+import { theme } from '../../../ui/theme';
 import type { TypedSearch } from './TypedSearch';
 
 interface MoreResultsHeaderProps {

@@ -1,4 +1,4 @@
-import { FriendApi, type ContactSearchRecord } from '../../../im/FriendApi';
+import { type ContactSearchRecord, FriendApi } from '../../../im/FriendApi';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { ChatHistoryEntry, FoundGroup } from '../../../im/store/search';
 import { openFoundContact, openFoundGroup, openFoundHistory } from './openFound';

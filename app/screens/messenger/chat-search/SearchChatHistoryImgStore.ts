@@ -1,4 +1,4 @@
-import { leancloud, type Conversation } from '@velku/im';
+import { type Conversation, leancloud } from '@velku/im';
 import { action, observable } from 'mobx';
 import type { MessageRow } from '../../../im/store/rows';
 import { searchChat } from './searchChat';

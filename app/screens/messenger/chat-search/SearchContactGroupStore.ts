@@ -1,5 +1,5 @@
 import { computed } from 'mobx';
-import { FriendApi, type ContactSearchRecord } from '../../../im/FriendApi';
+import { type ContactSearchRecord, FriendApi } from '../../../im/FriendApi';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { ChatHistoryEntry, FoundGroup } from '../../../im/store/search';
 import { navigate } from '../../../navigation/NavigationService';

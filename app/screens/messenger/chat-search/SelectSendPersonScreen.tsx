@@ -6,7 +6,7 @@ import { PersonRow, PERSONS_PER_SCREEN } from '../../../ui/people/PersonRow';
 import { theme } from '../../../ui/theme';
 import { SearchBarView } from '../../../ui/views';
 import { KeyboardSpace } from '../../../ui/views/KeyboardSpace';
-import { MOST_SENDERS, SelectSendPersonStore, type SelectSendPersonParams, type SendPerson } from './SelectSendPersonStore';
+import { MOST_SENDERS, type SelectSendPersonParams, SelectSendPersonStore, type SendPerson } from './SelectSendPersonStore';
 
 /** Chooses the people whose messages are searched for. */
 @observer

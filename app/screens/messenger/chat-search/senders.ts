@@ -1,4 +1,4 @@
-import { leancloud, type Conversation, type MemberInfo } from '@velku/im';
+import { type Conversation, leancloud, type MemberInfo } from '@velku/im';
 
 export type SenderOf = (id: string) => MemberInfo;
 

@@ -9,8 +9,8 @@ import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { ConversationRow } from '../../../im/store/rows';
 import { SyncMessageType } from '../../../im/syncTypes';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
-import { IMStore } from '../../../stores/IMStore';
 import { storedMessages } from '../../../stores/ChatMessages';
+import { IMStore } from '../../../stores/IMStore';
 import { openConversation } from '../../../stores/openChat';
 import { showLoading, showLoadingLate } from '../../../ui/loading';
 

@@ -1,5 +1,5 @@
 import { Image } from 'react-native';
-import { pickDocument, pickFromGallery, takePhoto, type PickedMedia } from '../../../native/pickMedia';
+import { pickDocument, type PickedMedia, pickFromGallery, takePhoto } from '../../../native/pickMedia';
 import { videoPoster } from '../../../native/videoPoster';
 import { mayTakePhoto } from '../../../ui/pictures/mayTakePhoto';
 

@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { askPermission } from '../../../native/androidPermission';
 import { documentFolder } from '../../../native/recordings';
-import { askForMicrophone, VoiceRecorder, type RecordingProgress } from '../../../native/voiceRecorder';
+import { askForMicrophone, type RecordingProgress, VoiceRecorder } from '../../../native/voiceRecorder';
 
 /** Quieter than this is silence. */
 const SILENCE = -48;

@@ -9,7 +9,7 @@ import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { chatLook } from './chatLook';
 import { ChatPreviews } from './ChatPreviews';
-import { ChatScreenStore, type ChatParams } from './ChatScreenStore';
+import { type ChatParams, ChatScreenStore } from './ChatScreenStore';
 import { ChatView } from './view/ChatView';
 
 const options: HeaderOptions = ({ route }) => {

@@ -12,9 +12,9 @@ import { GreySpacer } from '../../../ui/views/GreySpacer';
 import { NamePrompt } from '../../../ui/views/NamePrompt';
 import { OnFocus } from '../../../ui/views/OnFocus';
 import { ChatSettingStore } from './ChatSettingStore';
+import { refreshGroup } from './fetchGroup';
 import { MemberGrid } from './MemberGrid';
 import { membersByRole } from './members';
-import { refreshGroup } from './fetchGroup';
 import { QuitButtons } from './QuitButtons';
 import { SwitchRow } from './SwitchRow';
 

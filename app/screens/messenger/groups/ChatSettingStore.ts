@@ -3,19 +3,19 @@ import { action, observable } from 'mobx';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { FriendApi } from '../../../im/FriendApi';
 import { isOwner } from '../../../im/groupRoles';
-import { storedConversation } from '../../../im/storedConversation';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
+import { storedConversation } from '../../../im/storedConversation';
 import { emitAppEvent } from '../../../services/appEvents';
-import { GroupNoticeApi } from '../GroupNoticeApi';
 import { ChatEvents } from '../../../stores/chatEvents';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
 import { showLoading } from '../../../ui/loading';
 import { ModalAlert } from '../../../ui/ModalAlert';
+import { GroupNoticeApi } from '../GroupNoticeApi';
 import { announce } from './announce';
+import { fetchGroup, refreshGroup } from './fetchGroup';
 import { groupAction } from './groupAction';
 import { handOver } from './handOver';
 import { ownName, presentMembers } from './members';
-import { fetchGroup, refreshGroup } from './fetchGroup';
 
 /** Makes the user's other devices load the conversation again. Other members ignore it. */
 const tellOwnDevices = (conversation: Conversation) => void conversation.set('refresh', String(Date.now())).catch(() => {});

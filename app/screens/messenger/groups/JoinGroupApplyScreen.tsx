@@ -9,7 +9,7 @@ import { Header } from '../../../navigation/ScreenFrame';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
-import { JoinApplyState, JoinGroupApplyStore, type JoinApply } from './JoinGroupApplyStore';
+import { type JoinApply, JoinApplyState, JoinGroupApplyStore } from './JoinGroupApplyStore';
 
 /** Requests to join the groups that the user manages. */
 @observer

@@ -2,10 +2,10 @@ import { Button } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { leaveScanner } from '../../../navigation/leaveScanner';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views';
 import { JoinGroupStore, type JoinParams } from './JoinGroupStore';
-import { leaveScanner } from '../../../navigation/leaveScanner';
 
 /** Joins a group whose code was scanned. */
 @observer

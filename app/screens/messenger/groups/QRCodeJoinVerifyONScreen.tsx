@@ -2,12 +2,12 @@ import { Input } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { leaveScanner } from '../../../navigation/leaveScanner';
 import { Header } from '../../../navigation/ScreenFrame';
 import { theme } from '../../../ui/theme';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import type { JoinParams } from './JoinGroupStore';
 import { JoinGroupVerifyStore } from './JoinGroupVerifyStore';
-import { leaveScanner } from '../../../navigation/leaveScanner';
 
 /** Asks the managers of a group whose code was scanned to let the user in. */
 @observer

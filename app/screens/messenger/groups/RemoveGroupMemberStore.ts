@@ -2,7 +2,7 @@ import type { Conversation } from '@velku/im';
 import { action, computed, observable } from 'mobx';
 import { isOwner, mayManageGroup } from '../../../im/groupRoles';
 import { goBack } from '../../../navigation/NavigationService';
-import { MemberIdentify, membersByRole, type GroupMember } from './members';
+import { type GroupMember, MemberIdentify, membersByRole } from './members';
 import { MemberSearchStore } from './MemberSearchStore';
 
 export interface RemoveMemberParams {

@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { GroupNoticeApi, type GroupNoticeRecord } from '../GroupNoticeApi';
 import { LazyRequest } from '../../../ui/loading';
+import { GroupNoticeApi, type GroupNoticeRecord } from '../GroupNoticeApi';
 import { askToDelete } from './deleteNotice';
 
 export class GroupNoticeDetailStore {

@@ -4,10 +4,10 @@ import { action, computed, observable } from 'mobx';
 import { awaitConnection } from '../../../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { GroupNoticeApi, type GroupNoticeRecord } from '../GroupNoticeApi';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
 import { showLoading } from '../../../ui/loading';
 import { regSpaceWrap } from '../../../ui/regSpaceWrap';
+import { GroupNoticeApi, type GroupNoticeRecord } from '../GroupNoticeApi';
 
 export class GroupNoticeEditStore {
   @observable accessor inputString: string;

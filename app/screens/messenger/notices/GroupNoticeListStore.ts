@@ -1,7 +1,7 @@
 import { action } from 'mobx';
-import { GroupNoticeApi, type GroupNoticeRecord } from '../GroupNoticeApi';
 import { showLoadingLate } from '../../../ui/loading';
 import { ListStore, skipRows } from '../../../ui/paging';
+import { GroupNoticeApi, type GroupNoticeRecord } from '../GroupNoticeApi';
 import { askToDelete } from './deleteNotice';
 
 export class GroupNoticeListStore extends ListStore<GroupNoticeRecord> {

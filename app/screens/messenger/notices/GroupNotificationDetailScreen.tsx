@@ -6,9 +6,9 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
 import { theme } from '../../../ui/theme';
 import { OnFocus } from '../../../ui/views/OnFocus';
+import { authorOf } from './authorOf';
 import { GroupNoticeDetailStore } from './GroupNoticeDetailStore';
 import { NoticeHead } from './NoticeHead';
-import { authorOf } from './authorOf';
 
 interface NoticeDetailParams extends ChatSessionParams {
   id: string;

@@ -2,10 +2,10 @@ import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, TextInput } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { Header } from '../../../navigation/ScreenFrame';
-import type { GroupNoticeRecord } from '../GroupNoticeApi';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
 import { theme } from '../../../ui/theme';
 import { AskToLeave } from '../../../ui/views/AskToLeave';
+import type { GroupNoticeRecord } from '../GroupNoticeApi';
 import { GroupNoticeEditStore } from './GroupNoticeEditStore';
 import { PublishButton } from './PublishButton';
 

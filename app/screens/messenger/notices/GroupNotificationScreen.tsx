@@ -3,13 +3,13 @@ import { Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-nativ
 import { mayManageGroup } from '../../../im/groupRoles';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
-import type { GroupNoticeRecord } from '../GroupNoticeApi';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
 import { ListPage } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';
+import type { GroupNoticeRecord } from '../GroupNoticeApi';
 import { GroupNoticeListStore } from './GroupNoticeListStore';
-import { NoticeHead } from './NoticeHead';
 import { NoNotices } from './NoNotices';
+import { NoticeHead } from './NoticeHead';
 
 const IconSpeakerphone = require('@tabler/icons-react-native/IconSpeakerphone').default;
 

@@ -3,11 +3,11 @@ import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { mayManageGroup } from '../../../im/groupRoles';
 import { navigate } from '../../../navigation/NavigationService';
-import type { GroupNoticeRecord } from '../GroupNoticeApi';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views/AvatarView';
 import { PopoverMenu } from '../../../ui/views/PopoverMenu';
+import type { GroupNoticeRecord } from '../GroupNoticeApi';
 import { authorOf } from './authorOf';
 
 interface NoticeHeadProps {

@@ -1,5 +1,5 @@
-import { GroupNoticeApi } from '../GroupNoticeApi';
 import { ModalAlert } from '../../../ui/ModalAlert';
+import { GroupNoticeApi } from '../GroupNoticeApi';
 
 export function askToDelete(id: string, onDeleted: () => void) {
   ModalAlert({

@@ -1,13 +1,13 @@
 import { setStringAsync } from 'expo-clipboard';
 import { action, observable } from 'mobx';
 import { ConversationUtils } from '../../../im/ConversationUtils';
-import { readCode } from '../../../native/readCode';
 import { takePhoto } from '../../../native/photos';
+import { readCode } from '../../../native/readCode';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
 import { notice } from '../../../services/notice';
 import { QrCodeType, readQrCode } from '../../../services/qrPayload';
-import { ModalAlert } from '../../../ui/ModalAlert';
 import { openConversation } from '../../../stores/openChat';
+import { ModalAlert } from '../../../ui/ModalAlert';
 
 export class ScannerStore {
   @observable accessor isShowScannerLine = true;

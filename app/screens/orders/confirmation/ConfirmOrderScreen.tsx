@@ -10,7 +10,7 @@ import { theme } from '../../../ui/theme';
 import { AskToLeave } from '../../../ui/views/AskToLeave';
 import type { ProductEntry } from './amounts';
 import type { ChooseCouponParams } from './ChooseCouponScreen';
-import { ConfirmOrderStore, type ConfirmOrderParams } from './ConfirmOrderStore';
+import { type ConfirmOrderParams, ConfirmOrderStore } from './ConfirmOrderStore';
 import { ConfirmCardItemView, ConfirmClassItemView } from './items';
 import { OrderAmountView } from './OrderAmountView';
 import { OrderOptionsView } from './OrderOptionsView';

@@ -1,7 +1,7 @@
 import { AxiosError } from 'axios';
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { SectionType } from '../../../services/orders/Commodity';
 import { setNotice } from '../../../services/notice';
+import { SectionType } from '../../../services/orders/Commodity';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { ConfirmOrderStore } from './ConfirmOrderStore';
 

@@ -1,9 +1,9 @@
 import { action, computed, observable } from 'mobx';
+import { notice } from '../../../services/notice';
 import { CouponType, type MadeOrder, type OfferedCoupon, type OrderProblem, type OrderReply } from '../../../services/orders/Commodity';
 import { CommodityApi } from '../../../services/orders/CommodityApi';
 import type { OrderRecord } from '../../../services/orders/OrderRecord';
 import { discountOf } from '../../../services/orders/pricing';
-import { notice } from '../../../services/notice';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { yuanToFen } from '../../../services/utils/money';
 import { showLoading } from '../../../ui/loading';
@@ -11,13 +11,13 @@ import type { OrderInfo } from '../products/selection';
 import { SentOnce } from '../shared/SentOnce';
 import {
   beginEntry,
-  normaliseAmount,
-  pickCoupon,
-  restOf,
-  totalsOf,
   type CouponLabel,
   type MarkedCoupon,
+  normaliseAmount,
+  pickCoupon,
   type ProductEntry,
+  restOf,
+  totalsOf,
 } from './amounts';
 import { corrected, toRequest } from './submission';
 

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { minus } from '../../../services/orders/pricing';
 import { fenToYuan } from '../../../services/utils/money';
 import { theme } from '../../../ui/theme';
-import { hasDeposit, restOf, type ProductEntry, type Totals } from './amounts';
+import { hasDeposit, type ProductEntry, restOf, type Totals } from './amounts';
 
 /** What is paid is rounded up to whole fen, and what is taken off rounded down. */
 const paid = (fen: number) => `¥${fenToYuan(Math.ceil(fen))}`;

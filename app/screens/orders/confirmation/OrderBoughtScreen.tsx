@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
-import { OrderRow } from '../../../crm/orders/OrderRow';
 import { openOrder } from '../../../crm/orders/orderParts';
+import { OrderRow } from '../../../crm/orders/OrderRow';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { CountLine } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';

@@ -1,5 +1,5 @@
-import { CouponType, SectionType, type OfferedCoupon } from '../../../services/orders/Commodity';
-import { beginEntry, normaliseAmount, pickCoupon, totalsOf, type ProductEntry } from './amounts';
+import { CouponType, type OfferedCoupon, SectionType } from '../../../services/orders/Commodity';
+import { beginEntry, normaliseAmount, pickCoupon, type ProductEntry, totalsOf } from './amounts';
 import { corrected, textOf, toRequest } from './submission';
 
 const coupon = (id: string, type: CouponType, terms: Partial<OfferedCoupon>): OfferedCoupon => ({

@@ -1,7 +1,7 @@
 import type { OrderProblem, OrderRequest, ProductCorrection } from '../../../services/orders/Commodity';
 import { getBonus } from '../../../services/orders/pricing';
 import { recount } from '../products/selection';
-import { beginEntry, hasDeposit, restOf, type ProductEntry } from './amounts';
+import { beginEntry, hasDeposit, type ProductEntry, restOf } from './amounts';
 
 /** What the platform is asked for: one order for each product. */
 export function toRequest(product: ProductEntry, recommendNo?: string): OrderRequest {

@@ -6,10 +6,10 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { CommodityApi } from '../../../services/orders/CommodityApi';
 import { MyOrderApi } from '../../../services/orders/MyOrderApi';
 import type { OrderConfig } from '../../../services/orders/OrderDetail';
-import { theme } from '../../../ui/theme';
-import { Loaded } from '../../../ui/views/Loaded';
-import { BLUE_GRADIENT } from '../../../ui/views/LGButton';
 import { RecordStore } from '../../../ui/RecordStore';
+import { theme } from '../../../ui/theme';
+import { BLUE_GRADIENT } from '../../../ui/views/LGButton';
+import { Loaded } from '../../../ui/views/Loaded';
 import { bonusRows, discountInfo, priceRows } from './explain';
 
 type OrderInstructionParams =

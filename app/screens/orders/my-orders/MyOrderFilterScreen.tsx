@@ -3,7 +3,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { FilterPage } from '../../../ui/filter/FilterPage';
 import { TagsView } from '../../../ui/filter/TagsView';
 import { TimeView } from '../../../ui/filter/TimeView';
-import { MyOrderFilterStore, type MyOrderFilterParams } from './MyOrderFilterStore';
+import { type MyOrderFilterParams, MyOrderFilterStore } from './MyOrderFilterStore';
 
 @observer
 export class MyOrderFilterScreen extends BaseScreen<MyOrderFilterParams> {

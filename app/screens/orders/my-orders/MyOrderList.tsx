@@ -1,5 +1,5 @@
 import { navigate } from '../../../navigation/NavigationService';
-import { OrderStatus, orderStatusNames, type OrderRecord } from '../../../services/orders/OrderRecord';
+import { type OrderRecord, OrderStatus, orderStatusNames } from '../../../services/orders/OrderRecord';
 import { CountLine, ListPage } from '../../../ui/paging';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { OnOrdersChanged } from '../shared/OnOrdersChanged';

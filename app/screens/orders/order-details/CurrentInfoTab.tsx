@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CardPage, RecordCard } from '../../../crm/CardPage';
 import { navigate } from '../../../navigation/NavigationService';
-import { OrderType, type OrderDetail } from '../../../services/orders/OrderDetail';
+import { type OrderDetail, OrderType } from '../../../services/orders/OrderDetail';
 import { periodStatusNames } from '../../../services/orders/PeriodCardRecord';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-nati
 import { RecordCard } from '../../../crm/CardPage';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
-import { OrderType, type OrderDetail } from '../../../services/orders/OrderDetail';
+import { type OrderDetail, OrderType } from '../../../services/orders/OrderDetail';
 import { OrderStatus, orderStatusNames } from '../../../services/orders/OrderRecord';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';

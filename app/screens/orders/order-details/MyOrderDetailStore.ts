@@ -6,8 +6,8 @@ import type { OrderDetail } from '../../../services/orders/OrderDetail';
 import { OrderStatus } from '../../../services/orders/OrderRecord';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { attempt, showSuccess } from '../../../ui/attempt';
-import { dutyNames } from '../shared/dutyNames';
 import { RecordStore } from '../../../ui/RecordStore';
+import { dutyNames } from '../shared/dutyNames';
 
 /** The route parameters of both order details. */
 export interface OrderDetailParams {

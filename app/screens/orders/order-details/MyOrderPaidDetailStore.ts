@@ -3,8 +3,8 @@ import { MyOrderApi } from '../../../services/orders/MyOrderApi';
 import type { OrderDetail, OrderPurchaseRecord } from '../../../services/orders/OrderDetail';
 import { OrderStatus } from '../../../services/orders/OrderRecord';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
-import { dutyNames } from '../shared/dutyNames';
 import { RecordStore } from '../../../ui/RecordStore';
+import { dutyNames } from '../shared/dutyNames';
 import type { OrderDetailParams } from './MyOrderDetailStore';
 
 interface LoadedPaidOrder {

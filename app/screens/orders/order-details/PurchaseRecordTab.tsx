@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { CardPage, RecordCard } from '../../../crm/CardPage';
-import { OrderType, type OrderPurchaseRecord } from '../../../services/orders/OrderDetail';
+import { type OrderPurchaseRecord, OrderType } from '../../../services/orders/OrderDetail';
 import { theme } from '../../../ui/theme';
 import { FactRow } from '../shared/FactRow';
 import { ProgressSteps } from '../shared/ProgressSteps';

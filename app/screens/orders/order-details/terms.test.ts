@@ -1,4 +1,4 @@
-import { OrderType, type OrderDetail, type OrderPurchaseRecord } from '../../../services/orders/OrderDetail';
+import { type OrderDetail, type OrderPurchaseRecord, OrderType } from '../../../services/orders/OrderDetail';
 import { OrderStatus } from '../../../services/orders/OrderRecord';
 import { boughtTermsOf, termsOf } from './terms';
 

@@ -1,6 +1,6 @@
-import { OrderStatus } from '../../../services/orders/OrderRecord';
 import type { OrderDetail, OrderPurchaseRecord } from '../../../services/orders/OrderDetail';
 import { OrderType } from '../../../services/orders/OrderDetail';
+import { OrderStatus } from '../../../services/orders/OrderRecord';
 import { minus } from '../../../services/orders/pricing';
 import { fenToYuan } from '../../../services/utils/money';
 

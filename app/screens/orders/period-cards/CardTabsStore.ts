@@ -1,11 +1,11 @@
 import { action, computed, observable } from 'mobx';
-import { ListStore } from '../../../ui/paging';
 import {
-  PeriodCardCloseSortType,
   periodCardCloseSorts,
-  PeriodCardInUseSortType,
+  PeriodCardCloseSortType,
   periodCardInUseSorts,
+  PeriodCardInUseSortType,
 } from '../../../services/parents/leadConstants';
+import { ListStore } from '../../../ui/paging';
 
 /** The two tabs that both lists of period cards have. */
 export const cardTabs = [

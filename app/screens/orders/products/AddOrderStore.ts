@@ -1,9 +1,9 @@
 import { action, computed, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
+import { notice } from '../../../services/notice';
 import type { Product, ProductSection } from '../../../services/orders/Commodity';
 import { CommodityApi } from '../../../services/orders/CommodityApi';
 import { getPrice } from '../../../services/orders/pricing';
-import { notice } from '../../../services/notice';
 import { showLoading } from '../../../ui/loading';
 import { finishTyping, type IndexPath } from '../shared/HoursStepper';
 import {
@@ -12,11 +12,11 @@ import {
   lineOf,
   nothing,
   objectionTo,
-  recount,
-  tooMany,
   type OrderInfo,
+  recount,
   type SelectedLine,
   type SelectionEntry,
+  tooMany,
 } from './selection';
 
 export interface AddOrderParams {

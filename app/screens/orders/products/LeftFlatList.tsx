@@ -1,6 +1,6 @@
 import { computed } from 'mobx';
 import { observer } from 'mobx-react';
-import { useCallback, useState, type Ref } from 'react';
+import { type Ref, useCallback, useState } from 'react';
 import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { ProductSection } from '../../../services/orders/Commodity';
 import { theme } from '../../../ui/theme';

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useRef, type ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { Product } from '../../../services/orders/Commodity';
 import { fenToYuan } from '../../../services/utils/money';

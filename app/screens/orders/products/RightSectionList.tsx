@@ -1,7 +1,7 @@
-import { useCallback, useImperativeHandle, useMemo, useRef, type ReactElement, type Ref } from 'react';
+import { type ReactElement, type Ref, useCallback, useImperativeHandle, useMemo, useRef } from 'react';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import type { ProductSection } from '../../../services/orders/Commodity';
-import { catalogueRows, rowAt, titlePassed, type CatalogueRow } from './catalogueRows';
+import { type CatalogueRow, catalogueRows, rowAt, titlePassed } from './catalogueRows';
 
 export interface SectionListHandle {
   /** Its first product comes to the top. */

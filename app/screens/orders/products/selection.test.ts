@@ -1,5 +1,5 @@
-import { SectionType, type BonusRule, type PriceTier, type Product, type ProductSection } from '../../../services/orders/Commodity';
-import { setNotice, type Notice } from '../../../services/notice';
+import { type Notice, setNotice } from '../../../services/notice';
+import { type BonusRule, type PriceTier, type Product, type ProductSection, SectionType } from '../../../services/orders/Commodity';
 import { AddOrderStore } from './AddOrderStore';
 import { finishHours, objectionTo } from './selection';
 

@@ -1,4 +1,4 @@
-import { SectionType, type PriceTier, type Product, type ProductSection } from '../../../services/orders/Commodity';
+import { type PriceTier, type Product, type ProductSection, SectionType } from '../../../services/orders/Commodity';
 import { getBonus, getPrice } from '../../../services/orders/pricing';
 import { firstStep, lastStep, roundToStep } from '../shared/hours';
 

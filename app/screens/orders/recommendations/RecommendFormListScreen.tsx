@@ -2,11 +2,11 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { goBack } from '../../../navigation/NavigationService';
 import { Header } from '../../../navigation/ScreenFrame';
 import type { RecommendForm } from '../../../services/orders/RecommendApi';
-import { UserEnvChangedType, announceUserEnvChanged } from '../../../services/userEnvChanged';
+import { announceUserEnvChanged, UserEnvChangedType } from '../../../services/userEnvChanged';
 import { ListPage } from '../../../ui/paging';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
-import { RecommendFormListStore, type RecommendedFamily } from './RecommendFormListStore';
+import { type RecommendedFamily, RecommendFormListStore } from './RecommendFormListStore';
 import { RecommendFormRow, ROW_HEIGHT } from './RecommendFormRow';
 
 interface RecommendFormListParams {

@@ -1,6 +1,6 @@
 import { navigate } from '../../../navigation/NavigationService';
 import { FormApi } from '../../../services/approvals/FormApi';
-import { setNotice, type Notice } from '../../../services/notice';
+import { type Notice, setNotice } from '../../../services/notice';
 import { PeriodType } from '../../../services/orders/PeriodCardRecord';
 import type { RefundApplyInfo, RefundPeriodCard } from '../../../services/orders/RefundRecord';
 import { RefundApplyStore } from './RefundApplyStore';

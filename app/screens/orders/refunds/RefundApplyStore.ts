@@ -8,7 +8,7 @@ import type { RefundApplyInfo, RefundRequest } from '../../../services/orders/Re
 import { attempt } from '../../../ui/attempt';
 import { hoursToKeep } from '../shared/hours';
 import type { StudentHeader } from '../shared/StuHeaderView';
-import { isWhole, toRefundCard, toRequestCard, type RefundCard } from './RefundCard';
+import { isWhole, type RefundCard, toRefundCard, toRequestCard } from './RefundCard';
 import type { RefundKind } from './refundKinds';
 
 export interface RefundSubject {

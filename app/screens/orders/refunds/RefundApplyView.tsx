@@ -1,7 +1,7 @@
 import { Button } from '@ant-design/react-native';
 import { useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react';
-import { useState, type ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { screenOf } from '../../../navigation/NavigationService';
 import { fenToYuan } from '../../../services/utils/money';

@@ -4,15 +4,15 @@ import { CardPage, RecordCard } from '../../../crm/CardPage';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { FormDetailNavigateType } from '../../../services/approvals/AuditDetailInterFace';
-import { refundStatusNames, type RefundDetail } from '../../../services/orders/RefundRecord';
+import { type RefundDetail, refundStatusNames } from '../../../services/orders/RefundRecord';
 import { fenToYuan } from '../../../services/utils/money';
 import { isTimeNull } from '../../../ui/details/formatters';
+import { RecordStore } from '../../../ui/RecordStore';
 import { theme } from '../../../ui/theme';
 import { Loaded } from '../../../ui/views/Loaded';
 import { CardFace, CardText } from '../shared/CardFace';
 import { FactRow } from '../shared/FactRow';
 import { ProgressSteps } from '../shared/ProgressSteps';
-import { RecordStore } from '../../../ui/RecordStore';
 import { cardRefund, orderRefund, type RefundKind } from './refundKinds';
 
 const Title = ({ children }: { children: string }) => <Text style={styles.title}>{children}</Text>;

@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CardPage, RecordCard } from '../../../crm/CardPage';
 import { navigate } from '../../../navigation/NavigationService';
-import { refundStatusNames, type RefundRecord } from '../../../services/orders/RefundRecord';
+import { type RefundRecord, refundStatusNames } from '../../../services/orders/RefundRecord';
 import { fenToYuan } from '../../../services/utils/money';
 import { isTimeNull } from '../../../ui/details/formatters';
+import { RecordStore } from '../../../ui/RecordStore';
 import { PageInView } from '../../../ui/tabs/OnPageView';
 import { theme } from '../../../ui/theme';
 import { Loaded } from '../../../ui/views/Loaded';
-import { RecordStore } from '../../../ui/RecordStore';
 import type { RefundKind } from './refundKinds';
 
 interface RefundRecordItemProps {

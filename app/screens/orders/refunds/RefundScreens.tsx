@@ -1,9 +1,9 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { Header } from '../../../navigation/ScreenFrame';
-import type { StudentHeader } from '../shared/StuHeaderView';
 import { StudentTabs } from '../shared/StudentTabs';
-import { RefundApplyView } from './RefundApplyView';
+import type { StudentHeader } from '../shared/StuHeaderView';
 import type { RefundSubject } from './RefundApplyStore';
+import { RefundApplyView } from './RefundApplyView';
 import { cardRefund, orderRefund, type RefundKind } from './refundKinds';
 import { RefundRecordView } from './RefundRecordView';
 

@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { StyleSheet, Text, TextInput, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, TextInput, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { theme } from '../../../ui/theme';
 import { stepDown, stepUp } from './hours';
 

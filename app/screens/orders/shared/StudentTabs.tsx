@@ -1,4 +1,4 @@
-import { Fragment, useReducer, type ReactElement, type ReactNode } from 'react';
+import { Fragment, type ReactElement, type ReactNode, useReducer } from 'react';
 import { View } from 'react-native';
 import { renderParentTabBar } from '../../../crm/parents/parentTabBar';
 import type { AppEvents } from '../../../services/appEvents';
@@ -7,7 +7,7 @@ import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
 import type { TabPages } from '../../../ui/tabs/tabBar';
 import { theme } from '../../../ui/theme';
 import { OnEvent } from '../../../ui/views/OnEvent';
-import { StuHeaderView, type StudentHeader } from './StuHeaderView';
+import { type StudentHeader, StuHeaderView } from './StuHeaderView';
 
 /** The tab bar of the screens that belong to an order. Those of a period card have the usual one. */
 const renderPlainTabBar = (pages: TabPages) => (

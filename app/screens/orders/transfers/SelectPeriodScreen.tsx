@@ -10,7 +10,7 @@ import { Loaded } from '../../../ui/views/Loaded';
 import { SearchBarView } from '../../../ui/views/SearchBarView';
 import { SvgView } from '../../../ui/views/SvgView';
 import { CardFace, CardText } from '../shared/CardFace';
-import { SelectPeriodStore, type SelectPeriodParams } from './SelectPeriodStore';
+import { type SelectPeriodParams, SelectPeriodStore } from './SelectPeriodStore';
 
 const ROW = 79;
 

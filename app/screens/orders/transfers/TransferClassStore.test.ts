@@ -1,7 +1,7 @@
 import { navigate } from '../../../navigation/NavigationService';
-import { setNotice, type Notice } from '../../../services/notice';
+import { type Notice, setNotice } from '../../../services/notice';
 import { TransferClass } from '../../../services/orders/TransferClass';
-import { TransferKind, type TransferCard } from '../../../services/orders/TransferRecord';
+import { type TransferCard, TransferKind } from '../../../services/orders/TransferRecord';
 import type { SelectPeriodParams } from './SelectPeriodStore';
 import { TransferClassStore } from './TransferClassStore';
 

@@ -5,10 +5,10 @@ import { PeriodType } from '../../../services/orders/PeriodCardRecord';
 import { getBonus } from '../../../services/orders/pricing';
 import { TransferClass } from '../../../services/orders/TransferClass';
 import {
-  TransferKind,
   type RollInCard,
   type TransferCard,
   type TransferDetail,
+  TransferKind,
   type TransferRequest,
 } from '../../../services/orders/TransferRecord';
 import { attempt } from '../../../ui/attempt';

@@ -6,11 +6,11 @@ import { CardPage, RecordCard } from '../../../crm/CardPage';
 import { TransferClass } from '../../../services/orders/TransferClass';
 import type { TransferQuery, TransferRecord } from '../../../services/orders/TransferRecord';
 import { Icon } from '../../../ui/icons';
+import { RecordStore } from '../../../ui/RecordStore';
 import { PageInView } from '../../../ui/tabs/OnPageView';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { Loaded } from '../../../ui/views/Loaded';
-import { RecordStore } from '../../../ui/RecordStore';
 
 const types: Record<string, string> = { rollOut: '转出', rollIn: '转入' };
 

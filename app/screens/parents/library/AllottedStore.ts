@@ -1,5 +1,5 @@
-import { infoAllotSorts } from '../../../services/parents/leadConstants';
 import { InfoLibApi, type InfoPubRecord, type StaffUser } from '../../../services/parents/InfoLibApi';
+import { infoAllotSorts } from '../../../services/parents/leadConstants';
 import { attempt, showSuccess } from '../../../ui/attempt';
 import { InfoPubListStore } from './InfoPubListStore';
 

@@ -3,7 +3,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { FilterPage } from '../../../ui/filter/FilterPage';
 import { TagFields } from '../../../ui/filter/TagFields';
 import { TagsView } from '../../../ui/filter/TagsView';
-import { InfoLibFilterStore, type InfoLibFilterParams } from './InfoLibFilterStore';
+import { type InfoLibFilterParams, InfoLibFilterStore } from './InfoLibFilterStore';
 
 @observer
 export class InfoLibFilterScreen extends BaseScreen<InfoLibFilterParams> {

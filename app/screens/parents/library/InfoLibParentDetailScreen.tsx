@@ -1,4 +1,12 @@
 import { observer } from 'mobx-react';
+import { renderParentTabBar } from '../../../crm/parents/parentTabBar';
+import { BaseScreen } from '../../../navigation/BaseScreen';
+import { CustomerRecordRoute } from '../../../services/parents/customerRecords';
+import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
+import { theme } from '../../../ui/theme';
+import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
+import { Loaded } from '../../../ui/views/Loaded';
+import { OnEventInFront } from '../../../ui/views/OnEvent';
 import { ParentApntTabView } from '../tabs/ParentApntTabView';
 import { ParentCallTabView } from '../tabs/ParentCallTabView';
 import { ParentCard } from '../tabs/ParentCard';
@@ -9,14 +17,6 @@ import { ParentOrderTabView } from '../tabs/ParentOrderTabView';
 import { ParentStuTabView } from '../tabs/ParentStuTabView';
 import { ParentTagsTabView } from '../tabs/ParentTagsTabView';
 import { ParentVisitTabView } from '../tabs/ParentVisitTabView';
-import { renderParentTabBar } from '../../../crm/parents/parentTabBar';
-import { BaseScreen } from '../../../navigation/BaseScreen';
-import { CustomerRecordRoute } from '../../../services/parents/customerRecords';
-import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
-import { theme } from '../../../ui/theme';
-import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
-import { Loaded } from '../../../ui/views/Loaded';
-import { OnEventInFront } from '../../../ui/views/OnEvent';
 
 const { MyCustomerTrackRecord, MyCustomerConsultationRecord } = CustomerRecordRoute;
 

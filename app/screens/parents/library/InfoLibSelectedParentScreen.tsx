@@ -1,6 +1,6 @@
+import { PickedPeople } from '../../../crm/PickedPeople';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { InfoPubRecord } from '../../../services/parents/InfoLibApi';
-import { PickedPeople } from '../../../crm/PickedPeople';
 
 interface SelectedParentsParams {
   data: InfoPubRecord[];

@@ -1,9 +1,9 @@
 import { action, observable } from 'mobx';
 import { LibraryListStore } from '../../../crm/LibraryListStore';
-import type { SortEntry } from '../../../services/parents/leadConstants';
-import type { InfoListFilter, InfoPubRecord, StaffUser } from '../../../services/parents/InfoLibApi';
-import { notice } from '../../../services/notice';
 import { ContactSelectorOwnerType } from '../../../services/contacts/personKinds';
+import { notice } from '../../../services/notice';
+import type { InfoListFilter, InfoPubRecord, StaffUser } from '../../../services/parents/InfoLibApi';
+import type { SortEntry } from '../../../services/parents/leadConstants';
 import { idsByGroup, type TagSelectionMap } from '../../../ui/filter/TagChoice';
 import { onlyChosen } from '../../../ui/paging';
 

@@ -1,4 +1,4 @@
-import { useCallback, type ReactNode } from 'react';
+import { type ReactNode, useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { LIBRARY_ROW_HEIGHT } from '../../../crm/LibraryRow';
 import { SelectionBar } from '../../../crm/SelectionBar';

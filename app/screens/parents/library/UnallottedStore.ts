@@ -1,6 +1,6 @@
 import { emitAppEvent } from '../../../services/appEvents';
-import { infoUnallotSorts } from '../../../services/parents/leadConstants';
 import { InfoLibApi, type InfoPubRecord, type StaffUser } from '../../../services/parents/InfoLibApi';
+import { infoUnallotSorts } from '../../../services/parents/leadConstants';
 import { attempt, showSuccess } from '../../../ui/attempt';
 import { InfoPubListStore } from './InfoPubListStore';
 

@@ -1,5 +1,5 @@
-import { brandHeader } from '../../../navigation/stackOptions';
 import type { AreaRoutes, RouteEntry } from '../../../navigation/routeTypes';
+import { brandHeader } from '../../../navigation/stackOptions';
 import { tabBar } from '../../../navigation/tabBar';
 import { LeaveButton } from './LeaveButton';
 

@@ -1,8 +1,8 @@
 import type { FormObject } from '../../../forms/FormObject';
 import * as photos from '../../../native/photos';
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
-import { GradeApi } from '../../../services/students/gradesAndRights';
 import { ParentApi } from '../../../services/parents/ParentApi';
+import { GradeApi } from '../../../services/students/gradesAndRights';
 import { Qiniu } from '../../../services/utils';
 import { AddStudentStore } from './AddStudentStore';
 

@@ -1,10 +1,10 @@
 import { action, observable } from 'mobx';
 import type { FormObject } from '../../../forms/FormObject';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
 import { emitAppEvent } from '../../../services/appEvents';
-import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
+import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
 import { ParentApi } from '../../../services/parents/ParentApi';
+import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
 import { Qiniu } from '../../../services/utils';
 import { attempt, showSuccess } from '../../../ui/attempt';
 import { AvatarPhoto } from '../../../ui/pictures/AvatarPhoto';

@@ -1,11 +1,11 @@
 import { action, observable } from 'mobx';
 import type { FormObject, FormValues } from '../../../forms/FormObject';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { AddressBookApi, type Constants, type Option } from '../../../services/contacts/AddressBookApi';
 import { emitAppEvent } from '../../../services/appEvents';
+import { AddressBookApi, type Constants, type Option } from '../../../services/contacts/AddressBookApi';
+import { notice } from '../../../services/notice';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentRecord } from '../../../services/parents/ParentRecord';
-import { notice } from '../../../services/notice';
 import { attempt, showSuccess } from '../../../ui/attempt';
 
 const toOptions = (values: Constants['edu']): Option[] => values.map(({ value }) => ({ label: value, value }));

@@ -2,8 +2,8 @@ import { action, observable } from 'mobx';
 import type { FormObject, FormValues } from '../../../forms/FormObject';
 import { labelOf, type Option as Choice } from '../../../forms/options';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { AddressBookApi, type Option } from '../../../services/contacts/AddressBookApi';
 import { emitAppEvent } from '../../../services/appEvents';
+import { AddressBookApi, type Option } from '../../../services/contacts/AddressBookApi';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import { attempt, showSuccess } from '../../../ui/attempt';
 

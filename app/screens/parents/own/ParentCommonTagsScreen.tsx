@@ -5,7 +5,7 @@ import { TagFields } from '../../../ui/filter/TagFields';
 import { TagsView } from '../../../ui/filter/TagsView';
 import { TimeView } from '../../../ui/filter/TimeView';
 import { followArr, sharedArr } from './parentFilter';
-import { ParentFilterStore, type ParentFilterParams } from './ParentFilterStore';
+import { type ParentFilterParams, ParentFilterStore } from './ParentFilterStore';
 
 const copies = <Option extends object>(options: Option[]) => options.map((option) => ({ ...option }));
 

@@ -1,13 +1,4 @@
 import { observer } from 'mobx-react';
-import { ParentApntTabView } from '../tabs/ParentApntTabView';
-import { ParentCallTabView } from '../tabs/ParentCallTabView';
-import { ParentCard } from '../tabs/ParentCard';
-import { ParentFollowRecordTabView } from '../tabs/ParentFollowRecordTabView';
-import { ParentInfoTabView } from '../tabs/ParentInfoTabView';
-import { ParentOrderTabView } from '../tabs/ParentOrderTabView';
-import { ParentStuTabView } from '../tabs/ParentStuTabView';
-import { ParentTagsTabView } from '../tabs/ParentTagsTabView';
-import { ParentVisitTabView } from '../tabs/ParentVisitTabView';
 import { renderParentTabBar } from '../../../crm/parents/parentTabBar';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { CustomerRecordRoute } from '../../../services/parents/customerRecords';
@@ -17,8 +8,17 @@ import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { Loaded } from '../../../ui/views/Loaded';
 import { OnEvent } from '../../../ui/views/OnEvent';
 import { OnFocus } from '../../../ui/views/OnFocus';
+import { ParentApntTabView } from '../tabs/ParentApntTabView';
+import { ParentCallTabView } from '../tabs/ParentCallTabView';
+import { ParentCard } from '../tabs/ParentCard';
+import { ParentFollowRecordTabView } from '../tabs/ParentFollowRecordTabView';
+import { ParentInfoTabView } from '../tabs/ParentInfoTabView';
+import { ParentOrderTabView } from '../tabs/ParentOrderTabView';
+import { ParentStuTabView } from '../tabs/ParentStuTabView';
+import { ParentTagsTabView } from '../tabs/ParentTagsTabView';
+import { ParentVisitTabView } from '../tabs/ParentVisitTabView';
 import { ParentActionBar } from './ParentActionBar';
-import { ParentDetailStore, type ParentDetailParams } from './ParentDetailStore';
+import { type ParentDetailParams, ParentDetailStore } from './ParentDetailStore';
 
 const { MyCustomerTrackRecord, MyCustomerConsultationRecord } = CustomerRecordRoute;
 

@@ -1,12 +1,12 @@
 import { computed } from 'mobx';
-import { ParentCardStore } from '../tabs/ParentCardStore';
 import { RecordFormChooser } from '../../../forms/RecordFormChooser';
 import { navigate } from '../../../navigation/NavigationService';
-import { ParentApi } from '../../../services/parents/ParentApi';
-import { CustomerRecordRoute } from '../../../services/parents/customerRecords';
 import { ContactSelectorOwnerType } from '../../../services/contacts/personKinds';
+import { CustomerRecordRoute } from '../../../services/parents/customerRecords';
+import { ParentApi } from '../../../services/parents/ParentApi';
 import { attempt } from '../../../ui/attempt';
 import { ModalAlert } from '../../../ui/ModalAlert';
+import { ParentCardStore } from '../tabs/ParentCardStore';
 
 export interface ParentDetailParams {
   id: string;

@@ -1,8 +1,8 @@
 import { action, observable } from 'mobx';
 import { InfoLibApi, type InfoSource, type TagGroup } from '../../../services/parents/InfoLibApi';
+import { attempt } from '../../../ui/attempt';
 import { FilterStore } from '../../../ui/filter/FilterStore';
 import { logTagFailure, TagChoice, type TagSelectionMap } from '../../../ui/filter/TagChoice';
-import { attempt } from '../../../ui/attempt';
 import type { ParentFilter } from './parentFilter';
 
 export interface ParentFilterParams {

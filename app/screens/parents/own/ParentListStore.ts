@@ -1,5 +1,5 @@
 import { action, computed, observable } from 'mobx';
-import { ParentUnallotSortType, parentSorts } from '../../../services/parents/leadConstants';
+import { parentSorts, ParentUnallotSortType } from '../../../services/parents/leadConstants';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentRecord } from '../../../services/parents/ParentRecord';
 import { endOfDay, startOfDay } from '../../../services/utils/days';

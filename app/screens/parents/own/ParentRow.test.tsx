@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react';
-import type { ParentRecord } from '../../../services/parents/ParentRecord';
 import { AppStore } from '../../../services/AppStore';
+import type { ParentRecord } from '../../../services/parents/ParentRecord';
 import { ParentListStore } from './ParentListStore';
 import { ParentRow } from './ParentRow';
 

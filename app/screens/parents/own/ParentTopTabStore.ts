@@ -1,8 +1,8 @@
 import { action, computed, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
 import { idsByGroup, type TagSelectionMap } from '../../../ui/filter/TagChoice';
-import { ParentListStore } from './ParentListStore';
 import type { ParentFilterParams } from './ParentFilterStore';
+import { ParentListStore } from './ParentListStore';
 
 /** The two tabs, each with its own search, sort and filter. The tags chosen last are offered to a tab that has none. */
 export class ParentTopTabStore {

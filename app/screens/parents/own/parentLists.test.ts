@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { StorageHelper } from '../../../services/StorageHelper';
-import { ParentFilterStore, type ParentFilterParams } from './ParentFilterStore';
 import { navigate } from '../../../navigation/NavigationService';
+import { StorageHelper } from '../../../services/StorageHelper';
+import { type ParentFilterParams, ParentFilterStore } from './ParentFilterStore';
 import { ParentListStore } from './ParentListStore';
 import { ParentTopTabStore } from './ParentTopTabStore';
 

@@ -2,10 +2,10 @@ import { action, observable } from 'mobx';
 import type { FormObject } from '../../../forms/FormObject';
 import type { Rule } from '../../../forms/rules';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { AddressBookApi, type DictionaryType, type Option } from '../../../services/contacts/AddressBookApi';
 import { emitAppEvent } from '../../../services/appEvents';
-import { ParentApi } from '../../../services/parents/ParentApi';
+import { AddressBookApi, type DictionaryType, type Option } from '../../../services/contacts/AddressBookApi';
 import { notice } from '../../../services/notice';
+import { ParentApi } from '../../../services/parents/ParentApi';
 import { attempt, showSuccess } from '../../../ui/attempt';
 
 /** Why the user parts with parents: reasons that the institution has set, and a remark. */

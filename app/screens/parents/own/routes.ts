@@ -1,5 +1,5 @@
-import { brandHeader } from '../../../navigation/stackOptions';
 import type { AreaRoutes } from '../../../navigation/routeTypes';
+import { brandHeader } from '../../../navigation/stackOptions';
 
 export const routes: AreaRoutes = {
   MainStack: {

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { navigate } from '../../../navigation/NavigationService';
 import { FormDetailNavigateType } from '../../../services/approvals/AuditDetailInterFace';
 import type { FormRecord } from '../../../services/approvals/FormApi';

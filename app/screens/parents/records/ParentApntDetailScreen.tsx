@@ -3,7 +3,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
 import { MyVisitApi } from '../../../services/visits/MyVisitApi';
-import { VisitListType, type ParentVisitRecord } from '../../../services/visits/VisitRecord';
+import { type ParentVisitRecord, VisitListType } from '../../../services/visits/VisitRecord';
 import { attempt } from '../../../ui/attempt';
 import { DetailsView } from '../../../ui/details/DetailsView';
 import { ModalAlert } from '../../../ui/ModalAlert';

@@ -1,12 +1,12 @@
-import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { VisitFrame, visitStyles, visitTime } from '../../../crm/visits/VisitRow';
 import { navigate } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
 import { MyVisitApi } from '../../../services/visits/MyVisitApi';
-import { VisitListType, type ParentVisitRecord } from '../../../services/visits/VisitRecord';
+import { type ParentVisitRecord, VisitListType } from '../../../services/visits/VisitRecord';
 import { attempt } from '../../../ui/attempt';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { theme } from '../../../ui/theme';
-import { VisitFrame, visitStyles, visitTime } from '../../../crm/visits/VisitRow';
 
 interface ParentApntItemProps {
   item: ParentVisitRecord;

@@ -2,7 +2,7 @@ import { action } from 'mobx';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentVisitRecord, VisitListType } from '../../../services/visits/VisitRecord';
 import { skipRows } from '../../../ui/paging';
-import { ParentOwnListStore, type DayRange } from './ParentOwnListStore';
+import { type DayRange, ParentOwnListStore } from './ParentOwnListStore';
 
 export interface ApntFilter extends DayRange {
   status?: VisitListType;

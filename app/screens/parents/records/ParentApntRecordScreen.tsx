@@ -1,9 +1,9 @@
-import { ParentApntItemView } from './ParentApntItemView';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ParentVisitRecord } from '../../../services/visits/VisitRecord';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
 import { listedRow } from './listedRow';
 import type { ApntFilterParams } from './ParentApntFilterScreen';
+import { ParentApntItemView } from './ParentApntItemView';
 import { ParentApntListStore } from './ParentApntListStore';
 import { ParentOwnList } from './ParentOwnList';
 

@@ -1,11 +1,11 @@
-import { followRecordFilter, followRecordName, type FollowRecordType } from './followRecords';
-import { FormRecordRow } from './FormRecordRow';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ScreenProps } from '../../../navigation/routeTypes';
 import { FormApi, type FormRecord } from '../../../services/approvals/FormApi';
 import { showLoading } from '../../../ui/loading';
 import { ListPage, ListStore } from '../../../ui/paging';
 import { EmptyView } from '../../../ui/views/EmptyView';
+import { followRecordFilter, followRecordName, type FollowRecordType } from './followRecords';
+import { FormRecordRow } from './FormRecordRow';
 import { listedRow } from './listedRow';
 
 interface FollowRecordParams {

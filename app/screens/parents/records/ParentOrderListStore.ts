@@ -1,6 +1,6 @@
 import type { OrderStatus, ParentOrder } from '../../../services/orders/OrderRecord';
 import { ParentApi } from '../../../services/parents/ParentApi';
-import { ParentOwnListStore, type DayRange } from './ParentOwnListStore';
+import { type DayRange, ParentOwnListStore } from './ParentOwnListStore';
 
 export interface OrderFilter extends DayRange {
   status?: OrderStatus[];

@@ -1,4 +1,4 @@
-import { useCallback, type ComponentProps, type ReactElement } from 'react';
+import { type ComponentProps, type ReactElement, useCallback } from 'react';
 import { Header } from '../../../navigation/ScreenFrame';
 import { FilterButton } from '../../../ui/filter/FilterButton';
 import { CountLine, ListPage } from '../../../ui/paging';

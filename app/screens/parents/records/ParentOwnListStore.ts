@@ -1,6 +1,6 @@
+import { endOfDay, startOfDay } from '../../../services/utils/days';
 import { showLoading } from '../../../ui/loading';
 import { ListStore } from '../../../ui/paging';
-import { endOfDay, startOfDay } from '../../../services/utils/days';
 
 export interface DayRange {
   startTime?: Date;

@@ -1,6 +1,6 @@
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentVisitRecord } from '../../../services/visits/VisitRecord';
-import { ParentOwnListStore, type DayRange } from './ParentOwnListStore';
+import { type DayRange, ParentOwnListStore } from './ParentOwnListStore';
 
 export interface VisitFilter extends DayRange {
   /** 1 received by the user, 2 by a colleague. */

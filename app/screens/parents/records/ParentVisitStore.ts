@@ -1,8 +1,8 @@
 import { action, observable } from 'mobx';
 import { RecordFormChooser } from '../../../forms/RecordFormChooser';
+import { newestOnly } from '../../../services/newestOnly';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentVisitRecord } from '../../../services/visits/VisitRecord';
-import { newestOnly } from '../../../services/newestOnly';
 import { attempt } from '../../../ui/attempt';
 
 /** One visit or appointment, and the choice of a form for its consultation plan. */

@@ -1,7 +1,7 @@
 import { Text, type TextStyle } from 'react-native';
 import { navigate } from '../../../navigation/NavigationService';
 import { FormDetailNavigateType } from '../../../services/approvals/AuditDetailInterFace';
-import { ParentVisitPurpose, VisitListType, EscortType, visitStatusNames } from '../../../services/visits/VisitRecord';
+import { EscortType, ParentVisitPurpose, VisitListType, visitStatusNames } from '../../../services/visits/VisitRecord';
 import type { DetailsRow } from '../../../ui/details/DetailsView';
 import { isStrNull, isTimeNull } from '../../../ui/details/formatters';
 import { theme } from '../../../ui/theme';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
+import { RecentRecords } from '../../../crm/RecentRecords';
+import { RecentRecordsStore, SHOWN } from '../../../crm/RecentRecordsStore';
 import { navigate } from '../../../navigation/NavigationService';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
 import { ParentApntItemView } from '../records/ParentApntItemView';
 import type { ParentTab } from './ParentTab';
-import { RecentRecords } from '../../../crm/RecentRecords';
-import { RecentRecordsStore, SHOWN } from '../../../crm/RecentRecordsStore';
 
 export interface ParentApntTabProps extends ParentTab {
   /** As the loaded detail has it: with it an appointment can be changed. */

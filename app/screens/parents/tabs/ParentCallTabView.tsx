@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { navigate } from '../../../navigation/NavigationService';
-import { ParentApi } from '../../../services/parents/ParentApi';
 import { CallRow } from '../../../crm/calls/CallRow';
-import type { ParentTab } from './ParentTab';
 import { RecentRecords } from '../../../crm/RecentRecords';
 import { RecentRecordsStore } from '../../../crm/RecentRecordsStore';
+import { navigate } from '../../../navigation/NavigationService';
+import { ParentApi } from '../../../services/parents/ParentApi';
+import type { ParentTab } from './ParentTab';
 
 const OUTGOING = 2;
 /** The list of calls and a call's own screen serve students too. */

@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
+import { newestOnly } from '../../../services/newestOnly';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentDetail } from '../../../services/parents/ParentRecord';
-import { newestOnly } from '../../../services/newestOnly';
 import { attempt } from '../../../ui/attempt';
 
 /** What a `ParentCard` shows. */

@@ -1,12 +1,12 @@
 import { useState } from 'react';
+import { RecentRecords } from '../../../crm/RecentRecords';
+import { RecentRecordsStore } from '../../../crm/RecentRecordsStore';
 import { navigate } from '../../../navigation/NavigationService';
 import { FormApi } from '../../../services/approvals/FormApi';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
-import { FormRecordRow } from '../records/FormRecordRow';
 import { followRecordFilter, followRecordName, type FollowRecordType } from '../records/followRecords';
+import { FormRecordRow } from '../records/FormRecordRow';
 import type { ParentTab } from './ParentTab';
-import { RecentRecords } from '../../../crm/RecentRecords';
-import { RecentRecordsStore } from '../../../crm/RecentRecordsStore';
 
 export interface ParentFollowRecordTabProps extends ParentTab {
   type: FollowRecordType;

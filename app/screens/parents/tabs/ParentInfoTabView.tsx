@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react';
-import { useState, type ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { CardPage, RecordCard } from '../../../crm/CardPage';
+import { callColor, callParent } from '../../../crm/parents/callParent';
 import { navigate } from '../../../navigation/NavigationService';
-import type { ParentRecord } from '../../../services/parents/ParentRecord';
 import { AppStore } from '../../../services/AppStore';
+import type { ParentRecord } from '../../../services/parents/ParentRecord';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
-import { callColor, callParent } from '../../../crm/parents/callParent';
-import { CardPage, RecordCard } from '../../../crm/CardPage';
 import type { ParentTab } from './ParentTab';
 
 const NOTHING = '暂无';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { navigate } from '../../../navigation/NavigationService';
-import { ParentApi } from '../../../services/parents/ParentApi';
 import { OrderRow } from '../../../crm/orders/OrderRow';
-import type { ParentTab } from './ParentTab';
 import { RecentRecords } from '../../../crm/RecentRecords';
 import { RecentRecordsStore, SHOWN } from '../../../crm/RecentRecordsStore';
+import { navigate } from '../../../navigation/NavigationService';
+import { ParentApi } from '../../../services/parents/ParentApi';
+import type { ParentTab } from './ParentTab';
 
 export interface ParentOrderTabProps extends ParentTab {
   /** The parent has not signed. */

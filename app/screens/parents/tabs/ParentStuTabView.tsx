@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { CardPage, RecordCard } from '../../../crm/CardPage';
+import { StudentCard } from '../../../crm/students/StudentCard';
 import { navigate } from '../../../navigation/NavigationService';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
 import { Loaded } from '../../../ui/views/Loaded';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
-import { CardPage, RecordCard } from '../../../crm/CardPage';
 import { ParentStudentsStore } from './ParentStudentsStore';
 import type { ParentTab } from './ParentTab';
-import { StudentCard } from '../../../crm/students/StudentCard';
 
 /** A parent's children. */
 export const ParentStuTabView = observer(({ id, disableEdit }: ParentTab) => {

@@ -1,8 +1,8 @@
 import { action, observable } from 'mobx';
-import { OrderPermissionApi } from '../../../services/students/gradesAndRights';
-import { ParentApi } from '../../../services/parents/ParentApi';
-import type { StudentRecord } from '../../../services/students/StudentRecord';
 import { newestOnly } from '../../../services/newestOnly';
+import { ParentApi } from '../../../services/parents/ParentApi';
+import { OrderPermissionApi } from '../../../services/students/gradesAndRights';
+import type { StudentRecord } from '../../../services/students/StudentRecord';
 import { attempt } from '../../../ui/attempt';
 
 /** A parent's children, and whether the user may create orders for them. */

@@ -1,6 +1,6 @@
+import { TagsStore } from '../../../crm/TagsStore';
 import { ParentApi, type TagKey } from '../../../services/parents/ParentApi';
 import type { StudentTag } from '../../../services/students/StudentRecord';
-import { TagsStore } from '../../../crm/TagsStore';
 
 export class ParentTagsStore extends TagsStore {
   protected load = () => ParentApi.getParentTags(this.id);

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { CardPage } from '../../../crm/CardPage';
+import { TagsCard } from '../../../crm/TagsCard';
 import type { ParentTab } from './ParentTab';
 import { ParentTagsStore } from './ParentTagsStore';
-import { TagsCard } from '../../../crm/TagsCard';
 
 export function ParentTagsTabView({ id, disableEdit }: ParentTab) {
   const [store] = useState(() => new ParentTagsStore(id));

@@ -1,11 +1,11 @@
 import { useState } from 'react';
+import { RecentRecords } from '../../../crm/RecentRecords';
+import { RecentRecordsStore, SHOWN } from '../../../crm/RecentRecordsStore';
+import { VisitRow } from '../../../crm/visits/VisitRow';
 import { navigate } from '../../../navigation/NavigationService';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
 import type { ParentTab } from './ParentTab';
-import { RecentRecords } from '../../../crm/RecentRecords';
-import { RecentRecordsStore, SHOWN } from '../../../crm/RecentRecordsStore';
-import { VisitRow } from '../../../crm/visits/VisitRow';
 
 export function ParentVisitTabView({ id, disableEdit }: ParentTab) {
   const [store] = useState(() => new RecentRecordsStore('获取到访列表...', () => ParentApi.getVisitList({ sort: 1, id }, 1, SHOWN)));

@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { PersonnelApi, type BacklogFilter, type BacklogItem } from '../../../services/personnel/PersonnelApi';
+import { type BacklogFilter, type BacklogItem, PersonnelApi } from '../../../services/personnel/PersonnelApi';
 import { ListStore } from '../../../ui/paging';
 
 /** Days that somebody's first or last day is overdue at a moment. */

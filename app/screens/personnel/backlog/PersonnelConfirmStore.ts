@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { action, computed, observable } from 'mobx';
+import type { FormObject } from '../../../forms/FormObject';
 import type { EntryValue } from '../../../forms/suites/Entry';
 import type { ResignationValue } from '../../../forms/suites/Resignation';
-import type { FormObject } from '../../../forms/FormObject';
 import { ComponentName } from '../../../forms/template/ComponentName';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { oneAtATime } from '../../../services/oneAtATime';

@@ -1,7 +1,7 @@
 import { action, computed, observable } from 'mobx';
 import { newestOnly } from '../../../services/newestOnly';
 import { showLoading } from '../../../ui/loading';
-import { panels, PersonnelDetectionItemCheckStatus, type Box } from './panels';
+import { type Box, panels, PersonnelDetectionItemCheckStatus } from './panels';
 
 export enum PersonnelDetectionAllCheckStatus {
   success = 1,

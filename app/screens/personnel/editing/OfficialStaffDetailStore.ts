@@ -8,7 +8,7 @@ import { StaffCrumbStore } from '../../../stores/StaffCrumbStore';
 import { attempt, showSuccess } from '../../../ui/attempt';
 import { LazyRequest } from '../../../ui/loading';
 import { StaffApi, type StaffDetail } from '../api';
-import { formatOrg, membershipOf, withChoice, type ShownMembership } from './membership';
+import { formatOrg, membershipOf, type ShownMembership, withChoice } from './membership';
 
 export interface StaffInfo extends Omit<StaffDetail['baseInfo'], 'orgs'> {
   orgs: ShownMembership[];

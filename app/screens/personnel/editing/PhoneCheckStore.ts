@@ -3,7 +3,7 @@ import type { Rule } from '../../../forms/rules';
 import type { screenInFront } from '../../../navigation/NavigationService';
 import { newestOnly } from '../../../services/newestOnly';
 import { RegExp } from '../../../services/utils';
-import { StaffApi, type EmployeeFile } from '../api';
+import { type EmployeeFile, StaffApi } from '../api';
 import { PhoneStatus } from '../staffKinds';
 import { askAboutFile } from './askAboutFile';
 

@@ -8,10 +8,10 @@ import { RegExp } from '../../../services/utils';
 import { Button } from '../../../ui/filter/Button';
 import { GreySpacer } from '../../../ui/views/GreySpacer';
 import { Loaded } from '../../../ui/views/Loaded';
-import { DepartmentField, RoleField } from './PickFields';
 import type { PhoneCheckStore } from './PhoneCheckStore';
+import { DepartmentField, RoleField } from './PickFields';
 import { emailRules, nameRules } from './rules';
-import { StaffAddStore, type StaffAddParams, type StaffDraft } from './StaffAddStore';
+import { type StaffAddParams, StaffAddStore, type StaffDraft } from './StaffAddStore';
 
 /** Only for a number that somebody had who worked here before. */
 const FileRow = observer(({ check }: { check: PhoneCheckStore }) =>

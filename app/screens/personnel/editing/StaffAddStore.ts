@@ -4,11 +4,11 @@ import { screenInFront } from '../../../navigation/NavigationService';
 import { TenantUserType } from '../../../services/contacts/tenantUser';
 import { notice } from '../../../services/notice';
 import { oneAtATime } from '../../../services/oneAtATime';
-import { StaffCrumbStore, type ManagedOrg } from '../../../stores/StaffCrumbStore';
+import { type ManagedOrg, StaffCrumbStore } from '../../../stores/StaffCrumbStore';
 import { attempt, showSuccess } from '../../../ui/attempt';
 import { LazyRequest } from '../../../ui/loading';
 import { StaffApi, type StaffSaveBody } from '../api';
-import { membershipOf, withChoice, type ShownMembership } from './membership';
+import { membershipOf, type ShownMembership, withChoice } from './membership';
 import { FileChoice, PhoneCheckStore } from './PhoneCheckStore';
 
 export interface StaffAddParams {

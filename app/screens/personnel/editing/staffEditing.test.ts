@@ -1,11 +1,11 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { membershipsOf } from '../../../../sandbox/school/personnel/memberships';
 import { FormObject, type FormValues } from '../../../forms/FormObject';
-import { ModalAlert } from '../../../ui/ModalAlert';
 import { TenantUserType } from '../../../services/contacts/tenantUser';
 import { setNotice } from '../../../services/notice';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { StaffCrumbStore } from '../../../stores/StaffCrumbStore';
+import { ModalAlert } from '../../../ui/ModalAlert';
 import { StaffApi } from '../api';
 import { OfficialStaffDetailStore } from './OfficialStaffDetailStore';
 import { StaffAddStore } from './StaffAddStore';

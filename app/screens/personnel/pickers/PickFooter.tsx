@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../ui/filter/Button';
 import { PickerBar } from '../../../ui/people/PickerBar';
 import { BLUE_GRADIENT } from '../../../ui/views/LGButton';
-import { Button } from '../../../ui/filter/Button';
 
 interface PickFooterProps {
   count: number;

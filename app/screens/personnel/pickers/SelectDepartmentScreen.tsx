@@ -8,7 +8,7 @@ import { EmptyView } from '../../../ui/views/EmptyView';
 import { LGButton } from '../../../ui/views/LGButton';
 import { Loaded } from '../../../ui/views/Loaded';
 import { SvgView } from '../../../ui/views/SvgView';
-import { SelectDepartmentStore, type DepartmentRow, type SelectDepartmentParams } from './SelectDepartmentStore';
+import { type DepartmentRow, type SelectDepartmentParams, SelectDepartmentStore } from './SelectDepartmentStore';
 
 const Department = observer(({ row: { node, depth, isActive }, store }: { row: DepartmentRow; store: SelectDepartmentStore }) => {
   const isChecked = store.ticks.has(node);

@@ -1,7 +1,7 @@
 import { action, computed, observable } from 'mobx';
 import { TenantEnv } from '../../../services/TenantEnv';
 import { LazyRequest } from '../../../ui/loading';
-import { StaffApi, type DepartmentNode, type Named } from '../api';
+import { type DepartmentNode, type Named, StaffApi } from '../api';
 import { flatten } from './SelectSectionStore';
 import { Ticks } from './Ticks';
 

@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react';
 import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { EmptyView } from '../../../ui/views/EmptyView';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { SearchBarView } from '../../../ui/views';
+import { EmptyView } from '../../../ui/views/EmptyView';
 import { Loaded } from '../../../ui/views/Loaded';
-import { PickFooter } from './PickFooter';
 import type { PickerParams } from './PickerParams';
-import { SelectRoleStore, type RoleRow } from './SelectRoleStore';
+import { PickFooter } from './PickFooter';
+import { type RoleRow, SelectRoleStore } from './SelectRoleStore';
 import { TickRow } from './TickRow';
 
 const keyOf = (row: RoleRow) => ('role' in row ? row.role.id : row.group.name);

@@ -1,7 +1,7 @@
 import { action, computed, observable } from 'mobx';
 import { RoleKind } from '../../../services/contacts/tenantUser';
 import { LazyRequest } from '../../../ui/loading';
-import { StaffApi, type Named, type RoleGroup } from '../api';
+import { type Named, type RoleGroup, StaffApi } from '../api';
 import type { PickerParams } from './PickerParams';
 import { Ticks } from './Ticks';
 

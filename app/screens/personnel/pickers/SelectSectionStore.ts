@@ -1,7 +1,7 @@
 import { action, computed, observable } from 'mobx';
 import { StaffCrumbStore } from '../../../stores/StaffCrumbStore';
 import { LazyRequest } from '../../../ui/loading';
-import { StaffApi, type DepartmentNode, type Named } from '../api';
+import { type DepartmentNode, type Named, StaffApi } from '../api';
 import type { PickerParams } from './PickerParams';
 import { Ticks } from './Ticks';
 

@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { newestOnly } from '../../../services/newestOnly';
 import { LazyRequest } from '../../../ui/loading';
-import { StaffApi, type FoundStaff } from '../api';
+import { type FoundStaff, StaffApi } from '../api';
 
 /** Finds colleagues by their names. */
 export class StaffSearchStore {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { navigate } from '../../../navigation/NavigationService';
-import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { CallRow } from '../../../crm/calls/CallRow';
 import { RecentRecords } from '../../../crm/RecentRecords';
 import { RecentRecordsStore } from '../../../crm/RecentRecordsStore';
+import { navigate } from '../../../navigation/NavigationService';
+import { MyStudentApi } from '../../../services/students/MyStudentApi';
 
 /** The screens for calls also show those of parents; this number says that it is a student. */
 const STUDENT = 2;

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { callColor } from '../../../crm/parents/callParent';
 import { CardPage, RecordCard } from '../../../crm/CardPage';
-import type { FamilyContact, OtherContact, StudentContacts } from '../../../services/students/StudentRecord';
+import { callColor } from '../../../crm/parents/callParent';
 import { AppStore } from '../../../services/AppStore';
+import type { FamilyContact, OtherContact, StudentContacts } from '../../../services/students/StudentRecord';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { LGButton } from '../../../ui/views/LGButton';

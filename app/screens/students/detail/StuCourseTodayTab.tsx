@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { RecordCard } from '../../../crm/CardPage';
+import { MoreButton } from '../../../crm/MoreButton';
 import { navigate } from '../../../navigation/NavigationService';
 import { CourseSearchApi, type Lesson } from '../../../services/timetables/CourseSearchApi';
 import { attempt } from '../../../ui/attempt';
@@ -7,8 +9,6 @@ import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { Loaded } from '../../../ui/views/Loaded';
-import { RecordCard } from '../../../crm/CardPage';
-import { MoreButton } from '../../../crm/MoreButton';
 
 interface StuCourseTodayTabProps {
   tabLabel: string;

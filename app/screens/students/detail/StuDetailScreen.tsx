@@ -1,23 +1,23 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { renderStuTabBar } from '../../../crm/parents/parentTabBar';
-import { StuCallBackTab } from './StuCallBackTab';
-import { StuCourseTodayTab } from './StuCourseTodayTab';
-import { StuMaintainRecordCardView } from './StuMaintainRecordCardView';
-import { StuOperationHistoryCardView } from './StuOperationHistoryCardView';
-import { StuPeriodCardTab } from './StuPeriodCardTab';
-import { StuScoreTab } from './StuScoreTab';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { StuSignedType } from '../../../services/students/StudentRecord';
 import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
 import { theme } from '../../../ui/theme';
 import { Loaded } from '../../../ui/views/Loaded';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
+import { StuCallBackTab } from './StuCallBackTab';
 import { StuContactsTab } from './StuContactsTab';
-import { StuDetailStore, type StuDetailParams } from './StuDetailStore';
+import { StuCourseTodayTab } from './StuCourseTodayTab';
+import { type StuDetailParams, StuDetailStore } from './StuDetailStore';
 import { StuDutyTeamTab } from './StuDutyTeamTab';
 import { StuHeaderCard } from './StuHeaderCard';
 import { StuInfoTab } from './StuInfoTab';
+import { StuMaintainRecordCardView } from './StuMaintainRecordCardView';
+import { StuOperationHistoryCardView } from './StuOperationHistoryCardView';
+import { StuPeriodCardTab } from './StuPeriodCardTab';
+import { StuScoreTab } from './StuScoreTab';
 import { StuTagsTab } from './StuTagsTab';
 
 /** One student, whoever looks after them. */

@@ -1,8 +1,8 @@
 import { AxiosError } from 'axios';
+import { AppStore } from '../../../services/AppStore';
+import { ParentApi } from '../../../services/parents/ParentApi';
 import { OrderPermissionApi } from '../../../services/students/gradesAndRights';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
-import { ParentApi } from '../../../services/parents/ParentApi';
-import { AppStore } from '../../../services/AppStore';
 import { StuDetailStore } from './StuDetailStore';
 
 jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));

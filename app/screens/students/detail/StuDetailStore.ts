@@ -1,9 +1,10 @@
 import { action, computed, observable } from 'mobx';
-import { PeriodCardAction } from './StuPeriodCardTab';
 import { navigate } from '../../../navigation/NavigationService';
+import { AppStore, CalledParty } from '../../../services/AppStore';
+import { newestOnly } from '../../../services/newestOnly';
+import { ParentApi } from '../../../services/parents/ParentApi';
 import { OrderPermissionApi } from '../../../services/students/gradesAndRights';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
-import { ParentApi } from '../../../services/parents/ParentApi';
 import type {
   DutyTeam,
   FamilyContact,
@@ -13,10 +14,9 @@ import type {
   StudentTag,
   StuSignedType,
 } from '../../../services/students/StudentRecord';
-import { newestOnly } from '../../../services/newestOnly';
-import { AppStore, CalledParty } from '../../../services/AppStore';
 import { attempt } from '../../../ui/attempt';
 import { ModalAlert } from '../../../ui/ModalAlert';
+import { PeriodCardAction } from './StuPeriodCardTab';
 import { StuTagsStore } from './StuTagsStore';
 
 export interface StuDetailParams {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import { RecentRecords } from '../../../crm/RecentRecords';
+import { RecentRecordsStore, SHOWN } from '../../../crm/RecentRecordsStore';
 import { navigate } from '../../../navigation/NavigationService';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
 import { MaintainRecordItemView } from '../maintenance/MaintainRecordItemView';
-import { RecentRecords } from '../../../crm/RecentRecords';
-import { RecentRecordsStore, SHOWN } from '../../../crm/RecentRecordsStore';
 
 interface StuMaintainRecordCardProps {
   tabLabel: string;

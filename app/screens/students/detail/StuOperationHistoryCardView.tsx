@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { CardPage, RecordCard } from '../../../crm/CardPage';
+import { MoreButton } from '../../../crm/MoreButton';
+import { RecentRecordsStore } from '../../../crm/RecentRecordsStore';
 import { navigate } from '../../../navigation/NavigationService';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import type { StuSignedType } from '../../../services/students/StudentRecord';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { Loaded } from '../../../ui/views/Loaded';
-import { CardPage, RecordCard } from '../../../crm/CardPage';
 import { HistoryItemView } from '../history/HistoryItemView';
-import { MoreButton } from '../../../crm/MoreButton';
-import { RecentRecordsStore } from '../../../crm/RecentRecordsStore';
 
 interface StuOperationHistoryCardProps {
   tabLabel: string;

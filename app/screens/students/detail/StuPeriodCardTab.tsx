@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { MyStudentApi } from '../../../services/students/MyStudentApi';
-import { StuSignedType } from '../../../services/students/StudentRecord';
 import { PeriodCardRow } from '../../../crm/orders/PeriodCardRow';
 import { RecentRecords } from '../../../crm/RecentRecords';
 import { RecentRecordsStore, SHOWN } from '../../../crm/RecentRecordsStore';
+import { MyStudentApi } from '../../../services/students/MyStudentApi';
+import { StuSignedType } from '../../../services/students/StudentRecord';
 
 /** What the tab asks the detail screen to do. */
 export enum PeriodCardAction {

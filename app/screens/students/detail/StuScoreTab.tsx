@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { navigate } from '../../../navigation/NavigationService';
-import { MyStudentScoreApi } from '../scores/student/api';
-import { EmptyView } from '../../../ui/views/EmptyView';
-import { Loaded } from '../../../ui/views/Loaded';
 import { AddButton } from '../../../crm/AddButton';
 import { CardPage, RecordCard } from '../../../crm/CardPage';
 import { MoreButton } from '../../../crm/MoreButton';
 import { RecentRecordsStore, SHOWN } from '../../../crm/RecentRecordsStore';
+import { navigate } from '../../../navigation/NavigationService';
+import { EmptyView } from '../../../ui/views/EmptyView';
+import { Loaded } from '../../../ui/views/Loaded';
+import { MyStudentScoreApi } from '../scores/student/api';
 import { StuScoreItem } from '../scores/student/StuScoreItem';
 
 interface StuScoreTabProps {

@@ -1,6 +1,6 @@
 import { TagsStore } from '../../../crm/TagsStore';
-import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import type { TagKey } from '../../../services/parents/ParentApi';
+import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import type { StudentTag } from '../../../services/students/StudentRecord';
 
 export class StuTagsStore extends TagsStore {

@@ -1,8 +1,8 @@
 import type { FormObject } from '../../../forms/FormObject';
 import { screenInFront } from '../../../navigation/NavigationService';
+import { notice } from '../../../services/notice';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import type { OtherContact } from '../../../services/students/StudentRecord';
-import { notice } from '../../../services/notice';
 import { attempt } from '../../../ui/attempt';
 
 export interface FamilyMemberParams {

@@ -6,7 +6,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { AskToLeave } from '../../../ui/views/AskToLeave';
 import { GreySpacer } from '../../../ui/views/GreySpacer';
 import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
-import { StuEditInfoStore, type ShownBasics } from './StuEditInfoStore';
+import { type ShownBasics, StuEditInfoStore } from './StuEditInfoStore';
 
 @observer
 export class StuEditInfoScreen extends BaseScreen<ShownBasics> {

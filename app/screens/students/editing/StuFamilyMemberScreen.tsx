@@ -4,7 +4,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { Header } from '../../../navigation/ScreenFrame';
 import { RegExp } from '../../../services/utils';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
-import { FamilyMemberStore, type FamilyMemberParams } from './FamilyMemberStore';
+import { type FamilyMemberParams, FamilyMemberStore } from './FamilyMemberStore';
 
 const nameRules = [
   { pattern: RegExp.username, message: '请输入正确的姓名' },

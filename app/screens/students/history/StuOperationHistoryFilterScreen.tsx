@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { actionsOfSigned, stuOperationActions, type StuOperationAction } from '../../../services/students/OperationHistoryEntry';
+import { actionsOfSigned, type StuOperationAction, stuOperationActions } from '../../../services/students/OperationHistoryEntry';
 import { StuSignedType } from '../../../services/students/StudentRecord';
 import { FilterPage } from '../../../ui/filter/FilterPage';
 import { FilterStore } from '../../../ui/filter/FilterStore';

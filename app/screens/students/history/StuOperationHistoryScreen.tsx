@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react';
 import { FlatList, StyleSheet } from 'react-native';
-import { HistoryItemView } from './HistoryItemView';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { Header } from '../../../navigation/ScreenFrame';
@@ -13,6 +12,7 @@ import { EmptyView } from '../../../ui/views/EmptyView';
 import { OnFocus } from '../../../ui/views/OnFocus';
 import { ReloadView } from '../../../ui/views/ReloadView';
 import { SearchBarView } from '../../../ui/views/SearchBarView';
+import { HistoryItemView } from './HistoryItemView';
 import type { HistoryFilterParams } from './StuOperationHistoryFilterScreen';
 import { StuOperationHistoryStore } from './StuOperationHistoryStore';
 

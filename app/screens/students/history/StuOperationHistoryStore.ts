@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { MyStudentApi, type HistoryFilter } from '../../../services/students/MyStudentApi';
+import { type HistoryFilter, MyStudentApi } from '../../../services/students/MyStudentApi';
 import type { OperationHistoryEntry, StuOperationAction } from '../../../services/students/OperationHistoryEntry';
 import { endOfDay, startOfDay } from '../../../services/utils/days';
 import { showLoading } from '../../../ui/loading';

@@ -1,6 +1,6 @@
+import { PickedPeople } from '../../../crm/PickedPeople';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { StudentRecord } from '../../../services/students/StudentRecord';
-import { PickedPeople } from '../../../crm/PickedPeople';
 import { ImageDefaultType } from '../../../ui/views/ImageView';
 
 interface SelectedStudentsParams {

@@ -3,7 +3,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { FilterPage } from '../../../ui/filter/FilterPage';
 import { TagFields } from '../../../ui/filter/TagFields';
 import { TagsView } from '../../../ui/filter/TagsView';
-import { StuLibFilterStore, type StuLibFilterParams } from './StuLibFilterStore';
+import { type StuLibFilterParams, StuLibFilterStore } from './StuLibFilterStore';
 
 @observer
 export class StuLibFilterScreen extends BaseScreen<StuLibFilterParams> {

@@ -1,8 +1,8 @@
 import { navigate } from '../../../navigation/NavigationService';
-import { onAppEvent, type AppEvents } from '../../../services/appEvents';
+import { type AppEvents, onAppEvent } from '../../../services/appEvents';
+import { type Notice, setNotice } from '../../../services/notice';
 import { StudentLibraryApi } from '../../../services/students/StudentLibraryApi';
 import type { StudentRecord } from '../../../services/students/StudentRecord';
-import { setNotice, type Notice } from '../../../services/notice';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { StuLibListStore } from './StuLibListStore';
 

@@ -1,10 +1,10 @@
 import { LibraryListStore } from '../../../crm/LibraryListStore';
 import { emitAppEvent } from '../../../services/appEvents';
+import { ContactSelectorOwnerType } from '../../../services/contacts/personKinds';
+import { notice } from '../../../services/notice';
+import type { StaffUser } from '../../../services/parents/InfoLibApi';
 import { StudentLibraryApi, type StudentLibraryQuery } from '../../../services/students/StudentLibraryApi';
 import type { StudentRecord, StuSignedType } from '../../../services/students/StudentRecord';
-import type { StaffUser } from '../../../services/parents/InfoLibApi';
-import { notice } from '../../../services/notice';
-import { ContactSelectorOwnerType } from '../../../services/contacts/personKinds';
 import { attempt } from '../../../ui/attempt';
 import { idsByGroup, type TagFilter } from '../../../ui/filter/TagChoice';
 import { ModalAlert } from '../../../ui/ModalAlert';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { LibraryRow } from '../../../crm/LibraryRow';
 import { navigate } from '../../../navigation/NavigationService';
-import { StuSignedType, type StudentRecord } from '../../../services/students/StudentRecord';
+import { type StudentRecord, StuSignedType } from '../../../services/students/StudentRecord';
 import { isTimeNull } from '../../../ui/details/formatters';
 import { ImageDefaultType, ImageView } from '../../../ui/views/ImageView';
 import { SvgView } from '../../../ui/views/SvgView';

@@ -3,9 +3,9 @@ import { RecordFormChooser } from '../../../forms/RecordFormChooser';
 import { navigate } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
 import { FormDetailNavigateType } from '../../../services/approvals/AuditDetailInterFace';
-import { maintainTypes, type MaintainRecord } from '../../../services/students/MaintainRecord';
-import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { newestOnly } from '../../../services/newestOnly';
+import { type MaintainRecord, maintainTypes } from '../../../services/students/MaintainRecord';
+import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { attempt } from '../../../ui/attempt';
 
 /** One maintenance record, and the form that is attached to it or can be. */

@@ -1,10 +1,10 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { FormObject } from '../../../forms/FormObject';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
+import { type Notice, setNotice } from '../../../services/notice';
+import { StorageHelper } from '../../../services/StorageHelper';
 import { MaintainRecordType } from '../../../services/students/MaintainRecord';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
-import { setNotice, type Notice } from '../../../services/notice';
-import { StorageHelper } from '../../../services/StorageHelper';
 import { StuMaintainRecordAddStore } from './StuMaintainRecordAddStore';
 
 jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn(), screenInFront: jest.fn() }));

@@ -3,11 +3,11 @@ import type { FormObject } from '../../../forms/FormObject';
 import { RecordFormChooser } from '../../../forms/RecordFormChooser';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
-import { maintainTypes, type MaintainRecordType } from '../../../services/students/MaintainRecord';
-import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import type { FormSubmission } from '../../../services/approvals/FormApi';
-import { InfoLibApi } from '../../../services/parents/InfoLibApi';
 import { notice } from '../../../services/notice';
+import { InfoLibApi } from '../../../services/parents/InfoLibApi';
+import { type MaintainRecordType, maintainTypes } from '../../../services/students/MaintainRecord';
+import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { attempt, showSuccess } from '../../../ui/attempt';
 
 const LONGEST = 999;

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { maintainTypes, type MaintainRecordType } from '../../../services/students/MaintainRecord';
+import { type MaintainRecordType, maintainTypes } from '../../../services/students/MaintainRecord';
 import { FilterPage } from '../../../ui/filter/FilterPage';
 import { FilterStore } from '../../../ui/filter/FilterStore';
 import { TagsView } from '../../../ui/filter/TagsView';

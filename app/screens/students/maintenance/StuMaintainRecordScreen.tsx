@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { MaintainRecordItemView, maintainRecordHeight } from './MaintainRecordItemView';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { Header } from '../../../navigation/ScreenFrame';
@@ -10,6 +9,7 @@ import { theme } from '../../../ui/theme';
 import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { LGButton } from '../../../ui/views/LGButton';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
+import { maintainRecordHeight, MaintainRecordItemView } from './MaintainRecordItemView';
 import type { MaintainFilterParams } from './StuMaintainRecordFilterScreen';
 import { StuMaintainRecordStore } from './StuMaintainRecordStore';
 

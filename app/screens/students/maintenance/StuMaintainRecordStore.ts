@@ -1,5 +1,5 @@
 import type { MaintainRecord, MaintainRecordType } from '../../../services/students/MaintainRecord';
-import { MyStudentApi, type MaintainFilter } from '../../../services/students/MyStudentApi';
+import { type MaintainFilter, MyStudentApi } from '../../../services/students/MyStudentApi';
 import { endOfDay, startOfDay } from '../../../services/utils/days';
 import { ListStore } from '../../../ui/paging';
 

@@ -4,8 +4,8 @@ import { Header } from '../../../navigation/ScreenFrame';
 import { FilterButton } from '../../../ui/filter/FilterButton';
 import { GradientTabBar } from '../../../ui/tabs/GradientTabBar';
 import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
-import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import type { TabPages } from '../../../ui/tabs/tabBar';
+import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { StuOrderList } from './StuOrderList';
 import { StuOrderTabStore } from './StuOrderTabStore';
 

@@ -1,5 +1,5 @@
-import { MyStudentApi, type StudentOrderFilter } from '../../../services/students/MyStudentApi';
 import type { OrderRecord, OrderStatus } from '../../../services/orders/OrderRecord';
+import { MyStudentApi, type StudentOrderFilter } from '../../../services/students/MyStudentApi';
 import { endOfDay, startOfDay } from '../../../services/utils/days';
 import { showLoading } from '../../../ui/loading';
 import { ListStore } from '../../../ui/paging';

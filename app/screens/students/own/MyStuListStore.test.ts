@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { connectSandbox } from '../../../../sandbox/inProcess';
+import { StorageHelper } from '../../../services/StorageHelper';
 import { OrderPermissionApi } from '../../../services/students/gradesAndRights';
 import { StuSignedType } from '../../../services/students/StudentRecord';
-import { StorageHelper } from '../../../services/StorageHelper';
 import { MyStuListStore } from './MyStuListStore';
 
 jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));

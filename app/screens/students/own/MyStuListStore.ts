@@ -3,7 +3,7 @@ import { OwnStudentsStore } from '../../../crm/students/OwnStudentsStore';
 import { navigate } from '../../../navigation/NavigationService';
 import { OrderPermissionApi } from '../../../services/students/gradesAndRights';
 import { MyStudentApi, type MyStudentFilter } from '../../../services/students/MyStudentApi';
-import { StuSignedType, type StudentRecord, type StudentTag } from '../../../services/students/StudentRecord';
+import { type StudentRecord, type StudentTag, StuSignedType } from '../../../services/students/StudentRecord';
 
 /** The user's own students of one signed state, with the way to a new order for whoever may make one. */
 export class MyStuListStore extends OwnStudentsStore {

@@ -1,6 +1,7 @@
 import { action, computed, observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { SubjectsStore } from '../../../crm/SubjectsStore';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { Header } from '../../../navigation/ScreenFrame';
 import { notice } from '../../../services/notice';
@@ -10,7 +11,6 @@ import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { AutoFocusSearchBar } from '../../../ui/views/AutoFocusSearchBar';
 import { EmptyView } from '../../../ui/views/EmptyView';
 import { Loaded } from '../../../ui/views/Loaded';
-import { SubjectsStore } from '../../../crm/SubjectsStore';
 
 interface SubjectPickerParams {
   /** The subject chosen so far. */

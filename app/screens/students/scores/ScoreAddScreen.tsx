@@ -1,9 +1,9 @@
 import type { FormValues } from '../../../forms/FormObject';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import type { ScoreEntry } from './ScoreRecord';
-import { ScoreApi, type ScorableStudent } from './api';
+import { type ScorableStudent, ScoreApi } from './api';
 import { ScoreForm } from './ScoreForm';
 import { ScoreFormStore } from './ScoreFormStore';
+import type { ScoreEntry } from './ScoreRecord';
 import { ScoreStudentField } from './ScoreStudentField';
 
 export class ScoreAddStore extends ScoreFormStore {

@@ -1,10 +1,10 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
-import type { ScoreRecord } from './ScoreRecord';
 import { ScoreApi } from './api';
-import { ScoreDetailStore, type ScoreBook } from './ScoreDetailStore';
+import { type ScoreBook, ScoreDetailStore } from './ScoreDetailStore';
 import { ScoreDetailView } from './ScoreDetailView';
 import type { ScoreEditParams } from './ScoreEditScreen';
+import type { ScoreRecord } from './ScoreRecord';
 
 const classBook: ScoreBook = {
   getScoreDetail: ScoreApi.getScoreDetail,

@@ -1,6 +1,6 @@
 import { screenInFront } from '../../../navigation/NavigationService';
 import { ModalAlert } from '../../../ui/ModalAlert';
-import { ScoreDetailStore, type ScoreBook } from './ScoreDetailStore';
+import { type ScoreBook, ScoreDetailStore } from './ScoreDetailStore';
 
 jest.mock('../../../navigation/NavigationService', () => ({ screenInFront: jest.fn(() => ({ goBack: jest.fn() })) }));
 jest.mock('../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn() }));

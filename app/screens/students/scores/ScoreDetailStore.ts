@@ -1,10 +1,10 @@
 import { action, computed, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
-import type { ScoreRecord } from './ScoreRecord';
 import { newestOnly } from '../../../services/newestOnly';
 import { attempt, showSuccess } from '../../../ui/attempt';
 import { ModalAlert } from '../../../ui/ModalAlert';
+import type { ScoreRecord } from './ScoreRecord';
 
 /** How a score book reads and deletes one of its scores. */
 export interface ScoreBook {

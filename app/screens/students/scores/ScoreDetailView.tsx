@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
-import { isAbsent, scoreSources, toPoints, type ScoreRecord } from './ScoreRecord';
-import { DetailsView, type DetailsRow } from '../../../ui/details/DetailsView';
+import { type DetailsRow, DetailsView } from '../../../ui/details/DetailsView';
 import { isStrNull, isTimeNull } from '../../../ui/details/formatters';
 import { PicturePreview } from '../../../ui/pictures/PicturePreview';
 import { Loaded } from '../../../ui/views/Loaded';
 import type { ScoreDetailStore } from './ScoreDetailStore';
+import { isAbsent, type ScoreRecord, scoreSources, toPoints } from './ScoreRecord';
 
 /** 0 is a score. Without one nobody knows whether the student was there. */
 function markOf({ score }: ScoreRecord, absentScore: string) {

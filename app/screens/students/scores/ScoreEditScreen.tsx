@@ -1,8 +1,8 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import type { ScoreEntry, ScoreRecord } from './ScoreRecord';
 import { ScoreApi } from './api';
 import { ScoreForm, ShownRow } from './ScoreForm';
 import { ScoreFormStore } from './ScoreFormStore';
+import type { ScoreEntry, ScoreRecord } from './ScoreRecord';
 
 export interface ScoreEditParams {
   studentParams: { id: string; name: string; sn: string };

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react';
+import { SubjectsStore } from '../../../crm/SubjectsStore';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { scoreSources } from './ScoreRecord';
 import { FilterPage } from '../../../ui/filter/FilterPage';
 import { FilterStore } from '../../../ui/filter/FilterStore';
 import { TagsView } from '../../../ui/filter/TagsView';
 import { TimeView } from '../../../ui/filter/TimeView';
 import type { ScoreFilter } from './ScoreListStore';
-import { SubjectsStore } from '../../../crm/SubjectsStore';
+import { scoreSources } from './ScoreRecord';
 
 interface ScoreFilterParams {
   filterParams?: ScoreFilter;

@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react';
-import { useState, type ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import DynamicForm, { Input, Textarea, VkDate, VkImagePicker } from '../../../forms';
 import { FieldRow, PickRow } from '../../../forms/rows';
-import { scoreSources } from './ScoreRecord';
 import { RadioGroupField } from '../../../ui/rows/RadioGroupField';
 import { RouteSelectField } from '../../../ui/rows/RouteSelectField';
 import { GreySpacer } from '../../../ui/views/GreySpacer';
 import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
 import type { ScoreFormStore } from './ScoreFormStore';
+import { scoreSources } from './ScoreRecord';
 
 const required = (message: string) => [{ required: true, message }];
 const points = (missing: string, wrong: string) => [...required(missing), { pattern: /^(\d+\.?\d*|\.\d+)$/, message: wrong }];

@@ -2,12 +2,12 @@ import { AxiosError } from 'axios';
 import { FormObject } from '../../../forms/FormObject';
 import type { PickedMedia } from '../../../native/pickMedia';
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
-import type { ScoreRecord } from './ScoreRecord';
-import { setNotice, type Notice } from '../../../services/notice';
+import { type Notice, setNotice } from '../../../services/notice';
 import { Qiniu } from '../../../services/utils';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { ScoreApi } from './api';
 import { ScoreAddStore } from './ScoreAddScreen';
+import type { ScoreRecord } from './ScoreRecord';
 
 jest.mock('../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn() }));
 jest.mock('./ScoreForm', () => ({}));

@@ -5,12 +5,12 @@ import { uploadEach } from '../../../forms/uploadEach';
 import type { PickedMedia } from '../../../native/pickMedia';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
-import { ABSENT, isAbsent, toPoints, toTenths, type ScoreEntry } from './ScoreRecord';
-import { InfoLibApi } from '../../../services/parents/InfoLibApi';
 import { notice } from '../../../services/notice';
+import { InfoLibApi } from '../../../services/parents/InfoLibApi';
 import { attempt, showSuccess } from '../../../ui/attempt';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { regSpaceWrap } from '../../../ui/regSpaceWrap';
+import { ABSENT, isAbsent, type ScoreEntry, toPoints, toTenths } from './ScoreRecord';
 
 const MOST_POINTS = 999;
 const LAST_PLACE = 9999;

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { navigate } from '../../../navigation/NavigationService';
-import { isAbsent, toPoints, type ListedScore } from './ScoreRecord';
 import { isStrNull } from '../../../ui/details/formatters';
 import { Icon, type IconName } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { ImageDefaultType, ImageView } from '../../../ui/views/ImageView';
+import { isAbsent, type ListedScore, toPoints } from './ScoreRecord';
 
 export const SCORE_ITEM_HEIGHT = 235;
 

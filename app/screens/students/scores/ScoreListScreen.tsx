@@ -1,15 +1,15 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { Header } from '../../../navigation/ScreenFrame';
-import type { ListedScore } from './ScoreRecord';
 import { FilterButton } from '../../../ui/filter/FilterButton';
 import { CountLine, ListPage } from '../../../ui/paging';
 import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
+import { AddScoreFooter } from './AddScoreFooter';
 import { SCORE_ITEM_HEIGHT, ScoreListItem } from './ScoreListItem';
 import { ScoreListStore } from './ScoreListStore';
-import { AddScoreFooter } from './AddScoreFooter';
+import type { ListedScore } from './ScoreRecord';
 
 const renderRow = (score: ListedScore) => <ScoreListItem score={score} />;
 

@@ -1,7 +1,7 @@
-import type { ListedScore } from './ScoreRecord';
 import { showLoading } from '../../../ui/loading';
 import { ListStore } from '../../../ui/paging';
 import { ScoreApi, type ScoreListRequest } from './api';
+import type { ListedScore } from './ScoreRecord';
 
 export interface ScoreFilter {
   adderType?: 1 | 2;

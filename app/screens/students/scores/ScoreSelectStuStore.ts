@@ -1,6 +1,6 @@
 import { StudentPickStore } from '../../../crm/students/StudentPickStore';
 import { showLoading } from '../../../ui/loading';
-import { ScoreApi, type ScorableStudent } from './api';
+import { type ScorableStudent, ScoreApi } from './api';
 
 export class ScoreSelectStuStore extends StudentPickStore<ScorableStudent> {
   protected readonly showToast = () => showLoading('加载中...');

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { navigate } from '../../../navigation/NavigationService';
 import { Icon } from '../../../ui/icons';
-import { FieldError, FieldFrame, FieldLabel, fieldLine, shownError, type FieldProps } from '../../../ui/rows/FieldParts';
+import { FieldError, FieldFrame, FieldLabel, fieldLine, type FieldProps, shownError } from '../../../ui/rows/FieldParts';
 import { theme } from '../../../ui/theme';
 import type { ScorableStudent } from './api';
 

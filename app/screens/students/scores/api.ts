@@ -1,7 +1,7 @@
-import type { ListedScore, ScoredStudent, ScoreEntry, ScoreRecord } from './ScoreRecord';
-import type { StudentRecord } from '../../../services/students/StudentRecord';
 import { apiClient } from '../../../services/HttpClient';
 import type { PageReply } from '../../../services/pageReply';
+import type { StudentRecord } from '../../../services/students/StudentRecord';
+import type { ListedScore, ScoredStudent, ScoreEntry, ScoreRecord } from './ScoreRecord';
 
 export interface ScoreListRequest {
   /** A score matches if its student or the person who added it matches. */

@@ -1,4 +1,4 @@
-import { MyStudentApi, type Counted } from '../../../services/students/MyStudentApi';
+import { type Counted, MyStudentApi } from '../../../services/students/MyStudentApi';
 import { StuSignedType } from '../../../services/students/StudentRecord';
 import { gradeOption } from './chartOptions';
 import { StuStatisticsPageStore } from './StuStatisticsPageStore';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { TaskFinishStatus, TaskLockType, type TaskEvent } from '../../../services/tasks/GrowthTask';
+import { type TaskEvent, TaskFinishStatus, TaskLockType } from '../../../services/tasks/GrowthTask';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { TaskDetailsSwitchEvents } from './switches';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { RewardEnum, TaskStatus, type GrowUserTask } from '../../../services/tasks/GrowthTask';
+import { type GrowUserTask, RewardEnum, TaskStatus } from '../../../services/tasks/GrowthTask';
 import { Icon } from '../../../ui/icons';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import { theme } from '../../../ui/theme';

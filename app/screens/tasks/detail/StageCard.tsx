@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { TaskLockType, type TaskEvent } from '../../../services/tasks/GrowthTask';
+import { type TaskEvent, TaskLockType } from '../../../services/tasks/GrowthTask';
 import { TagChip } from '../../../ui/filter/TagChip';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';

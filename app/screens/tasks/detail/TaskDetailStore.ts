@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
-import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
 import type { GrowUserTask, TaskStage } from '../../../services/tasks/GrowthTask';
+import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
 import { LazyRequest } from '../../../ui/loading';
 
 const inOrder = (stage: TaskStage) => ({

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { TaskStatus, type GrowUserTask } from '../../../services/tasks/GrowthTask';
+import { type GrowUserTask, TaskStatus } from '../../../services/tasks/GrowthTask';
 import { theme } from '../../../ui/theme';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { Loaded } from '../../../ui/views/Loaded';

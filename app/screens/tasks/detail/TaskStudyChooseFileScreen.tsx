@@ -2,9 +2,9 @@ import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { TaskLearnedButton } from '../../../crm/tasks/TaskLearnedButton';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { Header } from '../../../navigation/ScreenFrame';
-import { PreviewSourceType, type CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
+import { type CloudDiskItem, PreviewSourceType } from '../../../services/cloud-disk/cloudDisk';
 import { theme } from '../../../ui/theme';
-import { TaskStudyPreviewFile, typeOfFile, type LearnedEvent } from './studyFiles';
+import { type LearnedEvent, TaskStudyPreviewFile, typeOfFile } from './studyFiles';
 
 interface ChooseFileParams extends LearnedEvent {
   name?: string;

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
-import { TaskStatus, TaskType, type GrowUserTask } from '../../../services/tasks/GrowthTask';
+import { type GrowUserTask, TaskStatus, TaskType } from '../../../services/tasks/GrowthTask';
 import { TagChip } from '../../../ui/filter/TagChip';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';

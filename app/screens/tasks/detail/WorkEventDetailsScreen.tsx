@@ -2,11 +2,11 @@ import dayjs from 'dayjs';
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
+import { OwnTopBar } from '../../../crm/OwnTopBar';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { theme } from '../../../ui/theme';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { GradientProgressBar } from '../shared/GradientProgressBar';
-import { OwnTopBar } from '../../../crm/OwnTopBar';
 import { TargetPicture } from './TargetPicture';
 import { WorkEventDetailsStore } from './WorkEventDetailsStore';
 

@@ -1,6 +1,6 @@
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
-import { CloudDiskItemType, OpenType, PreviewSourceType, type CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
-import { TaskEventType, type TaskEvent } from '../../../services/tasks/GrowthTask';
+import { type CloudDiskItem, CloudDiskItemType, OpenType, PreviewSourceType } from '../../../services/cloud-disk/cloudDisk';
+import { type TaskEvent, TaskEventType } from '../../../services/tasks/GrowthTask';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
 import { getFileTypeInfo } from '../../../ui/getFileTypeInfo';
 import { LazyRequest } from '../../../ui/loading';

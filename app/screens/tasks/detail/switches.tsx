@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
+import { navigate } from '../../../navigation/NavigationService';
 import { ExamResultType } from '../../../services/tasks/Exam';
 import {
   EventUnit,
   RewardEnum,
+  type TaskEvent,
   TaskEventType,
   TaskFinishStatus,
   TaskStageStatus,
   TaskStatus,
-  type TaskEvent,
 } from '../../../services/tasks/GrowthTask';
-import { navigate } from '../../../navigation/NavigationService';
 import type { IconName } from '../../../ui/icons';
 import { TaskStudyOpenFiles } from './studyFiles';
 

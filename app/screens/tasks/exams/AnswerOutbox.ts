@@ -2,7 +2,7 @@ import NetInfo from '@react-native-community/netinfo';
 import { isAxiosError } from 'axios';
 import { action, observable } from 'mobx';
 import type { ExamAnswer } from '../../../services/tasks/Exam';
-import { GrowthTaskApi, type ExamPlace } from '../../../services/tasks/GrowthTaskApi';
+import { type ExamPlace, GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
 
 const SOON = 3000;
 const LATEST = 30_000;

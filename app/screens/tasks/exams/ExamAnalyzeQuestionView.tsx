@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { ExamAnswerType, ExamQuestionStatus, ExamQuestionType, type AnalysedQuestion } from '../../../services/tasks/Exam';
+import { type AnalysedQuestion, ExamAnswerType, ExamQuestionStatus, ExamQuestionType } from '../../../services/tasks/Exam';
 import { theme } from '../../../ui/theme';
 import { CHOSEN, OptionRow, QuestionBox } from './QuestionBox';
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { ExamQuestionType, type ExamQuestion } from '../../../services/tasks/Exam';
+import { type ExamQuestion, ExamQuestionType } from '../../../services/tasks/Exam';
 import type { ExamStore } from './ExamStore';
 import { CHOSEN, OptionRow, QuestionBox } from './QuestionBox';
 

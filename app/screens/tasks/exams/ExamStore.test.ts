@@ -1,9 +1,9 @@
-import { connectSandbox } from '../../../../sandbox/inProcess';
 import { control } from '../../../../sandbox/control';
+import { connectSandbox } from '../../../../sandbox/inProcess';
 import { setNotice } from '../../../services/notice';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { ModalAlert } from '../../../ui/ModalAlert';
-import { ExamResultStore, type ExamResultParams } from './ExamResultStore';
+import { type ExamResultParams, ExamResultStore } from './ExamResultStore';
 import { ExamStore } from './ExamStore';
 
 jest.mock('../../../ui/loading', () => ({

@@ -1,13 +1,13 @@
 import { action, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { ExamQuestionType, type ExamPaper, type ExamQuestion } from '../../../services/tasks/Exam';
-import { GrowthTaskApi, type ExamPlace } from '../../../services/tasks/GrowthTaskApi';
+import { type ExamPaper, type ExamQuestion, ExamQuestionType } from '../../../services/tasks/Exam';
+import { type ExamPlace, GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
 import { TenantEnv } from '../../../services/TenantEnv';
 import { LazyRequest } from '../../../ui/loading';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import { AnswerOutbox } from './AnswerOutbox';
-import { PagesStore } from './PagesStore';
 import type { ExamResultParams } from './ExamResultStore';
+import { PagesStore } from './PagesStore';
 
 const isMultiple = ({ type }: ExamQuestion) => type === ExamQuestionType.MultipleChoice;
 

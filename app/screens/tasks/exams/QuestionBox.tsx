@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { ExamQuestionType, type ExamOption } from '../../../services/tasks/Exam';
+import { type ExamOption, ExamQuestionType } from '../../../services/tasks/Exam';
 import { theme } from '../../../ui/theme';
 
 const labels: Partial<Record<ExamQuestionType, string>> = {

@@ -1,6 +1,6 @@
 import { Button } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
-import { useMemo, useRef, type ReactNode } from 'react';
+import { type ReactNode, useMemo, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Header } from '../../../navigation/ScreenFrame';
 import { OnPageView } from '../../../ui/tabs/OnPageView';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
-import { ExamResultType, type ExamResult } from '../../../services/tasks/Exam';
+import { type ExamResult, ExamResultType } from '../../../services/tasks/Exam';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { Header } from '../../../navigation/ScreenFrame';
-import { UNLIMITED, type ExamPaperInfo } from '../../../services/tasks/Exam';
+import { type ExamPaperInfo, UNLIMITED } from '../../../services/tasks/Exam';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
 import { Icon } from '../../../ui/icons';
 import { LazyRequest } from '../../../ui/loading';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { ExamResultType, type ExamAttempt } from '../../../services/tasks/Exam';
+import { type ExamAttempt, ExamResultType } from '../../../services/tasks/Exam';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
 import { CountLine, ListPage, ListStore } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';

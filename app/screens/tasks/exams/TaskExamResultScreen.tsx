@@ -12,8 +12,8 @@ import { EmptyView } from '../../../ui/views/EmptyView';
 import { ReloadView } from '../../../ui/views/ReloadView';
 import { FooterSpacer } from '../shared/FooterSpacer';
 import { replaceScreen } from '../shared/replaceScreen';
+import { type ExamResultParams, ExamResultStore } from './ExamResultStore';
 import { AnswerCard, ResultCard } from './ResultCard';
-import { ExamResultStore, type ExamResultParams } from './ExamResultStore';
 
 /** What came of an exam. Right after it, opening this screen hands the paper in. */
 @observer

@@ -8,7 +8,7 @@ import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { Loaded } from '../../../ui/views/Loaded';
 import { FooterSpacer } from '../shared/FooterSpacer';
 import { levelOf, RoleSwitch } from '../shared/RoleSwitch';
-import { GrowthPathStore, type GrowthPathParams } from './GrowthPathStore';
+import { type GrowthPathParams, GrowthPathStore } from './GrowthPathStore';
 import { LevelRow } from './LevelRow';
 
 /** The way up in one of the user's roles. */

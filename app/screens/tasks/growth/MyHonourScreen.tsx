@@ -1,6 +1,7 @@
 import { action, observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { FlatList, Image, StyleSheet, Text, View } from 'react-native';
+import { OwnTopBar } from '../../../crm/OwnTopBar';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { RoleHonours } from '../../../services/tasks/Certificate';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
@@ -9,7 +10,6 @@ import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { Loaded } from '../../../ui/views/Loaded';
-import { OwnTopBar } from '../../../crm/OwnTopBar';
 
 const renderRole = ({ item: { roleName, userWorkCertificateDtos = [] } }: { item: RoleHonours }) => (
   <View>

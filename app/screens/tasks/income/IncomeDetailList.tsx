@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ListPage } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
-import { SendType, type RewardRow } from './api';
+import { type RewardRow, SendType } from './api';
 import type { IncomeDetailStore } from './IncomeDetailStore';
 import type { MyIncomeStore } from './MyIncomeStore';
 import { ProfitTheme } from './ProfitTheme';

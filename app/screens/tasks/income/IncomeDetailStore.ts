@@ -1,7 +1,7 @@
 import { action } from 'mobx';
 import { showLoadingLate } from '../../../ui/loading';
 import { ListStore, type PagedList } from '../../../ui/paging';
-import { MyRewardApi, SendType, type RewardRow } from './api';
+import { MyRewardApi, type RewardRow, SendType } from './api';
 import type { MyIncomeStore } from './MyIncomeStore';
 
 /** The rewards that were paid out, or those that wait. */

@@ -2,9 +2,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { OwnTopBar } from '../../../crm/OwnTopBar';
 import { TenantEnv } from '../../../services/TenantEnv';
 import { Icon } from '../../../ui/icons';
-import { OwnTopBar } from '../../../crm/OwnTopBar';
 import type { MyIncomeStore } from './MyIncomeStore';
 import { ProfitTheme } from './ProfitTheme';
 

@@ -6,7 +6,7 @@ import { FilterPage } from '../../../ui/filter/FilterPage';
 import { SelectButtonUI } from '../../../ui/filter/SelectButtonUI';
 import { theme } from '../../../ui/theme';
 import { DateCell } from './DateCell';
-import { IncomeFilterStore, type IncomeFilterParams } from './IncomeFilterStore';
+import { type IncomeFilterParams, IncomeFilterStore } from './IncomeFilterStore';
 import { TimeType } from './TimeType';
 
 const EARLIEST = new Date(2000, 1, 1);

@@ -2,10 +2,10 @@ import { action, comparer, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
 import { newestOnly } from '../../../services/newestOnly';
 import { fenToYuan } from '../../../services/utils/money';
-import { MyRewardApi, ProfitType, SendType, type RewardFilter, type RewardTotals } from './api';
+import { MyRewardApi, ProfitType, type RewardFilter, type RewardTotals, SendType } from './api';
 import { IncomeDetailStore } from './IncomeDetailStore';
 import type { IncomeFilterParams } from './IncomeFilterStore';
-import { rangeOf, TimeType, type TimeRange } from './TimeType';
+import { rangeOf, type TimeRange, TimeType } from './TimeType';
 
 interface IncomeChoice {
   orgIds?: string[];

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { OwnTopBar } from '../../../crm/OwnTopBar';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import type { GrowUserTask } from '../../../services/tasks/GrowthTask';
@@ -9,7 +10,6 @@ import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { PopoverMenu } from '../../../ui/views/PopoverMenu';
-import { OwnTopBar } from '../../../crm/OwnTopBar';
 import { levelOf, RoleSwitch } from '../shared/RoleSwitch';
 import { TASK_ROW, TaskCard } from '../shared/TaskCard';
 import { MyTaskListStore, type TaskListParams } from './MyTaskListStore';

@@ -1,5 +1,5 @@
-import { connectSandbox } from '../../../../sandbox/inProcess';
 import { control } from '../../../../sandbox/control';
+import { connectSandbox } from '../../../../sandbox/inProcess';
 import { setNotice } from '../../../services/notice';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { MyTaskListStore } from './MyTaskListStore';

@@ -1,10 +1,10 @@
 import { action, computed, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
+import { type GrowUserTask, type TaskFilter, TaskType } from '../../../services/tasks/GrowthTask';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { TaskType, type GrowUserTask, type TaskFilter } from '../../../services/tasks/GrowthTask';
 import { showLoading } from '../../../ui/loading';
 import { ListStore } from '../../../ui/paging';
-import { UserApi, type Role } from '../../account/api';
+import { type Role, UserApi } from '../../account/api';
 import type { TaskChoice, TaskFilterParams } from './TaskFilterScreen';
 
 export interface TaskListParams {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { TaskStatus, TaskType, type TaskFilter } from '../../../services/tasks/GrowthTask';
+import { type TaskFilter, TaskStatus, TaskType } from '../../../services/tasks/GrowthTask';
 import { FilterPage } from '../../../ui/filter/FilterPage';
 import { FilterStore } from '../../../ui/filter/FilterStore';
 import { TagsView } from '../../../ui/filter/TagsView';

@@ -1,6 +1,6 @@
 import { action } from 'mobx';
-import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
 import type { GrowUserTask, TaskFilter } from '../../../services/tasks/GrowthTask';
+import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
 import { showLoading } from '../../../ui/loading';
 import { ListStore, type PagedList } from '../../../ui/paging';
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { TaskStatus, TaskType, type GrowUserTask } from '../../../services/tasks/GrowthTask';
+import { type GrowUserTask, TaskStatus, TaskType } from '../../../services/tasks/GrowthTask';
 import { TagChip } from '../../../ui/filter/TagChip';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';

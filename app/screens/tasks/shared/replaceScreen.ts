@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
-import type { RouteKey } from '../../../navigation/routeTypes';
 import type { ScreenProperties } from '../../../navigation/BaseScreen';
+import type { RouteKey } from '../../../navigation/routeTypes';
 
 /** The next step takes the place of this screen, also when others lie above it. */
 export const replaceScreen = ({ navigation, route }: ScreenProperties<any>, name: RouteKey, params: object) =>

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TouchableOpacity, type ColorValue } from 'react-native';
+import { type ColorValue, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import type { StudentLessonDetail, TeacherLessonDetail } from '../../../services/timetables/CourseSearchApi';
 import { courseStatusLabels } from '../../../services/timetables/CourseStatus';
 import { slotText } from '../../../services/timetables/weeks';

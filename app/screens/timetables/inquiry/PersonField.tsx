@@ -3,7 +3,7 @@ import { PickRow } from '../../../forms/rows/PickRow';
 import { navigate } from '../../../navigation/NavigationService';
 import type { StaffUser } from '../../../services/parents/InfoLibApi';
 import type { PickableStudent } from '../../../services/timetables/CourseSearchApi';
-import { shownError, type FieldProps } from '../../../ui/rows/FieldParts';
+import { type FieldProps, shownError } from '../../../ui/rows/FieldParts';
 
 interface PersonFieldProps<Person> extends FieldProps {
   value?: Person;

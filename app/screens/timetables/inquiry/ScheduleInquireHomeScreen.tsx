@@ -7,7 +7,7 @@ import { ChipRadioField } from '../../../ui/rows/ChipRadioField';
 import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
 import { required } from '../repetition';
 import { StudentPickerField, TeacherPickerField } from './PersonField';
-import { ScheduleInquireHomeStore, ScheduleType, type InquireParams } from './ScheduleInquireHomeStore';
+import { type InquireParams, ScheduleInquireHomeStore, ScheduleType } from './ScheduleInquireHomeStore';
 
 const kinds = [
   { label: '校区课表', value: ScheduleType.school },

@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react';
+import { statusColors } from '../../../crm/lessons/CourseStatusColors';
+import { DayBar } from '../../../crm/lessons/DayBar';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { Header } from '../../../navigation/ScreenFrame';
@@ -7,8 +9,6 @@ import { FilterButton } from '../../../ui/filter/FilterButton';
 import { CountLine, ListPage } from '../../../ui/paging';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
-import { DayBar } from '../../../crm/lessons/DayBar';
-import { statusColors } from '../../../crm/lessons/CourseStatusColors';
 import { TeacherLessonDetailSheet } from './LessonSheet';
 import { SchoolScheduleStore } from './SchoolScheduleStore';
 import { GridHeader, SLOT, TeacherDayRow } from './TeacherDayRow';

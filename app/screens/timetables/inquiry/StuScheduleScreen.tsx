@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
+import { CalendarButton } from '../../../crm/lessons/CalendarButton';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { Header } from '../../../navigation/ScreenFrame';
 import { CourseSearchApi, type StudentLessonDetail } from '../../../services/timetables/CourseSearchApi';
-import { CalendarButton } from '../../../crm/lessons/CalendarButton';
 import type { ScheduleCell } from '../week/mergeWeek';
 import { ScheduleView } from '../week/ScheduleView';
 import { calendarStyle } from '../week/sizes';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { statusColors } from '../../../crm/lessons/CourseStatusColors';
 import type { TeacherDayLesson, TeacherDaySchedule } from '../../../services/timetables/mergeSchoolSchedule';
 import { theme } from '../../../ui/theme';
-import { statusColors } from '../../../crm/lessons/CourseStatusColors';
 
 export const SLOT = 45;
 

@@ -1,6 +1,6 @@
 import type { LessonStudentsRequest } from '../../../services/timetables/CourseApi';
 import type { LessonStudent } from '../../../services/timetables/CourseRecord';
-import { ListStore, type FetchPage } from '../../../ui/paging';
+import { type FetchPage, ListStore } from '../../../ui/paging';
 import { ColorPool } from '../week/colors';
 
 /** The students of one lesson. Each grade has its colour. */

@@ -1,7 +1,7 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { showLoading } from '../../../ui/loading';
 import { ListPage, ListStore } from '../../../ui/paging';
-import { TimetableScheduleApi, type ClassGroupRecord, type GroupStudent, type GroupStudentRequest } from '../scheduling/api';
+import { type ClassGroupRecord, type GroupStudent, type GroupStudentRequest, TimetableScheduleApi } from '../scheduling/api';
 import { CARD_HEIGHT, GroupStudentCard } from './GroupStudentCard';
 import { renderNoStudents, StudentCount } from './LessonStudentList';
 

@@ -7,8 +7,8 @@ import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views/AvatarView';
 import { TimetableRuleApi } from './api';
 import { PreScheduleStore } from './PreScheduleStore';
-import { RuleTimetable } from './RuleTimetable';
 import { TimetableType } from './ruleBook';
+import { RuleTimetable } from './RuleTimetable';
 
 export class MyTimetableStore extends PreScheduleStore {
   readonly type = TimetableType.own;

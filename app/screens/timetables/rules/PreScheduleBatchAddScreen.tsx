@@ -3,9 +3,9 @@ import DynamicForm, { VkSelect } from '../../../forms';
 import type { FormObject } from '../../../forms/FormObject';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { frequencies, required } from '../repetition';
-import { SubmitButton } from '../../../ui/views/SubmitButton';
 import { tryOrAlert } from '../../../ui/tryOrAlert';
+import { SubmitButton } from '../../../ui/views/SubmitButton';
+import { frequencies, required } from '../repetition';
 import { ruleBook, type SlotParams } from './ruleBook';
 import { SlotRow } from './SlotRow';
 

@@ -9,7 +9,7 @@ import { AskToLeave } from '../../../ui/views/AskToLeave';
 import { KeyboardSpace } from '../../../ui/views/KeyboardSpace';
 import { ChipGrid } from './ChipGrid';
 import { ClassSizeRow } from './ClassSizeRow';
-import { MOST_SIZES, PreScheduleEditStore, type EditParams } from './PreScheduleEditStore';
+import { type EditParams, MOST_SIZES, PreScheduleEditStore } from './PreScheduleEditStore';
 
 const Section = ({ title, children }: { title: string; children?: ReactNode }) => (
   <View style={styles.section}>

@@ -1,5 +1,5 @@
-import { action, computed, observable } from 'mobx';
 import dayjs from 'dayjs';
+import { action, computed, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { AddressBookApi, type Option } from '../../../services/contacts/AddressBookApi';
 import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';

@@ -8,8 +8,8 @@ import type { StaffUser } from '../../../services/parents/InfoLibApi';
 import { GreySpacer } from '../../../ui/views/GreySpacer';
 import { TimetableRuleApi } from './api';
 import { PreScheduleStore } from './PreScheduleStore';
-import { RuleTimetable } from './RuleTimetable';
 import { TimetableType } from './ruleBook';
+import { RuleTimetable } from './RuleTimetable';
 
 export class ChosenTimetableStore extends PreScheduleStore {
   readonly type = TimetableType.chosen;

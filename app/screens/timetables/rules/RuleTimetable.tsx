@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
+import { CalendarButton } from '../../../crm/lessons/CalendarButton';
 import { Header } from '../../../navigation/ScreenFrame';
 import { OnFocus } from '../../../ui/views/OnFocus';
-import { CalendarButton } from '../../../crm/lessons/CalendarButton';
 import { ScheduleView } from '../week/ScheduleView';
 import { calendarStyle } from '../week/sizes';
 import type { PreScheduleStore } from './PreScheduleStore';

@@ -1,6 +1,6 @@
 import { FieldRow } from '../../../forms/rows/FieldRow';
 import { PickRow } from '../../../forms/rows/PickRow';
-import { slotText, weekdayOf, type TimeRange } from '../../../services/timetables/weeks';
+import { slotText, type TimeRange, weekdayOf } from '../../../services/timetables/weeks';
 
 /** The slot that a form is about. */
 export const SlotRow = ({ date, startTime, endTime }: TimeRange & { date: string }) => (

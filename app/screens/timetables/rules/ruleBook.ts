@@ -1,4 +1,4 @@
-import { MyTimetableRuleApi, TimetableRuleApi, type Repetition, type SlotRuleRequest } from './api';
+import { MyTimetableRuleApi, type Repetition, type SlotRuleRequest, TimetableRuleApi } from './api';
 
 /** Whose timetable a screen is about: the route parameter `type`. */
 export enum TimetableType {

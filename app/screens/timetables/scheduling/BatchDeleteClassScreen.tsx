@@ -6,10 +6,10 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
 import { ModalAlert } from '../../../ui/ModalAlert';
-import { DayRangeStore } from '../DayRangeStore';
-import { SubmitButton } from '../../../ui/views/SubmitButton';
 import { tryOrAlert } from '../../../ui/tryOrAlert';
-import { TimetableScheduleApi, type ScheduleDetailRecord } from './api';
+import { SubmitButton } from '../../../ui/views/SubmitButton';
+import { DayRangeStore } from '../DayRangeStore';
+import { type ScheduleDetailRecord, TimetableScheduleApi } from './api';
 import { lessonTimes } from './ScheduleInfoSheet';
 
 export class BatchDeleteStore extends DayRangeStore {

@@ -4,9 +4,9 @@ import type { FormObject } from '../../../forms/FormObject';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
-import { frequencies, required } from '../repetition';
-import { SubmitButton } from '../../../ui/views/SubmitButton';
 import { tryOrAlert } from '../../../ui/tryOrAlert';
+import { SubmitButton } from '../../../ui/views/SubmitButton';
+import { frequencies, required } from '../repetition';
 import { TimetableScheduleApi } from './api';
 import { PreScheduleWeeksField } from './PreScheduleWeeksField';
 

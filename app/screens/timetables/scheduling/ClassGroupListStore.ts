@@ -2,7 +2,7 @@ import { action, observable } from 'mobx';
 import { showLoading } from '../../../ui/loading';
 import { ListStore } from '../../../ui/paging';
 import { onlyChosen } from '../../../ui/paging/ListStore';
-import { TimetableScheduleApi, type ClassGroupFilter, type ClassGroupRecord, type ClassGroupRequest, type GroupOrder } from './api';
+import { type ClassGroupFilter, type ClassGroupRecord, type ClassGroupRequest, type GroupOrder, TimetableScheduleApi } from './api';
 
 export const groupOrders: { label: string; value: GroupOrder }[] = [
   { label: '分配时间从远到近', value: 'allocTimeASC' },

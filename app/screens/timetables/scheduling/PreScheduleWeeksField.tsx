@@ -1,7 +1,7 @@
 import { Picker } from '@ant-design/react-native';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { Icon } from '../../../ui/icons';
-import { FieldError, FieldFrame, fieldLine, shownError, type FieldProps } from '../../../ui/rows/FieldParts';
+import { FieldError, FieldFrame, fieldLine, type FieldProps, shownError } from '../../../ui/rows/FieldParts';
 import { theme } from '../../../ui/theme';
 import { useWheel } from '../../../ui/useWheel';
 

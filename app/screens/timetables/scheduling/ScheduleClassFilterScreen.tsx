@@ -3,10 +3,10 @@ import { SubjectsStore } from '../../../crm/SubjectsStore';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { FilterPage } from '../../../ui/filter/FilterPage';
 import { FilterStore } from '../../../ui/filter/FilterStore';
-import { InputView } from '../../../ui/rows/InputView';
 import { TagsView } from '../../../ui/filter/TagsView';
 import { TimeView } from '../../../ui/filter/TimeView';
 import { onlyChosen } from '../../../ui/paging/ListStore';
+import { InputView } from '../../../ui/rows/InputView';
 import type { ClassGroupFilter } from './api';
 
 interface GroupFilterParams {

@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { CalendarButton } from '../../../crm/lessons/CalendarButton';
 import { BackButton } from '../../../navigation/BackButton';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { DropChoiceMenu } from '../../../ui/filter/DropChoiceMenu';
 import { Icon } from '../../../ui/icons';
 import { HEADER_HEIGHT, theme } from '../../../ui/theme';
 import { OnEvent } from '../../../ui/views/OnEvent';
-import { CalendarButton } from '../../../crm/lessons/CalendarButton';
 import { ScheduleView } from '../week/ScheduleView';
 import type { ClassGroupRecord } from './api';
-import { ScheduleInfoSheet } from './ScheduleInfoSheet';
 import { ClassGroupTimetableStore } from './ScheduleClassStore';
+import { ScheduleInfoSheet } from './ScheduleInfoSheet';
 
 /** Plans the lessons of a class group: a tap on a free slot takes it. */
 @observer

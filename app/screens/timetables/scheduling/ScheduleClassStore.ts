@@ -1,14 +1,14 @@
-import dayjs from 'dayjs';
 import { isAxiosError } from 'axios';
+import dayjs from 'dayjs';
 import { action, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { newestOnly } from '../../../services/newestOnly';
-import { ResponseErrorCode, type Refusal } from '../../../services/refusal';
+import { type Refusal, ResponseErrorCode } from '../../../services/refusal';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import { tryOrAlert } from '../../../ui/tryOrAlert';
 import type { ScheduleCell } from '../week/mergeWeek';
 import { ScheduleViewStore } from '../week/ScheduleViewStore';
-import { TimetableScheduleApi, type ClassGroupRecord, type ScheduleDetailRecord } from './api';
+import { type ClassGroupRecord, type ScheduleDetailRecord, TimetableScheduleApi } from './api';
 
 /** The weeks of a class group's teachers, in which its lessons are planned. */
 export class ClassGroupTimetableStore {

@@ -4,11 +4,11 @@ import { emitAppEvent } from '../../../services/appEvents';
 import { studentSummary } from '../../../services/timetables/groupNames';
 import { slotText, weekdayOf } from '../../../services/timetables/weeks';
 import { theme } from '../../../ui/theme';
+import { tryOrAlert } from '../../../ui/tryOrAlert';
 import { ItemModalView } from '../sheets/ItemModalView';
 import { ItemView } from '../sheets/ItemView';
 import { SheetActions } from '../sheets/SheetActions';
-import { tryOrAlert } from '../../../ui/tryOrAlert';
-import { TimetableScheduleApi, type ScheduleDetailRecord } from './api';
+import { type ScheduleDetailRecord, TimetableScheduleApi } from './api';
 
 /** The slots of a lesson, as they stand in its sheet and in the question before they are deleted. */
 export const lessonTimes = ({ date, scheduleTimes }: ScheduleDetailRecord) =>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type TextProps, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle, View } from 'react-native';
 import { theme } from '../../../ui/theme';
 
 interface ItemViewProps extends Pick<TextProps, 'ellipsizeMode'> {

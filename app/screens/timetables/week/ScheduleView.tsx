@@ -10,8 +10,8 @@ import type { DatedSlot, ScheduleCell } from './mergeWeek';
 import { ScheduleCellView } from './ScheduleCellView';
 import { ScheduleHeader } from './ScheduleHeader';
 import type { ScheduleViewStore } from './ScheduleViewStore';
-import { SlotWheel } from './SlotWheel';
 import { COLUMN, SLOT_HEIGHT } from './sizes';
+import { SlotWheel } from './SlotWheel';
 import { WeekPager } from './WeekPager';
 
 interface ScheduleViewProps {

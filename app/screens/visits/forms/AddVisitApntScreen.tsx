@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { VkDate } from '../../../forms';
 import { FieldRow, PickRow } from '../../../forms/rows';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { AddVisitApntStore, type AddVisitApntParams } from './AddVisitApntStore';
+import { type AddVisitApntParams, AddVisitApntStore } from './AddVisitApntStore';
 import { LATEST } from './latest';
 import { ParentPickerField } from './ParentPickerField';
 import { channelRow, escortRow, purposeRow, required } from './rows';

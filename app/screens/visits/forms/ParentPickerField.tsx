@@ -1,9 +1,9 @@
-import type { RuleList } from '../../../forms/rules';
 import { FieldRow, PickRow } from '../../../forms/rows';
+import type { RuleList } from '../../../forms/rules';
 import { ShownRow } from '../../../forms/suites/ShownRow';
 import { navigate } from '../../../navigation/NavigationService';
 import type { VisitParent } from '../../../services/visits/MyVisitApi';
-import { shownError, type FieldProps } from '../../../ui/rows/FieldParts';
+import { type FieldProps, shownError } from '../../../ui/rows/FieldParts';
 import type { ParentPickerParams } from '../pickers/ParentPickerStore';
 
 interface ParentPickerFieldProps extends FieldProps {

@@ -7,7 +7,7 @@ import { Loaded } from '../../../ui/views/Loaded';
 import { ParentPickerField } from './ParentPickerField';
 import { channelRow, escortRow, purposeRow, required } from './rows';
 import { StuSelectField } from './StuSelectField';
-import { UpdateVisitApntStore, type UpdateVisitApntParams } from './UpdateVisitApntStore';
+import { type UpdateVisitApntParams, UpdateVisitApntStore } from './UpdateVisitApntStore';
 import { VisitFormPage } from './VisitFormPage';
 
 /** Moves an appointment, or changes what it is about. */

@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import DynamicForm from '../../../forms';
 import { AskToLeave } from '../../../ui/views/AskToLeave';

@@ -1,8 +1,8 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { FormObject, type FormValues } from '../../../forms/FormObject';
 import { setNotice } from '../../../services/notice';
-import { StorageHelper } from '../../../services/StorageHelper';
 import { ParentApi } from '../../../services/parents/ParentApi';
+import { StorageHelper } from '../../../services/StorageHelper';
 import { MyVisitApi } from '../../../services/visits/MyVisitApi';
 import { VisitManageApi } from '../../../services/visits/VisitManageApi';
 import { VisitListType } from '../../../services/visits/VisitRecord';

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { VisitListType, visitStatusNames, type VisitRecord } from '../../../services/visits/VisitRecord';
+import { VisitListType, type VisitRecord, visitStatusNames } from '../../../services/visits/VisitRecord';
 import { ListPage } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';
 import { EmptyView } from '../../../ui/views/EmptyView';

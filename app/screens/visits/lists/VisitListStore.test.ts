@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { VisitListFilter } from '../../../services/visits/VisitManageApi';
 import type { VisitRecord } from '../../../services/visits/VisitRecord';
 import type { Page } from '../../../ui/paging';
-import { daysAround, VisitFilters, VISITS, type VisitFilter } from './VisitFilters';
+import { daysAround, type VisitFilter, VisitFilters, VISITS } from './VisitFilters';
 import { VisitListStore } from './VisitListStore';
 
 jest.mock('../../../ui/loading', () => ({ showLoadingLate: () => () => {} }));

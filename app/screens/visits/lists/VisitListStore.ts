@@ -2,7 +2,7 @@ import { action, observable } from 'mobx';
 import type { VisitNarrowing } from '../../../services/visits/VisitManageApi';
 import { VisitListType, type VisitRecord } from '../../../services/visits/VisitRecord';
 import { ListStore } from '../../../ui/paging';
-import { typeOf, type Days, type VisitFilter, type VisitFilters } from './VisitFilters';
+import { type Days, typeOf, type VisitFilter, type VisitFilters } from './VisitFilters';
 
 /** One of the three lists of a visit screen, whose filter stands in `filters`. */
 export abstract class VisitListStore<Row extends VisitRecord> extends ListStore<Row> {

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { navigate } from '../../../navigation/NavigationService';
 import { FormDetailNavigateType } from '../../../services/approvals/AuditDetailInterFace';
-import { EscortType, VisitPurpose, type MyVisitRecord } from '../../../services/visits/VisitRecord';
+import { EscortType, type MyVisitRecord, VisitPurpose } from '../../../services/visits/VisitRecord';
 import { isTimeNull } from '../../../ui/details/formatters';
 import { theme } from '../../../ui/theme';
 import { CardButton, ChildFacts, ContactLine, Fact, FactLine, NOTHING, VisitCard, VisitCount } from '../lists/VisitCard';

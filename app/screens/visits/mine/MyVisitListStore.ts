@@ -1,12 +1,12 @@
 import { RecordFormChooser } from '../../../forms/RecordFormChooser';
 import { navigate } from '../../../navigation/NavigationService';
-import { MyVisitApi, type ConsultPlanApply, type MyVisitListFilter } from '../../../services/visits/MyVisitApi';
+import { type ConsultPlanApply, MyVisitApi, type MyVisitListFilter } from '../../../services/visits/MyVisitApi';
 import type { MyVisitRecord } from '../../../services/visits/VisitRecord';
 import { attempt } from '../../../ui/attempt';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { skipRows } from '../../../ui/paging';
-import type { UpdateVisitApntParams } from '../forms/UpdateVisitApntStore';
 import { MY_PLAN } from '../forms/plans';
+import type { UpdateVisitApntParams } from '../forms/UpdateVisitApntStore';
 import type { VisitFilter, VisitFilters } from '../lists/VisitFilters';
 import { VisitListStore } from '../lists/VisitListStore';
 

@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
-import { APPOINTMENTS, NO_SHOWS, VISITS, VisitFilters, type VisitFilter } from '../lists/VisitFilters';
+import { APPOINTMENTS, NO_SHOWS, type VisitFilter, VisitFilters, VISITS } from '../lists/VisitFilters';
 import { MyVisitListStore } from './MyVisitListStore';
 import { filterTitles, firstDaysOf, type VisitFilterParams } from './ownFilters';
 

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { Header } from '../../../navigation/ScreenFrame';

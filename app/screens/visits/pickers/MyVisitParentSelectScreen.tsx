@@ -4,8 +4,8 @@ import type { VisitParent } from '../../../services/visits/MyVisitApi';
 import { CHECK_ITEM_HEIGHT, CheckItem } from '../../../ui/rows/CheckItem';
 import { ConfirmBtnView } from '../../../ui/views/ConfirmBtnView';
 import { EmptyView } from '../../../ui/views/EmptyView';
+import { type ParentPickerParams, ParentPickerStore } from './ParentPickerStore';
 import { ChosenBar, PickerCount } from './pickerParts';
-import { ParentPickerStore, type ParentPickerParams } from './ParentPickerStore';
 import { SearchPickerPage } from './SearchPickerPage';
 
 /** One of the parents whom the user may invite. */

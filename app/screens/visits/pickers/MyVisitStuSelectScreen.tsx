@@ -8,7 +8,7 @@ import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { ChosenBar, PickerCount } from './pickerParts';
 import { SearchPickerPage } from './SearchPickerPage';
-import { StudentPickerStore, type StudentPickerParams } from './StudentPickerStore';
+import { type StudentPickerParams, StudentPickerStore } from './StudentPickerStore';
 
 const CARD_HEIGHT = 175;
 const GAP = 10;

@@ -8,7 +8,7 @@ import { escortRow } from '../forms/rows';
 import { VisitFormPage } from '../forms/VisitFormPage';
 import { NOTHING } from '../lists/VisitCard';
 import { childRows } from './childRows';
-import { ConfirmVisitStore, type ConfirmVisitParams } from './ConfirmVisitStore';
+import { type ConfirmVisitParams, ConfirmVisitStore } from './ConfirmVisitStore';
 
 /** Turns an appointment into a visit. */
 @observer

@@ -3,7 +3,7 @@ import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
-import { VisitManageApi, type Arrival } from '../../../services/visits/VisitManageApi';
+import { type Arrival, VisitManageApi } from '../../../services/visits/VisitManageApi';
 import type { VisitRecord } from '../../../services/visits/VisitRecord';
 import { attempt, showSuccess } from '../../../ui/attempt';
 import { VisitFormStore } from '../forms/VisitFormStore';

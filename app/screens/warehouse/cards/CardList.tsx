@@ -1,7 +1,7 @@
-import { useCallback, type ReactNode } from 'react';
+import { type ReactNode, useCallback } from 'react';
 import { ListPage, type ListStore } from '../../../ui/paging';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
-import { getCardHeight, type CardParam } from './cardParam';
+import { type CardParam, getCardHeight } from './cardParam';
 import { CardUIView } from './CardUIView';
 
 export const EmptyCardUIView = () => <EmptyView emptyType={EmptyType.EmptyTypeNoData} emptyText="暂无数据" />;

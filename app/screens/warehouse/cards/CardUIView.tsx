@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
-import { BAND_HEIGHT, CARD_GAP, hasBand, textOf, type CardParam } from './cardParam';
+import { BAND_HEIGHT, CARD_GAP, type CardParam, hasBand, textOf } from './cardParam';
 
 const labelled = (part: NonNullable<CardParam['subtitle']>) => (part.key ? `${part.key}：${textOf(part)}` : textOf(part));
 

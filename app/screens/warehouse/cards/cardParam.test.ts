@@ -1,4 +1,4 @@
-import { RecordListOperateType, type ChangeRecord, type ListedCheck, type ListedSlip, type RegionStockRow } from '../records';
+import { type ChangeRecord, type ListedCheck, type ListedSlip, RecordListOperateType, type RegionStockRow } from '../records';
 import { formatPrice, formatTime, getCardHeight } from './cardParam';
 import { changeCard, checkCard, inboundCard, regionCard, stockCard } from './cards';
 

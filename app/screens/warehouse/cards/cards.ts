@@ -1,6 +1,6 @@
-import { operateNames, RecordListOperateType } from '../records';
 import type { ChangeRecord, ListedCheck, ListedSlip, RegionStockRow, StockRow } from '../records';
-import { ValueType, type CardParam, type CardRow } from './cardParam';
+import { operateNames, RecordListOperateType } from '../records';
+import { type CardParam, type CardRow, ValueType } from './cardParam';
 
 const NUMBER_COLOR = '#54BFF8';
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
-import { useEffect, type ComponentProps } from 'react';
-import { DetailsView, type DetailsRow } from '../../../ui/details/DetailsView';
+import { type ComponentProps, useEffect } from 'react';
+import { type DetailsRow, DetailsView } from '../../../ui/details/DetailsView';
 import { ReloadView } from '../../../ui/views/ReloadView';
 import type { RecordStore } from './RecordStore';
 

@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import DynamicForm, { Textarea } from '../../../forms';
 import { GreySpacer } from '../../../ui/views/GreySpacer';

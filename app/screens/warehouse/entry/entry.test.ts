@@ -1,6 +1,6 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 import { FormObject } from '../../../forms/FormObject';
-import { setNotice, type Notice } from '../../../services/notice';
+import { type Notice, setNotice } from '../../../services/notice';
 import { Drb } from '../api';
 import type { PriceBatch } from '../records';
 import { AddInboundStore } from './AddInboundStore';

@@ -6,7 +6,7 @@ import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { CardList } from '../cards/CardList';
 import { changeCard } from '../cards/cards';
 import type { OperateChoice } from './ChangeRecordFilterScreen';
-import { ChangeRecordStore, type ChangeRecordParams } from './ChangeRecordStore';
+import { type ChangeRecordParams, ChangeRecordStore } from './ChangeRecordStore';
 
 /** What has happened to an item. */
 export class ChangeRecordScreen extends BaseScreen<ChangeRecordParams> {

@@ -4,7 +4,7 @@ import { isAmountNull, isNumNull, isStrNull } from '../../../ui/details/formatte
 import { Drb } from '../api';
 import { RecordStore } from '../details/RecordStore';
 import { RecordView } from '../details/RecordView';
-import { goodsType, type GoodsScope, type ItemStock } from '../records';
+import { type GoodsScope, goodsType, type ItemStock } from '../records';
 import type { ChangeRecordParams } from './ChangeRecordStore';
 
 interface GoodsDetailsParams {

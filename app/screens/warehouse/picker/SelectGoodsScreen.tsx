@@ -7,7 +7,7 @@ import { PickerBar } from '../../../ui/people/PickerBar';
 import { SearchBarView } from '../../../ui/views';
 import { EmptyView } from '../../../ui/views/EmptyView';
 import { ReloadView } from '../../../ui/views/ReloadView';
-import { GoodsPickerStore, type GoodsPickerParams, type GoodsRow } from './GoodsPickerStore';
+import { type GoodsPickerParams, GoodsPickerStore, type GoodsRow } from './GoodsPickerStore';
 import { GoodsRowView } from './GoodsRow';
 
 const keyOf = (row: GoodsRow) => ('sort' in row ? `sort ${row.section}` : row.item.id);

@@ -3,7 +3,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { FilterPage } from '../../../ui/filter/FilterPage';
 import { TagsView } from '../../../ui/filter/TagsView';
 import { ReloadView } from '../../../ui/views/ReloadView';
-import { RegionalInventoryFilterStore, type HouseChoice } from './RegionalInventoryFilterStore';
+import { type HouseChoice, RegionalInventoryFilterStore } from './RegionalInventoryFilterStore';
 
 @observer
 export class RegionalInventoryFilterScreen extends BaseScreen<HouseChoice> {

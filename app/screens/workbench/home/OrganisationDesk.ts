@@ -3,7 +3,7 @@ import { AuditApi, type AuditCounts } from '../../../services/approvals/AuditApi
 import { FormApi } from '../../../services/approvals/FormApi';
 import { PersonnelApi } from '../../../services/personnel/PersonnelApi';
 import { DEFAULT_FORM_ICON } from '../../../services/settings';
-import { UserApi, type FunctionReply, type Role } from '../../account/api';
+import { type FunctionReply, type Role, UserApi } from '../../account/api';
 import type { FunctionGroup, Tile } from './tiles';
 
 /** The kind of forms that belong to no business function. */

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, Text, View, type ScrollView } from 'react-native';
+import { Animated, type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { LevelBadge } from '../../../images/LevelBadge';
 import { RoleCard } from '../../../images/RoleCard';
 import { ShadowView } from '../../../ui/views/ShadowView';

@@ -7,7 +7,7 @@ import { theme } from '../../../ui/theme';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { SearchBarView } from '../../../ui/views/SearchBarView';
 import { FunctionGrid } from './FunctionGrid';
-import { WorkbenchSearchStore, type SearchedDesk } from './WorkbenchSearchStore';
+import { type SearchedDesk, WorkbenchSearchStore } from './WorkbenchSearchStore';
 
 interface WorkbenchSearchParams extends SearchedDesk {
   userName: string;

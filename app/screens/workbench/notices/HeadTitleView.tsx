@@ -4,7 +4,7 @@ import type { Conversation } from '../../../im/Conversation';
 import { PageEventType } from '../../../im/syncTypes';
 import { emitAppEvent } from '../../../services/appEvents';
 import { OrganisationPicker } from '../../../ui/organisations/OrganisationPicker';
-import { isOrganisation, selectOrganisations, type Organisation } from './organisations';
+import { isOrganisation, type Organisation, selectOrganisations } from './organisations';
 
 /** Puts organisations that are not in the list yet before the others. */
 const withNews = (list: Organisation[], news: Organisation[]) => [

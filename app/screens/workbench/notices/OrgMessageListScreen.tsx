@@ -14,7 +14,7 @@ import { FilterViewUI, LaterHandleViewUI } from './bars';
 import { HeadRightView } from './HeadRightView';
 import { HeadTitleView } from './HeadTitleView';
 import { MessageCardView } from './MessageCardView';
-import { OrgMessageListStore, type OrgMessageListParams } from './OrgMessageListStore';
+import { type OrgMessageListParams, OrgMessageListStore } from './OrgMessageListStore';
 
 const options: HeaderOptions = ({ navigation, route }) => ({
   headerTitle: () => <HeadTitleView conversation={(route.params as OrgMessageListParams | undefined)?.conversation} />,

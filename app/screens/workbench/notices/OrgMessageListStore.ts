@@ -1,6 +1,6 @@
 import { action, computed, observable, runInAction } from 'mobx';
 import { AppState, type AppStateStatus } from 'react-native';
-import { EventType, MsgType, type EventName } from '../../../im/constants';
+import { type EventName, EventType, MsgType } from '../../../im/constants';
 import type { Conversation } from '../../../im/Conversation';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import type { NormalisedMessage } from '../../../im/normaliseMessage';

@@ -1,5 +1,5 @@
-import type { RouteName } from '../../../services/RouteNames';
 import { FormDetailNavigateType } from '../../../services/approvals/AuditDetailInterFace';
+import type { RouteName } from '../../../services/RouteNames';
 import type { Org } from '../../../services/TenantEnv';
 import { StaffCrumbStore } from '../../../stores/StaffCrumbStore';
 import { FunctionIds } from './FunctionIds';

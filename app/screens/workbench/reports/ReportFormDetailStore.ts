@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
 import { attempt } from '../../../ui/attempt';
-import { PanelApi, type ControlPanel } from './api';
+import { type ControlPanel, PanelApi } from './api';
 import { PanelCategory } from './PanelCategory';
 
 /** What the chart page of a report is told. */

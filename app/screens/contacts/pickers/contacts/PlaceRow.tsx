@@ -1,4 +1,4 @@
-import { Image, StyleSheet, Text, TouchableHighlight, View, type ImageSourcePropType } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 import { Icon } from '../../../../ui/icons';
 import { theme } from '../../../../ui/theme';
 

@@ -10,10 +10,10 @@ import { AutoFocusSearchBar } from '../../../../ui/views/AutoFocusSearchBar';
 import { GroupTitle } from './GroupTitle';
 import { PickOrgRow } from './PickOrgRow';
 import { PickRow } from './PickRow';
-import { SelectColleaguesStore, type ColleagueRow } from './SelectColleaguesStore';
+import { type ColleagueRow, SelectColleaguesStore } from './SelectColleaguesStore';
 import { SelectConfirmBar } from './SelectConfirmBar';
-import { toPerson } from './SelectContactStore';
 import type { PickerParams } from './SelectContactsScreen';
+import { toPerson } from './SelectContactStore';
 
 export interface ColleaguesParams extends PickerParams {
   tenantId: string;

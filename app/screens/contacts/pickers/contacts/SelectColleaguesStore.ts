@@ -2,7 +2,7 @@ import type { MemberInfo } from '@velku/im';
 import { action, computed, observable } from 'mobx';
 import { AddressBookApi, type OrgEntry, type OrgMember } from '../../../../services/contacts/AddressBookApi';
 import { LazyRequest } from '../../../../ui/loading';
-import { toPerson, type SelectContactStore } from './SelectContactStore';
+import { type SelectContactStore, toPerson } from './SelectContactStore';
 
 export type ColleagueRow = { org: OrgEntry } | { member: OrgMember } | { title: string };
 

@@ -6,9 +6,9 @@ import { navigate } from '../../../../navigation/NavigationService';
 import type { AddressBookTenant } from '../../../../services/contacts/AddressBookApi';
 import { AutoFocusSearchBar } from '../../../../ui/views/AutoFocusSearchBar';
 import { PlaceRow } from './PlaceRow';
+import type { ColleaguesParams } from './SelectColleaguesScreen';
 import { SelectConfirmBar } from './SelectConfirmBar';
 import { SelectContactStore } from './SelectContactStore';
-import type { ColleaguesParams } from './SelectColleaguesScreen';
 import { SelectTenantRow } from './SelectTenantRow';
 import { SelectTenantsStore } from './SelectTenantsStore';
 

@@ -8,7 +8,7 @@ import { FoundRow } from './FoundRow';
 import { PickRow } from './PickRow';
 import { SelectConfirmBar } from './SelectConfirmBar';
 import type { PickerParams } from './SelectContactsScreen';
-import { searchKinds, SelectContactsSearchStore, type Found } from './SelectContactsSearchStore';
+import { type Found, searchKinds, SelectContactsSearchStore } from './SelectContactsSearchStore';
 import { friendName, friendToPerson } from './SelectFriendsStore';
 
 /** Finds people by their names, to be picked from what was found. */

@@ -1,7 +1,7 @@
 import { connectSandbox } from '../../../../../sandbox/inProcess';
 import { StorageHelper } from '../../../../services/StorageHelper';
-import { SelectContactStore } from './SelectContactStore';
 import { searchKinds, SelectContactsSearchStore } from './SelectContactsSearchStore';
+import { SelectContactStore } from './SelectContactStore';
 
 jest.mock('../../../../ui/loading', () => ({ showLoadingLate: () => jest.fn() }));
 

@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { FriendApi, type ContactSearchRecord, type Friend } from '../../../../im/FriendApi';
+import { type ContactSearchRecord, type Friend, FriendApi } from '../../../../im/FriendApi';
 import { newestOnly } from '../../../../services/newestOnly';
 import { showLoadingLate } from '../../../../ui/loading';
 import type { SelectContactStore } from './SelectContactStore';

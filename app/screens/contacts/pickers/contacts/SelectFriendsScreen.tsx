@@ -8,7 +8,7 @@ import { GroupTitle } from './GroupTitle';
 import { PickRow } from './PickRow';
 import { SelectConfirmBar } from './SelectConfirmBar';
 import type { PickerParams } from './SelectContactsScreen';
-import { friendName, friendToPerson, SelectFriendsStore, type FriendRow } from './SelectFriendsStore';
+import { friendName, type FriendRow, friendToPerson, SelectFriendsStore } from './SelectFriendsStore';
 
 @observer
 export class SelectFriendsScreen extends BaseScreen<PickerParams> {

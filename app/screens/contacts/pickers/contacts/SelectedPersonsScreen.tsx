@@ -1,5 +1,5 @@
-import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { PickedPeople } from '../../../../crm/PickedPeople';
+import { BaseScreen } from '../../../../navigation/BaseScreen';
 import type { PickerParams } from './SelectContactsScreen';
 
 export class SelectedPersonsScreen extends BaseScreen<PickerParams> {

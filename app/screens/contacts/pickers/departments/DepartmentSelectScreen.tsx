@@ -5,7 +5,7 @@ import { theme } from '../../../../ui/theme';
 import { SearchBarView } from '../../../../ui/views';
 import { SvgView } from '../../../../ui/views/SvgView';
 import { ConfirmChoiceBar } from '../ConfirmChoiceBar';
-import { DepartmentSelectStore, type DepartmentRecord, type DepartmentSelectParams } from './DepartmentSelectStore';
+import { type DepartmentRecord, type DepartmentSelectParams, DepartmentSelectStore } from './DepartmentSelectStore';
 
 const ROW_HEIGHT = 45;
 const ROWS_PER_SCREEN = Math.ceil(windowHeight / ROW_HEIGHT);

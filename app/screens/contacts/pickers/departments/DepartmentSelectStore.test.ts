@@ -1,7 +1,7 @@
 import { connectSandbox } from '../../../../../sandbox/inProcess';
 import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { StorageHelper } from '../../../../services/StorageHelper';
-import { DepartmentSelectStore, type DepartmentSelectParams } from './DepartmentSelectStore';
+import { type DepartmentSelectParams, DepartmentSelectStore } from './DepartmentSelectStore';
 
 jest.mock('@ant-design/react-native', () => ({ Toast: { info: jest.fn() } }));
 jest.mock('../../../../ui/loading', () => ({ LazyRequest: (request: () => Promise<unknown>) => request().catch(() => {}) }));

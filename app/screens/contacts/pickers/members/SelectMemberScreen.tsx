@@ -8,11 +8,11 @@ import { SearchBarView } from '../../../../ui/views';
 import { AppHeaderButtons, Item } from '../../../../ui/views/AppHeaderButtons';
 import { ConfirmBtnView } from '../../../../ui/views/ConfirmBtnView';
 import { EmptyView } from '../../../../ui/views/EmptyView';
-import { Loaded } from '../../../../ui/views/Loaded';
 import { KeyboardSpace } from '../../../../ui/views/KeyboardSpace';
+import { Loaded } from '../../../../ui/views/Loaded';
 import { SvgView } from '../../../../ui/views/SvgView';
 import type { StaffMember } from './api';
-import { SelectMemberStore, type SelectMemberParams } from './SelectMemberStore';
+import { type SelectMemberParams, SelectMemberStore } from './SelectMemberStore';
 
 const ROWS_PER_SCREEN = Math.ceil(windowHeight / CHECK_ITEM_HEIGHT);
 

@@ -1,9 +1,9 @@
+import { SelectPersonListView } from '../../../../crm/contacts/SelectPersonListView';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { Header } from '../../../../navigation/ScreenFrame';
-import { SelectPersonListView } from '../../../../crm/contacts/SelectPersonListView';
 import { SwipeTabs } from '../../../../ui/tabs/SwipeTabs';
 import { AppHeaderButtons, Item } from '../../../../ui/views/AppHeaderButtons';
-import { SelectPersonTopTabStore, type SelectPersonTopTabParams } from './SelectPersonTopTabStore';
+import { type SelectPersonTopTabParams, SelectPersonTopTabStore } from './SelectPersonTopTabStore';
 
 /** One person: somebody of the staff, a parent or a student. */
 export class SelectPersonTopTabScreen extends BaseScreen<SelectPersonTopTabParams> {

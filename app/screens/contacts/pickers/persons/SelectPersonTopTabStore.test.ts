@@ -1,7 +1,7 @@
 import { Toast } from '@ant-design/react-native';
 import { connectSandbox } from '../../../../../sandbox/inProcess';
-import { StorageHelper } from '../../../../services/StorageHelper';
 import { SelectPersonListStore } from '../../../../crm/contacts/SelectPersonListStore';
+import { StorageHelper } from '../../../../services/StorageHelper';
 import { SelectPersonTopTabStore } from './SelectPersonTopTabStore';
 
 jest.mock('@ant-design/react-native', () => ({ Toast: { info: jest.fn() } }));

@@ -1,8 +1,8 @@
 import { Toast } from '@ant-design/react-native';
 import { action, observable } from 'mobx';
+import type { PickedPerson } from '../../../../crm/contacts/SelectPersonListStore';
 import { screenInFront } from '../../../../navigation/NavigationService';
 import { PersonResourceType } from '../../../../services/contacts/personKinds';
-import type { PickedPerson } from '../../../../crm/contacts/SelectPersonListStore';
 
 export interface SelectPersonTopTabParams {
   selectedContacts: PickedPerson[];

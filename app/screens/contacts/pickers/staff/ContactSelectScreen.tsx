@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { ConfirmChoiceBar } from '../ConfirmChoiceBar';
-import { ContactSelectStore, type ContactSelectParams } from './ContactSelectStore';
+import { type ContactSelectParams, ContactSelectStore } from './ContactSelectStore';
 import { DepartmentRow } from './DepartmentRow';
 import { FoundStaffRow } from './FoundStaffRow';
 import { StaffList } from './StaffList';

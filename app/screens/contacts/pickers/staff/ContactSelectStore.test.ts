@@ -2,7 +2,7 @@ import { connectSandbox } from '../../../../../sandbox/inProcess';
 import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { StorageHelper } from '../../../../services/StorageHelper';
 import { ModalAlert } from '../../../../ui/ModalAlert';
-import { ContactSelectStore, type ContactSelectParams } from './ContactSelectStore';
+import { type ContactSelectParams, ContactSelectStore } from './ContactSelectStore';
 import { EntryOrResignationContactStore } from './EntryOrResignationContactStore';
 
 jest.mock('@ant-design/react-native', () => ({ Toast: { info: jest.fn() } }));

@@ -1,6 +1,6 @@
 import { action, computed } from 'mobx';
 import { InfoLibApi, type StaffUser } from '../../../../services/parents/InfoLibApi';
-import { StaffListStore, type FoundStaff, type ListedStaff, type StaffListParams } from './StaffListStore';
+import { type FoundStaff, type ListedStaff, type StaffListParams, StaffListStore } from './StaffListStore';
 
 export interface ChosenContact {
   userId: string;

@@ -1,6 +1,6 @@
+import { PickedPeople } from '../../../../crm/PickedPeople';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import type { StaffUser } from '../../../../services/parents/InfoLibApi';
-import { PickedPeople } from '../../../../crm/PickedPeople';
 
 interface ContactSelectedParams {
   data: StaffUser[];

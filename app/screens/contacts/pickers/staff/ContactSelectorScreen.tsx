@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import type { HeaderOptions } from '../../../../navigation/routeTypes';
 import { PickedBar } from '../../../../ui/people/PickedBar';
-import { ContactSelectorStore, type ContactSelectorParams } from './ContactSelectorStore';
+import { type ContactSelectorParams, ContactSelectorStore } from './ContactSelectorStore';
 import { DepartmentRow } from './DepartmentRow';
 import { StaffList } from './StaffList';
 import type { StaffRow } from './StaffListStore';

@@ -2,7 +2,7 @@ import { Toast } from '@ant-design/react-native';
 import { connectSandbox } from '../../../../../sandbox/inProcess';
 import { StorageHelper } from '../../../../services/StorageHelper';
 import { ModalAlert } from '../../../../ui/ModalAlert';
-import { ContactSelectorStore, type ContactSelectorParams } from './ContactSelectorStore';
+import { type ContactSelectorParams, ContactSelectorStore } from './ContactSelectorStore';
 
 jest.mock('@ant-design/react-native', () => ({ Toast: { info: jest.fn() } }));
 jest.mock('../../../../ui/loading', () => ({ LazyRequest: (request: () => Promise<unknown>) => request() }));

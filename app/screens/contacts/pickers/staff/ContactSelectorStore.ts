@@ -1,7 +1,7 @@
 import { action } from 'mobx';
 import { navigate } from '../../../../navigation/NavigationService';
 import type { StaffUser } from '../../../../services/parents/InfoLibApi';
-import { StaffListStore, type GivenPerson, type ListedStaff, type StaffListParams } from './StaffListStore';
+import { type GivenPerson, type ListedStaff, type StaffListParams, StaffListStore } from './StaffListStore';
 
 const SEPARATOR = '、';
 

@@ -1,5 +1,5 @@
 import { ContactSelectScreen } from './ContactSelectScreen';
-import { EntryOrResignationContactStore, type EntryOrResignationContactParams } from './EntryOrResignationContactStore';
+import { type EntryOrResignationContactParams, EntryOrResignationContactStore } from './EntryOrResignationContactStore';
 
 export class EntryOrResignationContactScreen extends ContactSelectScreen<EntryOrResignationContactParams> {
   createStore() {

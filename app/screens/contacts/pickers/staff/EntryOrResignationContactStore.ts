@@ -1,5 +1,5 @@
 import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
-import { ContactSelectStore, type ContactSelectParams } from './ContactSelectStore';
+import { type ContactSelectParams, ContactSelectStore } from './ContactSelectStore';
 import type { FoundStaff } from './StaffListStore';
 
 export interface EntryOrResignationContactParams extends ContactSelectParams {

@@ -1,8 +1,8 @@
 import { Toast } from '@ant-design/react-native';
 import { action, computed, observable } from 'mobx';
 import { screenInFront } from '../../../../navigation/NavigationService';
-import { InfoLibApi, type StaffGroup, type StaffUser } from '../../../../services/parents/InfoLibApi';
 import type { ContactSelectorOwnerType } from '../../../../services/contacts/personKinds';
+import { InfoLibApi, type StaffGroup, type StaffUser } from '../../../../services/parents/InfoLibApi';
 import { spell } from '../../../../services/utils/pinyin';
 import { LazyRequest } from '../../../../ui/loading';
 import { ModalAlert } from '../../../../ui/ModalAlert';

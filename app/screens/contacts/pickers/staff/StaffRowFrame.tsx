@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableHighlight, View, type TouchableHighlightProps } from 'react-native';
+import { StyleSheet, TouchableHighlight, type TouchableHighlightProps, View } from 'react-native';
 import { theme } from '../../../../ui/theme';
 
 /** A row of the staff picker: a department, or somebody who was found. */

@@ -1,14 +1,14 @@
 import { useCallback, useEffect, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { followKeyboardTop } from '../../../../native/keyboardTop';
+import { type ChatBubble, keyOf } from '../../../../stores/chatBubbles';
+import { PopView } from '../../../../ui/views/PopView';
+import type { UpwardListHandle } from '../../../../ui/views/UpwardList';
+import { useWindowInsets } from '../../../../ui/windowInsets';
 import { ChosenBar } from './ChosenBar';
 import { Composer, type ComposerHandle } from './Composer';
 import { MessageList } from './MessageList';
 import type { RowActions } from './MessageRow';
-import { PopView } from '../../../../ui/views/PopView';
-import type { UpwardListHandle } from '../../../../ui/views/UpwardList';
-import { keyOf, type ChatBubble } from '../../../../stores/chatBubbles';
-import { useWindowInsets } from '../../../../ui/windowInsets';
 import type { ChatViewProps } from './types';
 
 const textOf = ({ type, content }: ChatBubble) => (type === 'text' ? content : '');

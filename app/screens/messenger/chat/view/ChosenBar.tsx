@@ -1,9 +1,9 @@
 import { Toast } from '@ant-design/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { type ChatBubble, keyOf } from '../../../../stores/chatBubbles';
 import { codesToCharacters } from '../../../../ui/emoji/emojiCodes';
 import { theme } from '../../../../ui/theme';
-import { keyOf, type ChatBubble } from '../../../../stores/chatBubbles';
 
 interface ChosenBarProps {
   messages: readonly ChatBubble[];

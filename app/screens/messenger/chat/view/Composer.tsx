@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
+import { type Ref, useCallback, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import {
   Keyboard,
+  type NativeSyntheticEvent,
   StyleSheet,
   TextInput,
+  type TextInputKeyPressEventData,
   TouchableOpacity,
   View,
-  type NativeSyntheticEvent,
-  type TextInputKeyPressEventData,
 } from 'react-native';
 import { enterSends, fitHeight, keepsFocus, putCursor } from '../../../../native/textField';
 import { useBackKey } from '../../../../ui/backKey';

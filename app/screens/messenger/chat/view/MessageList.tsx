@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { keyOf, type ChatBubble } from '../../../../stores/chatBubbles';
+import { type ChatBubble, keyOf } from '../../../../stores/chatBubbles';
 import { UpwardList, type UpwardListHandle } from '../../../../ui/views/UpwardList';
 import type { VoiceState } from './bubbles/VoiceBubble';
 import { MessageRow, type RowActions } from './MessageRow';

@@ -1,16 +1,16 @@
-import { memo, useRef, type ReactNode } from 'react';
+import { memo, type ReactNode, useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { holdable } from '../../../../native/holdable';
+import type { ChatBubble } from '../../../../stores/chatBubbles';
 import { Icon } from '../../../../ui/icons';
 import { theme } from '../../../../ui/theme';
+import type { Bounds } from '../../../../ui/views/AnchoredLayer';
 import { FileBubble } from './bubbles/FileBubble';
 import { NoticeBubble } from './bubbles/NoticeBubble';
 import { PictureBubble } from './bubbles/PictureBubble';
 import { TextBubble } from './bubbles/TextBubble';
 import { VoiceBubble, type VoiceState } from './bubbles/VoiceBubble';
 import { SendMark } from './SendMark';
-import type { Bounds } from '../../../../ui/views/AnchoredLayer';
-import type { ChatBubble } from '../../../../stores/chatBubbles';
 import type { ChatViewProps } from './types';
 
 const LONG_PRESS = 300;

@@ -1,6 +1,6 @@
 import { Toast } from '@ant-design/react-native';
 import { useEffect, useRef, useState } from 'react';
-import { AppState, StyleSheet, Text, View, type GestureResponderEvent } from 'react-native';
+import { AppState, type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
 import { holdable } from '../../../../native/holdable';
 import { theme } from '../../../../ui/theme';
 import { RecordingSign } from './RecordingSign';

@@ -5,7 +5,7 @@ import { FilterPage } from '../../../../ui/filter/FilterPage';
 import { TagsView } from '../../../../ui/filter/TagsView';
 import { TimeView } from '../../../../ui/filter/TimeView';
 import { InputView } from '../../../../ui/rows/InputView';
-import { PeriodCardFilterStore, type PeriodCardFilterParams } from './PeriodCardFilterStore';
+import { type PeriodCardFilterParams, PeriodCardFilterStore } from './PeriodCardFilterStore';
 
 /** The filter of a list of period cards. */
 @observer

@@ -2,8 +2,8 @@ import { PeriodCardApi } from '../../../../services/orders/PeriodCardApi';
 import type { PeriodCardDetail, PeriodSnapShot } from '../../../../services/orders/PeriodCardRecord';
 import { OrderPermissionApi } from '../../../../services/students/gradesAndRights';
 import { MyStudentApi } from '../../../../services/students/MyStudentApi';
-import { dutyNames } from '../../shared/dutyNames';
 import { RecordStore } from '../../../../ui/RecordStore';
+import { dutyNames } from '../../shared/dutyNames';
 
 export interface LoadedCard {
   periodCardDetail: PeriodCardDetail;

@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { newestOnly } from '../../../../services/newestOnly';
 import { PeriodCardApi } from '../../../../services/orders/PeriodCardApi';
-import { PeriodStatus, type PeriodLibraryRecord } from '../../../../services/orders/PeriodCardRecord';
+import { type PeriodLibraryRecord, PeriodStatus } from '../../../../services/orders/PeriodCardRecord';
 import { LazyRequest } from '../../../../ui/loading';
 import type { StudentHeader } from '../../shared/StuHeaderView';
 

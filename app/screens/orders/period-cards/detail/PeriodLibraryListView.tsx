@@ -5,17 +5,17 @@ import { CardPage, RecordCard } from '../../../../crm/CardPage';
 import { navigate } from '../../../../navigation/NavigationService';
 import { PeriodCardApi } from '../../../../services/orders/PeriodCardApi';
 import {
-  PeriodStatus,
-  periodStatusNames,
   type PeriodCardDetail,
   type PeriodLibraryRecord,
+  PeriodStatus,
+  periodStatusNames,
 } from '../../../../services/orders/PeriodCardRecord';
 import { TagChip } from '../../../../ui/filter/TagChip';
+import { RecordStore } from '../../../../ui/RecordStore';
 import { theme } from '../../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../../ui/views/EmptyView';
 import { Loaded } from '../../../../ui/views/Loaded';
 import { FactRow } from '../../shared/FactRow';
-import { RecordStore } from '../../../../ui/RecordStore';
 import { hours, residue } from './cardTexts';
 
 const colorOf = (status: PeriodStatus) => (status === PeriodStatus.PeriodStatusInuse ? '#6AC116' : theme.color_text_caption);

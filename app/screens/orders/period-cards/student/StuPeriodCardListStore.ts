@@ -1,7 +1,7 @@
 import type { PeriodCardRecord } from '../../../../services/orders/PeriodCardRecord';
 import { MyStudentApi, type PeriodCardFilter } from '../../../../services/students/MyStudentApi';
 import { showLoading } from '../../../../ui/loading';
-import { SortedCardStore, type CardTab } from '../CardTabsStore';
+import { type CardTab, SortedCardStore } from '../CardTabsStore';
 
 /** The cards of one student. */
 export class StuPeriodCardListStore extends SortedCardStore<PeriodCardRecord> {

@@ -1,7 +1,7 @@
 import { FieldRow, PickRow } from '../../../../forms/rows';
 import { navigate } from '../../../../navigation/NavigationService';
-import type { StaffUser } from '../../../../services/parents/InfoLibApi';
 import { ContactSelectorOwnerType } from '../../../../services/contacts/personKinds';
+import type { StaffUser } from '../../../../services/parents/InfoLibApi';
 import type { CustomField } from './CustomField';
 
 interface StaffRowProps {

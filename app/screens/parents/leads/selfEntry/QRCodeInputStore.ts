@@ -1,8 +1,8 @@
 import { action, observable } from 'mobx';
 import type { FormObject } from '../../../../forms/FormObject';
 import type { Option } from '../../../../services/contacts/AddressBookApi';
-import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { oneAtATime } from '../../../../services/oneAtATime';
+import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { attempt } from '../../../../ui/attempt';
 import { loadSources, settingsOf } from '../fields/settings';
 

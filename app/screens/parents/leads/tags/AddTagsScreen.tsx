@@ -9,7 +9,7 @@ import { theme } from '../../../../ui/theme';
 import { AppHeaderButtons, Item } from '../../../../ui/views/AppHeaderButtons';
 import { AskToLeave } from '../../../../ui/views/AskToLeave';
 import { AddedTag } from './AddedTag';
-import { AddTagsStore, type AddTagsParams } from './AddTagsStore';
+import { type AddTagsParams, AddTagsStore } from './AddTagsStore';
 
 /** Remark tags, which count once they are saved. */
 @observer

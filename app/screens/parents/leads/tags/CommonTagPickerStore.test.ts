@@ -1,5 +1,5 @@
-import { InfoLibApi, type TagGroup } from '../../../../services/parents/InfoLibApi';
 import { TagOwner } from '../../../../services/contacts/personKinds';
+import { InfoLibApi, type TagGroup } from '../../../../services/parents/InfoLibApi';
 import { CommonTagPickerStore, type CommonTagsParams } from './CommonTagPickerStore';
 
 jest.mock('../../../../ui/attempt', () => ({ attempt: (_: string, work: () => Promise<unknown>) => work().catch(() => false) }));

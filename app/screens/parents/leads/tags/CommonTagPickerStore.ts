@@ -1,7 +1,7 @@
-import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { TagOwner } from '../../../../services/contacts/personKinds';
+import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { attempt } from '../../../../ui/attempt';
-import { byGroup, logTagFailure, TagChoice, type SelectedTag, type TagSelectionMap } from '../../../../ui/filter/TagChoice';
+import { byGroup, logTagFailure, type SelectedTag, TagChoice, type TagSelectionMap } from '../../../../ui/filter/TagChoice';
 
 export interface CommonTagsParams {
   selectedTags?: TagSelectionMap | Pick<SelectedTag, 'id' | 'parentTagId'>[];

@@ -1,4 +1,4 @@
-import { InfoLibApi, type InfoChangeRecord } from '../../../../services/parents/InfoLibApi';
+import { type InfoChangeRecord, InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { endOfDay, startOfDay } from '../../../../services/utils/days';
 import { showLoading } from '../../../../ui/loading';
 import { ListStore } from '../../../../ui/paging';

@@ -1,8 +1,8 @@
 import { BaseScreen } from '../../../../navigation/BaseScreen';
-import { MyStudentScoreApi } from './api';
-import { toTenths, type ScoredStudent, type ScoreEntry, type ScoreRecord } from '../ScoreRecord';
 import { ScoreForm, ShownRow } from '../ScoreForm';
 import { ScoreFormStore } from '../ScoreFormStore';
+import { type ScoredStudent, type ScoreEntry, type ScoreRecord, toTenths } from '../ScoreRecord';
+import { MyStudentScoreApi } from './api';
 
 export interface StudentScoreParams {
   /** The student's id, for a new score. */

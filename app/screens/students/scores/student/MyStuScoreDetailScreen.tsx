@@ -1,9 +1,9 @@
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { navigate } from '../../../../navigation/NavigationService';
-import { MyStudentScoreApi } from './api';
-import type { ScoreRecord } from '../ScoreRecord';
-import { ScoreDetailStore, type ScoreBook } from '../ScoreDetailStore';
+import { type ScoreBook, ScoreDetailStore } from '../ScoreDetailStore';
 import { ScoreDetailView } from '../ScoreDetailView';
+import type { ScoreRecord } from '../ScoreRecord';
+import { MyStudentScoreApi } from './api';
 import type { StudentScoreParams } from './MyStuScoreAddScreen';
 
 const studentBook: ScoreBook = {

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
+import { SubjectsStore } from '../../../../crm/SubjectsStore';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
-import type { StudentScoreFilter } from './api';
 import { FilterPage } from '../../../../ui/filter/FilterPage';
 import { FilterStore } from '../../../../ui/filter/FilterStore';
 import { TagsView } from '../../../../ui/filter/TagsView';
 import { TimeView } from '../../../../ui/filter/TimeView';
-import { SubjectsStore } from '../../../../crm/SubjectsStore';
+import type { StudentScoreFilter } from './api';
 
 export interface StudentScoreFilterParams {
   filterParams: StudentScoreFilter;

@@ -1,10 +1,10 @@
 import { action, computed, observable } from 'mobx';
 import { createRef } from 'react';
-import { MyStudentScoreApi, type ChartedScore, type StudentScoreFilter } from './api';
+import { SubjectsStore } from '../../../../crm/SubjectsStore';
 import { newestOnly } from '../../../../services/newestOnly';
 import { attempt } from '../../../../ui/attempt';
 import type { Chart } from '../../../../ui/charts/ChartWebView';
-import { SubjectsStore } from '../../../../crm/SubjectsStore';
+import { type ChartedScore, MyStudentScoreApi, type StudentScoreFilter } from './api';
 import { chartOption } from './chartOption';
 
 /** The tab with a student's tests in one subject. */

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { navigate } from '../../../../navigation/NavigationService';
-import { toPoints, type ListedScore } from '../ScoreRecord';
 import { Icon } from '../../../../ui/icons';
 import { theme } from '../../../../ui/theme';
+import { type ListedScore, toPoints } from '../ScoreRecord';
 
 export const STU_SCORE_HEIGHT = 65;
 

@@ -1,7 +1,7 @@
-import { MyStudentScoreApi, type StudentScoreFilter, type StudentScoreRequest } from './api';
-import type { ListedScore } from '../ScoreRecord';
 import { showLoading } from '../../../../ui/loading';
 import { ListStore } from '../../../../ui/paging';
+import type { ListedScore } from '../ScoreRecord';
+import { MyStudentScoreApi, type StudentScoreFilter, type StudentScoreRequest } from './api';
 
 /** The tab with a student's scores one below the other. */
 export class StuScoreListStore extends ListStore<ListedScore, StudentScoreFilter> {

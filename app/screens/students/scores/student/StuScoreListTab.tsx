@@ -1,12 +1,12 @@
-import { STU_SCORE_HEIGHT, StuScoreItem } from './StuScoreItem';
 import { navigate } from '../../../../navigation/NavigationService';
-import type { ListedScore } from '../ScoreRecord';
 import { CountLine, ListPage } from '../../../../ui/paging';
 import { AutoFocusSearchBar } from '../../../../ui/views/AutoFocusSearchBar';
 import { EmptyView } from '../../../../ui/views/EmptyView';
 import { OnEventInFront } from '../../../../ui/views/OnEvent';
-import type { StuScoreListStore } from './StuScoreListStore';
 import { AddScoreFooter } from '../AddScoreFooter';
+import type { ListedScore } from '../ScoreRecord';
+import { STU_SCORE_HEIGHT, StuScoreItem } from './StuScoreItem';
+import type { StuScoreListStore } from './StuScoreListStore';
 
 interface StuScoreListTabProps {
   tabLabel: string;

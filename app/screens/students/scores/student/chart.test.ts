@@ -1,5 +1,5 @@
 import { AddressBookApi } from '../../../../services/contacts/AddressBookApi';
-import { MyStudentScoreApi, type ChartedScore } from './api';
+import { type ChartedScore, MyStudentScoreApi } from './api';
 import { chartOption } from './chartOption';
 import { StuScoreChartStore } from './StuScoreChartStore';
 
