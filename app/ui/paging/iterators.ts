@@ -112,7 +112,8 @@ export async function readPages<Row>(iterator: PageIterator<Row>, least: number,
   const size = page.value.length;
   while (!page.done && page.value.length && rows.length < least) {
     const from = rows.length;
-    const missing = Math.max(1, Math.ceil((Math.min(least, page.total) - from) / size));
+    // A page that begins in the middle of another one may be shorter: where the next one begins is known only afterwards.
+    const missing = from % size ? 1 : Math.max(1, Math.ceil((Math.min(least, page.total) - from) / size));
     const pages = Array.from({ length: Math.min(missing, AT_ONCE) }, (_, index) => iterator.next(from + index * size));
     for (page of await Promise.all(pages)) rows = [...rows, ...newRows(rows, page.value, idOf)];
   }
