@@ -16,6 +16,7 @@ export interface AppEvents {
   ParentStuListRefresh: [];
   ParentVisitNoti: [];
   PeriodRefundRecordShouldRefresh: [];
+  /** A call has begun or ended. */
   ReRenderParentListScreen: [];
   RefreshParent: [];
   RefreshScheduleData: [];
