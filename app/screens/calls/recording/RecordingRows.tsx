@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useCallback, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { followCalls } from '../../../native/callSeat';
 import { Time } from '../../../services/utils/Time';
 import { DetailsItemView } from '../../../ui/details/DetailsItemView';
 import { isStrNull } from '../../../ui/details/formatters';
@@ -23,8 +24,14 @@ export const RecordingRows = observer(({ url, size = 45 }: RecordingRowsProps) =
   const [player] = useState(() => new SoundPlayerStore());
   useFocusEffect(
     useCallback(() => {
-      if (url) player.open(recordingAddress(url));
-      return player.release;
+      if (!url) return;
+      player.open(recordingAddress(url));
+      // Whoever takes a call would hear both.
+      const stopFollowing = followCalls({ onIncomingCallReceived: player.pause });
+      return () => {
+        stopFollowing();
+        player.release();
+      };
     }, [player, url]),
   );
   const { isPlaying, isProgressShown, currentTime, duration, play, pause, onSliderChange } = player;
