@@ -57,7 +57,7 @@ export function callout(number: string, events: CallEvents) {
 }
 
 /** Returns a function that ends it. */
-export function followCalls(events: Partial<PanelEvents>) {
+export function followCalls(events: PanelEvents) {
   const subscriptions = listenTo(events);
   return () => stop(subscriptions);
 }

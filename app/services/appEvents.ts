@@ -22,6 +22,8 @@ export interface AppEvents {
   RefreshParent: [];
   RefreshScheduleData: [];
   ScoreListShouldRefresh: [];
+  /** Somebody calls the user's seat. */
+  SeatIsCalled: [];
   StuLibAllotScreenRefresh: [];
   StuLibUnAllotScreenRefresh: [];
   VisitManage: [tab: number];

@@ -2,11 +2,11 @@ import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useCallback, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { followCalls } from '../../../native/callSeat';
 import { Time } from '../../../services/utils/Time';
 import { DetailsItemView } from '../../../ui/details/DetailsItemView';
 import { isStrNull } from '../../../ui/details/formatters';
 import { theme } from '../../../ui/theme';
+import { OnEvent } from '../../../ui/views/OnEvent';
 import { SeekBar } from './SeekBar';
 import { recordingAddress, SoundPlayerStore } from './SoundPlayerStore';
 
@@ -24,14 +24,8 @@ export const RecordingRows = observer(({ url, size = 45 }: RecordingRowsProps) =
   const [player] = useState(() => new SoundPlayerStore());
   useFocusEffect(
     useCallback(() => {
-      if (!url) return;
-      player.open(recordingAddress(url));
-      // Whoever takes a call would hear both.
-      const stopFollowing = followCalls({ onIncomingCallReceived: player.pause });
-      return () => {
-        stopFollowing();
-        player.release();
-      };
+      if (url) player.open(recordingAddress(url));
+      return player.release;
     }, [player, url]),
   );
   const { isPlaying, isProgressShown, currentTime, duration, play, pause, onSliderChange } = player;
@@ -48,6 +42,8 @@ export const RecordingRows = observer(({ url, size = 45 }: RecordingRowsProps) =
   );
   return (
     <>
+      {/* Whoever takes the call would hear both. */}
+      <OnEvent name="SeatIsCalled" run={pause} />
       <DetailsItemView extra={url ? button : isStrNull()}>
         <Text style={[styles.label, !!url && { lineHeight: size }]}>通话录音</Text>
       </DetailsItemView>
