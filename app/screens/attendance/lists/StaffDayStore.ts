@@ -30,12 +30,12 @@ export class StaffDayStore extends ListStore<PersonDay> {
   @observable.ref private accessor counts: DayCounts;
 
   constructor(
-    readonly params: StaffDayParams,
+    readonly day: StaffDayParams,
     status: Key,
   ) {
     super();
     this.currentSelectStatus = status;
-    this.counts = params.cardRecordDetail ?? {};
+    this.counts = day.cardRecordDetail ?? {};
   }
 
   @computed get cardRecordData() {
@@ -43,7 +43,7 @@ export class StaffDayStore extends ListStore<PersonDay> {
   }
 
   protected readonly fetch = async (query: DetailsQuery, page: number, size: number) => {
-    const { orgId, dateTime } = this.params;
+    const { orgId, dateTime } = this.day;
     const [reply, counts] = await Promise.all([
       AttendanceStatisticsApi.getDetails(query, page, size),
       page === 1 ? AttendanceStatisticsApi.getRecordRealTimeTtatistics(orgId, dateTime) : this.counts,
@@ -53,7 +53,7 @@ export class StaffDayStore extends ListStore<PersonDay> {
   };
 
   protected request(): DetailsQuery {
-    const { orgId, dateTime } = this.params;
+    const { orgId, dateTime } = this.day;
     return { attendanceType: this.currentSelectStatus, total: this.cardRecordData[this.currentSelectStatus], dateTime, orgId };
   }
 
