@@ -74,17 +74,21 @@ test('an approved correction replaces the missing punch; a day away is a day off
   expect(today(LATE_TEACHER, { dateTime: day.add(1, 'day').toISOString() }).planDto).toMatchObject({ planShortName: '请假', planType: 1 });
 });
 
-test('a leave of whole days is free to its last evening', () => {
+test.each([
+  ['leave of whole days', 'Leave', '请假'],
+  ['trip', 'Travel', '出差'],
+])('a %s is free to its last evening', (_, componentName, name) => {
   const { approvals, today } = open();
   const [first, last] = [day.add(1, 'day'), day.add(2, 'day')].map((time) => time.toISOString());
-  const value = { startTime: first, endTime: last, duration: 2, durationUnit: 1 };
-  const body = [{ id: 'x', componentName: 'Leave', value }];
+  const span = { startTime: first, endTime: last, duration: 2 };
+  const value = componentName === 'Travel' ? { travelList: [span] } : { ...span, durationUnit: 1 };
+  const body = [{ id: 'x', componentName, value }];
   Object.assign(
     approvals.find(({ status }) => status === 'pending')!,
     { startUserId: 'u0004', status: 'approved', body },
   );
   const plans = [day.toISOString(), first, last].map((dateTime) => today(TEACHER, { dateTime }).planDto.planShortName);
-  expect(plans).toEqual(['教师班', '请假', '请假']);
+  expect(plans).toEqual(['教师班', name, name]);
 });
 
 test('every number is the length of its list, and a person has the figures that the list says', () => {

@@ -30,9 +30,13 @@ function leaveOf({ startTime, endTime, durationUnit }: { startTime: string; endT
   return { from: dayOf(startTime).start, to: dayjs(endTime).endOf('day').valueOf() };
 }
 
+/** The template counts trips in days. */
+const tripOf = (trip: { startTime: string; endTime: string }) => leaveOf({ ...trip, durationUnit: 1 });
+
 function settle({ body }: Approval, settled: Settled) {
   for (const { componentName, value } of body) {
     if (componentName === 'Leave' && value?.startTime) settled.leaves.push(leaveOf(value));
+    if (componentName === 'Travel') for (const trip of value?.travelList ?? []) settled.leaves.push({ ...tripOf(trip), name: '出差' });
     if (componentName === 'Adjustment' && value?.adjustmentTime) settled.corrections.push(Date.parse(value.adjustmentTime));
   }
 }
