@@ -43,7 +43,7 @@ export const test = base.extend<Journey>({
       const before = phones();
       const phone = await newPhone(browser, sandbox.url, { buildType: 'releasestaging', loginInfo: { token } });
       // The app refuses some actions until the messenger is connected.
-      await expect.poll(phones).toBeGreaterThan(before);
+      await expect.poll(phones, { intervals: [50] }).toBeGreaterThan(before);
       return phone;
     });
   },

@@ -7,6 +7,7 @@ export interface AppEvents {
   /** Others have decided on an approval, or withdrawn it, while its page was open. */
   AuditRecordOutdated: [procId?: string];
   InfoPubRefresh: [];
+  InfoPubTransferred: [];
   MaintainRecordShouldRefresh: [];
   MyStuScoreListRefresh: [];
   MyVisitScreenRefresh: [];

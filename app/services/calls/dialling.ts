@@ -33,7 +33,7 @@ async function dialLocally({ phone, id, cb, cbId = id }: Callee) {
   const call = await callLocally(phone);
   if (!call) return;
   if (cb) cb(cbId, call);
-  else keep(localRecords[party]?.(cbId, call));
+  else keep(localRecords[party]?.(cbId, call).then(() => emitAppEvent('ReRenderParentListScreen')));
 }
 
 /** The current call of the seat. It is remembered here, because the user may choose the next person before it rings. */

@@ -17,6 +17,8 @@ export interface PageResult<Row> {
 export type FetchPage<Row, Params> = (params: Params, position: number, size: number) => Promise<Page<Row>>;
 
 export interface PageIterator<Row> {
+  /** What it asks for, as a text. It tells the rows of one search or filter from those of another. */
+  query?: string;
   /** The rows after the first `offset` ones; 0 starts again. Without a number it continues after the last page. */
   next(offset?: number): Promise<PageResult<Row>>;
 }

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import DynamicForm, { Textarea, VkImagePicker } from '../../../forms';
 import { platformServices } from '../../../forms/platformServices';
@@ -16,6 +17,7 @@ const Fact = ({ label, text }: { label: string; text: string }) => (
 );
 
 /** Remark and photos of a punch: what a field punch has to come with, or what was left out before. */
+@observer
 export class InputRemarkScreen extends BaseScreen<RemarkParams> {
   static options = { title: '添加备注' };
 
@@ -27,12 +29,12 @@ export class InputRemarkScreen extends BaseScreen<RemarkParams> {
 
   render() {
     const { signTime, signPoi, enableFieldPhoto, enableFieldRemark } = this.params;
-    const { updateData, submit } = this.store;
+    const { isSent, updateData, submit } = this.store;
     return (
       <ScrollView style={styles.page} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <Fact label="打卡时间" text={signTime ? dayjs(signTime).format('HH:mm') : '缺卡无时间'} />
         <Fact label="打卡地点" text={signPoi || '缺卡无地点'} />
-        <DynamicForm asksToLeave {...platformServices}>
+        <DynamicForm asksToLeave={!isSent} {...platformServices}>
           <Textarea
             id="mark"
             label="打卡备注"

@@ -9,14 +9,9 @@ import { startOfDay } from '../../../services/utils/days';
 import { showLoading } from '../../../ui/loading';
 import { PunchCardApi, type PunchEntry } from '../PunchCardApi';
 import { CardType, type DaySignData, type SignType } from '../records';
+import { PhonePlace, type SignLocation } from './PhonePlace';
 import { attendanceDayOf, punchesOf, scheduleOf } from './signData';
 import { SignUtils } from './SignUtils';
-
-export interface SignLocation {
-  locationPoi: string;
-  locationLat?: number;
-  locationLong?: number;
-}
 
 /** How a punch went: stored, refused with a message that was shown, or not done. */
 export enum SendResult {
@@ -46,8 +41,6 @@ const UNTIL_READ = 4;
 export class SignStore {
   /** YYYY-MM-DD; empty until the platform has said which day it is. */
   @observable accessor selectedTime = '';
-  /** The last fix; one that fails doesn't clear it. */
-  @observable.ref accessor currentLocation: SignLocation | undefined;
   /** Of the selected day. */
   @observable.ref accessor signData: DaySignData | undefined;
   /** How far the phone's clock is ahead of the platform's: taken when a day arrives. */
@@ -56,6 +49,11 @@ export class SignStore {
   @observable accessor hasFailed = false;
   requestLoading = false;
   private newest = newestOnly();
+  private readonly place = new PhonePlace();
+
+  get currentLocation() {
+    return this.place.current;
+  }
 
   @computed get scheduleData() {
     return scheduleOf(this.signData ?? {}, this.selectedTime);
@@ -98,6 +96,12 @@ export class SignStore {
     if (this.isOutdated && !this.requestLoading) void this.initData();
   };
 
+  /** Somebody is back in the app: in between the day may have turned, and the phone may have come to the school. */
+  comeBack = () => {
+    if (this.isOutdated) this.turnDay();
+    else void this.place.locate();
+  };
+
   /** Loads the day that could not be loaded. */
   reload = () => this.open(this.selectedTime);
 
@@ -110,7 +114,7 @@ export class SignStore {
     this.signData = undefined;
     this.hasFailed = false;
     const removeToast = showLoading('加载中');
-    await Promise.all([this.getSignData(), locates && this.getLocation()]);
+    await Promise.all([this.getSignData(), locates && this.place.locate()]);
     removeToast();
   }
 
@@ -131,25 +135,15 @@ export class SignStore {
     this.signData = signData;
   }
 
-  private async getLocation() {
-    try {
-      const { address, latitude, longitude } = await SignUtils.getLocation();
-      this.setLocation({ locationPoi: address, locationLat: latitude, locationLong: longitude });
-    } catch (error) {
-      notice.text((error as Error).message);
-    }
-  }
-
-  @action private setLocation(location: SignLocation) {
-    this.currentLocation = location;
-  }
-
   onSignClick = (type: SignType) => (time: number) => () => this.handleSignClick(type, time);
 
   private async handleSignClick(type: SignType, time: number, remark?: string, photos?: string[]) {
     if (this.isOutdated) return this.initData();
+    // Whoever is just back in the app may stand elsewhere by now. Without a position nobody can punch: a press looks for one.
+    const wasLocated = !!this.currentLocation;
+    if (!wasLocated || this.place.isLocating) await this.place.locateInFront();
     const { positionStatus, dayDataType, scheduleData, currentLocation } = this;
-    if (!currentLocation || dayDataType === 1) return undefined;
+    if (!wasLocated || !currentLocation || dayDataType === 1) return undefined;
     const { enableFieldPunch, enableFieldPhoto, enableFieldRemark } = scheduleData;
     if (positionStatus === PositionStatus.outside && enableFieldPunch && (enableFieldPhoto || enableFieldRemark))
       return this.navigateInputRemark(this.sendSignRequest(type), time, currentLocation.locationPoi, scheduleData);
@@ -177,7 +171,7 @@ export class SignStore {
       this.requestLoading = true;
       const removeToast = showLoading('请求中');
       try {
-        if (!location) await this.getLocation();
+        if (!location) await this.place.locate();
         await PunchCardApi.sendSignRequest(entryOf(type, location ?? this.currentLocation!, remark, photos));
         removeToast();
         notice.text('提交成功');
@@ -199,8 +193,10 @@ export class SignStore {
   };
 
   onOffUpdateSignClick = async () => {
-    if ((await SignUtils.requestConfirmation()) === 'cancel' || !this.punches) return;
-    const { actualSignRemark, actualSignPhotos } = this.punches.off;
+    const { signData, punches } = this;
+    // In the morning a question of last night must not punch anybody out.
+    if ((await SignUtils.requestConfirmation()) === 'cancel' || signData !== this.signData) return;
+    const { actualSignRemark, actualSignPhotos } = punches!.off;
     await this.handleSignClick('off', this.now, actualSignRemark, actualSignPhotos);
   };
 }
