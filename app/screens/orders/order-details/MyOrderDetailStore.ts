@@ -67,6 +67,8 @@ export class MyOrderDetailStore extends RecordStore<LoadedOrder> {
   private async fetchData(): Promise<LoadedOrder | undefined> {
     const { orderId, hideActions } = this.params;
     const orderInfo = await MyOrderApi.getOrderDetail(orderId!);
+    // The list below still shows the old status.
+    if (orderInfo.status !== this.status) emitAppEvent('OrderRecordShouldRefresh');
     const dutyPersons = dutyNames(await MyStudentApi.getDutyMember(orderInfo.studentId));
     if (orderInfo.status !== paid) return { orderInfo, dutyPersons };
     screenOf(this.screenKey).replaceBy('MyOrderPaidDetailScreen', { orderId, type: paid, hideActions });
