@@ -1,8 +1,9 @@
+import { notice } from '../../../services/notice';
 import type { MadeOrder, OrderReply, OrderRequest } from '../../../services/orders/Commodity';
 import { CommodityApi } from '../../../services/orders/CommodityApi';
 import type { OrderRecord } from '../../../services/orders/OrderRecord';
+import { SentOnce } from '../../../services/SentOnce';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
-import { SentOnce } from '../shared/SentOnce';
 
 const NEWEST = 50;
 
@@ -21,8 +22,14 @@ function submissionFor(id: string) {
 }
 
 /** Makes the orders of a student, each once. */
-export const sendOrders = (gradeId: string, studentId: string, requests: OrderRequest[]) =>
-  submissionFor(studentId).send(
-    () => CommodityApi.makeOrder(gradeId, studentId, requests),
-    ({ ordersName }) => requests.some(({ name }) => name === ordersName),
-  );
+export async function sendOrders(gradeId: string, studentId: string, requests: OrderRequest[]) {
+  let isSent = false;
+  const submit = () => {
+    isSent = true;
+    return CommodityApi.makeOrder(gradeId, studentId, requests);
+  };
+  const reply = await submissionFor(studentId).send(submit, ({ ordersName }) => requests.some(({ name }) => name === ordersName));
+  // The user may have changed something since.
+  if (!isSent) notice.text('上次的订单已提交成功，没有重复下单');
+  return reply;
+}

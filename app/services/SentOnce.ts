@@ -1,11 +1,7 @@
-import { isAxiosError } from 'axios';
-import { notice } from '../../../services/notice';
-
-/** The platform has answered, and said no. Of anything else nobody knows whether it was taken. */
-const isRefused = (error: unknown) => isAxiosError(error) && error.response?.status === 400;
+import { isRefused } from './refusal';
 
 /**
- * Something that must not be made twice, such as an order or a refund. When the reply gets lost, on a slow link or with the phone put
+ * Something that must not be made twice, such as an order or a request for leave. When the reply gets lost, on a slow link or with the phone put
  * away, it is looked for among what there is before it can be sent again.
  */
 export class SentOnce<Made extends { id: string }, Result> {
@@ -21,11 +17,7 @@ export class SentOnce<Made extends { id: string }, Result> {
   /** `isSame` tells which of the things there are would be made twice. */
   async send(submit: () => Promise<Result>, isSame: (made: Made) => boolean = () => true): Promise<Result> {
     const earlier = await this.lost(isSame);
-    if (earlier) {
-      // The user may have changed something since.
-      notice.text('上次的提交已成功，没有重复提交');
-      return this.restore(earlier);
-    }
+    if (earlier) return this.restore(earlier);
     const before = new Set((await this.list()).map(({ id }) => id));
     this.before = undefined;
     try {

@@ -1,8 +1,5 @@
 import { AxiosError, type AxiosResponse } from 'axios';
-import { type Notice, setNotice } from '../../../services/notice';
 import { SentOnce } from './SentOnce';
-
-beforeAll(() => setNotice({ text: jest.fn() } as Partial<Notice> as Notice));
 
 const refusal = new AxiosError('refused', undefined, undefined, undefined, { status: 400 } as AxiosResponse);
 const lost = new AxiosError('timeout');
