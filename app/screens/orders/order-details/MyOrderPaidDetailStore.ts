@@ -36,8 +36,7 @@ export class MyOrderPaidDetailStore extends RecordStore<LoadedPaidOrder> {
     const { orderId, hideActions } = this.params;
     const curInfo = await MyOrderApi.getOrderDetail(orderId!);
     if (curInfo.status !== OrderStatus.paid) {
-      // The list below still shows it as paid.
-      emitAppEvent('OrderRecordShouldRefresh');
+      emitAppEvent('OrderStatusChanged');
       screenOf(this.screenKey).replaceBy('MyOrderDetailScreen', { orderId, type: curInfo.status, hideActions });
       return undefined;
     }
