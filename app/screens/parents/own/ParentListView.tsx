@@ -12,8 +12,7 @@ export function ParentListView({ store }: { store: ParentListStore; tabLabel: st
     <>
       {/* The list keeps its place, also far down. */}
       <OnEventInFront name="RefreshParent" run={store.renewQuietly} />
-      {/* After a call the card tells of it. */}
-      <OnEventInFront name="ReRenderParentListScreen" run={store.renewQuietly} />
+      <OnEventInFront name="ReRenderParentListScreen" run={store.updateCalled} />
       <ListPage
         store={store}
         search={{ placeholder: '请输入家长姓名/联系方式/学员学校' }}
