@@ -92,11 +92,15 @@ test('whoever was refused sees what is left; without an answer the slip is sent 
   store.setPrice([29]);
   form.setFieldsValue({ unitPrice: [29], count: 4 });
   prices([{ price: 29, count: 2 }]);
-  const add = jest.spyOn(Drb, 'addOutbound').mockRejectedValue(new AxiosError('Network Error'));
-  await store.submit();
-  expect(form.getFieldsValue()).toMatchObject({ stockNumber: '5', count: 4 });
-  const response = { status: 400, data: { code: 1, message: '库存不足' } } as AxiosResponse;
-  add.mockRejectedValue(new AxiosError('400', undefined, undefined, undefined, response));
+  const add = jest.spyOn(Drb, 'addOutbound');
+  const answer = (status: number, data?: object) =>
+    new AxiosError(String(status), undefined, undefined, undefined, { status, data } as AxiosResponse);
+  for (const unknown of [new AxiosError('Network Error'), answer(502)]) {
+    add.mockRejectedValue(unknown);
+    await store.submit();
+    expect(form.getFieldsValue()).toMatchObject({ stockNumber: '5', count: 4 });
+  }
+  add.mockRejectedValue(answer(400, { code: 1, message: '库存不足' }));
   await store.submit();
   expect(form.getFieldsValue()).toMatchObject({ stockNumber: '2', count: 2, totalPrice: '0.58' });
 });
