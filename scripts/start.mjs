@@ -31,6 +31,8 @@ const bundler = spawn('node_modules/.bin/expo', ['start', '--web', '--port', Str
 });
 const sandbox = spawn('node_modules/.bin/tsx', ['watch', '--clear-screen=false', 'sandbox/main.ts', String(port), String(bundlerPort)], {
   cwd: root,
+  // The school's days begin where it lies, wherever this computer stands.
+  env: { ...process.env, TZ: 'Asia/Shanghai' },
   stdio: ['ignore', 'inherit', 'inherit'],
 });
 

@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { constants, setPriority } from 'node:os';
 import { environment, installBrowser, installPackages, root } from './install.mjs';
 
 installPackages();
@@ -12,17 +13,16 @@ const env = {
   ...environment,
   CI: 'true',
   NO_COLOR: '1',
-  // The school and its phones live there; the sandbox and the unit tests follow this machine.
-  TZ: 'Asia/Shanghai',
   ...(chromium && { CHROMIUM_PATH: chromium }),
   PLAYWRIGHT_JSON_OUTPUT_NAME: report('journeys'),
 };
 
 /** Runs one step and shows its output when it is over, so that steps side by side stay readable. */
-function run(title, command, ...args) {
+function run(title, command, args, priority = constants.priority.PRIORITY_NORMAL) {
   const started = Date.now();
   return new Promise((resolve) => {
     const child = spawn(`node_modules/.bin/${command}`, args, { cwd: root, env, stdio: ['ignore', 'pipe', 'pipe'] });
+    setPriority(child.pid, priority);
     let output = '';
     for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => (output += text));
     child.on('close', (code) => {
@@ -33,7 +33,8 @@ function run(title, command, ...args) {
   });
 }
 
-const bundle = (platform) => run(`Bundle for ${platform}`, 'expo', 'export', '--platform', platform, '--output-dir', `dist/${platform}`);
+const bundle = (platform, priority) =>
+  run(`Bundle for ${platform}`, 'expo', ['export', '--platform', platform, '--output-dir', `dist/${platform}`], priority);
 
 const read = (name) => {
   try {
@@ -48,26 +49,23 @@ const results = [];
 const step = async (work) => results.push((await work) ? [1, 0] : [0, 1]);
 
 await Promise.all([
-  step(run('Types', 'tsc', '--noEmit')),
-  step(run('Lint', 'eslint', '.')),
-  step(run('Formatting', 'prettier', '--check', '.')),
+  step(run('Types', 'tsc', ['--noEmit'])),
+  step(run('Lint', 'eslint', ['.'])),
+  step(run('Formatting', 'prettier', ['--check', '.'])),
   step(bundle('web')),
 ]);
 
-const bundlePhones = async () => {
-  await step(bundle('android'));
-  await step(bundle('ios'));
-};
-
-const [unitPassed] = await Promise.all([
-  run('Unit tests', 'jest', '--ci', '--json', `--outputFile=${report('unit')}`, '--silent'),
-  bundlePhones(),
-]);
+const unitPassed = await run('Unit tests', 'jest', ['--ci', '--json', `--outputFile=${report('unit')}`, '--silent']);
 const unit = read('unit');
 results.push(unit ? [unit.numPassedTests, unit.numFailedTests + unit.numRuntimeErrorTestSuites] : [0, 1]);
 if (!unitPassed && unit?.success !== false) results.push([0, 1]);
 
-const journeysPassed = await run('Journeys', 'playwright', 'test');
+// The journeys often wait, as people do. The phone bundles take what they leave of the processors.
+const bundlePhones = async () => {
+  await step(bundle('android', constants.priority.PRIORITY_LOW));
+  await step(bundle('ios', constants.priority.PRIORITY_LOW));
+};
+const [journeysPassed] = await Promise.all([run('Journeys', 'playwright', ['test']), bundlePhones()]);
 const journeys = read('journeys');
 results.push(journeys ? [journeys.stats.expected + journeys.stats.flaky, journeys.stats.unexpected] : [0, 1]);
 if (!journeysPassed && !journeys?.stats.unexpected) results.push([0, 1]);

@@ -2,6 +2,7 @@ import { action, observable } from 'mobx';
 import { newestOnly } from '../services/newestOnly';
 import type { TagKey } from '../services/parents/ParentApi';
 import type { StudentTag } from '../services/students/StudentRecord';
+import { repeatChanges } from '../services/utils/repeatChanges';
 import { attempt } from '../ui/attempt';
 
 /** The entries that only the second list has. */
@@ -76,9 +77,8 @@ export abstract class TagsStore {
     const removed = arrayMinus(tags, this.oriRemarkTags, isSameText);
     const added = arrayMinus(this.oriRemarkTags, tags, isSameText);
     return this.save(async () => {
-      // The whole list is replaced: what colleagues have written down since it was loaded has to be in it.
-      const kept = arrayMinus(removed, (await this.load()).remarkTags ?? [], isSameText);
-      await this.saveRemarkTags(removed, added, [...new Set([...kept, ...added])]);
+      const { remarkTags } = await this.load();
+      await this.saveRemarkTags(removed, added, [...new Set(repeatChanges(this.oriRemarkTags, tags, remarkTags ?? []))]);
       this.oriRemarkTags = tags;
     });
   }

@@ -41,6 +41,8 @@ export class RecordFormChooser {
   /** The template chosen last, by kind of record. */
   readonly recordSelectId: Record<string, string | null> = {};
   @observable.ref accessor formTemplates: OfferedTemplate[] = [];
+  /** The titles of their pages, by template. */
+  private readonly names = new Map<string, string>();
 
   constructor(
     readonly options: RecordFormOptions = {},
@@ -65,6 +67,7 @@ export class RecordFormChooser {
     });
     if (!isAnswered || !screen.isInFront()) return;
     if (!Array.isArray(templates) || !templates.length) return notice.text('请在电脑端添加表单模板');
+    for (const { id, name } of templates) this.names.set(id, name);
     if (templates.length === 1) return this.navigateToForm({ formId: templates[0].id, routeId, callRecordId, recordId });
     this.setFormTemplates(templates.map((template) => ({ ...template, checked: template.id === this.recordSelectId[routeId] })));
     this.showModal(routeId, callRecordId, recordId);
@@ -72,7 +75,8 @@ export class RecordFormChooser {
 
   navigateToForm(params: FormRequest) {
     const { firstValues, ...options } = this.options;
-    const all = { name: '', parentId: 'MyCustomer', ...options, ...firstValues?.(), ...params };
+    const title = this.names.get(params.formId);
+    const all = { name: '', parentId: 'MyCustomer', title, ...options, ...firstValues?.(), ...params };
     navigate(this.page, { ...all, recordId: all.recordId || all.callRecordId });
   }
 

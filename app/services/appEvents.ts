@@ -7,6 +7,7 @@ export interface AppEvents {
   /** Others have decided on an approval, or withdrawn it, while its page was open. */
   AuditRecordOutdated: [procId?: string];
   InfoPubRefresh: [];
+  InfoPubTransferred: [];
   MaintainRecordShouldRefresh: [];
   MyStuScoreListRefresh: [];
   MyVisitScreenRefresh: [];
@@ -16,10 +17,13 @@ export interface AppEvents {
   ParentStuListRefresh: [];
   ParentVisitNoti: [];
   PeriodRefundRecordShouldRefresh: [];
+  /** A call has begun or ended. */
   ReRenderParentListScreen: [];
   RefreshParent: [];
   RefreshScheduleData: [];
   ScoreListShouldRefresh: [];
+  /** Somebody calls the user's seat. */
+  SeatIsCalled: [];
   StuLibAllotScreenRefresh: [];
   StuLibUnAllotScreenRefresh: [];
   VisitManage: [tab: number];

@@ -23,8 +23,8 @@ test('a head reads the reports, sorts the charts of one twice, and sees each ord
   const phone = await signIn(1);
   await phone.getByRole('tab', { name: '工作' }).click();
   await phone.getByText('机构报表').click();
-  await expect(chartsOf(phone)).toHaveCount(12);
-  await expect(phone.frameLocator('iframe').locator('canvas')).toHaveCount(12);
+  await expect(chartsOf(phone)).toHaveCount(11);
+  await expect(phone.frameLocator('iframe').locator('canvas')).toHaveCount(11);
 
   await phone.getByRole('button', { name: '教学看板' }).click();
   await expect(chartsOf(phone, 1)).toHaveText(['学科课时', hostile, '学科人数']);

@@ -34,16 +34,16 @@ type OrderEvent = keyof typeof news;
 const about = { workType: MessageWorkType.CHECK_DETAIL, category: MessageCategoryType.TEACHING_MANAGEMENT, icon: 'students' };
 
 /** Whoever looks after both hears it once, of the student: that one may act on the order. */
-function noticesOfOrder({ families }: School, event: OrderEvent, order: Order, student: Student): WorkNotice[] {
+function noticesOfOrder(school: School, event: OrderEvent, order: Order, student: Student): WorkNotice[] {
   const { title, text, functionIds } = news[event];
-  const { owner, sharers } = families.find(({ id }) => id === student.familyId)!;
+  const { owner, sharers } = school.families.find(({ id }) => id === student.familyId)!;
   const ofParent = [owner, ...sharers].filter((userId) => userId !== student.owner);
   return [student.owner, ...ofParent].flatMap((to, index) =>
     to
       ? {
           ...about,
           to,
-          orgId: student.orgId,
+          orgId: heardIn(school, to, student.orgId),
           functionName: '学员订单',
           title,
           alert: [text, `学员：${student.name}`, `订单：${order.ordersName}`],
@@ -55,19 +55,19 @@ function noticesOfOrder({ families }: School, event: OrderEvent, order: Order, s
 }
 
 const tell = (world: World, notices: WorkNotice[]) => {
-  for (const notice of notices) workNotices(world).tell({ ...notice, orgId: heardIn(world.school, notice.to, notice.orgId) });
+  for (const notice of notices) workNotices(world).tell(notice);
 };
 
 export const tellOfOrder = (world: World, event: OrderEvent, order: Order, student: Student) =>
   tell(world, noticesOfOrder(world.school, event, order, student));
 
-const noticeOfEnd = (card: PeriodCard, student: Student): WorkNotice[] =>
+const noticeOfEnd = (school: School, card: PeriodCard, student: Student): WorkNotice[] =>
   student.owner
     ? [
         {
           ...about,
           to: student.owner,
-          orgId: student.orgId,
+          orgId: heardIn(school, student.owner, student.orgId),
           functionName: '学员课时卡',
           title: '课时即将用完',
           alert: [`剩余${hoursOfAll(card.stock).left}课时，请及时续费`, `学员：${student.name}`, `课时卡：${card.plan.name}`],
@@ -80,7 +80,7 @@ const noticeOfEnd = (card: PeriodCard, student: Student): WorkNotice[] =>
 /** So few hours are left on a card that the family has to buy more. */
 export const FEW = 4;
 
-export const tellOfDepletion = (world: World, card: PeriodCard, student: Student) => tell(world, noticeOfEnd(card, student));
+export const tellOfDepletion = (world: World, card: PeriodCard, student: Student) => tell(world, noticeOfEnd(world.school, card, student));
 
 const TOLD = 3;
 
@@ -105,7 +105,11 @@ export function noticesOfOrders(school: School): DatedNotice[] {
   const ofCards = school.periodCards
     .filter((card) => !card.closedAt && hoursOfAll(card.stock).left <= FEW)
     .flatMap((card) =>
-      noticeOfEnd(card, students.get(card.studentId)!).map((notice) => ({ id: `few-${card.id}`, at: Date.parse(card.createdAt), notice })),
+      noticeOfEnd(school, card, students.get(card.studentId)!).map((notice) => ({
+        id: `few-${card.id}`,
+        at: Date.parse(card.createdAt),
+        notice,
+      })),
     );
   const told = new Map<string, number>();
   return [...ofOrders, ...ofCards]

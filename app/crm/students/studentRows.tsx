@@ -18,13 +18,15 @@ const schoolRules = required('请输入学员学校');
 
 interface StudentRowsOptions {
   gradeList: GradeOption[];
+  /** Asks for the grades again if they did not load. */
+  loadGrades: () => unknown;
   schoolLength: number;
   /** The values of an existing student. For a new student the form begins with "男". */
   student?: Partial<Pick<StudentRecord, 'name' | 'gender' | 'grade' | 'school'>>;
 }
 
 /** The form rows that every student has. */
-export const studentRows = ({ gradeList, schoolLength, student = { gender: 1 } }: StudentRowsOptions) => {
+export const studentRows = ({ gradeList, loadGrades, schoolLength, student = { gender: 1 } }: StudentRowsOptions) => {
   const { name, gender, grade, school } = student;
   const gradeId = gradeList.find(({ label }) => label === grade)?.value;
   return (
@@ -37,6 +39,7 @@ export const studentRows = ({ gradeList, schoolLength, student = { gender: 1 } }
         placeholder="请选择学员年级"
         required
         options={gradeList}
+        onNoOptions={loadGrades}
         initialValue={gradeId}
         rules={gradeRules}
       />

@@ -86,16 +86,17 @@ test.each([
 test.each(['keeps', 'draws anew'])(
   'opened for another record, the page that the navigator %s decides that one, under its own title',
   async (does) => {
-    const { navigation, title, reopen } = await open(1, { formId: 'approval-3', type: 'mineApprove', pageTitle: '我的出差' });
-    screen.getByText('SP202611270003');
+    const { navigation, title, reopen, world } = await open(1, { formId: 'approval-3', type: 'mineApprove', pageTitle: '我的出差' });
+    const numberOf = (place: number) => world.school.approvals[place - 1].procId!;
+    screen.getByText(numberOf(3));
     await reopen({ formId: 'approval-8', type: 'approving' }, does === 'draws anew');
-    expect(screen.queryByText('SP202611270003')).toBeNull();
+    expect(screen.queryByText(numberOf(3))).toBeNull();
     expect(title()).toBe('退费申请');
     fireEvent.click(screen.getByText('同意'));
     expect(navigation.navigate).toHaveBeenCalledWith('AuditOpinionScreen', {
       opinionType: 'approved',
       taskId: 'approval-8-task-2',
-      procId: 'SP202611270008',
+      procId: numberOf(8),
       approveOpinion: false,
       suiteType: 'RefundApprove',
     });

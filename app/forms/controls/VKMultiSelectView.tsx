@@ -17,6 +17,8 @@ interface VKMultiSelectViewProps {
   required?: boolean;
   placeholder?: string;
   options?: Option[];
+  /** Called in place of opening an empty sheet, for example to load options again that did not load. */
+  onNoOptions?: () => unknown;
   value?: Option[];
   onChange?: (chosen: Option[]) => void;
 }
@@ -24,11 +26,13 @@ interface VKMultiSelectViewProps {
 const nothing: Option[] = [];
 
 /** A row with what is chosen, and a sheet that opens under it to choose from. */
-export function VKMultiSelectView({ ref, label, required, placeholder, options = nothing, value, onChange }: VKMultiSelectViewProps) {
+export function VKMultiSelectView(props: VKMultiSelectViewProps) {
+  const { ref, label, required, placeholder, options = nothing, onNoOptions, value, onChange } = props;
   const [open, setOpen] = useState(false);
   const chosen = value || nothing;
   const close = () => setOpen(false);
   const openSheet = () => {
+    if (!options.length && onNoOptions) return void onNoOptions();
     // An iPhone's keyboard would cover the sheet.
     Keyboard.dismiss();
     setOpen(true);

@@ -8,6 +8,7 @@ import { type MultiSelectRef, VKMultiSelectView } from './VKMultiSelectView';
 interface VkMultiSelectProps extends ControlProps<Option[]> {
   ref?: Ref<MultiSelectRef>;
   options?: Option[];
+  onNoOptions?: () => unknown;
 }
 
 /** Any number of options, each as it stands in `options`. */

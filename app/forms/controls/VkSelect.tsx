@@ -15,6 +15,8 @@ interface SelectEntryProps extends KitPickerProps {
   required?: boolean;
   placeholder?: string;
   options?: Option[];
+  /** Called in place of opening an empty wheel, for example to load options again that did not load. */
+  onNoOptions?: () => unknown;
   /** With more than one, `options` are the kit's cascading data. */
   cols?: number;
   value?: any[];
@@ -35,6 +37,7 @@ function SelectEntry({
   required,
   placeholder,
   options = nothing,
+  onNoOptions,
   cols = 1,
   value = nothing,
   onChange,
@@ -57,7 +60,7 @@ function SelectEntry({
         text={chosenLabels(data, value).join(',')}
         placeholder={placeholder}
         disabled={picker.disabled}
-        onPress={open}
+        onPress={data.length || !onNoOptions ? open : () => void onNoOptions()}
       />
     </>
   );
@@ -66,6 +69,7 @@ function SelectEntry({
 interface VkSelectProps extends KitPickerProps, ControlProps<any[], any> {
   icon?: string;
   options?: Option[];
+  onNoOptions?: () => unknown;
   cols?: number;
 }
 

@@ -20,6 +20,15 @@ test('a number stands before its unit, which is no part of it', () => {
   expect(value()).toBe('12');
 });
 
+test('a pasted name loses the blanks around it, and blanks alone are no name', () => {
+  const name = show(<Input id="name" label="姓名" rules={[{ required: true, message: '姓名不能为空' }]} />);
+  type('姓名', ' 陈思雨 ');
+  expect(name()).toBe('陈思雨');
+  expect(screen.getByLabelText<HTMLInputElement>('姓名').value).toBe(' 陈思雨 ');
+  type('姓名', '  ');
+  screen.getByText('姓名不能为空');
+});
+
 test('a row of digits brings the keyboard for them', () => {
   show(<Input id="score" label="分数" keyboardType="numeric" />);
   expect(screen.getByLabelText('分数').getAttribute('inputmode')).toBe('numeric');

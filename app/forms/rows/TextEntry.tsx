@@ -9,7 +9,7 @@ export const toText = (value: unknown) => (value == null ? '' : String(value));
 
 export type TextEntryProps = Omit<InputItemProps, 'value'> & {
   value?: unknown;
-  /** What the form gets of a typed text. Numbers and phone numbers have theirs already. */
+  /** What the form gets of a typed text; by itself the text without the blanks around it, which come along when a name is pasted. */
   plain?: (text: string) => string;
 };
 
@@ -18,14 +18,17 @@ const PLAIN: { [keyboard: string]: TextEntryProps['plain'] } = {
   numeric: plainNumber,
   'decimal-pad': plainNumber,
   'phone-pad': plainPhone,
+  password: undefined,
 };
+
+const trimmed = (text: string) => text.trim();
 
 /**
  * The kit's text input as it stands in a form row. A phone shows texts only, so a number is turned into one. The kit
  * chooses the keyboard by `type` alone.
  */
 export function TextEntry(props: TextEntryProps) {
-  const { value, onChange, maxLength = 0, keyboardType, type = keyboardType, plain = PLAIN[type!], style, ...input } = props;
+  const { value, onChange, maxLength = 0, keyboardType, type = keyboardType, plain = type && type in PLAIN ? PLAIN[type] : trimmed, style, ...input } = props;
   const [text, change] = usePlainText(toText(value), onChange, plain);
   // A text that can't be edited can't be scrolled either, so it is shown in full.
   const multiline = input.multiline || input.editable === false;

@@ -89,6 +89,18 @@ test('a filter whose load failed can be confirmed again', async () => {
   expect(store.asked).toHaveLength(2);
 });
 
+test('rows stay when they cannot be refreshed, but not under another search or filter that has failed', async () => {
+  const { store } = await open();
+  const fail = () => store.fetch.mockRejectedValueOnce(new Error('offline'));
+  fail();
+  await store.onRefresh();
+  expect([store.pageData, store.isMissing]).toEqual([['李明'], false]);
+  store.onSearchChange('王');
+  fail();
+  await store.onRefresh();
+  expect([store.pageData, store.isMissing]).toEqual([[], true]);
+});
+
 test.each<[boolean, object]>([
   [false, {}],
   [false, { grades: [], name: '', tags: {}, noAll: false, status: undefined }],

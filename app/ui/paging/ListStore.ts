@@ -19,6 +19,8 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
   protected readonly pageSize: number = DEFAULT_SIZE;
   /** Searches for typed text when the user leaves the field, not only when they submit it. */
   protected readonly searchesOnBlur: boolean = false;
+  /** Removes the rows of an earlier search or filter at once, instead of showing them until the new ones are there. */
+  protected readonly emptiesAtOnce: boolean = false;
   private $list: PagedList | null = null;
   private isSubmitted = false;
 
@@ -29,7 +31,10 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
 
   createIterator() {
     const iterate = this.byOffset ? createAsyncIteratorByOffset : createAsyncIterator;
-    this.$iterator = iterate(this.fetch, this.request(), this.pageSize);
+    const request = this.request();
+    const query = JSON.stringify(request);
+    if (this.emptiesAtOnce && query !== this.shown?.query) this.dropRows();
+    this.$iterator = { ...iterate(this.fetch, request, this.pageSize), query };
   }
 
   /** Turns the header's `FilterButton` blue. */
@@ -51,6 +56,13 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
   reloadQuietly = async () => {
     await this.onRefresh();
     this.scrollToTop();
+  };
+
+  /** Loads anew after something was changed elsewhere. The list keeps its place, unless there is more in it: new rows stand at its top. */
+  reloadInPlace = async () => {
+    const { total } = this;
+    await this.renew();
+    if (this.total > total) this.scrollToTop();
   };
 
   /** Does nothing when the filter is the same, unless its rows failed to load. */

@@ -29,7 +29,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
   /** Tells rows apart, so that a row never appears twice when others add or remove some while the user scrolls. */
   protected readonly idOf: IdOf<Row> = (row) => Object(row).id;
   /** The iterator that the rows in the list came from. */
-  private shown?: PageIterator<Row>;
+  protected shown?: PageIterator<Row>;
   private pageUnderWay?: PageIterator<Row>;
   private building = Promise.resolve();
   private loads = 0;
@@ -38,7 +38,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
   @observable accessor total = 0;
   @observable.shallow accessor pageData: Row[] = [];
   @observable accessor loading = true;
-  /** The newest load failed, so the rows belong to an earlier search or filter. Reaching the end of the list tries again. */
+  /** The newest load failed, so the rows are old. Reaching the end of the list tries again. */
   @observable protected accessor isOutdated = false;
   @observable private accessor isCounted = false;
 
@@ -224,9 +224,14 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     this.showRows(page.value, isEnd ? page.value.length : newestTotal(page));
   }
 
-  /** Keeps the old rows. The client has told the user of the failure. */
+  /**
+   * Keeps the old rows, unless they belong to an earlier search or filter: nobody could tell that from the screen. The client has told the
+   * user of the failure.
+   */
   @action private keepRows(load: number) {
-    if (load === this.loads) this.isOutdated = true;
+    if (load !== this.loads) return;
+    if (this.shown?.query !== this.$iterator?.query) this.dropRows();
+    this.isOutdated = true;
   }
 
   private startLoad() {

@@ -10,7 +10,7 @@ import type {
 } from '../../../app/services/approvals/FormApi';
 import { ResponseErrorCode } from '../../../app/services/refusal';
 import { icons } from '../../icons';
-import type { Approval } from '../../school/approvals';
+import { type Approval, procIdOf } from '../../school/approvals';
 import { recordForms, workForms } from '../../school/approvals/formTemplates';
 import { personFieldsOf, processes, tasksOf } from '../../school/approvals/processes';
 import { proceed } from '../../school/approvals/progress';
@@ -83,7 +83,7 @@ export function submitForm(call: Call, submission: FormSubmission): Approval {
     formBody: items,
     link: submission.formInstFuncRelDto,
     ...(tasks.length && {
-      procId: `SP${202611270000 + place}`,
+      procId: procIdOf(Date.now(), place),
       flowTaskList: tasks.map(({ taskType, approveOpinion, candidateList }, index) => ({
         taskId: `${formId}-task-${index + 1}`,
         taskType,

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { PersonRange, RangeField } from '../../../app/screens/attendance/AttendanceStatisticsApi';
 import { fileOf } from '../../school/personnel';
+import { leave } from '../../school/personnel/departure';
 import { openSchool } from '../openSchool';
 import { attendance } from '.';
 import { setAttendanceClock } from './testActions';
@@ -73,17 +74,21 @@ test('an approved correction replaces the missing punch; a day away is a day off
   expect(today(LATE_TEACHER, { dateTime: day.add(1, 'day').toISOString() }).planDto).toMatchObject({ planShortName: '请假', planType: 1 });
 });
 
-test('a leave of whole days is free to its last evening', () => {
+test.each([
+  ['leave of whole days', 'Leave', '请假'],
+  ['trip', 'Travel', '出差'],
+])('a %s is free to its last evening', (_, componentName, name) => {
   const { approvals, today } = open();
   const [first, last] = [day.add(1, 'day'), day.add(2, 'day')].map((time) => time.toISOString());
-  const value = { startTime: first, endTime: last, duration: 2, durationUnit: 1 };
-  const body = [{ id: 'x', componentName: 'Leave', value }];
+  const span = { startTime: first, endTime: last, duration: 2 };
+  const value = componentName === 'Travel' ? { travelList: [span] } : { ...span, durationUnit: 1 };
+  const body = [{ id: 'x', componentName, value }];
   Object.assign(
     approvals.find(({ status }) => status === 'pending')!,
     { startUserId: 'u0004', status: 'approved', body },
   );
   const plans = [day.toISOString(), first, last].map((dateTime) => today(TEACHER, { dateTime }).planDto.planShortName);
-  expect(plans).toEqual(['教师班', '请假', '请假']);
+  expect(plans).toEqual(['教师班', name, name]);
 });
 
 test('every number is the length of its list, and a person has the figures that the list says', () => {
@@ -133,6 +138,31 @@ test('nobody is missed before their first day', () => {
   const { haveAttendance, absenteeism, late } = figures();
   const texts = [haveAttendance, absenteeism, late].map(({ statisticalInformation }) => statisticalInformation);
   expect(texts).toEqual(['0天', '0次', '0次']);
+});
+
+test('whoever has left stays in the records of their time, and is missed no more', () => {
+  const { world, ask, call } = open();
+  const leaver = 'u0015';
+  const monthOf = (months: number) => {
+    const month = day.subtract(months, 'month');
+    return { dateType: 'month', startTime: month.startOf('month').toISOString(), endTime: month.endOf('month').toISOString() };
+  };
+  const figures = (months: number) => [
+    call(HEAD, 'attendance/getTypeStatistics', monthOf(months)),
+    call(HEAD, 'attendance/getRangeDetails', { ...monthOf(months), cardType: 'aveWorkTime', size: 100 }).data,
+  ];
+  const isListedOn = (date: dayjs.Dayjs) => {
+    const found = call(HEAD, 'attendance/getPersonRecord', { dateTime: date.toISOString(), size: 100 }).data;
+    return found.some(({ userId }: PersonRange) => userId === leaver);
+  };
+  const [earlier, lastMonth] = [figures(2), figures(1)];
+  const lastDay = day.subtract(1, 'month').endOf('month').subtract(10, 'day');
+  leave(world.school, 't1', leaver, { date: lastDay.toISOString() });
+  expect(figures(2)).toEqual(earlier);
+  const daysOf = ([, people]: any[]) => people.find(({ userId }: PersonRange) => userId === leaver).haveAttendance;
+  expect(daysOf(figures(1))).toBeLessThan(daysOf(lastMonth));
+  expect([lastDay, lastDay.add(1, 'day')].map(isListedOn)).toEqual([true, false]);
+  expect(ask(HEAD, `GET api-hz/${CARD}/getCard`, { userId: leaver, dateTime: day.toISOString() }).planDto).toBeUndefined();
 });
 
 test('managers read of those whom they manage, everybody else of themselves', () => {

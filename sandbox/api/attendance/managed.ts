@@ -1,6 +1,8 @@
 import { ResponseErrorCode } from '../../../app/services/refusal';
+import type { Day } from '../../school/attendance/days';
 import { leadsStaff } from '../../school/attendance/functions';
 import { shiftOf } from '../../school/attendance/shifts';
+import { staffSince } from '../../school/attendance/staff';
 import { campusOf, type Member, membersOf, withChildren, withParents } from '../../school/membership';
 import { rootOf } from '../../school/organisations';
 import { type Call, Refused } from '../endpoint';
@@ -25,20 +27,22 @@ export function managedOrganisations(call: Call) {
 
 const atWork = (members: Member[]) => members.filter(({ positions }) => positions.some(({ onJob }) => onJob));
 
-/** The staff of a department, or of all that the caller manages in the current organisation. */
-export function managedMembers(call: Call, orgId?: string) {
+/** Those who have worked since a day in a department, or in all that the caller manages in the current organisation. */
+export function managedMembers(call: Call, orgId: string | undefined, since: Day) {
   const managed = new Set(managedOrganisations(call).map(({ id }) => id));
   if (!managed.size || (orgId && !managed.has(orgId))) throw refuse();
   const { school } = call.world;
-  return atWork(membersOf(school, call.tenantId, orgId ? withChildren(school, orgId) : managed));
+  return atWork(staffSince(school, call.tenantId, orgId ? withChildren(school, orgId) : managed, since));
 }
 
-/** The caller, or somebody whom they manage. */
+/** The caller, or somebody whom they manage or have managed. */
 export function memberOf(call: Call, userId = call.user.userId) {
   const { school } = call.world;
   const isOwn = userId === call.user.userId;
-  const ids = isOwn ? withChildren(school, rootOf(call.tenantId)) : managedBy(call);
-  const member = membersOf(school, call.tenantId, ids).find(({ person }) => person.userId === userId);
+  const members = isOwn
+    ? membersOf(school, call.tenantId, withChildren(school, rootOf(call.tenantId)))
+    : staffSince(school, call.tenantId, managedBy(call), { start: 0 });
+  const member = members.find(({ person }) => person.userId === userId);
   if (!member) throw refuse();
   return member;
 }

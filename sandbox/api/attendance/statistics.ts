@@ -42,7 +42,9 @@ const countsAs: Record<Key | 'shouldHaveAttendanceCount', (outcome: Outcome) => 
 function dayOfStaff(call: Call, orgId?: string, dateTime?: string | Date) {
   const book = bookOf(call);
   const day = dayOf(dateTime);
-  return managedMembers(call, orgId).map((member) => ({ member, outcome: book.outcome(member, day) }));
+  return managedMembers(call, orgId, day)
+    .filter((member) => book.isStaff(member, day))
+    .map((member) => ({ member, outcome: book.outcome(member, day) }));
 }
 
 const toPersonDay = ({ member: { person, name }, outcome }: { member: Member; outcome: Outcome }): PersonDay => ({
@@ -55,8 +57,9 @@ const toPersonDay = ({ member: { person, name }, outcome }: { member: Member; ou
 
 function rangeOfStaff(call: Call<Range>): PersonResults[] {
   const book = bookOf(call);
-  const days = daysBetween(call.body.startTime, call.body.endTime);
-  return managedMembers(call, call.body.orgId).map((member) => ({ member, results: resultsOf(book, member, days) }));
+  const { startTime, endTime, orgId } = call.body;
+  const days = daysBetween(startTime, endTime);
+  return managedMembers(call, orgId, dayOf(startTime)).map((member) => ({ member, results: resultsOf(book, member, days) }));
 }
 
 function monthOf(call: Call<Range>, userId?: string): MonthSignData {

@@ -95,13 +95,11 @@ export const parents: Endpoints = {
   'POST api/family/person/share'(call: Call<{ ids: string[]; userIds?: string[] }>) {
     const { userIds = [] } = call.body;
     const families = ownedFamilies(call);
-    // Whoever shares them already may work at another campus.
-    requireStaff(
-      call,
-      userIds.filter((userId) => !families.every(({ sharers }) => sharers.includes(userId))),
-    );
+    // Whoever shares them already may work at another campus, and may stay even if there are too many.
+    const added = userIds.filter((userId) => !families.every(({ sharers }) => sharers.includes(userId)));
+    requireStaff(call, added);
     if (userIds.includes(call.user.userId)) throw new Refused('不能共享给家长的负责人');
-    if (userIds.length > MOST_SHARERS) throw new Refused(`最多共享给${MOST_SHARERS}人`);
+    if (added.length && userIds.length > MOST_SHARERS) throw new Refused(`最多共享给${MOST_SHARERS}人`);
     for (const userId of userIds)
       tellOfParents(
         call.world,

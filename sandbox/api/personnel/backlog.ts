@@ -76,7 +76,8 @@ export const backlog: Endpoints = {
     checkDay(body.date);
     if (Object.values(duties).some((isLeft) => isLeft(world.school, tenantId, userId)))
       throw new Refused('该员工存在待处理事项，请重新进行离职安全检测');
-    for (const orgId of leave(world.school, tenantId, userId, body.resignation)) workNotices(world).close(userId, orgId);
+    const left = leave(world.school, tenantId, userId, { date: body.date, reason: body.resignation });
+    for (const orgId of left) workNotices(world).close(userId, orgId);
     world.school.personnel.confirmed.add(id);
   },
 

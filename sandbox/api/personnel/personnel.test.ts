@@ -3,6 +3,7 @@ import { ResponseErrorCode } from '../../../app/services/refusal';
 import { functionsOf, postOf } from '../../school/functions';
 import { organisationsOf } from '../../school/membership';
 import { userIdOf } from '../../school/people';
+import { handOverRights } from '../../school/personnel/departure';
 import { moveWithin } from '../../school/personnel/memberships';
 import { noticesOfApproval } from '../../workNotices/approvals';
 import { calls } from '../calls';
@@ -34,6 +35,15 @@ test('whoever leaves has handed over everything, is gone from the institution, a
   for (const approval of world.school.approvals) noticesOfApproval(world.school, { ...approval, startUserId: userIdOf(DESK) });
   const phone = world.school.people[DESK - 1].phone;
   expect(ask(HEAD, 'GET api/user/org/valid-phone', { phone })).toMatchObject({ employeeFile: { name: '胡雪', orgName: ['朝阳校区'] } });
+});
+
+test('an administrator can leave once somebody else has their rights', () => {
+  const { ask, world } = openSchool(endpoints);
+  const admins = () => [LEAD, TEACHER].map((place) => ask(HEAD, 'GET api/personnel/leave/discover-admin', { userId: userIdOf(place) }));
+  expect(admins()).toEqual([true, false]);
+  handOverRights(world.school, 't1', userIdOf(LEAD), userIdOf(TEACHER));
+  expect(admins()).toEqual([false, true]);
+  expect(() => ask(TEACHER, 'GET api/user/tenant', { orgId: 't1-o-2', type: 'official' })).not.toThrow();
 });
 
 test('nobody leaves an approval behind that will reach them later', () => {

@@ -14,7 +14,7 @@ import { RegExp } from '../../../app/services/utils/RegExp';
 import type { Candidate } from '../../school';
 import { type Member, membersOf, titlesOf, withChildren } from '../../school/membership';
 import { rootOf } from '../../school/organisations';
-import { fileOf } from '../../school/personnel';
+import { callIn, fileOf } from '../../school/personnel';
 import { backlogOf } from '../../school/personnel/backlog';
 import { membershipsOf, moveWithin } from '../../school/personnel/memberships';
 import { adminRole, mainAdminRole, titlesFrom } from '../../school/personnel/roles';
@@ -79,7 +79,7 @@ function checkPhone(call: Call, phone: string, inviteId?: string): PhoneCheckRes
   const staff = membersOf(school, tenantId, withChildren(school, rootOf(tenantId)));
   if (staff.some(({ person }) => person.phone === phone)) return refuse('该手机号已是企业成员');
   if (waiting(call).some((one) => one.phone === phone && one.id !== inviteId)) return refuse('该手机号已在待激活成员中');
-  const file = school.personnel.former.find((one) => one.tenantId === tenantId && one.phone === phone);
+  const file = school.personnel.former.find((one) => one.tenantId === tenantId && one.phone === phone && !one.isBack);
   if (!file) return { status: PhoneStatus.free };
   return { status: PhoneStatus.former, employeeFile: { id: file.id, name: file.name, phone, orgName: file.orgNames } };
 }
@@ -100,17 +100,16 @@ function toCandidate(call: Call<StaffSaveBody>, inviteId?: string) {
 function changeColleague(call: Call<StaffChange>) {
   const { world, tenantId, body } = call;
   const { school } = world;
-  const { person } = colleagueOf(call, body.id);
+  colleagueOf(call, body.id);
   const { campus } = managedOrganisation(call, body.org.orgId);
   checkDepartments(call, campus.id, body.org.depIds);
   if (!RegExp.username.test(body.name)) throw new Refused('请输入正确的姓名');
-  const { mainAdmin, names } = school.institutions.find(({ id }) => id === tenantId)!;
+  const { mainAdmin } = school.institutions.find(({ id }) => id === tenantId)!;
   if (!membershipsOf(school, tenantId, body.id).some(({ org }) => org.id === campus.id)) throw new Refused('该成员不属于当前机构');
   const { depIds, roleIds, orders } = body.org;
   const keepsRights = body.id === mainAdmin || roleIds.includes(adminRole(tenantId).id);
   moveWithin(school, campus, body.id, { depIds, titles: titlesFrom(school, tenantId, roleIds), keepsRights, orders });
-  if (body.name === person.name) delete names[body.id];
-  else names[body.id] = body.name;
+  callIn(school, tenantId, body.id, body.name);
   const file = fileOf(school, tenantId, body.id);
   Object.assign(file, { email: body.email ?? '', sn: file.sn || body.sn || '' });
 }

@@ -1,4 +1,5 @@
 import type { ControlPanel, PanelFigures, PanelInstance, PanelOrder } from '../../../app/screens/workbench/reports/api';
+import { withChildren } from '../../school/membership';
 import { type Call, type Endpoints, Refused } from '../endpoint';
 
 function reportOf({ world, orgId }: Call, id: string) {
@@ -21,7 +22,11 @@ export const reports: Endpoints = {
     panelInstDtos: inOrder(call).map(({ instId, name, order }) => ({ instId, name, order })),
   }),
 
-  'GET api-hz/panel/getPanelInstFigures': (call): PanelFigures[] => inOrder(call),
+  'GET api-hz/panel/getPanelInstFigures'(call): PanelFigures[] {
+    const { school } = call.world;
+    const scope = { school, orgIds: withChildren(school, call.orgId), userId: call.user.userId };
+    return inOrder(call).map(({ count, ...chart }) => ({ ...chart, ...count(scope) }));
+  },
 
   'POST api-hz/panel/updatePanelInstOrder'(call: Call<PanelOrder>) {
     const { charts } = reportOf(call, call.body.controlPanelId);

@@ -1,3 +1,6 @@
+import dayjs from 'dayjs';
+import { dayAt } from '../parents/history';
+
 /** What the seeded records have in their fields, by the id of the field. */
 export type Filled = Record<string, any>;
 
@@ -9,12 +12,12 @@ const chen = [{ userId: 'u0005', name: '陈思雨' }];
 const song = [{ userId: 'u0024', name: '宋明哲' }];
 
 export const sickLeave: Filled = {
-  leave: { type: 2, startTime: '2026-11-30T01:00:00.000Z', endTime: '2026-12-01T10:00:00.000Z', duration: 16, durationUnit: 0 },
-  remark: '感冒发烧，医生建议休息两天。周二的两节课已和郭老师换好。',
+  leave: { type: 2, startTime: dayAt(1, 9), endTime: dayAt(2, 18), duration: 16, durationUnit: 0 },
+  remark: '感冒发烧，医生建议休息两天。这两天的课已和郭老师换好。',
   pictures: [{ url: certificate }, { url: receipt }],
 };
 
-export const correction: Filled = { adjustment: { adjustmentTime: '2026-11-24T00:25:00.000Z' }, remark: '早上带学生早读，忘记打卡。' };
+export const correction: Filled = { adjustment: { adjustmentTime: dayAt(-7, 8) }, remark: '早上带学生早读，忘记打卡。' };
 
 const cityOf = (province: string, city: string, prefecture = '') => ({ province, city, prefecture });
 
@@ -27,8 +30,8 @@ export const trip: Filled = {
         travelType: 'oneWay',
         departure: cityOf('北京市', '北京市', '朝阳区'),
         destination: cityOf('江苏省', '南京市', '玄武区'),
-        startTime: '2026-12-06T16:00:00.000Z',
-        endTime: '2026-12-07T16:00:00.000Z',
+        startTime: dayAt(8, 0),
+        endTime: dayAt(9, 0),
         duration: 2,
       },
       {
@@ -36,8 +39,8 @@ export const trip: Filled = {
         travelType: 'roundTrip',
         departure: cityOf('江苏省', '南京市', '玄武区'),
         destination: cityOf('广东省', '深圳市'),
-        startTime: '2026-12-08T16:00:00.000Z',
-        endTime: '2026-12-09T16:00:00.000Z',
+        startTime: dayAt(10, 0),
+        endTime: dayAt(11, 0),
         duration: 1.5,
       },
     ],
@@ -80,13 +83,13 @@ export const refund: Filled = {
   pictures: [{ url: receipt }],
 };
 
-export const entry: Filled = { entry: { applicant: song, contact: '13800138024', entryDate: '2026-12-01T16:00:00.000Z' } };
+export const entry: Filled = { entry: { applicant: song, contact: '13800138024', entryDate: dayAt(3, 0) } };
 
 export const resignation: Filled = {
   resignation: {
     applicant: chen,
     entryDate: '2023-08-31T16:00:00.000Z',
-    scheduledResignationDate: '2026-12-30T16:00:00.000Z',
+    scheduledResignationDate: dayAt(30, 0),
     reason: '家庭原因',
   },
 };
@@ -94,7 +97,7 @@ export const resignation: Filled = {
 export const studentLeave: Filled = {
   studentLeave: {
     leaveStudent: [{ userId: 's1', name: '张一诺' }],
-    leaveDate: '2026-12-04T16:00:00.000Z',
+    leaveDate: dayAt(1, 0),
     leaveTimeStart: '18:30',
     leaveTimeEnd: '20:00',
     leaveClassName: '数学',
@@ -135,6 +138,8 @@ export const expense: Filled = {
   remark: '共四十二套，发票抬头为学校全称。',
 };
 
+const activityDay = dayjs(dayAt(19, 0)).format('YYYY/MM/DD');
+
 export const activity: Filled = {
   about: '请如实填写，提交后由校长审批。 www.example.com',
   title: '科技馆研学活动',
@@ -143,8 +148,8 @@ export const activity: Filled = {
   kind: '校外',
   subjects: ['数学', '物理'],
   grade: '初中',
-  deadline: '2026-12-10T16:00:00.000Z',
-  period: ['2026/12/19 08:30', '2026/12/19 16:30', '8小时'],
+  deadline: dayAt(10, 0),
+  period: [`${activityDay} 08:30`, `${activityDay} 16:30`, '8小时'],
   split: 'solid',
   address: { province: '北京市', city: '北京市', prefecture: '朝阳区', detailLocal: '北辰东路5号，科技馆西门' },
   location: { address: '北京市朝阳区北辰东路5号', latitude: 40.0053, longitude: 116.3987 },

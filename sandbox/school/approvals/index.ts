@@ -1,7 +1,9 @@
+import dayjs from 'dayjs';
 import type { StoredItem } from '../../../app/forms/record/storedValues';
 import type { TemplateItem } from '../../../app/forms/template/settings';
 import type { AuditRecord, FlowTask, FlowTaskCandidate } from '../../../app/services/approvals/AuditDetailInterFace';
 import type { FunctionLink } from '../../../app/services/approvals/FormApi';
+import { dayAt } from '../parents/history';
 import { type Person, userIdOf } from '../people';
 import { createArchive } from './archive';
 import * as filled from './filled';
@@ -50,7 +52,7 @@ const plans: Plan[] = [
     filled.expense,
     step('or', 'approved', idle(3), agreed(1, '票据齐全。')),
     step('one', 'approved', agreed(23)),
-    step('copy', 'approved', idle(2), idle(24)),
+    step('copy', 'approved', idle(2), idle(14)),
   ),
   plan(
     'form-adjustment',
@@ -67,7 +69,7 @@ const plans: Plan[] = [
     filled.expense,
     step('one', 'approved', agreed(2)),
     step('one', 'pending', asked(23)),
-    step('copy', 'created', idle(24)),
+    step('copy', 'created', idle(14)),
   ),
   plan('form-maintain', 12, 'approved', { way: '电话', content: '家长反馈孩子最近完成作业更主动，希望增加一次答疑。' }),
   plan(
@@ -87,7 +89,14 @@ const plans: Plan[] = [
 ];
 
 const HOUR = 60 * 60 * 1000;
-const FIRST = Date.UTC(2026, 10, 27, 1, 30);
+const FIRST_DAY = -5;
+const A_DAY = 3;
+
+/** The people of the school have asked for a few things on each of the last days. */
+const askedAt = (place: number) => Date.parse(dayAt(FIRST_DAY + Math.floor(place / A_DAY), 9 + (place % A_DAY) * 2));
+
+/** The number of an approval, which tells its day. */
+export const procIdOf = (createdAt: number, place: number) => `SP${dayjs(createdAt).format('YYYYMMDD')}${String(place).padStart(4, '0')}`;
 
 const isDecided = (status?: string) => status === 'approved' || status === 'rejected';
 
@@ -104,9 +113,9 @@ export function createApprovals(people: Person[], templates: FormTemplate[]): Ap
     ...(sharedWith.length && { sharePersonList: sharedWith.map((reader) => ({ userId: userIdOf(reader), userName: nameOf(reader) })) }),
   });
 
-  return [...plans, ...createArchive(FIRST)].map(({ template, by, status, values, steps, readBy = [], ...more }, index) => {
+  return [...plans, ...createArchive(askedAt(0))].map(({ template, by, status, values, steps, readBy = [], ...more }, index) => {
     const formId = `approval-${index + 1}`;
-    const createdAt = more.createdAt ?? FIRST + index * 5 * HOUR;
+    const createdAt = more.createdAt ?? askedAt(index);
     const { tenantId, name, items } = templates.find(({ id }) => id === template)!;
 
     const taskOf = ({ taskType, status: taskStatus, parts }: Step, place: number): FlowTask => {
@@ -134,7 +143,7 @@ export function createApprovals(people: Person[], templates: FormTemplate[]): Ap
       createdAt: new Date(createdAt).toISOString(),
       body: items.map(({ componentName, props }) => ({ id: props.id!, componentName, value: values[props.id!] })),
       formBody: items,
-      ...(steps && { procId: `SP${202611270001 + index}`, flowTaskList: steps.map(taskOf) }),
+      ...(steps && { procId: procIdOf(createdAt, index + 1), flowTaskList: steps.map(taskOf) }),
     };
   });
 }

@@ -6,6 +6,7 @@ import { attendanceDayOf, type Day, dayOf } from './days';
 import { type Leave, outcomeOf, type Settled } from './outcome';
 import { type DayRecord, earlierDay, type Punch } from './punches';
 import { shiftOf } from './shifts';
+import { positionsSince, staffDaysIn } from './staff';
 
 export interface AttendanceState {
   /** The attendance clock. */
@@ -29,9 +30,13 @@ function leaveOf({ startTime, endTime, durationUnit }: { startTime: string; endT
   return { from: dayOf(startTime).start, to: dayjs(endTime).endOf('day').valueOf() };
 }
 
+/** The template counts trips in days. */
+const tripOf = (trip: { startTime: string; endTime: string }) => leaveOf({ ...trip, durationUnit: 1 });
+
 function settle({ body }: Approval, settled: Settled) {
   for (const { componentName, value } of body) {
     if (componentName === 'Leave' && value?.startTime) settled.leaves.push(leaveOf(value));
+    if (componentName === 'Travel') for (const trip of value?.travelList ?? []) settled.leaves.push({ ...tripOf(trip), name: '出差' });
     if (componentName === 'Adjustment' && value?.adjustmentTime) settled.corrections.push(Date.parse(value.adjustmentTime));
   }
 }
@@ -49,38 +54,31 @@ function settledIn({ approvals }: School, tenantId: string) {
 }
 
 /** The first post of everybody in an institution. Their shift goes by it, whichever department somebody looks at. */
-function postsIn({ organisations, positions }: School, tenantId: string) {
-  const own = new Set(organisations.filter((org) => org.tenantId === tenantId).map(({ id }) => id));
+function postsIn(school: School, tenantId: string) {
+  const own = new Set(school.organisations.filter((org) => org.tenantId === tenantId).map(({ id }) => id));
   const titles = new Map<string, string>();
-  for (const { orgId, userId, title } of positions) if (own.has(orgId) && !titles.has(userId)) titles.set(userId, title);
+  for (const { orgId, userId, title } of positionsSince(school, { start: 0 }))
+    if (own.has(orgId) && !titles.has(userId)) titles.set(userId, title);
   return titles;
 }
-
-/** The first days of those whose day is on record, by person. Before it nobody is missed. */
-const firstDaysIn = ({ personnel }: School, tenantId: string) =>
-  new Map(
-    [...personnel.files.values()]
-      .filter((file) => file.tenantId === tenantId && file.entryDate)
-      .map(({ userId, entryDate }) => [userId, dayOf(entryDate).start]),
-  );
 
 /** Everybody's attendance in an institution, as it stands now. */
 export function openBook(school: School, tenantId: string, { now, opened, records }: AttendanceState) {
   const settled = settledIn(school, tenantId);
   const posts = postsIn(school, tenantId);
-  const firstDays = firstDaysIn(school, tenantId);
+  const wasStaffOn = staffDaysIn(school, tenantId);
 
-  const hasBegun = ({ person }: Member, { start }: Day) => start >= (firstDays.get(person.userId) ?? 0);
+  const isStaff = ({ person }: Member, day: Day) => wasStaffOn(person.userId, day);
 
   const planOf = (member: Member, day: Day) => {
     const { userId } = member.person;
-    return hasBegun(member, day) ? shiftOf(tenantId, userId, posts.get(userId) ?? '', day.weekday) : undefined;
+    return isStaff(member, day) ? shiftOf(tenantId, userId, posts.get(userId) ?? '', day.weekday) : undefined;
   };
 
   function recordOf(member: Member, day: Day): DayRecord {
     const { userId } = member.person;
     const own = records.get(keyOf(tenantId, userId, day));
-    if (own || day.start > opened.start || !hasBegun(member, day)) return own ?? {};
+    if (own || day.start > opened.start || !isStaff(member, day)) return own ?? {};
     const isToday = day.start === opened.start;
     if (isToday && Number(userId.slice(1)) <= USERS) return {};
     const { go, off } = earlierDay(userId, day, planOf(member, day), now);
@@ -90,6 +88,7 @@ export function openBook(school: School, tenantId: string, { now, opened, record
 
   return {
     now,
+    isStaff,
     planOf,
     recordOf,
     outcome: (member: Member, day: Day) =>

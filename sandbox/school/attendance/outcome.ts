@@ -9,6 +9,8 @@ const { normal, late, leaveEarly, lackCard } = PunchStatus;
 export interface Leave {
   from: number;
   to: number;
+  /** What the calendar calls a whole day of it, where it is no ordinary leave. */
+  name?: string;
 }
 
 /** What approvals have settled for one person. */
@@ -52,7 +54,8 @@ function withoutLeave(plan: ShiftPlan | undefined, day: Day, leaves: Leave[]): S
     if (from <= start && to > start) start = isPause(to) ? resume : to;
   for (const { from, to } of [...leaves].sort((one, other) => other.to - one.to))
     if (to >= end && from < end) end = isPause(from) ? pause : from;
-  if (start >= end) return { ...rest, planShortName: '请假' };
+  const isOfDay = ({ from, to }: Leave) => from < at(day, closingTime) && to > at(day, officeTime);
+  if (start >= end) return { ...rest, planShortName: leaves.find(isOfDay)?.name ?? '请假' };
   if (!plan.officeTime) return plan;
   return { ...plan, officeTime: clockOf(start), closingTime: clockOf(end) };
 }

@@ -2,7 +2,7 @@ import type { InfoSource, TagGroup } from '../../../app/services/parents/InfoLib
 import type { ConsultationIntention, ParentRecord } from '../../../app/services/parents/ParentRecord';
 import { schoolingOf } from '../grades';
 import { userIdOf } from '../people';
-import { countFor, DAY } from './history';
+import { atWork, countFor, DAY } from './history';
 
 /** A parent in an institution's information library; without an owner nobody takes care of them yet. */
 export interface Family extends Omit<
@@ -107,11 +107,11 @@ function createFamily({ orgId, owners }: Intake, index: number, place: number, n
     consultationIntention: intentionOf(place),
     parentTags: place % 6 ? [parentTagGroups[place % 2].tags[place % 3].id, ...(place % 13 ? [] : ['pt3-1'])] : [],
     remarkTags: place % 7 ? [] : ['周末有空'],
-    createdAt: new Date(into - 60 * 60 * 1000).toISOString(),
-    intoTime: new Date(into).toISOString(),
+    createdAt: atWork(into - DAY / 24, now),
+    intoTime: atWork(into, now),
     signedStatus: isSigned ? 1 : 0,
     sharers: owners && index % 5 === 2 ? [userIdOf(owners[0] === 11 ? 12 : 11)] : [],
-    ...(owners && { owner: userIdOf(owners[index % owners.length]), allocationTime: new Date(into + DAY / 12).toISOString() }),
+    ...(owners && { owner: userIdOf(owners[index % owners.length]), allocationTime: atWork(into + DAY / 12, now) }),
   };
 }
 

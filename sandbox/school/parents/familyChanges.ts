@@ -1,5 +1,6 @@
 import type { InfoChangeRecord } from '../../../app/services/parents/InfoLibApi';
 import type { Person } from '../people';
+import { atWork } from './history';
 
 export interface FamilyChange extends InfoChangeRecord {
   /** The campus where it was done. */
@@ -20,5 +21,5 @@ export const createFamilyChanges = (people: Person[], now = Date.now()) =>
     action: ACTIONS[index % ACTIONS.length],
     count: 1 + ((index * 7) % 12),
     name: people[STAFF[index % STAFF.length] - 1].name,
-    createdAt: new Date(now - (1 + index * 7) * HOUR).toISOString(),
+    createdAt: atWork(now - (1 + index * 7) * HOUR, now),
   }));

@@ -1,6 +1,7 @@
 import type { Family } from './families';
 
-export const DAY = 24 * 60 * 60 * 1000;
+const HOUR = 60 * 60 * 1000;
+export const DAY = 24 * HOUR;
 
 /** A parent who has signed and with whom everything has happened. */
 export const BUSY_FAMILY = 'f136';
@@ -12,6 +13,17 @@ export const countFor = ({ id }: Pick<Family, 'id'>) => (id === BUSY_FAMILY ? BU
 /** For every record of every parent, the newest first. */
 export const eachRecord = <Row>(families: Family[], create: (family: Family, index: number) => Row[]) =>
   families.flatMap((family) => Array.from({ length: countFor(family) }, (_, index) => create(family, index)).flat());
+
+const startOfDay = (time: number) => new Date(time).setHours(0, 0, 0, 0);
+
+/** Moves a moment of the past into the hours of work of its day. Moments keep their order. */
+export function atWork(time: number, now: number) {
+  const day = startOfDay(time);
+  const isToday = day === startOfDay(now);
+  const [begin, end] = [day + 9 * HOUR, isToday ? now : day + 19 * HOUR];
+  if (end < begin) return new Date(time).toISOString();
+  return new Date(begin + ((time - day) / (isToday ? now - day : DAY)) * (end - begin)).toISOString();
+}
 
 /** On the hour, so many days from today. */
 export function dayAt(days: number, hour: number) {

@@ -1,6 +1,6 @@
 import { CourseStatus } from '../../../app/services/timetables/CourseStatus';
 import type { School } from '..';
-import { organisationsOf, titlesOf } from '../membership';
+import { campusOf, organisationsOf, titlesOf } from '../membership';
 import { lessonStates } from '../timetables/lessons';
 import { fileOf, type FormerEmployee } from '.';
 
@@ -57,8 +57,21 @@ export const duties = {
   number: holdsNumber,
 } satisfies Record<string, Question>;
 
+/** An institution's computers pass on the rights of an administrator; the app has no way to do it. */
+export function handOverRights(school: School, tenantId: string, from: string, to: string) {
+  const institution = school.institutions.find(({ id }) => id === tenantId)!;
+  if (institution.mainAdmin === from) institution.mainAdmin = to;
+  for (const position of positionsIn(school, tenantId, from).filter(({ isAdmin }) => isAdmin)) {
+    position.isAdmin = false;
+    const campus = campusOf(school, position.orgId);
+    const own = positionsIn(school, tenantId, to).find(({ orgId }) => campusOf(school, orgId) === campus);
+    if (own) own.isAdmin = true;
+    else school.positions.push({ userId: to, orgId: position.orgId, title: '', isAdmin: true, onJob: true });
+  }
+}
+
 /** Takes somebody out of an institution. Returns the ids of the organisations that they belonged to. */
-export function leave(school: School, tenantId: string, userId: string, reason?: string) {
+export function leave(school: School, tenantId: string, userId: string, { date, reason }: { date: string; reason?: string }) {
   const { personnel, people, institutions } = school;
   const left = organisationsOf(school, userId).filter((org) => org.tenantId === tenantId);
   const gone = positionsIn(school, tenantId, userId);
@@ -69,11 +82,12 @@ export function leave(school: School, tenantId: string, userId: string, reason?:
     name: names[userId] ?? name,
     phone,
     orgNames: left.map((org) => org.name),
+    positions: gone,
+    leavingDate: date,
     reason,
   };
   personnel.files.delete(`${tenantId} ${userId}`);
   personnel.former.push(file);
-  delete names[userId];
   school.positions = school.positions.filter((position) => !gone.includes(position));
   return left.map(({ id }) => id);
 }

@@ -1,4 +1,4 @@
-import type { School } from '..';
+import type { Position, School } from '..';
 import { type Person, phoneOf, userIdOf } from '../people';
 
 /** What an institution keeps about somebody who works there. */
@@ -13,14 +13,19 @@ export interface EmployeeFile {
   entryDate?: string;
 }
 
-/** It waits for the day that they come back. */
+/** The file waits for the day that they come back; their time here stays in the records. */
 export interface FormerEmployee extends EmployeeFile {
   name: string;
   phone: string;
   /** Where they worked. */
   orgNames: string[];
+  positions: Position[];
+  /** Their last day. */
+  leavingDate: string;
   /** What the administrator has added to the reason. */
   reason?: string;
+  /** They have taken up their file again. */
+  isBack?: boolean;
 }
 
 const former = [
@@ -41,6 +46,8 @@ export const createPersonnel = (people: Person[]) => ({
     name: people[place - 1].name,
     phone: phoneOf(place),
     orgNames,
+    positions: [],
+    leavingDate: new Date(Date.UTC(2023, 5, 30)).toISOString(),
   })),
   /** Ids of the to-do items that are done. */
   confirmed: new Set<string>(),
@@ -66,4 +73,11 @@ export function fileOf({ personnel: { files }, people, positions, organisations 
   };
   files.set(key, file);
   return file;
+}
+
+/** Keeps what an institution calls somebody, where it is not their own name. */
+export function callIn({ institutions, people }: School, tenantId: string, userId: string, name: string) {
+  const { names } = institutions.find(({ id }) => id === tenantId)!;
+  if (people.find((person) => person.userId === userId)!.name === name) delete names[userId];
+  else names[userId] = name;
 }

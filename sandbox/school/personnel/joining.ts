@@ -1,13 +1,13 @@
 import type { Candidate, School } from '..';
-import { fileOf } from '.';
+import { callIn, fileOf } from '.';
 
 /** Whoever accepts an invitation is on the staff. Those who come back take up their old file, if it was linked. */
 export function join(school: School, candidate: Candidate, userId: string) {
   const { tenantId, orgId, name, sn, email, fileId } = candidate;
-  const { personnel, institutions, people, positions } = school;
-  const former = personnel.former.find(({ id }) => id === fileId);
+  const { personnel, positions } = school;
+  const former = personnel.former.find(({ id, isBack }) => id === fileId && !isBack);
   if (former) {
-    personnel.former = personnel.former.filter((file) => file !== former);
+    former.isBack = true;
     const { id, sn: earlier } = former;
     personnel.files.set(`${tenantId} ${userId}`, { id, tenantId, userId, sn: earlier, email: '' });
   }
@@ -16,6 +16,5 @@ export function join(school: School, candidate: Candidate, userId: string) {
     for (const title of works) positions.push({ userId, orgId: place, title, isAdmin: false, onJob: true });
   const file = fileOf(school, tenantId, userId);
   Object.assign(file, { sn: sn || former?.sn || '', email: email ?? '', entryDate: new Date().toISOString() });
-  if (people.find((person) => person.userId === userId)!.name !== name)
-    institutions.find(({ id }) => id === tenantId)!.names[userId] = name;
+  callIn(school, tenantId, userId, name);
 }

@@ -11,9 +11,10 @@ export class EditEmailStore {
   @observable accessor errorTip = '';
   private email = MineUserStore.userData.email ?? '';
 
-  @action.bound setEmail(email: string) {
-    this.email = email;
-    this.errorTip = isValid(email) ? '' : '邮箱格式不正确';
+  @action.bound setEmail(text: string) {
+    // Blanks come along when an address is pasted.
+    this.email = text.trim();
+    this.errorTip = isValid(this.email) ? '' : '邮箱格式不正确';
   }
 
   onSave = async () => {

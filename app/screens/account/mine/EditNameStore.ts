@@ -9,14 +9,15 @@ export class EditNameStore {
 
   @action.bound setText(text: string) {
     this.text = text;
-    if (!text) this.errorTip = '姓名不能为空';
-    else this.errorTip = RegExp.username.test(text) ? '' : '姓名格式不正确';
+    if (!text.trim()) this.errorTip = '姓名不能为空';
+    else this.errorTip = RegExp.username.test(text.trim()) ? '' : '姓名格式不正确';
   }
 
   /** Returns to the profile at once, while the name is being saved. */
   onSave = () => {
-    if (!RegExp.username.test(this.text)) return;
-    void saveIdentity({ name: this.text });
+    const name = this.text.trim();
+    if (!RegExp.username.test(name)) return;
+    void saveIdentity({ name });
     goBack();
   };
 }

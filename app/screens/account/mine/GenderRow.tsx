@@ -8,17 +8,16 @@ const GENDERS = [
 
 interface GenderRowProps {
   value: string[];
-  disabled: boolean;
   onChange: (value: (string | number)[]) => void;
 }
 
-export function GenderRow({ value, disabled, onChange }: GenderRowProps) {
+export function GenderRow({ value, onChange }: GenderRowProps) {
   const { wheel, isMounted, open } = useWheel();
   const chosen = GENDERS.find((gender) => gender.value === value[0]);
   return (
     <>
       {isMounted && <Picker {...wheel} data={GENDERS} cols={1} value={value} onOk={onChange} />}
-      <List.Item arrow="horizontal" disabled={disabled} onPress={open} extra={chosen?.label ?? '请选择'}>
+      <List.Item arrow="horizontal" onPress={open} extra={chosen?.label ?? '请选择'}>
         性别
       </List.Item>
     </>

@@ -53,7 +53,7 @@ test('a reply that comes after the next login shows nobody the record of another
   MineUserStore.clear();
   await signIn(2);
   await late;
-  expect(MineUserStore.isLoaded).toBe(false);
+  expect(MineUserStore.record).toBeUndefined();
   await MineUserStore.fetchData();
   expect(MineUserStore.userData.name).toBe('李明');
 });

@@ -1,4 +1,5 @@
 import { action, computed, observable } from 'mobx';
+import { LazyRequest } from '../../../ui/loading';
 import { MineApi, type SentUserData, type UserData } from './api';
 
 /** The user's own record, as last received from the server. */
@@ -8,10 +9,12 @@ class MineUserStoreClass {
   private saved = 0;
   private lastSave: Promise<unknown> = Promise.resolve();
 
-  /** False until the record has loaded. Before that nothing can be edited. */
-  @computed get isLoaded() {
-    return this.userData.id !== undefined;
+  /** The record once it has loaded. Before that nothing can be edited. */
+  @computed get record() {
+    return this.userData.id === undefined ? undefined : (this.userData as UserData);
   }
+
+  load = () => LazyRequest(this.fetchData);
 
   @action.bound private setUserData(record: Partial<UserData>) {
     this.userData = record;

@@ -5,6 +5,8 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { AvatarCropper } from '../../../ui/pictures/AvatarPhoto';
 import { AvatarView } from '../../../ui/views/AvatarView';
 import { GreySpacer } from '../../../ui/views/GreySpacer';
+import { Loaded } from '../../../ui/views/Loaded';
+import type { UserData } from './api';
 import { GenderRow } from './GenderRow';
 import { MineUserStore } from './MineUserStore';
 import { MyInfoStore } from './MyInfoStore';
@@ -13,35 +15,37 @@ import { MyInfoStore } from './MyInfoStore';
 export class MyInfoScreen extends BaseScreen {
   store = new MyInfoStore();
 
-  render() {
-    const { store } = this;
-    const { userData, isLoaded } = MineUserStore;
-    const { avatar, name, phone, email } = userData;
+  renderRows = ({ avatar, name, phone, email }: UserData) => {
+    const { photo, gender, openName, openPhone, openEmail, onChangeGender } = this.store;
     return (
       <ScrollView>
         <List>
-          <List.Item
-            arrow="horizontal"
-            disabled={!isLoaded}
-            onPress={store.photo.choose}
-            extra={<AvatarView uri={avatar} name={name} size={37} />}
-          >
+          <List.Item arrow="horizontal" onPress={photo.choose} extra={<AvatarView uri={avatar} name={name} size={37} />}>
             头像
           </List.Item>
           <GreySpacer />
-          <List.Item arrow="horizontal" disabled={!isLoaded} onPress={store.openName} extra={name}>
+          <List.Item arrow="horizontal" onPress={openName} extra={name}>
             姓名
           </List.Item>
-          <List.Item arrow="horizontal" disabled={!isLoaded} onPress={store.openPhone} extra={phone}>
+          <List.Item arrow="horizontal" onPress={openPhone} extra={phone}>
             手机
           </List.Item>
-          <GenderRow value={store.gender} disabled={!isLoaded} onChange={store.onChangeGender} />
-          <List.Item arrow="horizontal" disabled={!isLoaded} onPress={store.openEmail} extra={email}>
+          <GenderRow value={gender} onChange={onChangeGender} />
+          <List.Item arrow="horizontal" onPress={openEmail} extra={email}>
             邮箱
           </List.Item>
         </List>
-        <AvatarCropper avatar={store.photo} />
+        <AvatarCropper avatar={photo} />
       </ScrollView>
+    );
+  };
+
+  render() {
+    const { record, load } = MineUserStore;
+    return (
+      <Loaded data={record} load={load}>
+        {this.renderRows}
+      </Loaded>
     );
   }
 }

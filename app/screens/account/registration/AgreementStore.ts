@@ -16,6 +16,7 @@ export class AgreementStore {
   /** The address of the text's local copy, once it has loaded. */
   @observable accessor copy = '';
   @observable accessor progress = 0;
+  @observable accessor hasFailed = false;
   private readonly leaving = new AbortController();
 
   constructor(private readonly params: Partial<AgreementParams>) {}
@@ -28,15 +29,22 @@ export class AgreementStore {
     this.copy = path;
   }
 
-  async load() {
+  @action private setFailed(value: boolean) {
+    this.hasFailed = value;
+  }
+
+  load = async () => {
     const { url = '', type } = this.params;
+    this.setFailed(false);
     try {
       if (!url.includes('.md')) throw new Error('非 md 文件');
       this.setCopy(await download(encodeURI(url), `${type}.md`, (percent) => this.setProgress(percent), this.leaving.signal));
     } catch {
-      if (!this.leaving.signal.aborted) notice.text('文件查看失败', 2);
+      if (this.leaving.signal.aborted) return;
+      notice.text('文件查看失败', 2);
+      this.setFailed(true);
     }
-  }
+  };
 
   stop() {
     this.leaving.abort();

@@ -16,8 +16,9 @@ export class SettingInfoStore extends NewPasswordStore {
     const values = this.submit();
     if (!values) return;
     const { phone, code } = this;
-    const { username: name, password } = values;
-    if (await attempt('设置中...', () => UserApi.register({ phone, code, name, password, agreeProtocol: true })))
+    const { username, password } = values;
+    const registration = { phone, code, name: username.trim(), password, agreeProtocol: true } as const;
+    if (await attempt('设置中...', () => UserApi.register(registration)))
       navigate('PasswordLoginScreen', { type: 'login', phone, password });
   }
 }

@@ -5,6 +5,7 @@ import { goBack } from '../../../navigation/NavigationService';
 import { LGButton } from '../../../ui/views/LGButton';
 import { MarkdownFileView } from '../../../ui/views/MarkdownFileView';
 import { ProgressLine } from '../../../ui/views/ProgressLine';
+import { ReloadView } from '../../../ui/views/ReloadView';
 import { AccountBackButton } from '../kit/AccountBackButton';
 import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
 import { type AgreementParams, AgreementStore } from './AgreementStore';
@@ -22,12 +23,13 @@ export class UserRegisterAgreementScreen extends BaseScreen<AgreementParams> {
   }
 
   render() {
-    const { copy, progress, submit } = this.store;
+    const { copy, progress, hasFailed, load, submit } = this.store;
     return (
       <View style={AccountStyles.container}>
         <AccountBackButton onPress={goBack} />
         <View style={styles.body}>
           {copy ? <MarkdownFileView uri={copy} /> : <ProgressLine percent={progress} color={ACCOUNT_COLORS[0]} />}
+          {hasFailed && <ReloadView onReload={load} />}
         </View>
         {!this.params.agree && (
           <LGButton colors={ACCOUNT_COLORS} style={styles.button} onPress={submit}>

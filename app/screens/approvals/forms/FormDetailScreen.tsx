@@ -3,15 +3,16 @@ import { FromWriteView } from '../../../forms/write/FromWriteView';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { screenOf } from '../../../navigation/NavigationService';
 import { FormMapKeys } from '../../../services/settings';
-import { publish } from './publish';
+import { publisher } from './publish';
 import type { FormPageParams } from './submission';
 
 /** A form that is submitted from here. */
 export class FormDetailScreen extends BaseScreen<FormPageParams> {
+  // Submitting takes time, and the user may have opened a notice meanwhile. Only this page is to be closed, not the one in front.
+  publish = publisher(this.params, screenOf(this.props.route.key));
+
   render() {
     const { formId = '', name } = this.params;
-    // Submitting takes time, and the user may have opened a notice meanwhile. Only this page is to be closed, not the one in front.
-    const page = screenOf(this.props.route.key);
     return (
       <FromWriteView
         formId={formId}
@@ -19,7 +20,7 @@ export class FormDetailScreen extends BaseScreen<FormPageParams> {
         info={{ ...userInfo!, name: name || userInfo!.name }}
         navigation={this.props.navigation}
         requests={formRequests}
-        callBack={(result) => publish(this.params, result, page)}
+        callBack={this.publish}
       />
     );
   }

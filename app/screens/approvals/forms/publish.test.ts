@@ -1,15 +1,16 @@
 import { AxiosError } from 'axios';
 import { onAppEvent } from '../../../services/appEvents';
+import { AuditApi } from '../../../services/approvals/AuditApi';
 import { FormApi } from '../../../services/approvals/FormApi';
 import { type Notice, setNotice } from '../../../services/notice';
-import { publish } from './publish';
+import { publisher } from './publish';
 
 jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
 jest.mock('../../../ui/attempt', () => ({ showSuccess: async () => {} }));
 
 const page = { goBack: jest.fn() };
 
-const said = jest.fn((_text: string, _seconds: number, onClose: () => void) => onClose());
+const said = jest.fn((_text: string, _seconds?: number, onClose?: () => void) => onClose?.());
 setNotice({ text: said } as Partial<Notice> as Notice);
 
 const refusal = (code: number) => new AxiosError('', '', undefined, undefined, { data: { code, message: '模板已停用' } } as never);
@@ -22,11 +23,12 @@ onAppEvent('refreshMyCustomerTrackRecord', refreshed);
 
 beforeEach(() => {
   for (const mock of [said, page.goBack, refreshed, params.callBack]) mock.mockClear();
+  jest.spyOn(FormApi, 'getRecodeList').mockResolvedValue({ total: 0, data: [] });
 });
 
 test('a submitted record is told to its lists and to whoever asked for it', async () => {
   const send = jest.spyOn(FormApi, 'publishForm').mockResolvedValue(undefined);
-  await publish(params, result, page);
+  await publisher(params, page)(result);
   const submission = {
     templateId: 't1',
     startUserName: '王静',
@@ -47,8 +49,27 @@ test.each([
   ['told already leaves everything as it was filled in', 1, 0],
 ])('a refusal that is %s', async (_, code, times) => {
   jest.spyOn(FormApi, 'publishForm').mockRejectedValue(refusal(code));
-  await publish(params, result, page);
+  await publisher(params, page)(result);
   expect(said).toHaveBeenCalledTimes(times);
   expect(page.goBack).toHaveBeenCalledTimes(times);
   expect(refreshed).not.toHaveBeenCalled();
+});
+
+test('a request for leave whose reply got lost is not made a second time', async () => {
+  const made = [{ formId: 'old' }];
+  const list = jest.spyOn(AuditApi, 'getMineAuditList');
+  list.mockImplementation(async () => ({ total: made.length, data: made }) as never);
+  const send = jest.spyOn(FormApi, 'publishForm').mockImplementation(async () => {
+    made.push({ formId: 'new' });
+    list.mockRejectedValueOnce(new AxiosError('offline'));
+    throw new AxiosError('timeout');
+  });
+  send.mockClear();
+  const publish = publisher({}, page);
+  await publish(result);
+  expect(page.goBack).not.toHaveBeenCalled();
+  await publish({ ...result, formValues: [{ id: 'remark', componentName: 'Input', value: '改过' }] });
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(said).toHaveBeenCalledWith('上次填写的内容已提交，如需修改请撤销后重新填写');
+  expect(page.goBack).toHaveBeenCalledTimes(1);
 });

@@ -7,7 +7,7 @@ import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { AttendanceStatusKey } from '../statuses';
 import { PersonDayList } from './PersonDayList';
-import { DayCountsStore, type StaffDayParams, StaffDayStore } from './StaffDayStore';
+import { type StaffDayParams, StaffDayStore } from './StaffDayStore';
 
 interface ListProps {
   tabLabel: string;
@@ -38,13 +38,13 @@ const nobodyMissing = () => <EmptyView emptyType={EmptyType.EmptyTypeCard} image
 
 /** Those who have come, narrowed to a state. */
 const AlreadyPunchCardView = ({ store }: ListProps) => (
-  <PersonDayList store={store} day={store.day.params.dateTime} renderHead={() => <StatusChips store={store} />} renderEmpty={nobodyYet} />
+  <PersonDayList store={store} day={store.day.dateTime} renderHead={() => <StatusChips store={store} />} renderEmpty={nobodyYet} />
 );
 
 const NotPunchCardView = ({ store }: ListProps) => (
   <PersonDayList
     store={store}
-    day={store.day.params.dateTime}
+    day={store.day.dateTime}
     renderHead={() => <Text style={styles.note}>当日应打卡但未打卡的人，不包含全天请假，休息或未排班</Text>}
     renderEmpty={nobodyMissing}
   />
@@ -53,12 +53,12 @@ const NotPunchCardView = ({ store }: ListProps) => (
 /** Who has come on a day, and who should have. */
 @observer
 export class PunchCardDetailScreen extends BaseScreen<StaffDayParams> {
-  day = new DayCountsStore(this.params as StaffDayParams);
-  present = new StaffDayStore(this.day, AttendanceStatusKey.haveAttendanceCount);
-  missing = new StaffDayStore(this.day, AttendanceStatusKey.noAttendance);
+  present = new StaffDayStore(this.params as StaffDayParams, AttendanceStatusKey.haveAttendanceCount);
+  missing = new StaffDayStore(this.params as StaffDayParams, AttendanceStatusKey.noAttendance);
 
   render() {
-    const { haveAttendanceCount, noAttendance } = this.day.cardRecordData;
+    const { haveAttendanceCount } = this.present.cardRecordData;
+    const { noAttendance } = this.missing.cardRecordData;
     return (
       <SwipeTabs isEager renderTabBar={(pages) => <PillTabBar {...pages} />}>
         <AlreadyPunchCardView tabLabel={`已出勤(${haveAttendanceCount})`} store={this.present} />

@@ -23,50 +23,42 @@ const counted = [
   Key.leaveEarly,
 ];
 
-/** How many people were in each state on the day. The lists ask for it again, so that every number fits its rows. */
-export class DayCountsStore {
-  @observable.ref accessor counts: DayCounts;
+/** Those who were in one state on the day. How many are in each is asked for together with them, so that every number fits its rows. */
+export class StaffDayStore extends ListStore<PersonDay> {
+  protected readonly idOf = ({ userId }: PersonDay) => userId;
+  @observable accessor currentSelectStatus: Key;
+  @observable.ref private accessor counts: DayCounts;
 
-  constructor(readonly params: StaffDayParams) {
-    this.counts = params.cardRecordDetail ?? {};
+  constructor(
+    readonly day: StaffDayParams,
+    status: Key,
+  ) {
+    super();
+    this.currentSelectStatus = status;
+    this.counts = day.cardRecordDetail ?? {};
   }
 
   @computed get cardRecordData() {
     return Object.fromEntries(counted.map((key) => [key, this.counts[key] ?? 0])) as Record<Key, number>;
   }
 
-  load = async () => this.setCounts(await AttendanceStatisticsApi.getRecordRealTimeTtatistics(this.params.orgId, this.params.dateTime));
-
-  @action private setCounts(counts: DayCounts) {
-    this.counts = counts;
-  }
-}
-
-/** Those who were in one state on the day. */
-export class StaffDayStore extends ListStore<PersonDay> {
-  protected readonly idOf = ({ userId }: PersonDay) => userId;
-  @observable accessor currentSelectStatus: Key;
-
-  constructor(
-    readonly day: DayCountsStore,
-    status: Key,
-  ) {
-    super();
-    this.currentSelectStatus = status;
-  }
-
   protected readonly fetch = async (query: DetailsQuery, page: number, size: number) => {
-    const [reply] = await Promise.all([AttendanceStatisticsApi.getDetails(query, page, size), page === 1 && this.day.load()]);
+    const { orgId, dateTime } = this.day;
+    const [reply, counts] = await Promise.all([
+      AttendanceStatisticsApi.getDetails(query, page, size),
+      page === 1 ? AttendanceStatisticsApi.getRecordRealTimeTtatistics(orgId, dateTime) : this.counts,
+    ]);
+    this.setCounts(counts);
     return reply;
   };
 
   protected request(): DetailsQuery {
-    const { orgId, dateTime } = this.day.params;
-    return { attendanceType: this.currentSelectStatus, total: this.day.cardRecordData[this.currentSelectStatus], dateTime, orgId };
+    const { orgId, dateTime } = this.day;
+    return { attendanceType: this.currentSelectStatus, total: this.cardRecordData[this.currentSelectStatus], dateTime, orgId };
   }
 
   @computed get statusLabels() {
-    return AttendanceStatusLabels.getStatusLabel(this.day.cardRecordData).map((label) => ({
+    return AttendanceStatusLabels.getStatusLabel(this.cardRecordData).map((label) => ({
       ...label,
       checked: label.status === this.currentSelectStatus,
     }));
@@ -77,5 +69,9 @@ export class StaffDayStore extends ListStore<PersonDay> {
     if (status !== this.currentSelectStatus) this.dropRows();
     this.currentSelectStatus = status;
     void this.reload();
+  }
+
+  @action private setCounts(counts: DayCounts) {
+    this.counts = counts;
   }
 }

@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { notice } from '../../../services/notice';
-import { type RemarkNeeds, type SendPunch, SendResult } from './SignStore';
+import { type RemarkNeeds, type SendPunch, SendResult } from './sendPunch';
 
 export interface RemarkParams extends RemarkNeeds {
   /** Empty for a punch that is missing. */
@@ -15,7 +15,7 @@ const UNTIL_READ = 2000;
 export class InputRemarkStore {
   @observable.ref accessor photos: string[] = [];
   @observable accessor remark = '';
-  private isSent = false;
+  @observable accessor isSent = false;
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor(private readonly params: Partial<RemarkParams>) {}
@@ -32,10 +32,14 @@ export class InputRemarkStore {
     if (this.isSent) return undefined;
     const screen = screenInFront();
     if ((await onSubmit!(remark, this.photos)) === SendResult.notDone) return undefined;
-    this.isSent = true;
+    this.setSent();
     this.timer = setTimeout(screen.goBack, UNTIL_READ);
     return undefined;
   };
+
+  @action private setSent() {
+    this.isSent = true;
+  }
 
   close = () => clearTimeout(this.timer);
 }

@@ -12,17 +12,17 @@ import { SignView } from './SignView';
 
 const EVERY = 10_000;
 
-/** An app that is left open sees the new day as soon as it begins, or as soon as somebody is back. */
-function OnNewDay({ run }: { run: () => void }) {
+/** An app that is left open sees the new day as soon as it begins, and looks anew as soon as somebody is back. */
+function StayCurrent({ store }: { store: SignStore }) {
   useFocusEffect(
     useCallback(() => {
-      const timer = setInterval(run, EVERY);
-      const subscription = AppState.addEventListener('change', (state) => state === 'active' && run());
+      const timer = setInterval(store.turnDay, EVERY);
+      const subscription = AppState.addEventListener('change', (state) => state === 'active' && store.comeBack());
       return () => {
         clearInterval(timer);
         subscription.remove();
       };
-    }, [run]),
+    }, [store]),
   );
   return null;
 }
@@ -36,7 +36,7 @@ export class SignScreen extends BaseScreen {
     return (
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <OnFocus run={store.initData} />
-        <OnNewDay run={store.turnDay} />
+        <StayCurrent store={store} />
         <SignHeadView store={store} />
         {store.hasFailed && <ReloadView onReload={store.reload} />}
         {store.punches && <SignView store={store} />}

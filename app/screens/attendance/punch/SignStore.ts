@@ -7,31 +7,12 @@ import { notice } from '../../../services/notice';
 import { type Refusal, ResponseErrorCode } from '../../../services/refusal';
 import { startOfDay } from '../../../services/utils/days';
 import { showLoading } from '../../../ui/loading';
-import { PunchCardApi, type PunchEntry } from '../PunchCardApi';
-import { CardType, type DaySignData, type SignType } from '../records';
+import { PunchCardApi } from '../PunchCardApi';
+import { type DaySignData, type SignType } from '../records';
+import { PhonePlace, type SignLocation } from './PhonePlace';
+import { entryOf, type RemarkNeeds, type SendPunch, SendResult } from './sendPunch';
 import { attendanceDayOf, punchesOf, scheduleOf } from './signData';
 import { SignUtils } from './SignUtils';
-
-export interface SignLocation {
-  locationPoi: string;
-  locationLat?: number;
-  locationLong?: number;
-}
-
-/** How a punch went: stored, refused with a message that was shown, or not done. */
-export enum SendResult {
-  sent,
-  refused,
-  notDone,
-}
-
-export type SendPunch = (remark?: string, photos?: string[]) => Promise<SendResult>;
-
-/** What a field punch has to come with. */
-export interface RemarkNeeds {
-  enableFieldPhoto: boolean;
-  enableFieldRemark: boolean;
-}
 
 export enum PositionStatus {
   unknown = -1,
@@ -42,12 +23,13 @@ export enum PositionStatus {
 /** Seconds for the reason of a refusal, which the reloading day covers at first. */
 const UNTIL_READ = 4;
 
+/** From a press to its punch, in milliseconds: more than a phone needs to find itself. */
+const LONGEST_WAIT = 60_000;
+
 /** The user's day, and their punches. */
 export class SignStore {
   /** YYYY-MM-DD; empty until the platform has said which day it is. */
   @observable accessor selectedTime = '';
-  /** The last fix; one that fails doesn't clear it. */
-  @observable.ref accessor currentLocation: SignLocation | undefined;
   /** Of the selected day. */
   @observable.ref accessor signData: DaySignData | undefined;
   /** How far the phone's clock is ahead of the platform's: taken when a day arrives. */
@@ -56,6 +38,11 @@ export class SignStore {
   @observable accessor hasFailed = false;
   requestLoading = false;
   private newest = newestOnly();
+  private readonly place = new PhonePlace();
+
+  get currentLocation() {
+    return this.place.current;
+  }
 
   @computed get scheduleData() {
     return scheduleOf(this.signData ?? {}, this.selectedTime);
@@ -98,6 +85,12 @@ export class SignStore {
     if (this.isOutdated && !this.requestLoading) void this.initData();
   };
 
+  /** Somebody is back in the app: in between the day may have turned, and the phone may have come to the school. */
+  comeBack = () => {
+    if (this.isOutdated) this.turnDay();
+    else void this.place.locate();
+  };
+
   /** Loads the day that could not be loaded. */
   reload = () => this.open(this.selectedTime);
 
@@ -110,7 +103,7 @@ export class SignStore {
     this.signData = undefined;
     this.hasFailed = false;
     const removeToast = showLoading('加载中');
-    await Promise.all([this.getSignData(), locates && this.getLocation()]);
+    await Promise.all([this.getSignData(), locates && this.place.locate()]);
     removeToast();
   }
 
@@ -131,25 +124,15 @@ export class SignStore {
     this.signData = signData;
   }
 
-  private async getLocation() {
-    try {
-      const { address, latitude, longitude } = await SignUtils.getLocation();
-      this.setLocation({ locationPoi: address, locationLat: latitude, locationLong: longitude });
-    } catch (error) {
-      notice.text((error as Error).message);
-    }
-  }
-
-  @action private setLocation(location: SignLocation) {
-    this.currentLocation = location;
-  }
-
   onSignClick = (type: SignType) => (time: number) => () => this.handleSignClick(type, time);
 
   private async handleSignClick(type: SignType, time: number, remark?: string, photos?: string[]) {
     if (this.isOutdated) return this.initData();
+    // Whoever is just back in the app may stand elsewhere by now. Without a position nobody can punch: a press looks for one.
+    const wasLocated = !!this.currentLocation;
+    if (!wasLocated || this.place.isLocating) await this.place.locateInFront();
     const { positionStatus, dayDataType, scheduleData, currentLocation } = this;
-    if (!currentLocation || dayDataType === 1) return undefined;
+    if (!wasLocated || !currentLocation || dayDataType === 1) return undefined;
     const { enableFieldPunch, enableFieldPhoto, enableFieldRemark } = scheduleData;
     if (positionStatus === PositionStatus.outside && enableFieldPunch && (enableFieldPhoto || enableFieldRemark))
       return this.navigateInputRemark(this.sendSignRequest(type), time, currentLocation.locationPoi, scheduleData);
@@ -170,14 +153,17 @@ export class SignStore {
     (type: SignType, location?: SignLocation): SendPunch =>
     async (remark = '', photos = []) => {
       if (this.requestLoading) return SendResult.notDone;
-      if (this.isOutdated) {
-        notice.text('新的一天已开始，请重新打卡');
-        return SendResult.refused;
-      }
       this.requestLoading = true;
+      const pressedAt = Date.now();
       const removeToast = showLoading('请求中');
       try {
-        if (!location) await this.getLocation();
+        if (!location) await this.place.locate();
+        // A phone that was put away meanwhile goes on when it is taken up again, perhaps on the next morning.
+        if (this.isOutdated || Date.now() - pressedAt > LONGEST_WAIT) {
+          removeToast();
+          notice.text(this.isOutdated ? '新的一天已开始，请重新打卡' : '打卡已超时，请重新打卡', UNTIL_READ);
+          return SendResult.refused;
+        }
         await PunchCardApi.sendSignRequest(entryOf(type, location ?? this.currentLocation!, remark, photos));
         removeToast();
         notice.text('提交成功');
@@ -199,19 +185,10 @@ export class SignStore {
   };
 
   onOffUpdateSignClick = async () => {
-    if ((await SignUtils.requestConfirmation()) === 'cancel' || !this.punches) return;
-    const { actualSignRemark, actualSignPhotos } = this.punches.off;
+    const { signData, punches } = this;
+    // In the morning a question of last night must not punch anybody out.
+    if ((await SignUtils.requestConfirmation()) === 'cancel' || signData !== this.signData) return;
+    const { actualSignRemark, actualSignPhotos } = punches!.off;
     await this.handleSignClick('off', this.now, actualSignRemark, actualSignPhotos);
-  };
-}
-
-function entryOf(type: SignType, { locationPoi, locationLong, locationLat }: SignLocation, remark: string, photo: string[]): PunchEntry {
-  return {
-    cardType: locationPoi ? CardType[type] : undefined,
-    longitude: locationLong,
-    latitude: locationLat,
-    poi: locationLong === undefined ? '' : locationPoi,
-    photo,
-    remark,
   };
 }

@@ -101,7 +101,8 @@ export function punchesOf(signData: DaySignData, { schedule, isPast, isCurrent }
   if (isPast && isGoMissing) go.actualSignStatus = isWorkDay ? lackCard : normal;
   if (isCurrent && signData.startStatus === lackCard) Object.assign(go, { remarkButton: false, actualSignStatus: lackCard });
   // After half of the shift nobody punches in any more.
-  const isTooLate = goWorkSignTime > 0 && dayjs(signData.serverTime).valueOf() - goWorkSignTime > (offWorkSignTime - goWorkSignTime) / 2;
+  const hasTimes = goWorkSignTime > 0 && offWorkSignTime > 0;
+  const isTooLate = hasTimes && dayjs(signData.serverTime).valueOf() > (goWorkSignTime + offWorkSignTime) / 2;
   if (isCurrent && isGoMissing && isWorkDay && isTooLate) go.actualSignStatus = lackCard;
   if (isPast && off.actualSignStatus === noPunch) {
     const hasOnlyCome = !!go.actualSignTime && signData.startStatus === normal;

@@ -71,6 +71,15 @@ test('a folder that cannot be opened leaves everything where it was', async () =
   expect(names(store)).toEqual(before);
 });
 
+test('the path follows a folder that was renamed and moved on another phone', async () => {
+  const store = await open();
+  await enter(store, '教学资料');
+  await enter(store, '初中数学');
+  Object.assign(seeded('初中数学'), { name: '数学', parentId: seeded('历年归档').id });
+  await store.onRefresh();
+  expect(pathOf(store)).toEqual(['我的空间', '教学资料', '历年归档', '数学']);
+});
+
 test('a search and a type keep the open folder', async () => {
   const store = await open();
   await enter(store, '教学资料');

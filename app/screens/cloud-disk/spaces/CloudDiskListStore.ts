@@ -118,10 +118,10 @@ export class CloudDiskListStore extends HostStore {
     }
   }
 
-  /** For a single item the path to the folder that holds it is shown. */
+  /** The rows tell the path to the folder that holds them. Somebody may have moved or renamed a folder on it since it was opened. */
   @action private arrive(place: Place) {
     const [item] = this.pageData;
-    this.place = place.isSingle ? { ...place, paths: belowTop(item?.path?.slice(0, -1)) } : place;
+    this.place = place.id && item ? { ...place, paths: belowTop(item.path?.slice(0, -1)) } : place;
   }
 
   private fetchSingle = async (filter: FolderFilter) => {

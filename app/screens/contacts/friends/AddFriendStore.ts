@@ -2,10 +2,13 @@ import { Toast } from '@ant-design/react-native';
 import { action, observable } from 'mobx';
 import { type FoundUser, FriendApi } from '../../../im/FriendApi';
 import { goBack, screenInFront } from '../../../navigation/NavigationService';
+import { newestOnly } from '../../../services/newestOnly';
 import { openConversation, privateChatWith } from '../../../stores/openChat';
 import { showLoading } from '../../../ui/loading';
 
 export class AddFriendStore {
+  private begin = newestOnly();
+
   @observable.ref accessor searchData: FoundUser | undefined;
   /** The platform knows nobody with this number. */
   @observable accessor isNobody = false;
@@ -13,14 +16,17 @@ export class AddFriendStore {
 
   /** The person found belongs to the old number, so they disappear when it changes. */
   @action.bound onChange() {
+    this.begin();
     this.searchData = undefined;
     this.isNobody = false;
   }
 
   onSearch = async (phone: string) => {
+    const isNewest = this.begin();
     const removeLoading = showLoading('查询中');
     try {
       const user = await FriendApi.getUserByPhone(phone);
+      if (!isNewest()) return;
       this.show(user || undefined);
       if (!user) Toast.fail('无法找到该用户，请检查手机号是否正确', undefined, undefined, false);
     } catch (error) {

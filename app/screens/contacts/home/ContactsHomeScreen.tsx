@@ -7,6 +7,7 @@ import { navigate } from '../../../navigation/NavigationService';
 import { AppStore } from '../../../services/AppStore';
 import { IMStore } from '../../../stores/IMStore';
 import { theme } from '../../../ui/theme';
+import { ReloadView } from '../../../ui/views/ReloadView';
 import { ContactsHomeStore } from './ContactsHomeStore';
 import { EntryRow } from './EntryRow';
 import { TenantCard } from './TenantCard';
@@ -31,7 +32,7 @@ export class ContactsHomeScreen extends BaseScreen {
   }
 
   render() {
-    const { unReadCompanyInviteCount, tenantList, onClickArch } = this.store;
+    const { unReadCompanyInviteCount, tenantList, hasFailed, initData, onClickArch } = this.store;
     const { isCallRegistered, unreadFriendApplyNum } = AppStore;
     return (
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
@@ -50,7 +51,8 @@ export class ContactsHomeScreen extends BaseScreen {
           last
           onPress={() => navigate('CompanyInviteListScreen')}
         />
-        {tenantList.map((tenant) => (
+        {!tenantList && hasFailed && <ReloadView inCard text="企业没有加载出来" style={styles.people} onReload={() => initData()} />}
+        {tenantList?.map((tenant) => (
           <TenantCard
             key={tenant.id}
             tenantLogo={tenant.img}

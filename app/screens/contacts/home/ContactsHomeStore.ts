@@ -8,9 +8,11 @@ export class ContactsHomeStore {
   private opened = false;
 
   @observable accessor unReadCompanyInviteCount = 0;
-  @observable.ref accessor tenantList: AddressBookTenant[] = [];
+  /** Missing until it is loaded. */
+  @observable.ref accessor tenantList: AddressBookTenant[] | undefined;
+  @observable accessor hasFailed = false;
 
-  initData = (silent = false) => (silent ? this.load().catch(() => {}) : LazyRequest(this.load, '数据加载中'));
+  initData = (silent = false) => (silent ? this.load().catch(this.tellFailure) : LazyRequest(this.load, '数据加载中', this.tellFailure));
 
   refresh = () => this.initData(true);
 
@@ -26,6 +28,10 @@ export class ContactsHomeStore {
     const [{ count }, tenants] = await Promise.all([ContactsInviteApi.getUnReadInviteCount(), AddressBookApi.getAllTenants()]);
     this.show(count, tenants);
   };
+
+  @action.bound private tellFailure() {
+    this.hasFailed = true;
+  }
 
   @action private show(count: number, tenants: AddressBookTenant[]) {
     this.unReadCompanyInviteCount = count;

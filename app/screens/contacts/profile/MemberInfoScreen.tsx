@@ -4,6 +4,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { AppStore, CalledParty } from '../../../services/AppStore';
 import { theme } from '../../../ui/theme';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
+import { Loaded } from '../../../ui/views/Loaded';
 import { VerificationPrompt } from '../friends/VerificationPrompt';
 import { callColleague } from './callColleague';
 import { type MemberInfoParams, MemberInfoStore } from './MemberInfoStore';
@@ -16,51 +17,57 @@ import { ProfileTopBar } from './ProfileTopBar';
 export class MemberInfoScreen extends BaseScreen<MemberInfoParams> {
   store = new MemberInfoStore(this.params.member!.id, this.props.navigation, this.params.chatTab);
 
-  componentDidMount() {
-    void this.store.fetchData();
-  }
-
   componentWillUnmount() {
     AppStore.setIdCallType(CalledParty.visitor);
   }
 
   render() {
-    const { member, remark, isSelf, isAddingFriend, setAddingFriend, onEditRemark, sendMessage, deleteFriend } = this.store;
-    const { name = '', phone = '', avatar, userTenants = [], isFriend } = member;
+    const { member, remark, isSelf, isAddingFriend, fetchData, setAddingFriend, onEditRemark, sendMessage, deleteFriend } = this.store;
     return (
       <View style={styles.page}>
         <FocusStatusBar barStyle="light-content" translucent backgroundColor="transparent" />
         <ScrollView showsVerticalScrollIndicator={false}>
           <View>
-            <Image source={avatar ? { uri: avatar } : require('../../../images/contact_default_avatar.webp')} style={styles.picture} />
+            <Image
+              source={member?.avatar ? { uri: member.avatar } : require('../../../images/contact_default_avatar.webp')}
+              style={styles.picture}
+            />
             <Image source={require('../../../images/contact_profile_avatar_mask.webp')} resizeMode="stretch" style={styles.mask} />
             <Text numberOfLines={1} style={styles.name}>
-              {remark || name}
+              {remark || member?.name}
             </Text>
           </View>
           <View style={styles.places}>
-            {userTenants.map(({ tenantName, userName, orgNames }, index) => (
-              <View key={index} style={styles.block}>
-                <Text style={styles.label}>企业/组织</Text>
-                <Text style={styles.tenant}>{tenantName}</Text>
-                <ProfileRow label="姓名" value={userName} />
-                <ProfileRow label="手机号码" value={phone} />
-                <ProfileRow label="机构" value={orgNames.join(',')} last />
-              </View>
-            ))}
-            <View style={styles.block}>
-              <Text style={styles.title}>个人信息</Text>
-              <ProfileRow label="姓名" value={name} last={isSelf} />
-              {!isSelf && <ProfileRow label="备注名" value={remark} last onPress={onEditRemark} />}
-            </View>
+            <Loaded inCard data={member} load={fetchData}>
+              {({ name, phone, userTenants = [] }) => (
+                <>
+                  {userTenants.map(({ tenantName, userName, orgNames }, index) => (
+                    <View key={index} style={styles.block}>
+                      <Text style={styles.label}>企业/组织</Text>
+                      <Text style={styles.tenant}>{tenantName}</Text>
+                      <ProfileRow label="姓名" value={userName} />
+                      <ProfileRow label="手机号码" value={phone} />
+                      <ProfileRow label="机构" value={orgNames.join(',')} last />
+                    </View>
+                  ))}
+                  <View style={styles.block}>
+                    <Text style={styles.title}>个人信息</Text>
+                    <ProfileRow label="姓名" value={name} last={isSelf} />
+                    {!isSelf && <ProfileRow label="备注名" value={remark} last onPress={onEditRemark} />}
+                  </View>
+                </>
+              )}
+            </Loaded>
           </View>
         </ScrollView>
-        <ProfileActions
-          onAddFriend={isFriend || isSelf ? undefined : () => setAddingFriend(true)}
-          onCall={() => callColleague({ phone, name })}
-          onSendMessage={sendMessage}
-        />
-        <ProfileTopBar onDeleteFriend={isFriend ? deleteFriend : undefined} />
+        {member && (
+          <ProfileActions
+            onAddFriend={member.isFriend || isSelf ? undefined : () => setAddingFriend(true)}
+            onCall={() => callColleague(member)}
+            onSendMessage={sendMessage}
+          />
+        )}
+        <ProfileTopBar onDeleteFriend={member?.isFriend ? deleteFriend : undefined} />
         {isAddingFriend && <VerificationPrompt receiverId={this.store.id} onClose={() => setAddingFriend(false)} />}
       </View>
     );

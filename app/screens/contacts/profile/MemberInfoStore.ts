@@ -21,7 +21,8 @@ export interface MemberInfoParams {
 const REMARK_RULES = [{ pattern: /^.{0,10}$/, message: '备注最多10个字' }];
 
 export class MemberInfoStore {
-  @observable.ref accessor member: Partial<ContactDetail> = {};
+  /** Missing until it is loaded. */
+  @observable.ref accessor member: ContactDetail | undefined;
   @observable accessor remark = '';
   @observable accessor isAddingFriend = false;
 
@@ -65,9 +66,8 @@ export class MemberInfoStore {
 
   /** Opens the chat in the messages tab, above the list of chats. */
   sendMessage = async () => {
-    if (!this.member.id) return;
     const screen = screenInFront();
-    const conversation = await privateChatWith(this.member as ContactDetail).catch(() => undefined);
+    const conversation = await privateChatWith(this.member!).catch(() => undefined);
     if (!conversation || !screen.isInFront()) return;
     if (this.chatTab) this.navigation.reset({ index: 0, routes: [{ name: 'ChatHomeScreen' }] });
     else navigate('MainStack');

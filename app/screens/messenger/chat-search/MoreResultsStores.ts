@@ -53,5 +53,5 @@ export class MoreChatHistoryPageStore extends TypedSearch<ChatHistoryEntry> {
     return this.found;
   }
 
-  onPressChatHistory = (entry: ChatHistoryEntry) => openFoundHistory(entry, this.searchString, this.searchAgain);
+  onPressChatHistory = (entry: ChatHistoryEntry) => openFoundHistory(entry, this.foundFor, this.searchAgain);
 }

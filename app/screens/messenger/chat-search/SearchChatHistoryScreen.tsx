@@ -23,6 +23,7 @@ export class SearchChatHistoryScreen extends BaseScreen<ChatSessionParams> {
         <SearchBarView
           placeholder="搜索"
           inputLengthLimit={1000}
+          keepsPunctuation
           onChange={store.onChange}
           onSubmit={store.onSubmit}
           onCancel={store.onCancel}

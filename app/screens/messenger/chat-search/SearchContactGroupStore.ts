@@ -43,7 +43,7 @@ export class SearchContactGroupStore {
   /** Opens the chat in place of the search, so that going back leads to the conversation list. */
   onPressConversation = (row: FoundGroup) => openFoundGroup(row, this.groups.searchAgain, () => navigate('ChatHomeScreen'));
 
-  onPressChatHistory = (entry: ChatHistoryEntry) => openFoundHistory(entry, this.searchString, this.history.searchAgain);
+  onPressChatHistory = (entry: ChatHistoryEntry) => openFoundHistory(entry, this.history.foundFor, this.history.searchAgain);
 
   onMoreFriend = () => navigate('MoreFriendsScreen', { searchString: this.searchString, friendList: this.friendList });
 

@@ -6,7 +6,8 @@ export class TypedSearch<Row> {
   @observable accessor searchString: string;
   @observable.ref accessor found: readonly Row[];
   /**
-   * The text that the results belong to. Rows use it instead of the field's text: otherwise the list would be drawn twice for each letter.
+   * The text that the results belong to. Rows use it instead of the field's text: otherwise the list would be drawn twice for each letter,
+   * and a row tapped while the next letter is searched for would open what that one finds.
    */
   foundFor: string;
 
@@ -27,8 +28,8 @@ export class TypedSearch<Row> {
     const isNewest = this.begin();
     if (!text) return this.show(text, []);
     // The user has been told of the failure. The old results stay.
-    const found = await this.find(text).catch(() => this.found);
-    if (isNewest()) this.show(text, found);
+    const found = await this.find(text).catch(() => undefined);
+    if (found && isNewest()) this.show(text, found);
   }
 
   searchAgain = () => void this.onChange(this.searchString);

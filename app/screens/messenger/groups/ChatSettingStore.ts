@@ -8,6 +8,7 @@ import { storedConversation } from '../../../im/storedConversation';
 import { emitAppEvent } from '../../../services/appEvents';
 import { ChatEvents } from '../../../stores/chatEvents';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
+import { IMStore } from '../../../stores/IMStore';
 import { showLoading } from '../../../ui/loading';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { GroupNoticeApi } from '../GroupNoticeApi';
@@ -21,14 +22,19 @@ import { ownName, presentMembers } from './members';
 const tellOwnDevices = (conversation: Conversation) => void conversation.set('refresh', String(Date.now())).catch(() => {});
 
 export class ChatSettingStore {
-  @observable accessor topConversation = false;
+  @observable accessor topConversation: boolean;
   @observable accessor isRenaming = false;
 
-  constructor(private readonly session: ChatSessionStore) {}
+  constructor(private readonly session: ChatSessionStore) {
+    this.topConversation = this.isAmong(IMStore.conversationTopIdArr);
+  }
 
+  private isAmong = (pinned: { conversationId: string }[]) => pinned.some(({ conversationId }) => conversationId === this.session.id);
+
+  /** The conversation may have been pinned on another phone since the list of chats was loaded. */
   initData = async () => {
-    const pinned = await FriendApi.getTopConversationList().catch(() => []);
-    this.setTop(pinned.some(({ conversationId }) => conversationId === this.session.id));
+    const pinned = await FriendApi.getTopConversationList().catch(() => undefined);
+    if (pinned) this.setTop(this.isAmong(pinned));
   };
 
   onSettingTopConversation = groupAction(async (value: boolean) => {

@@ -1,7 +1,9 @@
-import type { Conversation, MemberInfo } from '@velku/im';
+import type { MemberInfo } from '@velku/im';
 import { action, computed, observable } from 'mobx';
 import { isOwner } from '../../../im/groupRoles';
 import { screenInFront } from '../../../navigation/NavigationService';
+import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
+import { fetchGroup } from './fetchGroup';
 import { groupAction } from './groupAction';
 import { managersBesideOwner, MOST_MANAGERS } from './managers';
 import { presentMembers } from './members';
@@ -15,8 +17,9 @@ export class GroupAdminAddStore extends MemberSearchStore {
   private readonly managers: string[];
   readonly memberInfo: MemberInfo[];
 
-  constructor(private readonly group: Conversation) {
+  constructor(private readonly session: ChatSessionStore) {
     super();
+    const group = session.conversation;
     this.managers = managersBesideOwner(group);
     this.memberInfo = presentMembers(group).filter(({ id }) => !isOwner(group, id));
   }
@@ -39,7 +42,9 @@ export class GroupAdminAddStore extends MemberSearchStore {
   confirm = groupAction(async () => {
     if (this.isSaved) return;
     const screen = screenInFront();
-    await this.group.set('managers', [...this.selectedId, ...(this.group.managers ?? [])]);
+    const group = await fetchGroup(this.session);
+    const chosen = this.selectedId.filter((id) => group.members.includes(id));
+    await group.set('managers', [...new Set([...chosen, ...(group.managers ?? [])])]);
     this.isSaved = true;
     screen.goBack();
   });

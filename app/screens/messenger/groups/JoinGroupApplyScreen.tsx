@@ -9,16 +9,13 @@ import { Header } from '../../../navigation/ScreenFrame';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
+import { Loaded } from '../../../ui/views/Loaded';
 import { type JoinApply, JoinApplyState, JoinGroupApplyStore } from './JoinGroupApplyStore';
 
 /** Requests to join the groups that the user manages. */
 @observer
 export class JoinGroupApplyScreen extends BaseScreen<{ conversation: Conversation }> {
   store = new JoinGroupApplyStore(this.params.conversation!);
-
-  componentDidMount() {
-    void this.store.initData();
-  }
 
   renderClear = () => (
     <AppHeaderButtons>
@@ -58,10 +55,15 @@ export class JoinGroupApplyScreen extends BaseScreen<{ conversation: Conversatio
   };
 
   render() {
+    const { msg, initData } = this.store;
     return (
       <>
         <Header headerRight={this.renderClear} />
-        <FlatList data={this.store.msg} keyExtractor={({ id }) => id} renderItem={this.renderRequest} contentContainerStyle={styles.list} />
+        <Loaded data={msg} load={initData}>
+          {(requests) => (
+            <FlatList data={requests} keyExtractor={({ id }) => id} renderItem={this.renderRequest} contentContainerStyle={styles.list} />
+          )}
+        </Loaded>
       </>
     );
   }

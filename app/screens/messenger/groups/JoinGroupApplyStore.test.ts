@@ -36,12 +36,12 @@ test('a request is agreed to when the person is in the group, and not before', a
   group.blocked.add(APPLICANT);
   ask(group);
   const store = await openRequests();
-  await store.agree(store.msg[0]);
-  expect(store.msg[0].state).toBe(JoinApplyState.WAITING);
+  await store.agree(store.msg![0]);
+  expect(store.msg![0].state).toBe(JoinApplyState.WAITING);
 
   group.blocked.clear();
-  await store.agree(store.msg[0]);
-  expect(store.msg[0].state).toBe(JoinApplyState.AGREE);
+  await store.agree(store.msg![0]);
+  expect(store.msg![0].state).toBe(JoinApplyState.AGREE);
   expect(group.members).toContain(APPLICANT);
 });
 
@@ -51,7 +51,7 @@ test('requests to a group that is gone are not listed, nor those that were clear
   ask(group, '二');
   conversations(phone.world).remove(gone);
   const store = await openRequests();
-  const shown = ({ msg }: JoinGroupApplyStore) => msg.map(({ verification }) => verification).filter(Boolean);
+  const shown = ({ msg }: JoinGroupApplyStore) => msg!.map(({ verification }) => verification).filter(Boolean);
   expect(shown(store)).toEqual(['二']);
 
   await store.removeJoinApply();

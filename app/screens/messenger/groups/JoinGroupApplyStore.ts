@@ -25,8 +25,8 @@ export type JoinApply = Omit<MessageRow, keyof GroupVerifyFields> &
 const MOST = 200;
 
 export class JoinGroupApplyStore {
-  /** Newest first. */
-  @observable.ref accessor msg: JoinApply[] = [];
+  /** Newest first. Missing until they are loaded. */
+  @observable.ref accessor msg: JoinApply[] | undefined;
 
   constructor(private readonly conversation: Conversation) {}
 
@@ -72,7 +72,7 @@ export class JoinGroupApplyStore {
   };
 
   @action private setAgreed(id: string) {
-    this.msg = this.msg.map((request) => (request.id === id ? { ...request, state: JoinApplyState.AGREE } : request));
+    this.msg = this.msg?.map((request) => (request.id === id ? { ...request, state: JoinApplyState.AGREE } : request));
   }
 
   @action private show(requests: JoinApply[]) {

@@ -16,9 +16,7 @@ export class JoinGroupStore {
   constructor(
     private conversationId: string,
     private navigation: ScreenProperties<JoinParams>['navigation'],
-  ) {
-    void this.initData();
-  }
+  ) {}
 
   initData = groupAction(() => this.load());
 

@@ -5,6 +5,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { leaveScanner } from '../../../navigation/leaveScanner';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views';
+import { Loaded } from '../../../ui/views/Loaded';
 import { JoinGroupStore, type JoinParams } from './JoinGroupStore';
 
 /** Joins a group whose code was scanned. */
@@ -17,19 +18,23 @@ export class QRCodeJoinVerifyOFFScreen extends BaseScreen<JoinParams> {
   }
 
   render() {
-    const { conversation, joinGroup } = this.store;
+    const { conversation, initData, joinGroup } = this.store;
     return (
-      <ScrollView contentContainerStyle={styles.page}>
-        <View style={styles.card}>
-          <AvatarView name="群聊" size={60} />
-          <Text numberOfLines={1} style={styles.name}>
-            {conversation?.name}
-          </Text>
-        </View>
-        <Button type="primary" disabled={!conversation} onPress={joinGroup}>
-          加入群聊
-        </Button>
-      </ScrollView>
+      <Loaded data={conversation} load={initData}>
+        {({ name }) => (
+          <ScrollView contentContainerStyle={styles.page}>
+            <View style={styles.card}>
+              <AvatarView name="群聊" size={60} />
+              <Text numberOfLines={1} style={styles.name}>
+                {name}
+              </Text>
+            </View>
+            <Button type="primary" onPress={joinGroup}>
+              加入群聊
+            </Button>
+          </ScrollView>
+        )}
+      </Loaded>
     );
   }
 }

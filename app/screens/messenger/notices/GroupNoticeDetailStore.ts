@@ -9,7 +9,7 @@ export class GroupNoticeDetailStore {
 
   constructor(private readonly id: string) {}
 
-  getNotification = () => void LazyRequest(async () => this.setMessage(await GroupNoticeApi.getNotice(this.id)), '加载中');
+  getNotification = () => LazyRequest(async () => this.setMessage(await GroupNoticeApi.getNotice(this.id)), '加载中');
 
   deleteNotification = (id: string) => askToDelete(id, screenInFront().goBack);
 

@@ -5,7 +5,8 @@ import { Notice } from '../../../images/empty/Notice';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
 import { theme } from '../../../ui/theme';
-import { OnFocus } from '../../../ui/views/OnFocus';
+import { Loaded } from '../../../ui/views/Loaded';
+import type { GroupNoticeRecord } from '../GroupNoticeApi';
 import { authorOf } from './authorOf';
 import { GroupNoticeDetailStore } from './GroupNoticeDetailStore';
 import { NoticeHead } from './NoticeHead';
@@ -19,9 +20,7 @@ export class GroupNotificationDetailScreen extends BaseScreen<NoticeDetailParams
   session = this.params.session!;
   store = new GroupNoticeDetailStore(this.params.id!);
 
-  renderMessage() {
-    const { message, deleteNotification } = this.store;
-    if (!message) return null;
+  renderMessage = (message: GroupNoticeRecord) => {
     if (message.isDelete)
       return (
         <View style={styles.deleted}>
@@ -33,20 +32,20 @@ export class GroupNotificationDetailScreen extends BaseScreen<NoticeDetailParams
       );
     return (
       <ScrollView style={styles.page} contentContainerStyle={styles.body}>
-        <NoticeHead session={this.session} notice={message} onDelete={deleteNotification} />
+        <NoticeHead session={this.session} notice={message} onDelete={this.store.deleteNotification} />
         <Text selectable style={styles.text}>
           {message.content}
         </Text>
       </ScrollView>
     );
-  }
+  };
 
   render() {
+    const { message, getNotification } = this.store;
     return (
-      <>
-        <OnFocus run={this.store.getNotification} />
-        {this.renderMessage()}
-      </>
+      <Loaded data={message} load={getNotification} loadsOnFocus>
+        {this.renderMessage}
+      </Loaded>
     );
   }
 }

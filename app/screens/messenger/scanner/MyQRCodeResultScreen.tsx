@@ -2,8 +2,10 @@ import { Button, Input } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
 import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import type { MemberDetail } from '../../../services/contacts/AddressBookApi';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views/AvatarView';
+import { Loaded } from '../../../ui/views/Loaded';
 import { VerificationDialog } from '../../../ui/views/VerificationDialog';
 import { MyQRCodeResultStore } from './MyQRCodeResultStore';
 
@@ -21,10 +23,8 @@ export class MyQRCodeResultScreen extends BaseScreen<{ payload: { id: string } }
     );
   }
 
-  render() {
-    const { userData, remark, remarkErrorTip, remarkMsgOpacity, onChangeRemark, onBlur, onPressBtn } = this.store;
-    const { id, name, avatar, phone, isFriend } = userData;
-    if (!id) return null;
+  renderPerson = ({ name, avatar, phone, isFriend }: MemberDetail) => {
+    const { remark, remarkErrorTip, remarkMsgOpacity, onChangeRemark, onBlur, onPressBtn } = this.store;
     return (
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <View style={styles.person}>
@@ -50,6 +50,15 @@ export class MyQRCodeResultScreen extends BaseScreen<{ payload: { id: string } }
         </Button>
         {this.store.verifyModal && this.renderDialog()}
       </ScrollView>
+    );
+  };
+
+  render() {
+    const { userData, initData } = this.store;
+    return (
+      <Loaded data={userData} load={initData}>
+        {this.renderPerson}
+      </Loaded>
     );
   }
 }

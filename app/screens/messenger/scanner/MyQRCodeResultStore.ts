@@ -4,7 +4,7 @@ import { ConversationUtils } from '../../../im/ConversationUtils';
 import { FriendApi } from '../../../im/FriendApi';
 import { AddressBookApi, type MemberDetail } from '../../../services/contacts/AddressBookApi';
 import { openPrivateChat } from '../../../stores/openChat';
-import { showLoading } from '../../../ui/loading';
+import { LazyRequest, showLoading } from '../../../ui/loading';
 
 const LONGEST_REMARK = 10;
 const LONGEST_MESSAGE = 20;
@@ -19,16 +19,15 @@ function flash(opacity: Animated.Value) {
 }
 
 export class MyQRCodeResultStore {
-  @observable.ref accessor userData: Partial<MemberDetail> = {};
+  /** Missing until it is loaded. */
+  @observable.ref accessor userData: MemberDetail | undefined;
   @observable accessor remark = '';
   @observable accessor verifyMsg = introduction();
   @observable accessor verifyModal = false;
   remarkMsgOpacity = new Animated.Value(1);
   verifyMsgOpacity = new Animated.Value(1);
 
-  constructor(private readonly id: string) {
-    void this.initData();
-  }
+  constructor(private readonly id: string) {}
 
   @computed get remarkErrorTip() {
     return this.remark.length > LONGEST_REMARK ? TOO_LONG : '';
@@ -38,10 +37,7 @@ export class MyQRCodeResultStore {
     return this.verifyMsg.length > LONGEST_MESSAGE ? TOO_LONG : '';
   }
 
-  async initData() {
-    const person = await AddressBookApi.getMemberDetail(this.id).catch(() => undefined);
-    if (person) this.show(person);
-  }
+  initData = () => LazyRequest(async () => this.show(await AddressBookApi.getMemberDetail(this.id)));
 
   @action private show(person: MemberDetail) {
     this.userData = person;
@@ -57,10 +53,10 @@ export class MyQRCodeResultStore {
   }
 
   onBlur = () => {
-    if (this.userData.isFriend && !this.remarkErrorTip) void this.updateRemark(this.id, this.remark);
+    if (this.userData?.isFriend && !this.remarkErrorTip) void this.updateRemark(this.id, this.remark);
   };
 
-  onPressBtn = () => (this.userData.isFriend ? openPrivateChat(this.userData as MemberDetail) : this.addFriend());
+  onPressBtn = () => (this.userData!.isFriend ? openPrivateChat(this.userData!) : this.addFriend());
 
   @action.bound addFriend() {
     if (this.remarkErrorTip) flash(this.remarkMsgOpacity);

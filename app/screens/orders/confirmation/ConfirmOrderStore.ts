@@ -4,11 +4,11 @@ import { CouponType, type MadeOrder, type OfferedCoupon, type OrderProblem, type
 import { CommodityApi } from '../../../services/orders/CommodityApi';
 import type { OrderRecord } from '../../../services/orders/OrderRecord';
 import { discountOf } from '../../../services/orders/pricing';
+import { SentOnce } from '../../../services/SentOnce';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { yuanToFen } from '../../../services/utils/money';
 import { showLoading } from '../../../ui/loading';
 import type { OrderInfo } from '../products/selection';
-import { SentOnce } from '../shared/SentOnce';
 import {
   beginEntry,
   type CouponLabel,

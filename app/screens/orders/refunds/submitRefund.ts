@@ -4,11 +4,11 @@ import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
 import { oneAtATime } from '../../../services/oneAtATime';
 import type { Refusal } from '../../../services/refusal';
+import { SentOnce } from '../../../services/SentOnce';
 import { fenToYuan } from '../../../services/utils/money';
 import { showSuccess } from '../../../ui/attempt';
 import { showLoading } from '../../../ui/loading';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
-import { SentOnce } from '../shared/SentOnce';
 import type { RefundApplyStore } from './RefundApplyStore';
 
 const say = (content: string, onPress?: () => void) => ModalAlert({ type: ModalType.onlyOne, content, confirmStr: '知道了', onPress });

@@ -4,10 +4,10 @@ import { notice } from '../../../services/notice';
 import { oneAtATime } from '../../../services/oneAtATime';
 import { TransferClass } from '../../../services/orders/TransferClass';
 import type { Refusal } from '../../../services/refusal';
+import { SentOnce } from '../../../services/SentOnce';
 import { showSuccess } from '../../../ui/attempt';
 import { showLoading } from '../../../ui/loading';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
-import { SentOnce } from '../shared/SentOnce';
 import type { TransferClassStore } from './TransferClassStore';
 
 const refresh = () => emitAppEvent('OrderRecordShouldRefresh');

@@ -1,3 +1,4 @@
+import { emitAppEvent } from '../../../services/appEvents';
 import { InfoLibApi, type InfoPubRecord, type StaffUser } from '../../../services/parents/InfoLibApi';
 import { infoAllotSorts } from '../../../services/parents/leadConstants';
 import { attempt, showSuccess } from '../../../ui/attempt';
@@ -15,6 +16,7 @@ export class AllottedStore extends InfoPubListStore {
 
   protected async give(ids: string[], { userId, name }: StaffUser) {
     if (!(await attempt('', () => InfoLibApi.transferParentInfo(ids, userId)))) return;
+    emitAppEvent('InfoPubTransferred');
     void showSuccess('转让成功');
     this.handOver(ids, { owner: { name } });
   }

@@ -4,7 +4,9 @@ import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
 import { ParentApi } from '../../../services/parents/ParentApi';
+import { SentOnce } from '../../../services/SentOnce';
 import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
+import type { StudentRecord } from '../../../services/students/StudentRecord';
 import { Qiniu } from '../../../services/utils';
 import { attempt, showSuccess } from '../../../ui/attempt';
 import { AvatarPhoto } from '../../../ui/pictures/AvatarPhoto';
@@ -17,15 +19,25 @@ export class AddStudentStore {
   /** Address of the picture. */
   @observable accessor avatar = '';
   private isSaved = false;
+  private name = '';
+  private readonly sending = new SentOnce<StudentRecord, unknown>(
+    async () => (await ParentApi.parentStudent(this.pubFamilyId)).filter(({ name }) => name === this.name),
+    () => undefined,
+  );
 
   constructor(private readonly pubFamilyId: string) {
     // The client has told the user of a failure.
-    GradeApi.getGradeList().then(this.setGradeList, () => {});
+    this.fetchGrades().catch(() => {});
   }
 
   onFormRef = (form: FormObject | null) => {
     this.form = form;
   };
+
+  private fetchGrades = async () => this.setGradeList(await GradeApi.getGradeList());
+
+  /** For whoever taps the row before the grades are there. */
+  loadGrades = () => attempt('加载中...', this.fetchGrades);
 
   @action.bound setGradeList(grades: GradeOption[]) {
     this.gradeList = grades;
@@ -56,7 +68,9 @@ export class AddStudentStore {
     const { name, gender, grade, school } = values;
     const isAdded = await attempt('提交中...', async () => {
       await this.photo.pending.catch(() => {});
-      await ParentApi.addStudent({ pubFamilyId: this.pubFamilyId, avatar: this.avatar, gender, grade: grade[0], name, school });
+      const { pubFamilyId, avatar } = this;
+      this.name = name;
+      await this.sending.send(() => ParentApi.addStudent({ pubFamilyId, avatar, gender, grade: grade[0], name, school }));
     });
     if (!isAdded) return;
     this.isSaved = true;

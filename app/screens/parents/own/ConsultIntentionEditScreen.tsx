@@ -15,7 +15,7 @@ const chosen = (texts?: string[] | null) => (texts ?? []).map((text) => ({ label
 
 @observer
 export class ConsultIntentionEditScreen extends BaseScreen<{ id: string; initialSelection?: ConsultationIntention }> {
-  store = new IntentionStore(this.params.id!);
+  store = new IntentionStore(this.params.id!, this.params.initialSelection);
   private subjects = chosen(this.params.initialSelection?.intentionSubjects);
   private purposes = chosen(this.params.initialSelection?.coachingPurposes);
 
@@ -24,7 +24,7 @@ export class ConsultIntentionEditScreen extends BaseScreen<{ id: string; initial
   }
 
   render() {
-    const { onFormRef, subjectsData, save } = this.store;
+    const { onFormRef, load, subjectsData, save } = this.store;
     const { stuSchool, intentionGrade } = this.params.initialSelection ?? {};
     return (
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
@@ -32,7 +32,14 @@ export class ConsultIntentionEditScreen extends BaseScreen<{ id: string; initial
         <DynamicForm ref={onFormRef} asksToLeave>
           <Textarea id="stuSchool" label="学生学校" placeholder="请输入" count={15} initialValue={stuSchool} />
           <VkSelect id="intentionGrade" label="意向年级" placeholder="请选择" options={Grades} initialValue={intentionGrade} />
-          <VkMultiSelect id="intentionSubjects" label="意向科目" placeholder="请选择" options={subjectsData} initialValue={this.subjects} />
+          <VkMultiSelect
+            id="intentionSubjects"
+            label="意向科目"
+            placeholder="请选择"
+            options={subjectsData}
+            onNoOptions={load}
+            initialValue={this.subjects}
+          />
           <VkMultiSelect
             id="coachingPurposes"
             label="辅导目的"

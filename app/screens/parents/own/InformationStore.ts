@@ -6,16 +6,17 @@ import { AddressBookApi, type Constants, type Option } from '../../../services/c
 import { notice } from '../../../services/notice';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentRecord } from '../../../services/parents/ParentRecord';
+import { repeatChanges } from '../../../services/utils/repeatChanges';
 import { attempt, showSuccess } from '../../../ui/attempt';
 
 const toOptions = (values: Constants['edu']): Option[] => values.map(({ value }) => ({ label: value, value }));
 
-const choice = (value?: string) => (value ? [value] : undefined);
+type BackupPhones = NonNullable<ParentRecord['backPhones']>;
 
 /** What the staff know of a parent, to be changed. */
 export class InformationStore {
   form: FormObject | null = null;
-  /** Missing until it is loaded: nothing is saved before. */
+  /** Missing until it is loaded. */
   @observable.ref accessor family: ParentRecord | undefined;
   @observable.ref accessor eduList: Option[] = [];
   @observable.ref accessor degreeList: Option[] = [];
@@ -40,23 +41,22 @@ export class InformationStore {
     this.eduList = edu;
     this.degreeList = degree;
     this.family = family;
-    this.form?.setFieldsInitialValue({
-      ...family,
-      backPhones: family.backPhones ?? [],
-      edu: choice(family.edu),
-      degree: choice(family.degree),
-      mark: family.note,
-    });
+  }
+
+  /** The numbers as they are now, with what the user has changed. They are numbered by their places. */
+  private mergePhones(phones: BackupPhones, now: ParentRecord) {
+    const merged = repeatChanges(this.family!.backPhones ?? [], phones, now.backPhones ?? [], ({ phone }) => phone);
+    return merged.map(({ phone }, index) => ({ name: `备用电话${index + 1}`, phone }));
   }
 
   /** The record is replaced as a whole: what a colleague has corrected since it was read has to be in it. */
-  private async replace({ edu, degree, mark, ...texts }: FormValues) {
+  private async replace({ edu, degree, mark, backPhones, ...texts }: FormValues) {
     const { family } = await ParentApi.parentDetail(this.id);
-    const { name, backPhone, backPhones, address, workName, position, note } = { ...family, ...texts };
+    const { name, backPhone, address, workName, position, note } = { ...family, ...texts };
     await ParentApi.modifyParentDetail(this.id, {
       name,
       backPhone,
-      backPhones,
+      backPhones: backPhones ? this.mergePhones(backPhones, family) : family.backPhones,
       address,
       workName,
       position,
@@ -67,7 +67,6 @@ export class InformationStore {
   }
 
   save = async () => {
-    if (!this.family) return;
     const screen = screenInFront();
     const values = await this.form!.validateFields();
     // The row that says so may lie out of sight, far above the button.

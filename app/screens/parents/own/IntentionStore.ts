@@ -5,16 +5,20 @@ import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
 import { AddressBookApi, type Option } from '../../../services/contacts/AddressBookApi';
 import { ParentApi } from '../../../services/parents/ParentApi';
+import type { ConsultationIntention } from '../../../services/parents/ParentRecord';
+import { repeatChanges } from '../../../services/utils/repeatChanges';
 import { attempt, showSuccess } from '../../../ui/attempt';
-
-const texts = (chosen?: Choice[]) => chosen?.map(labelOf);
 
 /** What a parent looks for, to be changed. */
 export class IntentionStore {
   form: FormObject | null = null;
   @observable.ref accessor subjectsData: Option[] = [];
 
-  constructor(private readonly id: string) {}
+  constructor(
+    private readonly id: string,
+    /** The intention when the editor was opened. */
+    private readonly before: ConsultationIntention = {},
+  ) {}
 
   onFormRef = (form: FormObject | null) => {
     this.form = form;
@@ -28,12 +32,14 @@ export class IntentionStore {
 
   /** The intention is replaced as a whole: what a colleague has changed since it was read has to be in it. */
   private async replace({ stuSchool, intentionGrade, intentionSubjects, coachingPurposes }: FormValues) {
-    const { consultationIntention: before } = (await ParentApi.parentDetail(this.id)).family;
+    const { consultationIntention: now } = (await ParentApi.parentDetail(this.id)).family;
+    const merge = (key: 'intentionSubjects' | 'coachingPurposes', chosen?: Choice[]) =>
+      chosen ? repeatChanges(this.before[key] ?? [], chosen.map(labelOf), now?.[key] ?? []) : now?.[key];
     await ParentApi.updateConsultIntention(this.id, {
-      stuSchool: stuSchool ?? before?.stuSchool,
-      intentionGrade: intentionGrade?.[0] ?? before?.intentionGrade,
-      intentionSubjects: texts(intentionSubjects) ?? before?.intentionSubjects,
-      coachingPurposes: texts(coachingPurposes) ?? before?.coachingPurposes,
+      stuSchool: stuSchool ?? now?.stuSchool,
+      intentionGrade: intentionGrade?.[0] ?? now?.intentionGrade,
+      intentionSubjects: merge('intentionSubjects', intentionSubjects),
+      coachingPurposes: merge('coachingPurposes', coachingPurposes),
     });
   }
 

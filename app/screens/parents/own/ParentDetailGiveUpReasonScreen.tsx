@@ -1,6 +1,6 @@
 import { Button } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import DynamicForm, { Textarea, VkSelect } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { RadioGroupField } from '../../../ui/rows/RadioGroupField';
@@ -22,15 +22,20 @@ export class ParentDetailGiveUpReasonScreen extends BaseScreen<{ ids: string[] }
     return (
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <RadioGroupField title="联系方式是否有效" required data={validities} value={phoneValid} onChange={setPhoneValid} />
-        <View>
-          <DynamicForm ref={onFormRef} asksToLeave>
-            {phoneValid && <VkSelect id="reason" label="放弃原因" placeholder="请选择" required options={reasonList} rules={reasonRules} />}
-            <Textarea id="mark" label="备注" placeholder="请输入" last />
-          </DynamicForm>
-          {phoneValid && !reasonList.length && (
-            <Pressable accessibilityLabel="放弃原因" style={styles.cover} onPress={explainMissingReasons} />
+        <DynamicForm ref={onFormRef} asksToLeave>
+          {phoneValid && (
+            <VkSelect
+              id="reason"
+              label="放弃原因"
+              placeholder="请选择"
+              required
+              options={reasonList}
+              onNoOptions={explainMissingReasons}
+              rules={reasonRules}
+            />
           )}
-        </View>
+          <Textarea id="mark" label="备注" placeholder="请输入" last />
+        </DynamicForm>
         <Button type="primary" style={submitStyle} onPress={submit}>
           提交
         </Button>
@@ -38,5 +43,3 @@ export class ParentDetailGiveUpReasonScreen extends BaseScreen<{ ids: string[] }
     );
   }
 }
-
-const styles = StyleSheet.create({ cover: { position: 'absolute', left: 0, right: 0, top: 0, height: 44 } });

@@ -4,6 +4,7 @@ import { navigate } from '../../../navigation/NavigationService';
 import { ContactSelectorOwnerType } from '../../../services/contacts/personKinds';
 import { CustomerRecordRoute } from '../../../services/parents/customerRecords';
 import { ParentApi } from '../../../services/parents/ParentApi';
+import { repeatChanges } from '../../../services/utils/repeatChanges';
 import { attempt } from '../../../ui/attempt';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { ParentCardStore } from '../tabs/ParentCardStore';
@@ -62,14 +63,20 @@ export class ParentDetailStore extends ParentCardStore {
       onPress: () => navigate('ParentDetailGiveUpReasonScreen', { ids: [this.id] }),
     });
 
-  addSharerAction = () =>
+  addSharerAction = () => {
+    const before = this.parentDetail!.sharer ?? [];
     navigate('ContactSelectorScreen', {
-      users: (this.parentDetail!.sharer ?? []).map(({ id, name }) => ({ userId: id, name })),
+      users: before.map(({ id, name }) => ({ userId: id, name })),
       limitNum: 2,
       title: '确认共享此家长信息',
       description: '共享后您将与已选同事共同跟进此信息',
-      callback: (users: Chosen = []) => void this.requestChangeShare(users.map(({ userId }) => userId)),
+      callback: (users: Chosen = []) =>
+        void this.requestChangeShare(
+          before.map(({ id }) => id),
+          users.map(({ userId }) => userId),
+        ),
     });
+  };
 
   addApntAction = () => {
     if (!this.parentDetail) return;
@@ -85,7 +92,13 @@ export class ParentDetailStore extends ParentCardStore {
   addTrackRecord = () => void this.forms.addRecordHandle({ routeId: MyCustomerTrackRecord });
   addConsultationRecord = () => void this.forms.addRecordHandle({ routeId: MyCustomerConsultationRecord });
 
-  private async requestChangeShare(userIds: string[]) {
-    if (await attempt('', () => ParentApi.changeParentShare([this.id], userIds))) await this.load();
+  /** A sharer may have left the parent to the owner since the picker was opened. */
+  private async requestChangeShare(before: string[], after: string[]) {
+    const isShared = await attempt('', async () => {
+      const { sharer } = await ParentApi.parentDetail(this.id);
+      const now = (sharer ?? []).map(({ id }) => id);
+      await ParentApi.changeParentShare([this.id], repeatChanges(before, after, now));
+    });
+    if (isShared) await this.load();
   }
 }

@@ -12,11 +12,11 @@ export class ParentDetailTransferReasonScreen extends BaseScreen<{ ids: string[]
   store = new TransferReasonStore(this.params.ids!, this.params.userId!);
 
   render() {
-    const { onFormRef, reasonList, submit } = this.store;
+    const { onFormRef, reasonList, askForReasons, submit } = this.store;
     return (
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <DynamicForm ref={onFormRef} asksToLeave>
-          <VkSelect id="reason" label="转让原因" placeholder="请选择" options={reasonList} />
+          <VkSelect id="reason" label="转让原因" placeholder="请选择" options={reasonList} onNoOptions={askForReasons} />
           <Textarea id="mark" label="备注" placeholder="请输入" count={200} last />
         </DynamicForm>
         <Button type="primary" style={submitStyle} onPress={submit}>

@@ -1,4 +1,5 @@
 import { action, computed, observable } from 'mobx';
+import { AppStore } from '../../../services/AppStore';
 import { parentSorts, ParentUnallotSortType } from '../../../services/parents/leadConstants';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentRecord } from '../../../services/parents/ParentRecord';
@@ -38,6 +39,16 @@ export class ParentListStore extends ListStore<ParentRecord, ParentFilter> {
       familyName: this.searchString,
     };
   }
+
+  /** After a call the parent's card says when it was. They are found by their number, so that the list stays as it is. */
+  updateCalled = async () => {
+    const called = this.pageData.find(({ id }) => id === AppStore.calhounInfo.id);
+    if (!called) return;
+    // The client has told the user of a failure.
+    const found = await ParentApi.getParentList({ signedType: this.signedType, familyName: called.phone }, 1, 10).catch(() => undefined);
+    const now = found?.data.find(({ id }) => id === called.id);
+    if (now) this.setPageData(this.pageData.map((parent) => (parent.id === now.id ? now : parent)));
+  };
 
   @action.bound setSortIndex(index: number) {
     if (index === this.sortIndex) return;

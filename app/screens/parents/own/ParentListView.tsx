@@ -10,7 +10,9 @@ export function ParentListView({ store }: { store: ParentListStore; tabLabel: st
   const renderRow = useCallback((parent: ParentRecord) => <ParentRow parent={parent} store={store} />, [store]);
   return (
     <>
-      <OnEventInFront name="RefreshParent" run={store.onRefresh} />
+      {/* The list keeps its place, also far down. */}
+      <OnEventInFront name="RefreshParent" run={store.renewQuietly} />
+      <OnEventInFront name="ReRenderParentListScreen" run={store.updateCalled} />
       <ListPage
         store={store}
         search={{ placeholder: '请输入家长姓名/联系方式/学员学校' }}

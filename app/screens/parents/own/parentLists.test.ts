@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { navigate } from '../../../navigation/NavigationService';
+import { AppStore } from '../../../services/AppStore';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { type ParentFilterParams, ParentFilterStore } from './ParentFilterStore';
 import { ParentListStore } from './ParentListStore';
@@ -26,6 +27,20 @@ test('a filter from today to today finds what was done at any time of the day', 
   store.setSearch({ followAction: ['call'], followDateStart: noon, followDateEnd: noon });
   await store.initIterator();
   expect(store.pageData.map((parent) => parent.id)).toEqual([id]);
+});
+
+test('after a call the card of the parent tells of it, far down in the list too', async () => {
+  const store = new ParentListStore(0);
+  await store.initIterator();
+  await store.onLoading();
+  const place = store.pageData.findIndex(({ lastContactTime }) => !lastContactTime);
+  const { id, phone, name } = store.pageData[place];
+  const createdAt = new Date().toISOString();
+  world.school.phoneCalls.push({ id: 'now', familyId: id, userId: 'u0011', orgId: 't1-o-2', callType: 2, phone, seconds: 60, createdAt });
+  AppStore.setCallboundInfo({ id, phone, name, callingOptions: () => ({ key: id, name }) });
+  await store.updateCalled();
+  expect(store.pageData[place]).toMatchObject({ id, lastContactTime: createdAt });
+  expect(store.pageData).toHaveLength(20);
 });
 
 const tag = (parentTagId: string, id: string) => ({ id, parentTagId, name: '', style: '', color: '', backgroundColor: '' });

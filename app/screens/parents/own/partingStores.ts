@@ -30,6 +30,9 @@ abstract class PartingStore {
         throw error;
       }));
 
+  /** For whoever taps the row before the reasons are there. */
+  askForReasons = () => attempt('加载中...', this.loadReasons);
+
   @action.bound private setReasonList(reasons: Option[]) {
     this.reasonList = reasons;
     this.areReasonsKnown = true;
@@ -96,7 +99,7 @@ export class GiveUpReasonStore extends PartingStore {
   /** Instead of a picker that has nothing to choose from. */
   explainMissingReasons = () => {
     if (this.areReasonsKnown) notice.text('请在电脑配置放弃原因');
-    else void attempt('加载中...', this.loadReasons);
+    else void this.askForReasons();
   };
 
   @action.bound setPhoneValid(isValid: boolean) {

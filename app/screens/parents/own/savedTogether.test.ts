@@ -39,6 +39,18 @@ test('two colleagues who edit one parent keep what the other one has changed', a
   expect(family).toMatchObject({ address: '新华路8号', edu: '硕士', note: '周末有空' });
 });
 
+test('both can add a number at the same time', async () => {
+  family.backPhones = [{ name: '备用电话1', phone: '13700137000' }];
+  const rows = { name: '', backPhones: family.backPhones };
+  const [one, other] = [await open(new InformationStore(family.id), rows), await open(new InformationStore(family.id), rows)];
+  const add = (phone: string) => [...rows.backPhones, { name: '备用电话2', phone }];
+  one.form.enter('backPhones', add('13700137001'));
+  await one.store.save();
+  other.form.enter('backPhones', add('13700137002'));
+  await other.store.save();
+  expect(family.backPhones).toEqual(['0', '1', '2'].map((end) => ({ name: `备用电话${Number(end) + 1}`, phone: `1370013700${end}` })));
+});
+
 test('the same holds for what a parent looks for', async () => {
   const rows = {
     stuSchool: family.consultationIntention?.stuSchool,

@@ -32,7 +32,7 @@ export class ParentApntRecordScreen extends BaseScreen<{ parentId: string; disab
   render() {
     return (
       <>
-        <OnEventInFront name="ParentVisitNoti" run={this.store.reload} />
+        <OnEventInFront name="ParentVisitNoti" run={this.store.reloadInPlace} />
         <ParentOwnList
           store={this.store}
           placeholder="请输入邀约人姓名"

@@ -10,21 +10,10 @@ export interface DayRange {
 /** A list of what belongs to one parent, searched by a name and narrowed to whole days. */
 export abstract class ParentOwnListStore<Row, Filter extends DayRange> extends ListStore<Row, Filter> {
   showToast = () => showLoading('数据加载中');
-  private asked = '';
+  protected readonly emptiesAtOnce = true;
 
   constructor(protected readonly id: string) {
     super();
-  }
-
-  /**
-   * What no longer fits the search or the filter is gone at once. Rows that only load again stay: leaving the search
-   * field starts that too, and the tap that left it may be meant for one of them.
-   */
-  createIterator() {
-    const asked = JSON.stringify(this.request());
-    if (asked !== this.asked) this.dropRows();
-    this.asked = asked;
-    super.createIterator();
   }
 
   request(): object {

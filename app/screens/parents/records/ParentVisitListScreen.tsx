@@ -24,7 +24,7 @@ export class ParentVisitListScreen extends BaseScreen<{ id: string }> {
   render() {
     return (
       <>
-        <OnEventInFront name="ParentVisitNoti" run={this.store.reload} />
+        <OnEventInFront name="ParentVisitNoti" run={this.store.reloadInPlace} />
         <ParentOwnList
           store={this.store}
           placeholder="请输入接待人姓名"

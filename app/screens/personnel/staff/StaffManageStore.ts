@@ -52,8 +52,10 @@ export class StaffManageStore {
     this.setTempUser(invited);
   };
 
+  /** What was not answered may be done, and what was refused is often out of date: the level loads anew in any case. */
   deleteInvite = async (id: string) => {
-    if (await attempt('删除中...', () => StaffApi.deleteTempStaff(id))) await this.initData();
+    await attempt('删除中...', () => StaffApi.deleteTempStaff(id));
+    await this.initData();
   };
 
   @action private setTempUser(members: StaffMember[]) {

@@ -18,12 +18,17 @@ export class StuEditInfoStore {
 
   constructor(private readonly student: Partial<ShownBasics>) {
     // The client has told the user of a failure.
-    GradeApi.getGradeList().then(this.setGradeList, () => {});
+    this.fetchGrades().catch(() => {});
   }
 
   onFormRef = (form: FormObject | null) => {
     this.form = form;
   };
+
+  private fetchGrades = async () => this.setGradeList(await GradeApi.getGradeList());
+
+  /** For whoever taps the row before the grades are there. */
+  loadGrades = () => attempt('加载中...', this.fetchGrades);
 
   @action.bound setGradeList(grades: GradeOption[]) {
     this.gradeList = grades;

@@ -6,9 +6,11 @@ import { emitAppEvent } from '../../../services/appEvents';
 import type { FormSubmission } from '../../../services/approvals/FormApi';
 import { notice } from '../../../services/notice';
 import { InfoLibApi } from '../../../services/parents/InfoLibApi';
-import { type MaintainRecordType, maintainTypes } from '../../../services/students/MaintainRecord';
+import { SentOnce } from '../../../services/SentOnce';
+import { type MaintainRecord, type MaintainRecordType, maintainTypes } from '../../../services/students/MaintainRecord';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { attempt, showSuccess } from '../../../ui/attempt';
+import { DEFAULT_SIZE } from '../../../ui/paging';
 
 const LONGEST = 999;
 
@@ -19,6 +21,14 @@ export class StuMaintainRecordAddStore {
   form: FormObject | null = null;
   @observable.ref accessor apply: FormSubmission | undefined;
   private readonly forms: RecordFormChooser;
+  private familyName = '';
+  private readonly sending = new SentOnce<MaintainRecord, unknown>(
+    async () => {
+      const { data } = await MyStudentApi.getUpholdList({ id: this.studentId }, 1, DEFAULT_SIZE);
+      return data.filter(({ familyName }) => familyName === this.familyName);
+    },
+    () => undefined,
+  );
 
   constructor(private readonly studentId: string) {
     const options = { name: '学员维护记录', parentId: 'MyStudent', recordId: studentId, callBack: this.setApply };
@@ -65,7 +75,8 @@ export class StuMaintainRecordAddStore {
     const { type, partakeUsers, familyName, duration } = values;
     const { studentId, apply } = this;
     const record = { type, partakeUsers, familyName, duration: Number(duration) * 60, studentId, routeId: routeOf(type), apply };
-    if (!(await attempt('提交中...', () => MyStudentApi.addMaintainRecord(record)))) return;
+    this.familyName = familyName;
+    if (!(await attempt('提交中...', () => this.sending.send(() => MyStudentApi.addMaintainRecord(record))))) return;
     await showSuccess('提交成功');
     emitAppEvent('MaintainRecordShouldRefresh');
     screen.goBack();

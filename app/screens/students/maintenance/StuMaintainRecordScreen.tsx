@@ -38,7 +38,7 @@ export class StuMaintainRecordScreen extends BaseScreen<{ stuId: string }> {
     return (
       <>
         <Header headerRight={this.renderFilterButton} />
-        <OnEventInFront name="MaintainRecordShouldRefresh" run={store.initIterator} />
+        <OnEventInFront name="MaintainRecordShouldRefresh" run={store.reloadInPlace} />
         <ListPage store={store} search={{ placeholder: '请输入操作人姓名' }} rowHeight={maintainRecordHeight} renderRow={this.renderRow}>
           <View style={styles.footer}>
             <LGButton

@@ -44,14 +44,12 @@ test('students are listed for whoever has a duty towards them, and found by that
   expect(listed(store)).toEqual([first.id, second.id].sort());
 });
 
-test('the list stays as it was when the right to create orders cannot be learnt', async () => {
+test('without knowing the right to create orders no list is shown, and the next try brings both', async () => {
   const store = new MyStuListStore(StuSignedType.contract);
-  await store.initIterator();
-  const before = listed(store);
   jest.spyOn(OrderPermissionApi, 'myOrderPermissionsAuth').mockRejectedValueOnce(new Error('no network'));
   store.onSearchChange(third.name);
   await store.onRefresh();
-  expect(listed(store)).toEqual(before);
+  expect(store.isMissing).toBe(true);
   expect(store.loading).toBe(false);
   await store.onRefresh();
   expect(listed(store)).toEqual([third.id]);

@@ -30,7 +30,7 @@ export class ScoreListScreen extends BaseScreen {
     return (
       <>
         <Header headerRight={this.renderFilterButton} />
-        <OnEventInFront name="ScoreListShouldRefresh" run={store.reload} />
+        <OnEventInFront name="ScoreListShouldRefresh" run={store.reloadInPlace} />
         <ListPage
           store={store}
           search={{ placeholder: '请输入学员姓名/添加人员姓名' }}

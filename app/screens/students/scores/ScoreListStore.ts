@@ -14,22 +14,11 @@ export interface ScoreFilter {
 export class ScoreListStore extends ListStore<ListedScore, ScoreFilter> {
   protected readonly fetch = ScoreApi.getScoreList;
   protected readonly showToast = () => showLoading('数据加载中...');
-  private asked = '';
+  protected readonly emptiesAtOnce = true;
 
   /** This list never says that it has ended. */
   get allLoaded() {
     return false;
-  }
-
-  /**
-   * Removes the rows at once when the search or the filter has changed. When the same rows load again they stay: leaving the search field
-   * also loads, and the tap that left it may be meant for a row.
-   */
-  createIterator() {
-    const asked = JSON.stringify(this.request());
-    if (asked !== this.asked) this.dropRows();
-    this.asked = asked;
-    super.createIterator();
   }
 
   protected request(): ScoreListRequest {

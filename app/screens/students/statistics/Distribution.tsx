@@ -9,11 +9,10 @@ interface DistributionProps {
   summary?: string;
   /** Undefined if there is nobody to count. */
   option?: EChartsOption;
-  loading: boolean;
 }
 
 /** A chart under its title and totals. */
-export const Distribution = ({ title, summary, option, loading }: DistributionProps) => (
+export const Distribution = ({ title, summary, option }: DistributionProps) => (
   <View style={styles.section}>
     <Text style={styles.title}>{title}</Text>
     {option ? (
@@ -24,7 +23,7 @@ export const Distribution = ({ title, summary, option, loading }: DistributionPr
         </View>
       </>
     ) : (
-      <EmptyView emptyType={EmptyType.EmptyTypeNoData} emptyText="没有数据" loading={loading} inCard />
+      <EmptyView emptyType={EmptyType.EmptyTypeNoData} emptyText="没有数据" inCard />
     )}
   </View>
 );

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { StuSignedType } from '../../../services/students/StudentRecord';
 import { theme } from '../../../ui/theme';
+import { Loaded } from '../../../ui/views/Loaded';
 import { Distribution } from './Distribution';
 import { StuStatisticsPageStore } from './StuStatisticsPageStore';
 
@@ -13,23 +14,27 @@ interface StuStatisticsPageProps {
 
 export const StuStatisticsPage = observer(({ stuSignedType }: StuStatisticsPageProps) => {
   const [store] = useState(() => new StuStatisticsPageStore(stuSignedType));
-  const { loading, totalCount, option, subOption, subject } = store;
-  useEffect(() => void store.load(), [store]);
+  const { totalCount, option, subOption, subject } = store;
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.charts}>
-      <Distribution title="年级分布" summary={`学员总数(人):${totalCount}`} option={option} loading={loading} />
-      {stuSignedType === StuSignedType.contract && (
-        <>
-          <View style={styles.band} />
-          <Distribution
-            title="单科分布"
-            summary={subject?.total && subject.avg ? `单科总数: ${subject.total} 单科比:${subject.avg}` : undefined}
-            option={subOption}
-            loading={loading}
-          />
-        </>
-      )}
-    </ScrollView>
+    <View style={styles.page}>
+      <Loaded data={store.stuStatisticsData} load={store.load}>
+        {() => (
+          <ScrollView contentContainerStyle={styles.charts}>
+            <Distribution title="年级分布" summary={`学员总数(人):${totalCount}`} option={option} />
+            {stuSignedType === StuSignedType.contract && (
+              <>
+                <View style={styles.band} />
+                <Distribution
+                  title="单科分布"
+                  summary={subject?.total && subject.avg ? `单科总数: ${subject.total} 单科比:${subject.avg}` : undefined}
+                  option={subOption}
+                />
+              </>
+            )}
+          </ScrollView>
+        )}
+      </Loaded>
+    </View>
   );
 });
 

@@ -22,9 +22,8 @@ test('the subject with most students is drawn on top, which is last; only signed
   const subject = { data: counted(2, 9, 1, 2), total: 14, avg: 1.4 };
   jest.spyOn(MyStudentApi, 'getStuStatistics').mockResolvedValue({ grade: counted(4, 6), subject });
   const [signed, ended] = [StuSignedType.contract, StuSignedType.graduate].map((type) => new StuStatisticsPageStore(type));
-  expect([signed.totalCount, signed.loading]).toEqual([0, true]);
   await Promise.all([signed.load(), ended.load()]);
-  expect([signed.totalCount, signed.loading]).toEqual([10, false]);
+  expect(signed.totalCount).toBe(10);
   expect((signed.subOption as any).yAxis.data).toEqual(['2', '0', '3', '1']);
   expect(ended.subOption).toBeUndefined();
 });
@@ -33,5 +32,5 @@ test('where nobody is counted there is nothing to draw, also without a list of s
   jest.spyOn(MyStudentApi, 'getStuStatistics').mockResolvedValue({ grade: counted(0, 0), subject: { total: 0 } } as any);
   const store = new StuStatisticsPageStore(StuSignedType.contract);
   await store.load();
-  expect([store.loading, store.option, store.subOption]).toEqual([false, undefined, undefined]);
+  expect([store.option, store.subOption]).toEqual([undefined, undefined]);
 });

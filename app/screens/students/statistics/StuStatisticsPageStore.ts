@@ -5,14 +5,10 @@ import { attempt } from '../../../ui/attempt';
 import { gradeOption, subjectOption } from './chartOptions';
 
 export class StuStatisticsPageStore {
+  /** Missing until it is loaded. */
   @observable.ref accessor stuStatisticsData: StudentStatistics | undefined;
 
   constructor(private readonly stuSignedType: StuSignedType) {}
-
-  /** Until a load succeeds. */
-  get loading() {
-    return !this.stuStatisticsData;
-  }
 
   @computed private get grade() {
     return this.stuStatisticsData?.grade ?? [];

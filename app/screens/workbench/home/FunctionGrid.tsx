@@ -35,7 +35,7 @@ export const FunctionGrid = memo(function FunctionGrid({ routers, formData, curr
     if (route === 'StaffManageScreen') return void goToStaffManageScreen(route, currentOrgName);
     navigate(route, { AuditType: text, num: COUNTED.includes(route) ? badge : null, idType: id, orgName: currentOrgName });
   };
-  const openForm = ({ id }: Tile) => navigate('FormDetailScreen', { formId: id, name: userName });
+  const openForm = ({ id, text }: Tile) => navigate('FormDetailScreen', { formId: id, name: userName, title: text });
   return (
     <>
       {routers.map(({ name, children }) => (

@@ -5,6 +5,7 @@ import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { Header } from '../../../../navigation/ScreenFrame';
 import { PERSONS_PER_SCREEN } from '../../../../ui/people/PersonRow';
 import { AppHeaderButtons, Item } from '../../../../ui/views/AppHeaderButtons';
+import { Loaded } from '../../../../ui/views/Loaded';
 import { MyGroupCreatGroupStore } from './MyGroupCreatGroupStore';
 import { PickRow } from './PickRow';
 import { friendToPerson } from './SelectFriendsStore';
@@ -14,10 +15,6 @@ import { friendToPerson } from './SelectFriendsStore';
 export class MyGroupCreatGroupScreen extends BaseScreen<{ conversation: Conversation }> {
   store = new MyGroupCreatGroupStore(this.params.conversation, this.props.navigation);
 
-  componentDidMount() {
-    void this.store.initData();
-  }
-
   confirmButton = () => (
     <AppHeaderButtons>
       <Item title="确定" onPress={this.store.onConfirm} />
@@ -25,21 +22,25 @@ export class MyGroupCreatGroupScreen extends BaseScreen<{ conversation: Conversa
   );
 
   render() {
-    const { selection, friendList } = this.store;
+    const { selection, friendList, initData } = this.store;
     return (
       <>
         <Header title={this.params.conversation?.isGroup ? '添加成员' : '创建群聊'} headerRight={this.confirmButton} />
-        <FlatList
-          initialNumToRender={PERSONS_PER_SCREEN}
-          data={friendList}
-          keyExtractor={({ id }) => id}
-          contentContainerStyle={styles.list}
-          renderItem={({ item: friend }) => (
-            <View style={selection.disList.has(friend.friendId) && styles.present}>
-              <PickRow selection={selection} person={friendToPerson(friend)} name={friend.friendName} brief={friend.remark} />
-            </View>
+        <Loaded data={friendList} load={initData}>
+          {(friends) => (
+            <FlatList
+              initialNumToRender={PERSONS_PER_SCREEN}
+              data={friends}
+              keyExtractor={({ id }) => id}
+              contentContainerStyle={styles.list}
+              renderItem={({ item: friend }) => (
+                <View style={selection.disList.has(friend.friendId) && styles.present}>
+                  <PickRow selection={selection} person={friendToPerson(friend)} name={friend.friendName} brief={friend.remark} />
+                </View>
+              )}
+            />
           )}
-        />
+        </Loaded>
       </>
     );
   }

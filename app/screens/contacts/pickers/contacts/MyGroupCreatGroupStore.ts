@@ -9,7 +9,8 @@ import { addMembers, askManagers, createChat, openNewChat } from './bringTogethe
 import { SelectContactStore } from './SelectContactStore';
 
 export class MyGroupCreatGroupStore {
-  @observable.ref accessor friendList: Friend[] = [];
+  /** Missing until it is loaded. */
+  @observable.ref accessor friendList: Friend[] | undefined;
   readonly selection: SelectContactStore;
 
   constructor(

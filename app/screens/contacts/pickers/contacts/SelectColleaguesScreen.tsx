@@ -7,6 +7,7 @@ import { openLevels } from '../../../../ui/people/openLevels';
 import { OrgCrumbsBar } from '../../../../ui/people/OrgCrumbsBar';
 import { PERSONS_PER_SCREEN } from '../../../../ui/people/PersonRow';
 import { AutoFocusSearchBar } from '../../../../ui/views/AutoFocusSearchBar';
+import { Loaded } from '../../../../ui/views/Loaded';
 import { GroupTitle } from './GroupTitle';
 import { PickOrgRow } from './PickOrgRow';
 import { PickRow } from './PickRow';
@@ -30,10 +31,6 @@ export class SelectColleaguesScreen extends BaseScreen<ColleaguesParams> {
   selection = this.params.selection!;
   store = new SelectColleaguesStore(this.selection, this.params.tenantId!, this.params.orgId!);
   crumbs = openLevels<ColleaguesParams>(this.props).map(({ name }) => name);
-
-  componentDidMount() {
-    void this.store.initData();
-  }
 
   openLevel = ({ id, name }: OrgEntry) => {
     const { selection } = this;
@@ -66,14 +63,19 @@ export class SelectColleaguesScreen extends BaseScreen<ColleaguesParams> {
       <View style={styles.page}>
         <AutoFocusSearchBar placeholder="搜索联系人" onPress={() => navigate('SelectContactsSearchColleaguesScreen', { selection })} />
         <OrgCrumbsBar crumbs={this.crumbs} separator=" > " onGoBack={(levels) => this.props.navigation.pop(levels)} />
-        <FlatList
-          initialNumToRender={PERSONS_PER_SCREEN}
-          data={store.rows}
-          keyExtractor={keyOf}
-          renderItem={this.renderRow}
-          showsVerticalScrollIndicator={false}
-          style={styles.page}
-        />
+        <View style={styles.page}>
+          <Loaded data={store.orgList} load={store.initData}>
+            {() => (
+              <FlatList
+                initialNumToRender={PERSONS_PER_SCREEN}
+                data={store.rows}
+                keyExtractor={keyOf}
+                renderItem={this.renderRow}
+                showsVerticalScrollIndicator={false}
+              />
+            )}
+          </Loaded>
+        </View>
         <SelectConfirmBar selection={selection} allSelectedChecked={store.allState} onClickSelectedAll={store.toggleAll} />
       </View>
     );

@@ -2,7 +2,7 @@ import type { MemberInfo } from '@velku/im';
 import { action, computed, observable } from 'mobx';
 import { AddressBookApi, type OrgEntry, type OrgMember } from '../../../../services/contacts/AddressBookApi';
 import { LazyRequest } from '../../../../ui/loading';
-import { type SelectContactStore, toPerson } from './SelectContactStore';
+import type { SelectContactStore } from './SelectContactStore';
 
 export type ColleagueRow = { org: OrgEntry } | { member: OrgMember } | { title: string };
 
@@ -14,7 +14,8 @@ interface OrgPeople {
 
 /** One level of an institution's tree, in which people are picked one by one or by whole organisations. */
 export class SelectColleaguesStore {
-  @observable.ref accessor orgList: OrgEntry[] = [];
+  /** Missing until it is loaded. */
+  @observable.ref accessor orgList: OrgEntry[] | undefined;
   @observable.ref accessor officialUser: OrgMember[] = [];
   private readonly people = observable.map<string, OrgPeople>([], { deep: false });
 
@@ -27,7 +28,7 @@ export class SelectColleaguesStore {
 
   @computed get rows(): ColleagueRow[] {
     return [
-      ...this.orgList.map((org) => ({ org })),
+      ...(this.orgList ?? []).map((org) => ({ org })),
       ...(this.officialUser.length ? [{ title: '组织成员' }] : []),
       ...this.officialUser.map((member) => ({ member })),
     ];
@@ -38,7 +39,7 @@ export class SelectColleaguesStore {
       const { tenantId, orgId } = this;
       if (orgId === tenantId) this.show(await AddressBookApi.getOrgsInRootTenant(tenantId), []);
       else this.show(await AddressBookApi.getSubOrgsInOrg(tenantId, orgId), await AddressBookApi.getUsersInOrg(tenantId, orgId));
-      for (const { id } of this.orgList) void this.loadPeople(id);
+      for (const { id } of this.orgList!) void this.loadPeople(id);
     }, '数据加载中...');
 
   @action private show(orgs: OrgEntry[], members: OrgMember[]) {
@@ -51,7 +52,7 @@ export class SelectColleaguesStore {
       const data = await this.selection.getOrgPeople(this.tenantId, orgId);
       this.setPeople(orgId, { data, ids: new Set(data.map(({ id }) => id)) });
     } catch {
-      // The client has told the user. The organisation cannot be picked as a whole then.
+      // The client has told the user. A tap on the organisation's box asks again.
     }
   }
 
@@ -67,6 +68,7 @@ export class SelectColleaguesStore {
   toggleOrg(org: OrgEntry) {
     const people = this.people.get(org.id);
     if (people) this.selection.toggleMultiPerson(people.data, this.orgState(org));
+    else void this.loadPeople(org.id);
   }
 
   @computed private get everybody() {
@@ -84,6 +86,4 @@ export class SelectColleaguesStore {
       this.selection.toggleMultiPerson(await this.selection.getOrgPeople(this.tenantId, this.orgId), shown);
     }, '数据加载中...');
   };
-
-  toggleMember = (member: OrgMember) => this.selection.toggle(toPerson(member));
 }

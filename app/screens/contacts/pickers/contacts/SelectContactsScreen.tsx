@@ -5,6 +5,7 @@ import { BaseScreen, type ScreenProperties } from '../../../../navigation/BaseSc
 import { navigate } from '../../../../navigation/NavigationService';
 import type { AddressBookTenant } from '../../../../services/contacts/AddressBookApi';
 import { AutoFocusSearchBar } from '../../../../ui/views/AutoFocusSearchBar';
+import { Loaded } from '../../../../ui/views/Loaded';
 import { PlaceRow } from './PlaceRow';
 import type { ColleaguesParams } from './SelectColleaguesScreen';
 import { SelectConfirmBar } from './SelectConfirmBar';
@@ -32,10 +33,6 @@ class ContactPicker extends BaseScreen<SelectContactsParams> {
   selection = new SelectContactStore(this.params.conversation);
   store = new SelectTenantsStore();
 
-  componentDidMount() {
-    void this.store.initData();
-  }
-
   openTenant = ({ id }: AddressBookTenant) =>
     this.props.navigation.push('SelectColleaguesScreen', {
       selection: this.selection,
@@ -46,6 +43,7 @@ class ContactPicker extends BaseScreen<SelectContactsParams> {
 
   render() {
     const { selection } = this;
+    const { tenantList, initData } = this.store;
     return (
       <View style={styles.page}>
         <AutoFocusSearchBar placeholder="搜索好友、联系人" onPress={() => navigate('SelectContactsSearchAllScreen', { selection })} />
@@ -55,9 +53,13 @@ class ContactPicker extends BaseScreen<SelectContactsParams> {
             title="我的好友"
             onPress={() => navigate('SelectFriendsScreen', { selection })}
           />
-          {this.store.tenantList.map((tenant) => (
-            <SelectTenantRow key={tenant.id} tenantLogo={tenant.img} tenantName={tenant.name} onPress={() => this.openTenant(tenant)} />
-          ))}
+          <Loaded inCard data={tenantList} load={initData}>
+            {(tenants) =>
+              tenants.map((tenant) => (
+                <SelectTenantRow key={tenant.id} tenantLogo={tenant.img} tenantName={tenant.name} onPress={() => this.openTenant(tenant)} />
+              ))
+            }
+          </Loaded>
         </ScrollView>
         <SelectConfirmBar selection={selection} />
       </View>

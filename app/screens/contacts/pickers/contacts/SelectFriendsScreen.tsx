@@ -4,6 +4,7 @@ import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { navigate } from '../../../../navigation/NavigationService';
 import { PERSONS_PER_SCREEN } from '../../../../ui/people/PersonRow';
 import { AutoFocusSearchBar } from '../../../../ui/views/AutoFocusSearchBar';
+import { Loaded } from '../../../../ui/views/Loaded';
 import { GroupTitle } from './GroupTitle';
 import { PickRow } from './PickRow';
 import { SelectConfirmBar } from './SelectConfirmBar';
@@ -15,10 +16,6 @@ export class SelectFriendsScreen extends BaseScreen<PickerParams> {
   selection = this.params.selection!;
   store = new SelectFriendsStore(this.selection);
 
-  componentDidMount() {
-    void this.store.initData();
-  }
-
   renderRow = ({ item }: { item: FriendRow }) => {
     if ('letter' in item) return <GroupTitle text={item.letter} />;
     return <PickRow selection={this.selection} person={friendToPerson(item.friend)} name={friendName(item.friend)} />;
@@ -29,14 +26,19 @@ export class SelectFriendsScreen extends BaseScreen<PickerParams> {
     return (
       <View style={styles.page}>
         <AutoFocusSearchBar placeholder="搜索好友" onPress={() => navigate('SelectContactsSearchFriendsScreen', { selection })} />
-        <FlatList
-          initialNumToRender={PERSONS_PER_SCREEN}
-          data={store.rows}
-          keyExtractor={(row) => ('letter' in row ? row.letter : row.friend.id)}
-          renderItem={this.renderRow}
-          showsVerticalScrollIndicator={false}
-          style={styles.page}
-        />
+        <View style={styles.page}>
+          <Loaded data={store.friendList} load={store.initData}>
+            {() => (
+              <FlatList
+                initialNumToRender={PERSONS_PER_SCREEN}
+                data={store.rows}
+                keyExtractor={(row) => ('letter' in row ? row.letter : row.friend.id)}
+                renderItem={this.renderRow}
+                showsVerticalScrollIndicator={false}
+              />
+            )}
+          </Loaded>
+        </View>
         <SelectConfirmBar selection={selection} allSelectedChecked={store.allState} onClickSelectedAll={store.toggleAll} />
       </View>
     );

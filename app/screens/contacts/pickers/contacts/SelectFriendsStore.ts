@@ -13,7 +13,8 @@ export const friendName = ({ remark, friendName }: Friend) => remark || friendNa
 export const friendToPerson = ({ friendId, friendName, avatar }: Friend): MemberInfo => ({ id: friendId, name: friendName, avatar });
 
 export class SelectFriendsStore {
-  @observable.ref accessor friendList: Friend[] = [];
+  /** Missing until it is loaded. */
+  @observable.ref accessor friendList: Friend[] | undefined;
 
   constructor(private readonly selection: SelectContactStore) {}
 
@@ -26,7 +27,7 @@ export class SelectFriendsStore {
   /** By the first letters of the names that the user knows them by. */
   @computed private get sections() {
     const sections = new Map<string, Friend[]>();
-    for (const friend of this.friendList) {
+    for (const friend of this.friendList ?? []) {
       const letter = initialOf(friendName(friend));
       const section = sections.get(letter);
       if (section) section.push(friend);

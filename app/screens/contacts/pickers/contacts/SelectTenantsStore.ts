@@ -3,7 +3,8 @@ import { AddressBookApi, type AddressBookTenant } from '../../../../services/con
 import { LazyRequest } from '../../../../ui/loading';
 
 export class SelectTenantsStore {
-  @observable.ref accessor tenantList: AddressBookTenant[] = [];
+  /** Missing until it is loaded. */
+  @observable.ref accessor tenantList: AddressBookTenant[] | undefined;
 
   initData = () => LazyRequest(async () => this.show(await AddressBookApi.getAllTenants()), '数据加载中');
 

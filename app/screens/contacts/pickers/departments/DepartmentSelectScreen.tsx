@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, Text, TouchableHighlight, View } from 'react-nati
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { theme } from '../../../../ui/theme';
 import { SearchBarView } from '../../../../ui/views';
+import { Loaded } from '../../../../ui/views/Loaded';
 import { SvgView } from '../../../../ui/views/SvgView';
 import { ConfirmChoiceBar } from '../ConfirmChoiceBar';
 import { type DepartmentRecord, type DepartmentSelectParams, DepartmentSelectStore } from './DepartmentSelectStore';
@@ -29,7 +30,8 @@ const DepartmentItem = observer(({ department, store, isLast }: DepartmentItemPr
         <SvgView checked={isChecked} />
         <View style={[styles.line, isLast && styles.last]}>
           <Text numberOfLines={1} style={styles.name}>
-            {department.name} ({department.number}人)
+            {department.name}
+            {department.number !== undefined && ` (${department.number}人)`}
           </Text>
         </View>
       </View>
@@ -42,25 +44,28 @@ const DepartmentItem = observer(({ department, store, isLast }: DepartmentItemPr
 export class DepartmentSelectScreen extends BaseScreen<DepartmentSelectParams> {
   store = new DepartmentSelectStore(this.params as DepartmentSelectParams);
 
-  componentDidMount() {
-    void this.store.fetchData();
-  }
-
   render() {
     const { store } = this;
     const { departListData, selection, selectAllFlag } = store;
     return (
       <View style={styles.page}>
         <SearchBarView keepsPunctuation placeholder="搜索" onChange={store.onSubmit} onSubmit={store.onSubmit} onCancel={store.onCancel} />
-        <FlatList
-          initialNumToRender={ROWS_PER_SCREEN}
-          data={departListData}
-          keyExtractor={({ id }) => id}
-          renderItem={({ item, index }) => <DepartmentItem department={item} store={store} isLast={index === departListData.length - 1} />}
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          style={styles.page}
-        />
+        <View style={styles.page}>
+          <Loaded data={store.departments} load={store.fetchData}>
+            {() => (
+              <FlatList
+                initialNumToRender={ROWS_PER_SCREEN}
+                data={departListData}
+                keyExtractor={({ id }) => id}
+                renderItem={({ item, index }) => (
+                  <DepartmentItem department={item} store={store} isLast={index === departListData.length - 1} />
+                )}
+                keyboardShouldPersistTaps="handled"
+                showsVerticalScrollIndicator={false}
+              />
+            )}
+          </Loaded>
+        </View>
         <ConfirmChoiceBar
           count={selection.rows.length}
           single={!store.params.multiple}

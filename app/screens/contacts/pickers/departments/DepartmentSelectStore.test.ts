@@ -25,12 +25,22 @@ test('of two departments with one name only the chosen one is checked, counted a
   store.onSubmit(' 教学部 ');
   const [, second] = store.departListData;
   expect(store.departListData.map(({ name }) => name)).toEqual(['教学部', '教学部']);
-  const again = await open({ multiple: true, selectedDepartments: [second, { id: 'closed', name: '教学部' }] });
+  const again = await open({ multiple: true, selectedDepartments: [second] });
   expect(again.store.selection.rows).toEqual([second]);
   again.store.allotAction();
   expect(again.callBack).toHaveBeenCalledWith([{ id: second.id, name: '教学部' }]);
   store.allotAction();
   expect(callBack).toHaveBeenCalledWith([]);
+});
+
+test('a department of another campus stays chosen until it is dropped', async () => {
+  const other = { id: 't2-o-1', name: '教学部' };
+  const { store, callBack } = await open({ multiple: true, selectedDepartments: [other] });
+  store.allotAction();
+  expect(callBack).toHaveBeenLastCalledWith([other]);
+  store.check(store.departListData.at(-1)!);
+  store.allotAction();
+  expect(callBack).toHaveBeenLastCalledWith([]);
 });
 
 test('a search changes nothing that it hides', async () => {

@@ -13,15 +13,16 @@ export interface DepartmentSelectParams {
 }
 
 export interface DepartmentRecord extends Department {
-  number: number;
+  /** Missing for departments of another campus. */
+  number?: number;
 }
 
 export class DepartmentSelectStore {
-  @observable.ref private accessor departments: DepartmentRecord[] = [];
+  /** Missing until they are loaded. */
+  @observable.ref accessor departments: DepartmentRecord[] | undefined;
   @observable private accessor searchString = '';
   readonly selection = new Selection<DepartmentRecord>();
   private screen = screenInFront();
-  private isLoaded = false;
 
   constructor(readonly params: DepartmentSelectParams) {}
 
@@ -30,17 +31,18 @@ export class DepartmentSelectStore {
     return LazyRequest(async () => this.setDepartments(await InfoLibApi.userList()), '获取联系人');
   };
 
-  /** Two campuses may each have a department of the same name. */
+  /** Two campuses may each have a department of the same name. What was chosen at another campus stands at the end. */
   @action private setDepartments(groups: Awaited<ReturnType<typeof InfoLibApi.userList>>) {
-    this.isLoaded = true;
-    this.departments = groups.map(({ id, dep, count }) => ({ id, name: dep, number: count }));
+    const listed = groups.map(({ id, dep, count }): DepartmentRecord => ({ id, name: dep, number: count }));
     const chosen = new Set(this.params.selectedDepartments?.map(({ id }) => id));
+    const elsewhere = this.params.selectedDepartments?.filter(({ id }) => !listed.some((department) => department.id === id)) ?? [];
+    this.departments = [...listed, ...elsewhere];
     this.departments.filter(({ id }) => chosen.has(id)).forEach(this.check);
   }
 
   @computed get departListData() {
     const text = this.searchString.trim();
-    return this.departments.filter(({ name }) => name.includes(text));
+    return (this.departments ?? []).filter(({ name }) => name.includes(text));
   }
 
   @action.bound onSubmit(text: string) {
@@ -69,6 +71,6 @@ export class DepartmentSelectStore {
     if (!this.screen.isInFront()) return;
     this.screen.goBack();
     // If the list did not load, the old choice stays as it was.
-    if (this.isLoaded) this.params.callBack(this.selection.rows.map(({ id, name }) => ({ id, name })));
+    if (this.departments) this.params.callBack(this.selection.rows.map(({ id, name }) => ({ id, name })));
   };
 }

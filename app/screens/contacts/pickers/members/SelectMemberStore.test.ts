@@ -32,3 +32,15 @@ test.each([
   expect(callback.mock.lastCall[1]).toBe(names);
   expect(callback.mock.lastCall[0]).toHaveLength(names?.split(',').length ?? 0);
 });
+
+test('whoever was chosen at another campus stays until dropped', async () => {
+  const callback = jest.fn();
+  const store = new SelectMemberStore({ multiple: true, callback, value: [{ userId: 't2-u-1', name: '周宁', avatar: '' }] });
+  await store.initData();
+  tap('李明')(store);
+  store.confirm();
+  expect(callback.mock.lastCall[1]).toBe('李明,周宁');
+  tap('周宁')(store);
+  store.confirm();
+  expect(callback.mock.lastCall[1]).toBe('李明');
+});

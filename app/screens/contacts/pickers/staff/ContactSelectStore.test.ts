@@ -37,7 +37,7 @@ test.each([
   ['no more than the limit', { limitNum: 2 }, ['u0002', 'u0003', 'u0004'], ['u0002', 'u0003'], 2],
   [
     'nobody whom another screen has chosen for good, who counts all the same',
-    { limitNum: 2, originCopyContacts: people('u0002'), selectedContacts: people('u0002', 'u0003', 'u0004') },
+    { limitNum: 2, originCopyContacts: people('u0002'), selectedContacts: people('u0002', 'u0003') },
     ['u0005'],
     ['u0003'],
     2,

@@ -82,3 +82,16 @@ test('whoever shares from another campus counts, stays when somebody is added, a
   store.onConfirm();
   expect(callback.mock.calls[0][1]).toBe('李明、张晓慧');
 });
+
+test('whoever was chosen before stays, though the limit is lower, until they are taken out by hand', async () => {
+  const three = ['u0003', 'u0004', 'u0005'];
+  const { store, callback } = await open({ users: three.map((userId) => ({ userId })) });
+  store.onConfirm();
+  expect(callback.mock.calls[0][0]).toHaveLength(3);
+  store.changeSelected('u0002');
+  store.changeSelected('u0004');
+  store.changeSelected('u0002');
+  expect([...store.selectedArr.map(({ userId }) => userId)]).toEqual(['u0003', 'u0005']);
+  store.changeSelected('u0004');
+  expect(store.count).toBe(3);
+});

@@ -50,6 +50,8 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
   /** Whether an emptied search field lists everybody again. */
   protected readonly emptyFindsAll: boolean = false;
   protected readonly selected = observable.set<string>();
+  /** Those who are chosen at the start stay until they are taken out by hand, even if there are more of them than the limit allows. */
+  private before = new Set<string>();
   private searchBar: SearchBarView | null = null;
   private screen = screenInFront();
   @observable accessor isLoaded = false;
@@ -91,11 +93,12 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
     const ids = persons.map(({ userId }) => userId);
     if (limitNum === 1) return void this.selected.replace(ids.slice(-1));
     const given = new Set(ids);
-    const present = this.everyone.filter(({ userId }) => given.has(userId));
-    const room = limitNum - this.count;
-    this.selected.replace(present.slice(0, room).map(({ userId }) => userId));
-    if (present.length > room) this.refuseMore();
+    this.before = new Set(this.everyone.map(({ userId }) => userId).filter((userId) => given.has(userId)));
+    this.selected.replace(this.before);
   }
+
+  /** Whether nobody has joined those who were chosen at the start. */
+  private isAsBefore = (userIds: string[]) => userIds.every((userId) => this.before.has(userId));
 
   /** Everybody once, also those who work in several departments. */
   @computed get staff() {
@@ -125,7 +128,7 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
     const { limitNum = Infinity } = this.params;
     if (limitNum === 1) this.selected.replace(this.afterTap(userId));
     else if (this.selected.delete(userId)) return;
-    else if (this.count < limitNum) this.selected.add(userId);
+    else if (this.count < limitNum || this.isAsBefore([...this.selected, userId])) this.selected.add(userId);
     else this.refuseMore();
   }
 
@@ -189,7 +192,7 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
   onConfirm = () => {
     const { limitNum = Infinity, title, description } = this.params;
     const chosen = this.selectedArr;
-    if (chosen.length > limitNum) return this.refuseMore();
+    if (chosen.length > limitNum && !this.isAsBefore([...this.selected])) return this.refuseMore();
     const confirm = () => this.finish(() => this.answer(chosen));
     if (!chosen.length) return confirm();
     if (this.isAsking) return;

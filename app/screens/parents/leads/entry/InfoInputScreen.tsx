@@ -10,7 +10,7 @@ import { theme } from '../../../../ui/theme';
 import { GreySpacer } from '../../../../ui/views/GreySpacer';
 import { ParentRemarkTagsField } from '../fields/ParentRemarkTagsField';
 import { ParentTagsField } from '../fields/ParentTagsField';
-import { sourceRules } from '../fields/settings';
+import { sourceRow } from '../fields/sourceRow';
 import { ParentOwnerField, ParentSharerField } from '../fields/staffFields';
 import { submitStyle } from '../submitStyle';
 import { InfoInputStore } from './InfoInputStore';
@@ -36,7 +36,7 @@ export class InfoInputScreen extends BaseScreen {
   };
 
   render() {
-    const { onFormRef, phoneRules, setPhone, infoSourceData, subjectsData } = this.store;
+    const { onFormRef, phoneRules, setPhone, initData, infoSourceData, subjectsData } = this.store;
     return (
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <DynamicForm ref={onFormRef} asksToLeave>
@@ -61,14 +61,14 @@ export class InfoInputScreen extends BaseScreen {
           <GreySpacer />
           <ParentRemarkTagsField id="stuTags" />
           <GreySpacer />
-          <VkSelect id="infoSource" label="信息来源" placeholder="请选择" required rules={sourceRules} options={infoSourceData} />
+          {sourceRow(infoSourceData, initData)}
           <ParentOwnerField id="owner" />
           <ParentSharerField id="sharer" last />
           <GreySpacer />
           <IntentionCaption />
           <Textarea id="stuSchool" label="学生学校" placeholder="请输入" count={15} />
           <VkSelect id="intentionGrade" label="意向年级" placeholder="请选择" options={Grades} />
-          <VkMultiSelect id="intentionSubjects" label="意向科目" placeholder="请选择" options={subjectsData} />
+          <VkMultiSelect id="intentionSubjects" label="意向科目" placeholder="请选择" options={subjectsData} onNoOptions={initData} />
           <VkMultiSelect id="coachingPurposes" label="辅导目的" placeholder="请选择" options={CoachingPurposes} />
         </DynamicForm>
         <Button type="primary" style={submitStyle} onPress={this.submit}>

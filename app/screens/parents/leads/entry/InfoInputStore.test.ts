@@ -1,6 +1,8 @@
+import { AxiosError } from 'axios';
 import { connectSandbox } from '../../../../../sandbox/inProcess';
 import { FormObject, type FormValues } from '../../../../forms/FormObject';
 import { notice, setNotice } from '../../../../services/notice';
+import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { StorageHelper } from '../../../../services/StorageHelper';
 import { VisitManageApi } from '../../../../services/visits/VisitManageApi';
 import { InfoInputStore } from './InfoInputStore';
@@ -104,4 +106,16 @@ test('a parent stands in the library as entered', async () => {
     consultationIntention: { intentionGrade: '大学', intentionSubjects: ['数学', '英语'] },
   });
   expect(world.school.familyChanges[0]).toMatchObject({ action: '录入', count: 1 });
+});
+
+test('an entry whose reply got lost counts as done, and is not refused for its own number', async () => {
+  const { store, type } = open(parent);
+  await type('13512345600');
+  const { infoInput } = InfoLibApi;
+  jest.spyOn(InfoLibApi, 'infoInput').mockImplementationOnce(async (entry) => {
+    await infoInput(entry);
+    throw new AxiosError('timeout');
+  });
+  expect(await store.onSubmit()).toBe(true);
+  expect(world.school.families.filter(({ phone }) => phone === '13512345600')).toHaveLength(1);
 });

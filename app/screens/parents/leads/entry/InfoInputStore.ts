@@ -7,6 +7,7 @@ import { newestOnly } from '../../../../services/newestOnly';
 import { notice } from '../../../../services/notice';
 import { oneAtATime } from '../../../../services/oneAtATime';
 import { type InfoEntry, InfoLibApi } from '../../../../services/parents/InfoLibApi';
+import { SentOnce } from '../../../../services/SentOnce';
 import { RegExp } from '../../../../services/utils';
 import { VisitManageApi } from '../../../../services/visits/VisitManageApi';
 import { attempt, showSuccess } from '../../../../ui/attempt';
@@ -33,6 +34,12 @@ export class InfoInputStore {
   /** The number in the form belongs to a parent whom the library has. */
   private isPhoneExist = false;
   private readonly begin = newestOnly();
+  private sentPhone = '';
+  /** The library has each number once, so a parent whose entry got no reply is found by it. */
+  private readonly sending = new SentOnce<{ id: string }, unknown>(
+    async () => ((await VisitManageApi.checkParentInPubLib(this.sentPhone)) ? [{ id: this.sentPhone }] : []),
+    () => undefined,
+  );
 
   readonly phoneRules: Rule[] = [
     { validator: (_, __, report) => report(this.isPhoneExist ? '该电话号码已存在' : undefined) },
@@ -92,7 +99,8 @@ export class InfoInputStore {
       workName: regSpaceWrap(values.workName),
       stuTags: (values.stuTags ?? []).map(({ name }: { name: string }) => name),
     };
-    const isDone = await attempt('录入中...', () => InfoLibApi.infoInput(entry));
+    this.sentPhone = entry.phone;
+    const isDone = await attempt('录入中...', () => this.sending.send(() => InfoLibApi.infoInput(entry)));
     if (isDone) await showSuccess('录入成功');
     return isDone;
   });

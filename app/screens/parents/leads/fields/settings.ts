@@ -8,8 +8,6 @@ export async function loadSources() {
   return (sources ?? []).map(({ id, name }) => ({ label: name, value: id }));
 }
 
-export const sourceRules = [{ required: true, message: '信息来源为必选项' }];
-
 /** What both forms ask about parents who come into the library, as the platform takes it. */
 export function settingsOf({ parentTags = {}, infoSource, owner, sharer = [] }: FormValues) {
   return {

@@ -1,12 +1,12 @@
 import { Button } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
 import { ScrollView } from 'react-native';
-import DynamicForm, { VkSelect } from '../../../../forms';
+import DynamicForm from '../../../../forms';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { closeUnasked } from '../../../../ui/closeUnasked';
 import { GreySpacer } from '../../../../ui/views/GreySpacer';
 import { ParentTagsField } from '../fields/ParentTagsField';
-import { sourceRules } from '../fields/settings';
+import { sourceRow } from '../fields/sourceRow';
 import { ParentOwnerField, ParentSharerField } from '../fields/staffFields';
 import { submitStyle } from '../submitStyle';
 import { QRCodeInputStore } from './QRCodeInputStore';
@@ -25,14 +25,14 @@ export class QRCodeInputScreen extends BaseScreen {
   };
 
   render() {
-    const { onFormRef, infoSourceData } = this.store;
+    const { onFormRef, initData, infoSourceData } = this.store;
     return (
       <ScrollView>
         <DynamicForm ref={onFormRef} asksToLeave>
           <GreySpacer />
           <ParentTagsField id="parentTags" />
           <GreySpacer />
-          <VkSelect id="infoSource" label="信息来源" placeholder="请选择" required rules={sourceRules} options={infoSourceData} />
+          {sourceRow(infoSourceData, initData)}
           <ParentOwnerField id="owner" />
           <ParentSharerField id="sharer" last />
         </DynamicForm>

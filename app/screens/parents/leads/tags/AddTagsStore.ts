@@ -33,9 +33,9 @@ export class AddTagsStore {
     this.inputBuffer = text;
   }
 
-  /** Takes over what was typed, a tag for each word. */
+  /** Takes over what was typed, a tag for each word. Chinese keyboards write wide blanks, too. */
   @action.bound commit() {
-    const words = this.inputBuffer.split(' ').map((word) => [...word.trim()].slice(0, LONGEST).join(''));
+    const words = this.inputBuffer.split(/[ \u3000]/).map((word) => [...word.trim()].slice(0, LONGEST).join(''));
     this.tagsData = [...this.tagsData, ...words.filter(Boolean)];
     this.inputBuffer = '';
   }

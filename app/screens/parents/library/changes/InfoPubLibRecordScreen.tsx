@@ -33,6 +33,7 @@ export class InfoPubLibRecordScreen extends BaseScreen {
       <>
         <Header headerRight={this.renderFilterButton} />
         <OnEvent name="InfoPubRefresh" run={this.store.reloadQuietly} />
+        <OnEvent name="InfoPubTransferred" run={this.store.reloadQuietly} />
         <ListPage
           store={this.store}
           search={{ placeholder: '请输入姓名', autoFocus: true }}

@@ -18,7 +18,7 @@ const renderRow = (score: ListedScore) => <StuScoreItem data={score} />;
 
 export const StuScoreListTab = ({ store, student }: StuScoreListTabProps) => (
   <>
-    <OnEventInFront name="MyStuScoreListRefresh" run={store.reload} />
+    <OnEventInFront name="MyStuScoreListRefresh" run={store.reloadInPlace} />
     <AutoFocusSearchBar placeholder="请输入测试名称或操作人姓名" isFocus={false} onSubmit={store.onSubmit} onCancel={store.endSearch} />
     <ListPage
       store={store}

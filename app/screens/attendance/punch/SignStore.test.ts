@@ -1,0 +1,88 @@
+import dayjs from 'dayjs';
+import { setAttendanceClock } from '../../../../sandbox/api/attendance/testActions';
+import { connectSandbox } from '../../../../sandbox/inProcess';
+import { locate } from '../../../native/location';
+import { navigate } from '../../../navigation/NavigationService';
+import { setNotice } from '../../../services/notice';
+import { StorageHelper } from '../../../services/StorageHelper';
+import { ModalAlert } from '../../../ui/ModalAlert';
+import { PunchCardApi } from '../PunchCardApi';
+import { SignStore } from './SignStore';
+
+jest.mock('../../../native/location', () => ({ locate: jest.fn() }));
+jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn() }));
+jest.mock('../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn() }));
+jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
+
+const TEACHER = 4;
+const SCHOOL = { longitude: 116.4462, latitude: 39.9213, address: '学校' };
+const HOME = { longitude: 116.3, latitude: 39.95, address: '家' };
+const tuesday = dayjs('2027-03-09');
+
+const stand = (place: typeof SCHOOL) => jest.mocked(locate).mockResolvedValue(place);
+let world: ReturnType<typeof connectSandbox>['world'];
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  setNotice({ text: jest.fn(), fail: jest.fn(), loading: () => jest.fn(), alert: jest.fn() });
+  const sandbox = connectSandbox();
+  world = sandbox.world;
+  await StorageHelper.clear();
+  await StorageHelper.setMany({ loginInfo: sandbox.signIn(TEACHER), tenantId: 't1', orgId: 't1-o-2' });
+});
+
+test('whoever opened the page at home and comes back to it at the school punches in there', async () => {
+  setAttendanceClock(world, tuesday.hour(7).minute(40));
+  const store = new SignStore();
+  stand(HOME);
+  await store.initData();
+  stand(SCHOOL);
+  store.comeBack();
+  await store.onSignClick('go')(0)();
+  expect(navigate).not.toHaveBeenCalled();
+  expect(store.signData).toMatchObject({ startStatus: 'normal', beOut: 0, toWorkAttrDto: { poi: SCHOOL.address } });
+});
+
+test('a phone that was not found is looked for at the next press, which does not punch yet', async () => {
+  setAttendanceClock(world, tuesday.hour(7).minute(40));
+  const store = new SignStore();
+  jest.mocked(locate).mockRejectedValue(new Error('定位失败'));
+  await store.initData();
+  stand(SCHOOL);
+  const press = store.onSignClick('go');
+  await press(0)();
+  expect(store.signData!.punchInTime).toBeUndefined();
+  await press(0)();
+  expect(store.signData!.punchInTime).toBeDefined();
+});
+
+test('a phone that was put away before it was found punches nobody in hours later', async () => {
+  setAttendanceClock(world, tuesday.hour(7).minute(58));
+  const store = new SignStore();
+  stand(SCHOOL);
+  await store.initData();
+  const clock = jest.spyOn(Date, 'now');
+  const now = Date.now();
+  jest.mocked(locate).mockImplementationOnce(async () => {
+    clock.mockReturnValue(now + 3 * 3_600_000);
+    return SCHOOL;
+  });
+  await store.onSignClick('go')(0)();
+  clock.mockRestore();
+  expect((await PunchCardApi.getSignData({})).punchInTime).toBeUndefined();
+});
+
+test('a question that was left open over the night punches nobody out in the morning', async () => {
+  stand(SCHOOL);
+  const store = new SignStore();
+  setAttendanceClock(world, tuesday.hour(18).minute(5));
+  for (const cardType of [0, 1]) await PunchCardApi.sendSignRequest({ cardType, ...SCHOOL, poi: '学校', photo: [] });
+  await store.initData();
+  const asked = store.onOffUpdateSignClick();
+  setAttendanceClock(world, tuesday.add(1, 'day').hour(7));
+  await store.initData();
+  jest.mocked(ModalAlert).mock.lastCall![0].onPress!();
+  await asked;
+  const { punchInTime, punchOutTime } = await PunchCardApi.getSignData({});
+  expect([punchInTime, punchOutTime]).toEqual([undefined, undefined]);
+});
