@@ -1,4 +1,4 @@
-import { isRefused } from '../../../services/refusal';
+import { isRefused } from './refusal';
 
 /**
  * Something that must not be made twice, such as an order or a request for leave. When the reply gets lost, on a slow link or with the phone put

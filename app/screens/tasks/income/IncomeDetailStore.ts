@@ -27,9 +27,10 @@ export class IncomeDetailStore extends ListStore<RewardRow> {
     await super.onRefresh(list);
   }
 
-  /** The totals follow the rows. */
+  /** The totals follow the rows. A month ends now, so the same choice asks for another time whenever it loads. */
   createIterator() {
     super.createIterator();
+    this.$iterator!.query = this.income.query;
     void this.income.getTotalCount();
   }
 }

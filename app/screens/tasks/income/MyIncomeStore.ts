@@ -31,6 +31,10 @@ export class MyIncomeStore {
     return { type: this.profitType, orgIds, ...range };
   }
 
+  get query() {
+    return JSON.stringify(this.choice);
+  }
+
   /** Until the totals are known there is a dash in their place. */
   amountOf(count: (totals: RewardTotals) => number) {
     return this.totalCountModel ? this.format(count(this.totalCountModel)) : '-';
