@@ -2,7 +2,7 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import { FormObject } from '../../../forms/FormObject';
 import { type Notice, setNotice } from '../../../services/notice';
 import { Drb } from '../api';
-import type { PriceBatch } from '../records';
+import type { ListedCheck, PriceBatch } from '../records';
 import { AddInboundStore } from './AddInboundStore';
 import { AddInventoryStore } from './AddInventoryStore';
 import { AddOutboundStore } from './AddOutboundStore';
@@ -132,6 +132,7 @@ test('what was counted is held against the chosen batch', async () => {
   store.setPrice([29]);
   form.enter('unitPrice', [29]);
   expect(shown()).toEqual(['10', '-2', '-0.58']);
+  jest.spyOn(Drb, 'getCheckList').mockResolvedValue({ total: 0, data: [] });
   const add = jest.spyOn(Drb, 'addInventory').mockResolvedValue(undefined);
   await store.submit();
   expect(add).toHaveBeenCalledWith(expect.objectContaining({ unitPrice: 29, paperCount: 10, surplusCount: -2, surplusPrice: -58 }));
@@ -139,4 +140,28 @@ test('what was counted is held against the chosen batch', async () => {
   expect(shown()).toEqual(['17', '-9', '-112.50']);
   store.setRealCount('');
   expect(shown()).toEqual(['17', '0', '0']);
+});
+
+test('a check whose reply got lost is not made twice', async () => {
+  prices([{ price: 29, count: 10 }]);
+  globalThis.userInfo = { userId: 'u1', name: '朱建国' } as typeof userInfo;
+  const { store, form, pick } = fill(new AddInventoryStore(), {});
+  pick('pen');
+  await settle();
+  form.setFieldsValue({ unitPrice: [29], paperCount: '10', realCount: '8' });
+  const checks = [{ id: '7', lastOperator: '朱建国' }] as ListedCheck[];
+  let isOffline = false;
+  jest.spyOn(Drb, 'getCheckList').mockImplementation(async () => {
+    if (isOffline) throw new AxiosError('Network Error');
+    return { total: checks.length, data: [...checks] };
+  });
+  const add = jest.spyOn(Drb, 'addInventory').mockImplementation(async () => {
+    checks.push({ id: '8', lastOperator: '朱建国' } as ListedCheck);
+    isOffline = true;
+    throw new AxiosError('Network Error');
+  });
+  await store.submit();
+  isOffline = false;
+  await store.submit();
+  expect(add).toHaveBeenCalledTimes(1);
 });
