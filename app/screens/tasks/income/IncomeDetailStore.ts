@@ -27,10 +27,14 @@ export class IncomeDetailStore extends ListStore<RewardRow> {
     await super.onRefresh(list);
   }
 
-  /** The totals follow the rows. A month ends now, so the same choice asks for another time whenever it loads. */
+  /** A month ends now, so the same choice asks for another time whenever it loads. */
+  protected queryOf() {
+    return this.income.choice;
+  }
+
+  /** The totals follow the rows. */
   createIterator() {
     super.createIterator();
-    this.$iterator!.query = this.income.query;
     void this.income.getTotalCount();
   }
 }

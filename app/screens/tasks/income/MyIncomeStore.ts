@@ -19,7 +19,7 @@ export class MyIncomeStore {
   /** Money in fen. */
   @observable.ref accessor totalCountModel: RewardTotals | undefined;
   readonly lists: IncomeDetailStore[];
-  private choice: IncomeChoice = { timeType: TimeType.MONTH };
+  choice: IncomeChoice = { timeType: TimeType.MONTH };
   private readonly begin = newestOnly();
 
   constructor(readonly profitType: ProfitType) {
@@ -29,10 +29,6 @@ export class MyIncomeStore {
   get filterParams(): RewardFilter {
     const { orgIds, timeType, range = rangeOf(timeType)! } = this.choice;
     return { type: this.profitType, orgIds, ...range };
-  }
-
-  get query() {
-    return JSON.stringify(this.choice);
   }
 
   /** Until the totals are known there is a dash in their place. */

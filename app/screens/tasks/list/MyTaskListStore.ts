@@ -51,8 +51,6 @@ export class MyTaskListStore extends ListStore<GrowUserTask, TaskChoice> {
   async createIterator(keepsRoles?: unknown) {
     if (keepsRoles !== KEEP_ROLES) await this.getRoles();
     super.createIterator();
-    // When another role's tasks don't load, the former role stays above its own.
-    this.$iterator!.query = JSON.stringify(this.params);
   }
 
   /** The role stands above its own tasks: it changes with them. */
