@@ -1,29 +1,21 @@
 import { join } from 'node:path';
-import { type Browser, expect, type Page, test as base } from '@playwright/test';
+import { type BrowserContext, expect, type Page, test as base } from '@playwright/test';
 import { type Sandbox, startSandbox } from '../sandbox';
 import { messenger } from '../sandbox/messaging/messenger';
 import { sessions } from '../sandbox/sessions';
 
 const BUILD = join(__dirname, '../dist/web');
 
+type Storage = Record<string, unknown>;
+
 interface Journey {
   /** A sandbox for this journey alone. */
   sandbox: Sandbox;
+  newPhone: (storage?: Storage) => Promise<Page>;
   /** Opens a new phone on which nobody is logged in. */
   openPhone: () => Promise<Page>;
   /** Opens a new phone on which this person is logged in. The number is the person's place in the list that `npm start` prints; 1 is 王静. */
   signIn: (person: number) => Promise<Page>;
-}
-
-async function newPhone(browser: Browser, url: string, storage: Record<string, unknown> = {}) {
-  const context = await browser.newContext();
-  await context.addInitScript((entries) => {
-    if (localStorage.length) return;
-    for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, JSON.stringify(value));
-  }, storage);
-  const page = await context.newPage();
-  await page.goto(url);
-  return page;
 }
 
 export const test = base.extend<Journey>({
@@ -32,16 +24,32 @@ export const test = base.extend<Journey>({
     await use(sandbox);
     await sandbox.close();
   },
-  openPhone: async ({ browser, sandbox }, use) => {
-    await use(() => newPhone(browser, sandbox.url));
+  newPhone: async ({ browser, sandbox }, use) => {
+    const contexts: BrowserContext[] = [];
+    await use(async (storage = {}) => {
+      const context = await browser.newContext();
+      contexts.push(context);
+      await context.addInitScript((entries) => {
+        if (localStorage.length) return;
+        for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, JSON.stringify(value));
+      }, storage);
+      const page = await context.newPage();
+      await page.goto(sandbox.url);
+      return page;
+    });
+    // A phone that stays on goes on looking for its sandbox, and slows down the next journeys.
+    await Promise.all(contexts.map((context) => context.close()));
   },
-  signIn: async ({ browser, sandbox }, use) => {
+  openPhone: async ({ newPhone }, use) => {
+    await use(() => newPhone());
+  },
+  signIn: async ({ newPhone, sandbox }, use) => {
     await use(async (person) => {
       const { userId } = sandbox.world.school.people[person - 1];
       const { token } = sessions(sandbox.world).start(userId);
       const phones = () => messenger(sandbox.world).connections(userId);
       const before = phones();
-      const phone = await newPhone(browser, sandbox.url, { buildType: 'releasestaging', loginInfo: { token } });
+      const phone = await newPhone({ buildType: 'releasestaging', loginInfo: { token } });
       // The app refuses some actions until the messenger is connected.
       await expect.poll(phones, { intervals: [50] }).toBeGreaterThan(before);
       return phone;

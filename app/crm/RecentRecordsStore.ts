@@ -18,13 +18,15 @@ export class RecentRecordsStore<Row> {
     private readonly fetch: () => Promise<PageReply<Row>>,
   ) {}
 
-  load = () => {
+  load = () => (this.toast === null ? this.loadQuietly() : attempt(this.toast, this.read));
+
+  /** Without a toast, which would swallow a tap that has just begun. */
+  loadQuietly = () => this.read().catch(tellRefusal);
+
+  private read = async () => {
     const isNewest = this.begin();
-    const work = async () => {
-      const { data } = await this.fetch();
-      if (isNewest()) this.setData(data.slice(0, SHOWN));
-    };
-    return this.toast === null ? work().catch(tellRefusal) : attempt(this.toast, work);
+    const { data } = await this.fetch();
+    if (isNewest()) this.setData(data.slice(0, SHOWN));
   };
 
   @action private setData(data: Row[]) {

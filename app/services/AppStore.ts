@@ -50,7 +50,7 @@ export interface Callee {
   needUpdate?: boolean;
   callingOptions: (phone: string) => CallRecord;
   /** Stores the record of a call made with the phone's own dialler, instead of the usual function. */
-  cb?: (id: string, call: LocalCallResult) => void;
+  cb?: (id: string, call: LocalCallResult) => unknown;
   cbId?: string;
 }
 

@@ -1,7 +1,4 @@
-import { isAxiosError } from 'axios';
-
-/** The platform has answered, and said no. Of anything else nobody knows whether it was taken. */
-const isRefused = (error: unknown) => isAxiosError(error) && error.response?.status === 400;
+import { isRefused } from './refusal';
 
 /**
  * Something that must not be made twice, such as an order or a request for leave. When the reply gets lost, on a slow link or with the phone put

@@ -17,10 +17,13 @@ export interface AppEvents {
   ParentStuListRefresh: [];
   ParentVisitNoti: [];
   PeriodRefundRecordShouldRefresh: [];
+  /** A call has begun or ended. */
   ReRenderParentListScreen: [];
   RefreshParent: [];
   RefreshScheduleData: [];
   ScoreListShouldRefresh: [];
+  /** Somebody calls the user's seat. */
+  SeatIsCalled: [];
   StuLibAllotScreenRefresh: [];
   StuLibUnAllotScreenRefresh: [];
   VisitManage: [tab: number];

@@ -1,3 +1,5 @@
+import { type AxiosError, type AxiosResponse, isAxiosError } from 'axios';
+
 export enum ResponseErrorCode {
   USER_ALERT = 1,
   FRONT_HANDLE = 2,
@@ -11,3 +13,7 @@ export interface Refusal {
   code: ResponseErrorCode;
   message: string;
 }
+
+/** The platform has answered, and said no. Of anything else nobody knows whether it was taken. */
+export const isRefused = (error: unknown): error is AxiosError<Refusal> & { response: AxiosResponse<Refusal> } =>
+  isAxiosError(error) && error.response?.status === 400;

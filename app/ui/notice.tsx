@@ -6,9 +6,18 @@ import { ModalAlert, ModalType } from './ModalAlert';
 const TEXT_SECONDS = 2;
 const WEIGHTY = { color: '#333', fontSize: 16, lineHeight: 24, fontWeight: '600' } as const;
 
+let clearLast = () => {};
+
+/** Shows a short text in place of the one before it: they would lie on each other. One with something to do afterwards runs its time. */
+function showText(message: string, seconds = TEXT_SECONDS, onClose?: () => void) {
+  clearLast();
+  const key = Toast.info(message, seconds, onClose, false);
+  clearLast = onClose ? () => {} : () => Toast.remove(key);
+}
+
 /** Shows the messages of `services/`, which cannot import the kit. */
 export const kitNotice: Notice = {
-  text: (message, seconds = TEXT_SECONDS, onClose) => void Toast.info(message, seconds, onClose, false),
+  text: showText,
   fail: (message) => void Toast.fail(message, TEXT_SECONDS, undefined, false),
   loading: showLoading,
   alert(title, message, onAnswer) {

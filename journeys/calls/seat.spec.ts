@@ -12,12 +12,12 @@ test('a call through the seat is heard again, written down, and found by whoever
   await expect(shown(phone, '正在呼叫...')).toBeVisible();
   await expect.poll(() => sandbox.world.school.phoneCalls.at(-1)).toMatchObject({ phone: '013900139133', familyId: expect.any(String) });
   play(sandbox, 'call-answer', SEAT);
+  await phone.getByRole('button', { name: '通话记录', exact: true }).first().click();
+  await expect(button(phone, /013900139133.*时长：0/)).toBeVisible();
   await expect(shown(phone, '00:02')).toBeVisible();
   await tap(phone, '挂断');
   await expect(button(phone, '挂断')).toHaveCount(0);
-
-  await phone.getByRole('button', { name: '通话记录', exact: true }).first().click();
-  await button(phone, /013900139133/).click();
+  await button(phone, /013900139133.*时长：\d+秒/).click();
   await tap(phone, '播放录音');
   await expect(seen(phone, /^00:01\/00:0/)).toBeVisible();
   await expect(button(phone, '播放录音')).toBeVisible();

@@ -4,7 +4,7 @@ import { CONSULTANT } from './buy';
 import { openTile, play } from './steps';
 
 const HOURS = '英语同步一对一课时';
-const CLASS = '语文阅读写作周六上午班';
+const CLASS = '语文阅读写作甲班';
 
 /** From the tile to the products for a child of the third year. */
 async function chooseStudent(phone: Page) {

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, seen, tap } from '../support';
+import { button, seen, shown, tap } from '../support';
 
 export async function openTask(phone: Page, task: string) {
   await phone.getByRole('tab', { name: '工作' }).click();
@@ -10,6 +10,12 @@ export async function openTask(phone: Page, task: string) {
 export async function startExam(phone: Page, exam: string) {
   await tap(phone, exam);
   await tap(phone, '开始考试');
+  await expect(page(phone, 1)).toBeVisible();
+}
+
+export async function retake(phone: Page) {
+  await tap(phone, '重新考试');
+  await shown(phone, '确定').click();
   await expect(page(phone, 1)).toBeVisible();
 }
 

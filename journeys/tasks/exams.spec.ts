@@ -1,5 +1,5 @@
 import { back, button, expect, seen, shown, tap, test } from '../support';
-import { choose, handIn, openTask, page, startExam, takeBack, turnTo } from './exam';
+import { choose, handIn, openTask, page, retake, startExam, takeBack, turnTo } from './exam';
 
 const TASK = '新任讲师上岗培训';
 const EXAM = '教师职业规范考试';
@@ -40,8 +40,7 @@ test('an exam is marked by what was chosen in the end, and both attempts are lis
   await expect(shown(phone, '回答错误').first()).toBeVisible();
   await back(phone);
 
-  await tap(phone, '重新考试');
-  await expect(page(phone, 1)).toBeVisible();
+  await retake(phone);
   await back(phone);
   await shown(phone, '确定').click();
   await expect(seen(phone, '您的得分是 0 分！')).toBeVisible();
@@ -59,12 +58,12 @@ test('answers that are given while the link is down count', async ({ signIn, san
   await startExam(phone, EXAM);
   await phone.context().setOffline(true);
   await choose(phone, '暂停授课');
-  await expect(shown(phone, '答案保存中')).toBeVisible();
+  await expect(shown(phone, '1题答案未保存，正在重试')).toBeVisible();
   await turnTo(phone, 2);
   for (const right of ['先肯定孩子的进步', '约定下一次沟通', '沟通后及时填写']) await choose(phone, right);
   await phone.context().setOffline(false);
   await expect.poll(() => sandbox.world.school.growth.attempts.at(-1)!.answers.size).toBe(2);
-  await expect(shown(phone, '答案保存中')).toHaveCount(0);
+  await expect(seen(phone, '答案未保存')).toHaveCount(0);
 
   // Down again at the very end: the paper waits.
   for (const number of [3, 4, 5]) await turnTo(phone, number);

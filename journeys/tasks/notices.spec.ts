@@ -5,7 +5,7 @@ import type { Sandbox } from '../../sandbox';
 import { workNotices } from '../../sandbox/workNotices';
 import { tellAgain } from '../../sandbox/workNotices/seed';
 import { back, expect, seen, shown, tap, test } from '../support';
-import { choose, openTask, page } from './exam';
+import { choose, openTask, page, retake } from './exam';
 
 const [CLERK, CAMPUS] = ['u0002', 't2-o'];
 
@@ -31,7 +31,7 @@ test('a notice of another organisation opens its role, also above an exam, which
   await back(phone);
 
   await tap(phone, '消防安全小测');
-  await tap(phone, '重新考试');
+  await retake(phone);
   await choose(phone, 'B 错误');
   await expect(page(phone, 2)).toBeVisible();
   await followNotice(phone, sandbox);

@@ -2,7 +2,7 @@ import { tasksActions } from '../../sandbox/api/tasks/testActions';
 import { choose as pick } from '../pickers';
 import { back, button, expect, seen, shown, tap, test } from '../support';
 import { swipe } from '../touch';
-import { choose, openTask, page } from './exam';
+import { choose, openTask, page, retake } from './exam';
 
 test('from the workbench to a task of another role, whose study file is learnt', async ({ signIn }) => {
   const phone = await signIn(1);
@@ -38,7 +38,7 @@ test('the last event of a task brings a certificate, and money that is paid out 
   const phone = await signIn(2);
   await openTask(phone, '消防安全责任人培训');
   await tap(phone, '消防安全小测');
-  await tap(phone, '重新考试');
+  await retake(phone);
   await choose(phone, 'B 错误');
   await expect(page(phone, 2)).toBeVisible();
   await choose(phone, '绿色');
@@ -47,6 +47,7 @@ test('the last event of a task brings a certificate, and money that is paid out 
   await back(phone);
   await expect(seen(phone, '恭喜您！任务完成！')).toBeVisible();
   await back(phone);
+  await expect(button(phone, '消防安全责任人培训')).toContainText('已完成100%');
 
   await tap(phone, '我的荣誉');
   await expect(shown(phone, '消防安全证书')).toBeVisible();

@@ -10,6 +10,7 @@ export class AskedStore<Question, Reply> {
   @observable.ref accessor data: Reply | undefined;
   /** Counts the questions: each is drawn anew. */
   @observable accessor asked = 0;
+  @observable accessor hasFailed = false;
   private running?: { question: Question; end: Promise<unknown> };
 
   constructor(
@@ -30,14 +31,21 @@ export class AskedStore<Question, Reply> {
   load = () => {
     const { question } = this;
     if (this.running?.question !== question) {
-      const end = attempt(this.loadingText, async () => this.take(question, await this.fetch(question))).finally(() => {
-        if (this.running === running) this.running = undefined;
+      this.tellFailure(false);
+      const end = attempt(this.loadingText, async () => this.take(question, await this.fetch(question))).then((isDone) => {
+        if (this.running !== running) return;
+        this.running = undefined;
+        this.tellFailure(!isDone);
       });
       const running = { question, end };
       this.running = running;
     }
     return this.running!.end;
   };
+
+  @action private tellFailure(hasFailed: boolean) {
+    this.hasFailed = hasFailed;
+  }
 
   @action private take(question: Question, reply: Reply) {
     if (question === this.question) this.data = reply;

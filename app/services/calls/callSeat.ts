@@ -1,4 +1,5 @@
 import { addListener, hangUp, registerSip, removeListener, setOffLine } from '../../native/callSeat';
+import { emitAppEvent } from '../appEvents';
 import { AppStore } from '../AppStore';
 import { apiHzClient } from '../HttpClient';
 import { newestOnly } from '../newestOnly';
@@ -113,5 +114,8 @@ export const addListenerCallVox = () =>
       AppStore.setCallRegistered(false);
       failSignIn();
     },
-    onIncomingCallReceived: () => void checkSeat().catch(() => {}),
+    onIncomingCallReceived() {
+      emitAppEvent('SeatIsCalled');
+      void checkSeat().catch(() => {});
+    },
   });

@@ -32,8 +32,8 @@ async function dialLocally({ phone, id, cb, cbId = id }: Callee) {
   const party = AppStore.idCallType;
   const call = await callLocally(phone);
   if (!call) return;
-  if (cb) cb(cbId, call);
-  else keep(localRecords[party]?.(cbId, call).then(() => emitAppEvent('ReRenderParentListScreen')));
+  await (cb ?? localRecords[party])?.(cbId, call);
+  emitAppEvent('ReRenderParentListScreen');
 }
 
 /** The current call of the seat. It is remembered here, because the user may choose the next person before it rings. */

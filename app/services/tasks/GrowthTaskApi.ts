@@ -40,7 +40,9 @@ export const GrowthTaskApi = {
 
   ExamStart: (id: string, place: ExamPlace = {}) => apiClient.post<ExamPaper>(`${EXAM}/start`, { id }, { headers: { ...place } }),
 
-  ExamAnswerSave: (answer: ExamAnswer, place: ExamPlace = {}) => apiClient.put(`${EXAM}/answer`, answer, { headers: { ...place } }),
+  /** Quiet, because the exam itself tells what is not saved. */
+  ExamAnswerSave: (answer: ExamAnswer, place: ExamPlace = {}) =>
+    apiClient.put(`${EXAM}/answer`, answer, { headers: { ...place }, isQuiet: true }),
 
   ExamAnswerSubmit: (paperUserRecordId: string, place: ExamPlace = {}) =>
     apiClient.post<ExamResult>(`${EXAM}/submit?paperUserRecordId=${encodeURIComponent(paperUserRecordId)}`, undefined, {

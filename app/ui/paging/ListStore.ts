@@ -32,9 +32,17 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
   createIterator() {
     const iterate = this.byOffset ? createAsyncIteratorByOffset : createAsyncIterator;
     const request = this.request();
-    const query = JSON.stringify(request);
+    const query = JSON.stringify(this.queryOf(request));
     if (this.emptiesAtOnce && query !== this.shown?.query) this.dropRows();
     this.$iterator = { ...iterate(this.fetch, request, this.pageSize), query };
+  }
+
+  /**
+   * What the rows were found by: they go when another search or filter fails. What the screen shows beside them and changes only together with
+   * them, such as their folder, is left out.
+   */
+  protected queryOf(request: object): object {
+    return request;
   }
 
   /** Turns the header's `FilterButton` blue. */

@@ -232,6 +232,29 @@ test('a list whose service counts more than it gives has an end', async () => {
   expect([list.ids, list.allLoaded]).toEqual([[2, 1], true]);
 });
 
+test('whoever returns to a long list does not wait for one page after the other', async () => {
+  const list = new SlowList();
+  list.setPageData([...'abcdefg']);
+  void list.renew();
+  await settle();
+  list.answers['1']({ total: 9, data: ['a', 'b'] });
+  await settle();
+  expect(Object.keys(list.answers)).toEqual(['1', '2', '3', '4']);
+  for (const [page, data] of [
+    ['4', 'gh'],
+    ['2', 'cd'],
+    ['3', 'ef'],
+  ])
+    list.answers[page]({ total: 9, data: [...data] });
+  await settle();
+  expect(list.pageData.join('')).toBe('abcdefgh');
+  void list.onLoading();
+  await settle();
+  list.answers['5']({ total: 9, data: ['i'] });
+  await settle();
+  expect([list.pageData.length, list.allLoaded]).toEqual([9, true]);
+});
+
 test('whoever returns to a long list finds all rows that were there, with what is new in them', async () => {
   const list = new Approvals([8, 7, 6, 5, 4, 3, 2, 1]);
   await list.initIterator();

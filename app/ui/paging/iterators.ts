@@ -38,7 +38,7 @@ export function createIterator<Row>(items: Row[], step = 1) {
   };
 }
 
-/** Reads an endpoint page by page. A page that failed is asked for again. */
+/** Reads an endpoint page by page, also several at once. A page that failed is asked for again. */
 export function createAsyncIterator<Row, Params extends object>(
   fetch: FetchPage<Row, Params>,
   params = {} as Params,
@@ -58,9 +58,14 @@ export function createAsyncIterator<Row, Params extends object>(
       }
       const asked = page;
       if (!(total - (asked - 1) * size > 0)) return { done: true, value: [], total };
-      const { data, ...rest } = await fetch(params, asked, size);
       page = asked + 1;
-      return { done: total <= asked * size, value: data, total, rest };
+      try {
+        const { data, ...rest } = await fetch(params, asked, size);
+        return { done: total <= asked * size, value: data, total, rest };
+      } catch (error) {
+        page = Math.min(page, asked);
+        throw error;
+      }
     },
   };
 }
@@ -97,13 +102,20 @@ export function newRows<Row>(known: readonly Row[], rows: readonly Row[], idOf: 
   });
 }
 
+/** Phones have no more connections to one service. */
+const AT_ONCE = 5;
+
 /** The first page, and the following ones until there are at least so many rows. */
 export async function readPages<Row>(iterator: PageIterator<Row>, least: number, idOf: IdOf<Row>): Promise<PageResult<Row>> {
   let page = await iterator.next(0);
   let rows = newRows([], page.value, idOf);
+  const size = page.value.length;
   while (!page.done && page.value.length && rows.length < least) {
-    page = await iterator.next(rows.length);
-    rows = [...rows, ...newRows(rows, page.value, idOf)];
+    const from = rows.length;
+    // A page that begins in the middle of another one may be shorter: where the next one begins is known only afterwards.
+    const missing = from % size ? 1 : Math.max(1, Math.ceil((Math.min(least, page.total) - from) / size));
+    const pages = Array.from({ length: Math.min(missing, AT_ONCE) }, (_, index) => iterator.next(from + index * size));
+    for (page of await Promise.all(pages)) rows = [...rows, ...newRows(rows, page.value, idOf)];
   }
   return { ...page, value: rows };
 }

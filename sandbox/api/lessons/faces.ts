@@ -17,6 +17,18 @@ interface CollectedFace {
   face: string;
 }
 
+/** Drawn when somebody opens it: for thousands of children at once that would take seconds. */
+function portraitOf(id: string) {
+  let picture: Buffer | undefined;
+  return {
+    type: 'image/png',
+    isPrivate: true,
+    get content() {
+      return (picture ??= drawFaces([id]));
+    },
+  };
+}
+
 /** The photos of children by student id. One in three has none yet. */
 export const collectedFaces = perWorld((world) => {
   const { files } = storage(world);
@@ -26,7 +38,7 @@ export const collectedFaces = perWorld((world) => {
     .forEach(({ id }, index) => {
       if (index % 3 === 2) return;
       const key = `seed${FOLDER}${id}.png`;
-      files.set(key, { content: drawFaces([id]), type: 'image/png', isPrivate: true });
+      files.set(key, portraitOf(id));
       faces.set(id, { key, token: `face-${id}`, face: id });
     });
   return faces;

@@ -4,7 +4,7 @@ import { plansLessons } from '../../school/timetables/functions';
 import type { ClassGroup } from '../../school/timetables/groups';
 import { isDeletable, type Lesson, lessonStates } from '../../school/timetables/lessons';
 import { plan, unitsOf } from '../../school/timetables/planning';
-import { slotsOf } from '../../school/timetables/slots';
+import { slotsInARow } from '../../school/timetables/slots';
 import { tellOfLesson } from '../../workNotices/lessons';
 import { tellOfGroup } from '../../workNotices/timetables';
 import type { Call, Endpoints } from '../endpoint';
@@ -33,9 +33,8 @@ function schedule(call: Call<{ studentGroupId: string; teacherId: string; date: 
   if (!group.teachers.includes(teacherId)) throw refuse('该教师未关联此班组');
   if (!group.members.length) throw refuse('该班组没有学员');
   const { scheduleUnit, consumeUnit } = unitsOf(call.world.school, group);
-  const sequences = Array.from({ length: scheduleUnit }, (_, index) => sequence + index);
-  const slots = slotsOf(group.tenantId);
-  if (!sequences.every((place) => slots.some((slot) => slot.sequence === place))) throw refuse(`每次排课需要连续${scheduleUnit}个时段`);
+  const sequences = slotsInARow(group.tenantId, sequence, scheduleUnit);
+  if (!sequences) throw refuse(`每次排课需要连续${scheduleUnit}个时段`);
   enter(call, group, [
     {
       ...{ id: `lesson-new-${++made}`, groupId: group.id, tenantId: group.tenantId, teacherId, sequences },

@@ -111,11 +111,11 @@ test('a slot is refused with the reason', () => {
   expect(ruled({ grades: ['高三'] })).not.toThrow();
 });
 
-test('a lesson takes as many slots in a row as its card says', () => {
+test('a lesson takes as many slots in a row as its card says, and nobody goes to lunch or supper in between', () => {
   const { schedule, timetable } = open({ name: '物理竞赛班' });
-  expect(() => schedule(undefined, 0, 9)).toThrow('连续3个时段');
-  schedule(undefined, 0, 8);
-  expect(timetable.lessons[0].sequences).toEqual([8, 9, 10]);
+  for (const sequence of [3, 7, 9]) expect(() => schedule(undefined, 0, sequence)).toThrow('连续3个时段');
+  schedule(undefined, 0, 6);
+  expect(timetable.lessons[0].sequences).toEqual([6, 7, 8]);
 });
 
 test('what teachers have set for themselves is theirs', () => {

@@ -66,28 +66,27 @@ function explanationOf(lesson: Lesson, index: number, start: string, end: string
   if (!kind) return undefined;
   const isHeld = kind === AbnormalCourseType.consumed;
   const [reasonType, reason] = reasons[kind][index % reasons[kind].length];
-  // Leave is also asked for lessons to come.
+  // Leave is asked for ahead, also for lessons to come. The others are explained on the day after.
+  const said = kind === AbnormalCourseType.leave ? dayjs(start).subtract(1, 'day') : dayjs(start).startOf('day').add(33, 'hour');
   const recently = dayjs().subtract(index, 'minute').valueOf();
   return {
     ...{ id: recordNumber(lesson), kind, createdBy: lesson.teacherId ?? lesson.scheduledBy },
-    createdAt: new Date(
-      Math.min(
-        dayjs(end)
-          .add(kind === AbnormalCourseType.leave ? -14 : 14, 'hour')
-          .valueOf(),
-        recently,
-      ),
-    ).toISOString(),
+    createdAt: new Date(Math.min(said.add(index % 40, 'minute').valueOf(), recently)).toISOString(),
     ...{ reasonType, reason },
     ...(kind !== AbnormalCourseType.leave && { work: isHeld ? 1 : 0 }),
     ...(isHeld && { actualStartTime: start, actualEndTime: end }),
   };
 }
 
+const MINUTE = 60_000;
+
 function sessionOfPast(periodCards: PeriodCard[], lesson: Lesson, index: number): Session {
-  const { startTime, endTime } = timeOf(lesson);
-  const [start, end] = [startTime, endTime].map((time) => dayjs(`${lesson.day} ${time}`).toISOString());
   const { outcome } = lesson;
+  const { startTime, endTime } = timeOf(lesson);
+  const times = [startTime, endTime].map((time) => dayjs(`${lesson.day} ${time}`));
+  // The first lessons of today were held early if their time is still to come.
+  const ahead = Math.max(0, times[outcome === AttendingClass ? 0 : 1].diff() + 10 * MINUTE);
+  const [start, end] = times.map((time) => time.subtract(ahead).toISOString());
   const isOver = outcome === WaitEndClass || outcome === EndedClass;
   const isPaid = outcome === EndedClass || outcome === AbnormalEndedClass;
   const attendance = new Map(

@@ -66,8 +66,8 @@ export const drafts: OfferDraft[] = [
     bonus: [[40, 4]],
     coupons: [],
     cards: [
-      { name: '语文阅读写作周六上午班', subject: '语文', ...course, totalPeriod: 24, seats: 5 },
-      { name: '语文阅读写作周日下午班', subject: '语文', ...course, totalPeriod: 24, seats: 2 },
+      { name: '语文阅读写作甲班', subject: '语文', ...course, totalPeriod: 24, seats: 5 },
+      { name: '语文阅读写作乙班', subject: '语文', ...course, totalPeriod: 24, seats: 2 },
       {
         name: '语文假期集训营',
         subject: '语文',
@@ -85,7 +85,7 @@ export const drafts: OfferDraft[] = [
     prices: [[200, 12_000]],
     bonus: [],
     coupons: [friend],
-    cards: [{ name: '物理竞赛周五晚班', subject: '物理', ...course, totalPeriod: 30, seats: 4 }],
+    cards: [{ name: '物理竞赛小班', subject: '物理', ...course, totalPeriod: 30, seats: 4 }],
   },
   {
     name: '暑期全科衔接营',

@@ -1,3 +1,4 @@
+import { PeriodType } from '../../../app/services/orders/PeriodCardRecord';
 import type { PeriodCard } from '../orders';
 import { scheduleUnitOf } from '../orders/catalogue';
 import { mayPlan, residueOf } from '../orders/hours';
@@ -10,6 +11,8 @@ export interface LessonCard {
   subject: string;
   /** Hours that are left, without regard to lessons that are only planned. */
   left: number;
+  /** One child learns alone. */
+  isForOne: boolean;
   /** Slots in a row that one lesson takes. */
   scheduleUnit: number;
   /** Hours that one lesson costs. */
@@ -23,6 +26,7 @@ export const toLessonCard = (card: PeriodCard): LessonCard => ({
   name: card.plan.name,
   subject: card.plan.subject,
   left: mayPlan(card) ? residueOf(card) : 0,
+  isForOne: card.plan.periodType === PeriodType.PeriodType1V1,
   scheduleUnit: scheduleUnitOf(card.plan),
   consumeUnit: card.plan.consumeUnit ?? 1,
 });

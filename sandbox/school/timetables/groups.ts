@@ -74,7 +74,8 @@ export function createGroups(students: Student[], periodCards: PeriodCard[]): Cl
   const groups: ClassGroup[] = [];
   for (const entries of kinds.values()) {
     entries.sort((one, other) => other.card.left - one.card.left);
-    const size = entries[0].card.name.includes('一对一') ? 1 : MOST_MEMBERS;
+    // Nobody is left over alone where others learn the same.
+    const size = entries[0].card.isForOne ? 1 : Math.ceil(entries.length / Math.ceil(entries.length / MOST_MEMBERS));
     for (let start = 0; start < entries.length; start += size) groups.push(createGroup(entries.slice(start, start + size), groups.length));
   }
   return groups;
@@ -91,7 +92,7 @@ function createGroup(entries: { student: Student; card: LessonCard }[], index: n
   return {
     id: `group-${index + 1}`,
     sn: `BZ${String(index + 1).padStart(5, '0')}`,
-    name: entries.length === 1 ? `${student.name}${card.subject}一对一` : `${card.subject}${index + 1}班`,
+    name: card.isForOne ? `${student.name}${card.subject}一对一` : `${card.subject}${index + 1}班`,
     tenantId: student.orgId.split('-')[0],
     orgId: student.orgId,
     subject: card.subject,

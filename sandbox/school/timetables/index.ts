@@ -7,7 +7,7 @@ import { type ClassGroup, createGroups, followGroups } from './groups';
 import type { Lesson } from './lessons';
 import { hoursLeft, isOutside, type PlannedSchool, unitsOf, whatIsInTheWay } from './planning';
 import type { Rule } from './rules';
-import { slotsOf } from './slots';
+import { slotsInARow, slotsOf } from './slots';
 
 const { EndedClass, AbnormalEndedClass, AbnormalWaitEndClass, LeaveClass, AttendingClass, WaitEndClass } = CourseStatus;
 
@@ -23,8 +23,8 @@ const outcomes = [
   undefined,
   EndedClass,
 ];
-/** Of the lessons of today. */
-const under = [undefined, AttendingClass, WaitEndClass, EndedClass];
+/** Of the first lessons of today, whatever the hour is. The later ones wait. */
+const under = [EndedClass, WaitEndClass, AttendingClass];
 
 const dayAfter = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD');
 
@@ -40,14 +40,15 @@ function holdWeekly(school: PlannedSchool, group: ClassGroup, index: number, shi
   const weeks = Array.from({ length: WEEKS_BEFORE + Math.max(0, Math.min(affordable, WEEKS_AHEAD)) }, (_, week) => week - WEEKS_BEFORE);
 
   for (let turn = 0; turn < slots; turn += 1) {
-    const first = ((index * 3 + shift + turn) % (slots - scheduleUnit + 1)) + 1;
+    const sequences = slotsInARow(group.tenantId, ((index * 3 + shift + turn) % slots) + 1, scheduleUnit);
+    if (!sequences) continue;
     const planned = weeks.map((week): Lesson => ({
       id: `lesson-${index + 1}-${shift}-${week + WEEKS_BEFORE + 1}`,
       groupId: group.id,
       tenantId: group.tenantId,
       teacherId: group.teachers[0],
       day: dayAfter(((index + shift) % 7) + 7 * week),
-      sequences: Array.from({ length: scheduleUnit }, (_, place) => first + place),
+      sequences,
       children: group.members.map((member) => ({ ...member })),
       hours: consumeUnit,
       scheduledBy: group.owner,
@@ -60,7 +61,6 @@ function holdWeekly(school: PlannedSchool, group: ClassGroup, index: number, shi
       if (lesson.day < yesterday) lesson.outcome = outcomes[place % outcomes.length];
       // A lesson that still waits for its explanation needs hours to pay for it.
       if (lesson.day === yesterday && (index % 2 || affordable < 0)) lesson.outcome = EndedClass;
-      if (lesson.day === today) lesson.outcome = under[lessons.filter(({ day }) => day === today).length % under.length];
       if (lesson.day > today && place % 17 === 4) lesson.outcome = LeaveClass;
       lessons.push(lesson);
     }
@@ -100,6 +100,9 @@ export function createTimetable(parts: Omit<PlannedSchool, 'timetable'>) {
   const school: PlannedSchool = { ...parts, timetable: { groups, rules: [], lessons: [] } };
   // Each class group meets twice a week.
   for (const shift of [0, 3]) groups.forEach((group, index) => group.teachers.length && holdWeekly(school, group, index, shift));
+  const today = school.timetable.lessons.filter(({ day }) => day === dayAfter(0));
+  today.sort((one, other) => one.sequences[0] - other.sequences[0]);
+  under.forEach((outcome, place) => Object.assign(today[place] ?? {}, { outcome }));
   school.timetable.rules.push(...createRules(school.timetable));
   countOnCards(school);
   return school.timetable;

@@ -22,3 +22,16 @@ const templates: Record<string, Slot[]> = {
 };
 
 export const slotsOf = (tenantId: string) => templates[tenantId] ?? [];
+
+const minutesOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3));
+
+/** A longer pause is lunch or supper. */
+const LONGEST_PAUSE = 30;
+
+/** The slots of a lesson that begins in this one and takes so many; none where lunch, supper or the evening comes before its end. */
+export function slotsInARow(tenantId: string, first: number, count: number) {
+  const row = slotsOf(tenantId).slice(first - 1, first - 1 + count);
+  const isWhole = row.length === count;
+  const hasBreak = row.some((slot, index) => index && minutesOf(slot.startTime) - minutesOf(row[index - 1].endTime) > LONGEST_PAUSE);
+  return isWhole && !hasBreak ? row.map(({ sequence }) => sequence) : undefined;
+}

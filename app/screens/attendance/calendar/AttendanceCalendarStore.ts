@@ -20,6 +20,8 @@ interface MonthQuestion {
 export class AttendanceCalendarStore {
   /** The selected day. */
   @observable accessor nowTime: string;
+  /** Whose days these are. */
+  @observable.ref accessor person: Pick<DaySignData, 'userName' | 'url'> | undefined;
   readonly month: AskedStore<MonthQuestion, MonthSignData>;
   readonly detail: AskedStore<string, DaySignData>;
 
@@ -33,11 +35,17 @@ export class AttendanceCalendarStore {
       this.fetchMonth,
       '数据加载中...',
     );
-    this.detail = new AskedStore(
-      this.nowTime,
-      (selected) => PunchCardApi.getSignData({ dateTime: startOfDay(selected), userId }),
-      '数据加载中...',
-    );
+    this.detail = new AskedStore(this.nowTime, this.fetchDay, '数据加载中...');
+  }
+
+  private fetchDay = async (day: string) => {
+    const signData = await PunchCardApi.getSignData({ dateTime: startOfDay(day), userId: this.userId });
+    this.setPerson(signData);
+    return signData;
+  };
+
+  @action private setPerson({ userName, url }: DaySignData) {
+    this.person = { userName, url };
   }
 
   private fetchMonth = ({ day }: MonthQuestion) => {

@@ -36,16 +36,15 @@ function monthsAround(day: string) {
 
 /** A month of somebody's attendance, with the punches of the selected day. */
 export const AttendanceCalendarView = observer(function AttendanceCalendarView({ store }: { store: AttendanceCalendarStore }) {
-  const { nowTime, month, detail, marks } = store;
+  const { nowTime, person, month, detail, marks } = store;
   // The pages stay where they are.
   // eslint-disable-next-line react-hooks/exhaustive-deps
   const months = useMemo(() => monthsAround(nowTime), []);
   const current = months.indexOf(nowTime.slice(0, 7));
-  const hasNoMonth = !month.data && !!detail.data;
   return (
     <ScrollView style={styles.page}>
       <OnFocus run={store.load} />
-      <DateTitleView userName={month.data?.userName ?? detail.data?.userName} url={detail.data?.url} selectedTime={nowTime} />
+      <DateTitleView {...person} selectedTime={nowTime} />
       <View style={styles.months}>
         <SwipeTabs
           renderTabBar={null}
@@ -61,7 +60,7 @@ export const AttendanceCalendarView = observer(function AttendanceCalendarView({
           ))}
         </SwipeTabs>
       </View>
-      {hasNoMonth && (
+      {month.hasFailed && !month.data && (
         <TouchableOpacity accessibilityRole="button" style={styles.missing} onPress={() => void month.load()}>
           <Text style={styles.missingText}>本月记录没有加载出来，点击重新加载</Text>
         </TouchableOpacity>

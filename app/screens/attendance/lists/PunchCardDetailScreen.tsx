@@ -38,13 +38,13 @@ const nobodyMissing = () => <EmptyView emptyType={EmptyType.EmptyTypeCard} image
 
 /** Those who have come, narrowed to a state. */
 const AlreadyPunchCardView = ({ store }: ListProps) => (
-  <PersonDayList store={store} day={store.params.dateTime} renderHead={() => <StatusChips store={store} />} renderEmpty={nobodyYet} />
+  <PersonDayList store={store} day={store.day.dateTime} renderHead={() => <StatusChips store={store} />} renderEmpty={nobodyYet} />
 );
 
 const NotPunchCardView = ({ store }: ListProps) => (
   <PersonDayList
     store={store}
-    day={store.params.dateTime}
+    day={store.day.dateTime}
     renderHead={() => <Text style={styles.note}>当日应打卡但未打卡的人，不包含全天请假，休息或未排班</Text>}
     renderEmpty={nobodyMissing}
   />

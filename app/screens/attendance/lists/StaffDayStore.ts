@@ -30,7 +30,7 @@ export class StaffDayStore extends ListStore<PersonDay> {
   @observable.ref private accessor counts: DayCounts;
 
   constructor(
-    private readonly day: StaffDayParams,
+    readonly day: StaffDayParams,
     status: Key,
   ) {
     super();

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import DynamicForm, { Textarea, VkImagePicker } from '../../../forms';
 import { platformServices } from '../../../forms/platformServices';
@@ -15,6 +16,20 @@ const Fact = ({ label, text }: { label: string; text: string }) => (
     <Text style={styles.text}>{text}</Text>
   </View>
 );
+
+/** The platform stamps a punch when it is sent: until then the clock runs on. */
+function PunchTime({ signTime }: Partial<Pick<RemarkParams, 'signTime'>>) {
+  const isToCome = typeof signTime === 'number';
+  const [openedAt] = useState(Date.now);
+  const [now, setNow] = useState(openedAt);
+  useEffect(() => {
+    if (!isToCome) return;
+    const timer = setInterval(() => setNow(Date.now()), SECOND);
+    return () => clearInterval(timer);
+  }, [isToCome]);
+  const time = isToCome ? signTime + now - openedAt : signTime;
+  return <Fact label="打卡时间" text={time ? dayjs(time).format('HH:mm') : '缺卡无时间'} />;
+}
 
 /** Remark and photos of a punch: what a field punch has to come with, or what was left out before. */
 @observer
@@ -32,7 +47,7 @@ export class InputRemarkScreen extends BaseScreen<RemarkParams> {
     const { isSent, updateData, submit } = this.store;
     return (
       <ScrollView style={styles.page} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
-        <Fact label="打卡时间" text={signTime ? dayjs(signTime).format('HH:mm') : '缺卡无时间'} />
+        <PunchTime signTime={signTime} />
         <Fact label="打卡地点" text={signPoi || '缺卡无地点'} />
         <DynamicForm asksToLeave={!isSent} {...platformServices}>
           <Textarea
@@ -59,6 +74,8 @@ export class InputRemarkScreen extends BaseScreen<RemarkParams> {
     );
   }
 }
+
+const SECOND = 1000;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F2F2F2' },

@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { notice } from '../../../services/notice';
-import { type RemarkNeeds, type SendPunch, SendResult } from './SignStore';
+import { type RemarkNeeds, type SendPunch, SendResult } from './sendPunch';
 
 export interface RemarkParams extends RemarkNeeds {
   /** Empty for a punch that is missing. */

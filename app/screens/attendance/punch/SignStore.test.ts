@@ -56,6 +56,22 @@ test('a phone that was not found is looked for at the next press, which does not
   expect(store.signData!.punchInTime).toBeDefined();
 });
 
+test('a phone that was put away before it was found punches nobody in hours later', async () => {
+  setAttendanceClock(world, tuesday.hour(7).minute(58));
+  const store = new SignStore();
+  stand(SCHOOL);
+  await store.initData();
+  const clock = jest.spyOn(Date, 'now');
+  const now = Date.now();
+  jest.mocked(locate).mockImplementationOnce(async () => {
+    clock.mockReturnValue(now + 3 * 3_600_000);
+    return SCHOOL;
+  });
+  await store.onSignClick('go')(0)();
+  clock.mockRestore();
+  expect((await PunchCardApi.getSignData({})).punchInTime).toBeUndefined();
+});
+
 test('a question that was left open over the night punches nobody out in the morning', async () => {
   stand(SCHOOL);
   const store = new SignStore();

@@ -7,26 +7,12 @@ import { notice } from '../../../services/notice';
 import { type Refusal, ResponseErrorCode } from '../../../services/refusal';
 import { startOfDay } from '../../../services/utils/days';
 import { showLoading } from '../../../ui/loading';
-import { PunchCardApi, type PunchEntry } from '../PunchCardApi';
-import { CardType, type DaySignData, type SignType } from '../records';
+import { PunchCardApi } from '../PunchCardApi';
+import { type DaySignData, type SignType } from '../records';
 import { PhonePlace, type SignLocation } from './PhonePlace';
+import { entryOf, type RemarkNeeds, type SendPunch, SendResult } from './sendPunch';
 import { attendanceDayOf, punchesOf, scheduleOf } from './signData';
 import { SignUtils } from './SignUtils';
-
-/** How a punch went: stored, refused with a message that was shown, or not done. */
-export enum SendResult {
-  sent,
-  refused,
-  notDone,
-}
-
-export type SendPunch = (remark?: string, photos?: string[]) => Promise<SendResult>;
-
-/** What a field punch has to come with. */
-export interface RemarkNeeds {
-  enableFieldPhoto: boolean;
-  enableFieldRemark: boolean;
-}
 
 export enum PositionStatus {
   unknown = -1,
@@ -36,6 +22,9 @@ export enum PositionStatus {
 
 /** Seconds for the reason of a refusal, which the reloading day covers at first. */
 const UNTIL_READ = 4;
+
+/** From a press to its punch, in milliseconds: more than a phone needs to find itself. */
+const LONGEST_WAIT = 60_000;
 
 /** The user's day, and their punches. */
 export class SignStore {
@@ -164,14 +153,17 @@ export class SignStore {
     (type: SignType, location?: SignLocation): SendPunch =>
     async (remark = '', photos = []) => {
       if (this.requestLoading) return SendResult.notDone;
-      if (this.isOutdated) {
-        notice.text('新的一天已开始，请重新打卡');
-        return SendResult.refused;
-      }
       this.requestLoading = true;
+      const pressedAt = Date.now();
       const removeToast = showLoading('请求中');
       try {
         if (!location) await this.place.locate();
+        // A phone that was put away meanwhile goes on when it is taken up again, perhaps on the next morning.
+        if (this.isOutdated || Date.now() - pressedAt > LONGEST_WAIT) {
+          removeToast();
+          notice.text(this.isOutdated ? '新的一天已开始，请重新打卡' : '打卡已超时，请重新打卡', UNTIL_READ);
+          return SendResult.refused;
+        }
         await PunchCardApi.sendSignRequest(entryOf(type, location ?? this.currentLocation!, remark, photos));
         removeToast();
         notice.text('提交成功');
@@ -198,16 +190,5 @@ export class SignStore {
     if ((await SignUtils.requestConfirmation()) === 'cancel' || signData !== this.signData) return;
     const { actualSignRemark, actualSignPhotos } = punches!.off;
     await this.handleSignClick('off', this.now, actualSignRemark, actualSignPhotos);
-  };
-}
-
-function entryOf(type: SignType, { locationPoi, locationLong, locationLat }: SignLocation, remark: string, photo: string[]): PunchEntry {
-  return {
-    cardType: locationPoi ? CardType[type] : undefined,
-    longitude: locationLong,
-    latitude: locationLat,
-    poi: locationLong === undefined ? '' : locationPoi,
-    photo,
-    remark,
   };
 }

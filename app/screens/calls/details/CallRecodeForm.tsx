@@ -33,7 +33,7 @@ export class CallRecodeForm extends BaseScreen<CallFormParams> {
         <DynamicForm ref={setForm} asksToLeave>
           <ShownRow label={isStu ? '回访时间' : '联系时间'} text={isTimeNull(call.createdAt)} />
           <ShownRow label="操作人" text={call.operator} />
-          <ShownRow label={isStu ? '回访对象' : '家长姓名'} text={isStu ? call.callee : call.parentName} />
+          <ShownRow label={isStu ? '回访对象' : '家长姓名'} text={isStu ? call.callee : (call.parentName ?? call.familyName)} />
           <ShownRow label="被叫号码" text={isStu ? call.toPhone : call.contactNumber} />
           <ShownRow label="通话时长" text={lengthText(isStu ? call.duration : call.callLastsTime)} />
           {!isStu && <ShownRow label="外呼类型" text={directionText(call.callType)} />}

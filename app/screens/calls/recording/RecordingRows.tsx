@@ -6,6 +6,7 @@ import { Time } from '../../../services/utils/Time';
 import { DetailsItemView } from '../../../ui/details/DetailsItemView';
 import { isStrNull } from '../../../ui/details/formatters';
 import { theme } from '../../../ui/theme';
+import { OnEvent } from '../../../ui/views/OnEvent';
 import { SeekBar } from './SeekBar';
 import { recordingAddress, SoundPlayerStore } from './SoundPlayerStore';
 
@@ -41,6 +42,8 @@ export const RecordingRows = observer(({ url, size = 45 }: RecordingRowsProps) =
   );
   return (
     <>
+      {/* Whoever takes the call would hear both. */}
+      <OnEvent name="SeatIsCalled" run={pause} />
       <DetailsItemView extra={url ? button : isStrNull()}>
         <Text style={[styles.label, !!url && { lineHeight: size }]}>通话录音</Text>
       </DetailsItemView>

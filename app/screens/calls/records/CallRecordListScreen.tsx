@@ -1,4 +1,5 @@
 import { CALL_ROW_HEIGHT, CallRow } from '../../../crm/calls/CallRow';
+import { OnCallEnd } from '../../../crm/calls/OnCallEnd';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { Header } from '../../../navigation/ScreenFrame';
@@ -58,6 +59,7 @@ export class CallRecordListScreen extends BaseScreen<CallListParams> {
       <>
         <Header headerRight={this.filterButton} />
         <OnEventInFront name="refreshMyCustomerCallRecord" run={store.renewQuietly} />
+        <OnCallEnd run={store.renewQuietly} />
         <ListPage
           store={store}
           search={search}

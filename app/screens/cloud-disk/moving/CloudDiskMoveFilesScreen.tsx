@@ -17,8 +17,8 @@ import { MoveFolderStore } from './MoveFolderStore';
 const rowHeight = () => ROW_HEIGHT;
 
 @observer
-export class CloudDiskMoveFilesScreen extends BaseScreen<{ items: CloudDiskItem[] }> {
-  store = new MoveFolderStore(this.params.items ?? []);
+export class CloudDiskMoveFilesScreen extends BaseScreen<{ items: CloudDiskItem[]; callBack?: () => void }> {
+  store = new MoveFolderStore(this.params.items ?? [], this.params.callBack);
 
   renderRow = (_: unknown, folder: Folder) => (
     <FileRow item={{ name: folder.name, type: CloudDiskItemType.folder }} onPress={() => this.store.enter(folder)}>

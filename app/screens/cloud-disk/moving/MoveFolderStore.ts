@@ -16,7 +16,10 @@ export class MoveFolderStore {
   @observable.ref accessor data: Folder[] | undefined;
   @observable.ref accessor paths: FolderCrumb[] = [];
 
-  constructor(private readonly items: CloudDiskItem[]) {}
+  constructor(
+    private readonly items: CloudDiskItem[],
+    private readonly onMoved?: () => void,
+  ) {}
 
   @computed get wrappedData() {
     return this.data?.length ? [{ items: this.data }] : [];
@@ -71,6 +74,7 @@ export class MoveFolderStore {
     const move = () => CloudDiskApi.Move({ folderId, moveInfos, rootId: this.files[0].id });
     if (!(await attempt('移动文件中...', move))) return;
     succeed('移动文件成功', 1);
+    this.onMoved?.();
     front.goBack();
   }
 }

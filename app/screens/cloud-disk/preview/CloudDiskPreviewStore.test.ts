@@ -1,6 +1,8 @@
+import { connectSandbox } from '../../../../sandbox/inProcess';
 import { type CloudDiskItem, OpenType, PreviewSourceType } from '../../../services/cloud-disk/cloudDisk';
 import { localCopy } from '../../../services/cloud-disk/fileCopies';
 import { notice } from '../../../services/notice';
+import { StorageHelper } from '../../../services/StorageHelper';
 import { CloudDiskApi } from '../api';
 import { CloudDiskPreviewStore } from './CloudDiskPreviewStore';
 
@@ -34,4 +36,20 @@ test('without a signed address nothing is fetched', async () => {
   sign.mockRejectedValueOnce(new Error('refused'));
   expect(await open(OpenType.MD)).toMatchObject({ url: '', downloadLoading: false });
   expect(localCopy).not.toHaveBeenCalled();
+});
+
+test('a file that was moved out of its preview can be moved back', async () => {
+  const { world, signIn } = connectSandbox();
+  await StorageHelper.setMany({ loginInfo: signIn(1), tenantId: 't1', orgId: 't1-o' });
+  const [file, folder] = ['周例会纪要.txt', '待整理'].map((name) =>
+    [...world.school.cloudDisk.values()].find((entry) => entry.name === name)!,
+  );
+  const store = new CloudDiskPreviewStore({
+    info: { ...info, id: file.id, parentFolderId: file.parentId! },
+    openType: OpenType.TXT,
+    type: PreviewSourceType.CLOUD_DISK,
+  });
+  file.parentId = folder.id;
+  await store.refresh();
+  expect(store.info.parentFolderId).toBe(folder.id);
 });

@@ -11,6 +11,7 @@ import {
 import { localCopy } from '../../../services/cloud-disk/fileCopies';
 import { notice } from '../../../services/notice';
 import type { TaskFinishStatus } from '../../../services/tasks/GrowthTask';
+import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
 import { LazyRequest } from '../../../ui/loading';
 import { CloudDiskApi } from '../api';
 import { escapeOnce } from './addresses';
@@ -45,6 +46,16 @@ export class CloudDiskPreviewStore {
   @action.bound setStatus(status: FavouriteStatus) {
     this.info = { ...this.info, status };
   }
+
+  @action private setInfo(info: CloudDiskItem) {
+    this.info = info;
+  }
+
+  /** A file that was moved lies in another folder, which everything that is done with it next has to name. */
+  refresh = async () => {
+    const [info] = (await GrowthTaskApi.getCloudDiskFileById(this.info.id).catch(() => undefined)) ?? [];
+    if (info) this.setInfo(info);
+  };
 
   @action private setUrl(url: string) {
     this.url = url;

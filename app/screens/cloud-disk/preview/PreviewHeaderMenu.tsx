@@ -21,7 +21,7 @@ function sharedEntries({ info }: CloudDiskPreviewStore) {
   ];
 }
 
-function ownEntries({ info, setStatus }: CloudDiskPreviewStore) {
+function ownEntries({ info, setStatus, refresh }: CloudDiskPreviewStore) {
   const isFavourite = info.status === FavouriteStatus.favourite;
   const next = isFavourite ? FavouriteStatus.plain : FavouriteStatus.favourite;
   return [
@@ -29,7 +29,7 @@ function ownEntries({ info, setStatus }: CloudDiskPreviewStore) {
       text: isFavourite ? '取消收藏' : '添加收藏',
       onPress: () => void CloudDiskFileActions[CloudDiskTool.Collection]([info], !isFavourite, () => setStatus(next)),
     },
-    { text: '移动至', onPress: () => navigate('CloudDiskMoveFilesScreen', { items: [info] }) },
+    { text: '移动至', onPress: () => navigate('CloudDiskMoveFilesScreen', { items: [info], callBack: refresh }) },
     { text: '移除', onPress: () => CloudDiskFileActions[CloudDiskTool.Delete]([info], screenInFront().goBack) },
   ];
 }

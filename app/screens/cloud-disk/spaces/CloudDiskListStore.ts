@@ -76,6 +76,10 @@ export class CloudDiskListStore extends HostStore {
     return { ...this.params, name: this.isEntering ? '' : this.searchString, id: this.asked!.id };
   }
 
+  protected queryOf() {
+    return { ...this.params, name: this.searchString };
+  }
+
   /** The screen's parameters belong to the organisation that it was opened in. In another one the list starts at the top. */
   protected async prepare(isElsewhere: boolean, folder?: Place) {
     if (isElsewhere) this.leave();

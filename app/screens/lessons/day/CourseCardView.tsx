@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: theme.h_spacing_lg, borderRadius: 10, backgroundColor: theme.fill_base },
   body: { flex: 1, justifyContent: 'space-evenly', paddingHorizontal: theme.h_spacing_lg, paddingVertical: 6 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10, minHeight: 26 },
-  time: { fontSize: 17, fontWeight: 'bold', color: theme.color_text_base },
+  time: { flex: 1, fontSize: 17, fontWeight: 'bold', color: theme.color_text_base },
   name: { fontSize: 16, lineHeight: 22, color: theme.color_text_base },
   text: { fontSize: 14, lineHeight: 20, color: theme.color_text_paragraph },
   link: { fontSize: 14, lineHeight: 20, color: theme.color_link },

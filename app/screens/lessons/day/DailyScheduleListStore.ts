@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { action, computed, observable } from 'mobx';
-import { navigate } from '../../../navigation/NavigationService';
+import { navigate, screenInFront } from '../../../navigation/NavigationService';
 import { CourseApi } from '../../../services/timetables/CourseApi';
 import type { CourseRecord } from '../../../services/timetables/CourseRecord';
 import { CourseStatus } from '../../../services/timetables/CourseStatus';
@@ -41,9 +41,11 @@ export class DailyScheduleListStore extends ListStore<CourseRecord> {
 
   turn = (days: number) => this.setSelectedDate(dayjs(this.selectedDate).add(days, 'day').toDate());
 
+  /** Whoever has opened a lesson meanwhile is not interrupted there. */
   getExceptionValid = async () => {
+    const { isInFront } = screenInFront();
     const isLeft = await CourseApi.getExceptionValid().catch(() => false);
-    if (!isLeft) return;
+    if (!isLeft || !isInFront()) return;
     ModalAlert({
       title: '请处理昨日异常状态的课程！',
       content: '若超过今日24:00仍未处理，系统将自动判定为超时未消课程。',
@@ -72,7 +74,10 @@ export class DailyScheduleListStore extends ListStore<CourseRecord> {
   private async once(running: WeakSet<CourseRecord>, row: CourseRecord, flow: () => Promise<unknown>) {
     if (running.has(row)) return;
     running.add(row);
-    await flow();
-    running.delete(row);
+    try {
+      await flow();
+    } finally {
+      running.delete(row);
+    }
   }
 }

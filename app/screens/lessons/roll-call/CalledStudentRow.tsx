@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, fontSize: 16, lineHeight: 22, color: theme.color_text_base },
   status: { marginLeft: 'auto', fontSize: 14 },
   text: { flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.color_text_caption },
-  hours: { flexShrink: 0, marginLeft: 'auto' },
+  hours: { flexShrink: 0, flexGrow: 1, textAlign: 'right' },
 });

@@ -98,7 +98,8 @@ const styles = StyleSheet.create({
   counters: { flexDirection: 'row', justifyContent: 'space-around', paddingVertical: 10 },
   counter: { width: 75, height: 67, alignItems: 'center', justifyContent: 'center', gap: 4 },
   counterTitle: { fontSize: 13, color: theme.color_text_paragraph },
-  counterNumber: { fontSize: 17, fontWeight: 'bold', color: theme.color_text_base },
+  // As wide as the picture: a width of its own can be a hair too small for the last character.
+  counterNumber: { alignSelf: 'stretch', textAlign: 'center', fontSize: 17, fontWeight: 'bold', color: theme.color_text_base },
   bar: {
     height: 50,
     flexDirection: 'row',

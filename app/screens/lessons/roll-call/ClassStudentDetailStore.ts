@@ -67,8 +67,9 @@ export class ClassStudentDetailStore extends ListStore<CalledStudent> {
     const studentIds = rows.filter((row) => (latest.get(row.id) ?? row).signInStatus === SignInStatus.notSign).map(({ id }) => id);
     if (!studentIds.length) return notice.text('所选学员都已点名，如需修改请进入学员详情');
     const { scheduleId, studentGroupId } = this.classData;
-    if (!(await attempt('', () => CourseApi.handleSign({ studentIds, scheduleId, studentGroupId })))) return;
-    this.selection.clear();
+    const isSigned = await attempt('', () => CourseApi.handleSign({ studentIds, scheduleId, studentGroupId }));
+    if (isSigned) this.selection.clear();
+    // Also after a failure: the lesson may be over, or only the reply was lost.
     await this.renew();
   };
 

@@ -64,6 +64,13 @@ test('each connection announces the lesson; results for an earlier one are lost,
   expect(reload).toHaveBeenCalledTimes(1);
 });
 
+test('the camera does not wait for ever for what comes of a picture', async () => {
+  connect('one');
+  await photograph('a');
+  jest.advanceTimersByTime(15_000);
+  expect(FaceDetectBridge.isPaused).toBe(false);
+});
+
 test.each([
   ['SIGN_SUCCESSFULLY', { info: { data: { successNum: 2 } } }, '成功签到2人', 1],
   ['SIGN_SUCCESSFULLY', {}, '成功签到0人', 1],

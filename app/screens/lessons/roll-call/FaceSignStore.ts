@@ -10,6 +10,8 @@ const SIGN_STATUS = 'SIGN_STATUS';
 const SIGN_SUCCESSFULLY = 'SIGN_SUCCESSFULLY';
 
 const PATIENCE = 120_000;
+/** How long the camera waits for what comes of a picture. */
+const LONGEST_WORK = 15_000;
 
 export interface SignedLesson {
   scheduleId: string;
@@ -28,6 +30,7 @@ export class FaceSignStore {
   private isKnown = false;
   private isOpen = false;
   private stopListening?: () => void;
+  private giveUp?: ReturnType<typeof setTimeout>;
 
   constructor(
     private readonly lesson: SignedLesson,
@@ -50,6 +53,7 @@ export class FaceSignStore {
 
   close = () => {
     this.isOpen = false;
+    clearTimeout(this.giveUp);
     this.stopListening?.();
     socket.remove();
     if (FaceDetectBridge.mode === CameraMode.signIn) FaceDetectBridge.dismiss();
@@ -57,6 +61,8 @@ export class FaceSignStore {
 
   private onDetected = async ({ filePath }: DetectedFace) => {
     if (FaceDetectBridge.mode !== CameraMode.signIn) return;
+    clearTimeout(this.giveUp);
+    this.giveUp = setTimeout(FaceDetectBridge.reStartFaceDetect, LONGEST_WORK);
     try {
       if (!this.clientId) throw new Error('No connection');
       const faceUrl = await Qiniu.uploadFile(filePath, await AddressBookApi.getUploadToken());

@@ -16,17 +16,25 @@ import { isEditable, SignInStatusLabel } from './signInStatus';
 
 const signInTypes: Record<number, string> = { [-1]: '暂无', 0: '暂无', 1: '手动签到', 2: '人脸签到', 3: '人脸签到' };
 
+const factsOf = (data: StudentAttendance) => [
+  ['姓名：', data.name],
+  ['年级：', data.grade],
+  ['出勤状态：', SignInStatusLabel[data.signInStatus]],
+  ['家长电话：', data.familyPhone],
+  ['签到方式：', signInTypes[data.signInType ?? -1]],
+  ['修改原因：', data.signInChangeReason || '暂无'],
+];
+
 const Attendance = ({ data }: { data: StudentAttendance }) => (
   <ScrollView contentContainerStyle={styles.page}>
     <View style={styles.block}>
       <PrivateImageView uri={data.studentFaceUrl} defaultImage={defaultHead} width={75} height={100} style={styles.photo} />
       <View style={styles.facts}>
-        <InfoRow label="姓名：">{data.name}</InfoRow>
-        <InfoRow label="年级：">{data.grade}</InfoRow>
-        <InfoRow label="出勤状态：">{SignInStatusLabel[data.signInStatus]}</InfoRow>
-        <InfoRow label="家长电话：">{data.familyPhone}</InfoRow>
-        <InfoRow label="签到方式：">{signInTypes[data.signInType ?? -1]}</InfoRow>
-        <InfoRow label="修改原因：">{data.signInChangeReason || '暂无'}</InfoRow>
+        {factsOf(data).map(([label, text]) => (
+          <InfoRow key={label} label={label} labelWidth={80}>
+            {text}
+          </InfoRow>
+        ))}
       </View>
     </View>
     {!!data.signInFaceUrl && <Image source={{ uri: data.signInFaceUrl }} resizeMode="contain" style={styles.caught} />}

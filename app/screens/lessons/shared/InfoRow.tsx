@@ -1,4 +1,4 @@
-import { isValidElement, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { theme } from '../../../ui/theme';
 
@@ -17,23 +17,21 @@ export const InfoSection = ({ title, side, children }: { title?: string; side?: 
 
 interface InfoRowProps {
   label: string;
-  /** The value: a text, or an element that is drawn in its place. */
+  /** The value, a text. */
   children?: ReactNode;
   /** The most lines that a long text may take; without it as many as it needs. */
   lines?: number;
   color?: string;
+  /** By itself as wide as the longest label of a page, so that the values stand below each other. */
+  labelWidth?: number;
 }
 
-export const InfoRow = ({ label, children, lines, color = theme.color_text_base }: InfoRowProps) => (
+export const InfoRow = ({ label, children, lines, color = theme.color_text_base, labelWidth = 110 }: InfoRowProps) => (
   <View style={styles.row}>
-    <Text style={styles.label}>{label}</Text>
-    {isValidElement(children) ? (
-      children
-    ) : (
-      <Text numberOfLines={lines} style={[styles.value, { color }]}>
-        {children}
-      </Text>
-    )}
+    <Text style={[styles.label, { width: labelWidth }]}>{label}</Text>
+    <Text numberOfLines={lines} style={[styles.value, { color }]}>
+      {children}
+    </Text>
   </View>
 );
 
@@ -41,7 +39,7 @@ const styles = StyleSheet.create({
   section: { marginBottom: theme.v_spacing_md, padding: theme.h_spacing_lg, paddingTop: 10, backgroundColor: theme.fill_base },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingBottom: 6 },
   title: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: theme.color_text_base },
-  row: { flexDirection: 'row', gap: 10, paddingVertical: 5 },
-  label: { minWidth: 84, fontSize: 14, lineHeight: 20, color: theme.color_text_caption },
+  row: { flexDirection: 'row', paddingVertical: 5 },
+  label: { fontSize: 14, lineHeight: 20, color: theme.color_text_caption },
   value: { flex: 1, fontSize: 14, lineHeight: 20 },
 });

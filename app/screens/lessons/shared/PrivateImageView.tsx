@@ -2,6 +2,22 @@ import { useEffect, useState } from 'react';
 import { Image, type ImageProps, type ImageSourcePropType, View } from 'react-native';
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
 
+const FRESH = 10 * 60_000;
+
+/** A list draws its rows anew while it is scrolled. With another signed address each time it would load their pictures again. */
+const signed = new Map<string, { url: string; until: number }>();
+
+const knownUrl = (uri = '') => {
+  const known = signed.get(uri);
+  return known && known.until > Date.now() ? known.url : undefined;
+};
+
+async function sign(uri: string) {
+  const url = await AddressBookApi.getPrivateImage(uri);
+  signed.set(uri, { url, until: Date.now() + FRESH });
+  return url;
+}
+
 interface PrivateImageViewProps extends Omit<ImageProps, 'source' | 'defaultSource'> {
   /** Stored address of a private file. */
   uri?: string;
@@ -16,28 +32,24 @@ export const PrivateImageView = (props: PrivateImageViewProps) => <Picture key={
 
 /** A new address begins anew: nobody's face stays beside another's name. */
 function Picture({ uri, defaultImage, width, height, style, ...image }: PrivateImageViewProps) {
-  const [imageUrl, setImageUrl] = useState<string>();
+  const [imageUrl, setImageUrl] = useState(() => knownUrl(uri));
   useEffect(() => {
     let isGone = false;
-    if (uri)
-      AddressBookApi.getPrivateImage(uri).then(
+    if (uri && !knownUrl(uri))
+      sign(uri).then(
         (url) => isGone || setImageUrl(url),
         () => {},
       );
     return () => void (isGone = true);
   }, [uri]);
+  const drop = () => {
+    signed.delete(uri!);
+    setImageUrl(undefined);
+  };
   const source = imageUrl ? { uri: imageUrl } : defaultImage;
   const size = { width, height };
   if (!source) return <View style={size} />;
-  return (
-    <Image
-      {...image}
-      source={source}
-      resizeMethod={imageUrl ? 'resize' : 'auto'}
-      style={[size, style]}
-      onError={() => setImageUrl(undefined)}
-    />
-  );
+  return <Image {...image} source={source} resizeMethod={imageUrl ? 'resize' : 'auto'} style={[size, style]} onError={drop} />;
 }
 
 /** Where a child has no photo yet. */

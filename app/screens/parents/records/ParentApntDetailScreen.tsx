@@ -37,9 +37,11 @@ export class ParentApntDetailScreen extends BaseScreen<ApntDetailParams> {
   };
 
   async markAbsent(close: () => void) {
-    if (!(await attempt('提交中...', () => MyVisitApi.failMyVisit(this.params.data!.id)))) return;
+    const isDone = await attempt('提交中...', () => MyVisitApi.failMyVisit(this.params.data!.id));
     emitAppEvent('ParentVisitNoti');
-    close();
+    if (isDone) close();
+    // A colleague may have been quicker.
+    else void this.store.load();
   }
 
   render() {

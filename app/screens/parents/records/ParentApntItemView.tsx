@@ -22,7 +22,8 @@ const askToDelete = (id: string, onDeleted?: (id: string) => void) =>
     content: '确定删除此预约到访么？',
     cancelStyle: { color: '#848484' },
     async onPress() {
-      if (!(await attempt('提交中...', () => MyVisitApi.deleteVisit(id)))) return;
+      // A refusal means that a colleague was quicker.
+      if (!(await attempt('提交中...', () => MyVisitApi.deleteVisit(id)))) return void emitAppEvent('ParentVisitNoti');
       onDeleted?.(id);
       emitAppEvent('ParentApntDeleted');
     },

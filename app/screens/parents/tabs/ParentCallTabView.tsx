@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { CallRow } from '../../../crm/calls/CallRow';
+import { OnCallEnd } from '../../../crm/calls/OnCallEnd';
 import { RecentRecords } from '../../../crm/RecentRecords';
 import { RecentRecordsStore } from '../../../crm/RecentRecordsStore';
 import { navigate } from '../../../navigation/NavigationService';
@@ -18,18 +19,21 @@ export interface ParentCallTabProps extends ParentTab {
 export function ParentCallTabView({ id, name }: ParentCallTabProps) {
   const [store] = useState(() => new RecentRecordsStore('获取通话记录...', () => ParentApi.parentCall({ id }, 1, 10)));
   return (
-    <RecentRecords
-      store={store}
-      renderRow={(call) => (
-        <CallRow
-          {...call}
-          phone={call.contactNumber}
-          isIncoming={call.callType !== OUTGOING}
-          seconds={call.callLastsTime}
-          onPress={() => navigate('CallRecodeVisitForm', { type: PARENT, item: { ...call, parent: call.calleeNum } })}
-        />
-      )}
-      onMore={() => navigate('CallRecordListScreen', { id, name, type: PARENT })}
-    />
+    <>
+      <OnCallEnd run={store.loadQuietly} />
+      <RecentRecords
+        store={store}
+        renderRow={(call) => (
+          <CallRow
+            {...call}
+            phone={call.contactNumber}
+            isIncoming={call.callType !== OUTGOING}
+            seconds={call.callLastsTime}
+            onPress={() => navigate('CallRecodeVisitForm', { type: PARENT, item: { ...call, parent: call.calleeNum } })}
+          />
+        )}
+        onMore={() => navigate('CallRecordListScreen', { id, name, type: PARENT })}
+      />
+    </>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { CallRow } from '../../../crm/calls/CallRow';
+import { OnCallEnd } from '../../../crm/calls/OnCallEnd';
 import { RecentRecords } from '../../../crm/RecentRecords';
 import { RecentRecordsStore } from '../../../crm/RecentRecordsStore';
 import { navigate } from '../../../navigation/NavigationService';
@@ -21,25 +22,28 @@ export function StuCallBackTab({ id, name }: StuCallBackTabProps) {
     () => new RecentRecordsStore('获取回访记录...', () => MyStudentApi.getStuCallRecodeList({ studentId: id }, 1, 10)),
   );
   return (
-    <RecentRecords
-      store={store}
-      renderRow={(call) => (
-        <CallRow
-          {...call}
-          phone={call.toPhone}
-          seconds={call.duration}
-          onPress={() =>
-            navigate('CallRecodeVisitForm', {
-              type: STUDENT,
-              stuId: id,
-              item: { ...call, parent: call.toPhone },
-              canOperation: call.canOperation,
-            })
-          }
-        />
-      )}
-      moreText="查看更多"
-      onMore={() => navigate('CallRecordListScreen', { id, name, type: STUDENT, isStu: true })}
-    />
+    <>
+      <OnCallEnd run={store.loadQuietly} />
+      <RecentRecords
+        store={store}
+        renderRow={(call) => (
+          <CallRow
+            {...call}
+            phone={call.toPhone}
+            seconds={call.duration}
+            onPress={() =>
+              navigate('CallRecodeVisitForm', {
+                type: STUDENT,
+                stuId: id,
+                item: { ...call, parent: call.toPhone },
+                canOperation: call.canOperation,
+              })
+            }
+          />
+        )}
+        moreText="查看更多"
+        onMore={() => navigate('CallRecordListScreen', { id, name, type: STUDENT, isStu: true })}
+      />
+    </>
   );
 }

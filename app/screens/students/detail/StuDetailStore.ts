@@ -146,7 +146,7 @@ export class StuDetailStore {
       id: phone,
       name,
       callingOptions: () => ({ key: phone, name, studentId: stuId }),
-      cb: (id, call) => void (call.phoneNumber && ParentApi.addStuCallFormRecord(id, call, name)),
+      cb: (id, call) => call.phoneNumber && ParentApi.addStuCallFormRecord(id, call, name),
       cbId: stuId,
     });
   };

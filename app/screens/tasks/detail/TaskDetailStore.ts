@@ -8,6 +8,12 @@ const inOrder = (stage: TaskStage) => ({
   taskEvents: [...(stage.taskEvents ?? [])].sort((one, other) => one.orders - other.orders),
 });
 
+export interface TaskDetailsParams {
+  taskDetail: Partial<GrowUserTask>;
+  /** Called with the task as it is now. */
+  onLoad?: (task: Partial<GrowUserTask>) => void;
+}
+
 /** One task. Until it is loaded there is what the list knew of it. */
 export class TaskDetailStore {
   @observable.ref accessor details: Partial<GrowUserTask>;
@@ -15,9 +21,11 @@ export class TaskDetailStore {
   @observable.ref accessor data: ReturnType<typeof inOrder>[] | undefined;
   /** Ids of the stages whose events are folded away. */
   readonly folded = observable.set<string>();
+  private readonly onLoad;
 
-  constructor({ taskDetail = {} }: { taskDetail?: Partial<GrowUserTask> }) {
+  constructor({ taskDetail = {}, onLoad }: Partial<TaskDetailsParams>) {
     this.details = taskDetail;
+    this.onLoad = onLoad;
   }
 
   getDetails = () => LazyRequest(async () => this.setDetails(await GrowthTaskApi.getTaskDetails(this.details.id!)));
@@ -30,5 +38,6 @@ export class TaskDetailStore {
     this.details = { ...details, money: Math.floor(money / 100) };
     this.data = stages.map(inOrder);
     this.folded.clear();
+    this.onLoad?.(this.details);
   }
 }

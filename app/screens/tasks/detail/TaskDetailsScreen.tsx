@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { type GrowUserTask, TaskStatus } from '../../../services/tasks/GrowthTask';
+import { TaskStatus } from '../../../services/tasks/GrowthTask';
 import { theme } from '../../../ui/theme';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { Loaded } from '../../../ui/views/Loaded';
 import { FooterSpacer } from '../shared/FooterSpacer';
 import { StageCard } from './StageCard';
-import { TaskDetailStore } from './TaskDetailStore';
+import { type TaskDetailsParams, TaskDetailStore } from './TaskDetailStore';
 import { TaskSummary } from './TaskSummary';
 import { useFolding } from './useFolding';
 
@@ -37,7 +37,7 @@ const Task = observer(({ store }: { store: TaskDetailStore }) => {
 });
 
 /** A task with its stages. It loads anew whenever somebody comes back from one of its events. */
-export class TaskDetailsScreen extends BaseScreen<{ taskDetail: GrowUserTask }> {
+export class TaskDetailsScreen extends BaseScreen<TaskDetailsParams> {
   store = new TaskDetailStore(this.params);
 
   render() {

@@ -63,7 +63,7 @@ export class WorkEventDetailsScreen extends BaseScreen<{ id: string; name: strin
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'space-between' },
   head: { flex: 1, justifyContent: 'center' },
-  headline: { position: 'absolute', left: 32, fontSize: 24, lineHeight: 36, fontWeight: 'bold', color: '#fff' },
+  headline: { position: 'absolute', left: 28, fontSize: 22, lineHeight: 36, fontWeight: 'bold', color: '#fff' },
   card: {
     marginHorizontal: 15,
     marginBottom: 40 + FooterHeight,

@@ -1,24 +1,22 @@
-import NetInfo from '@react-native-community/netinfo';
-import { isAxiosError } from 'axios';
 import { action, observable } from 'mobx';
+import { isRefused } from '../../../services/refusal';
 import type { ExamAnswer } from '../../../services/tasks/Exam';
 import { type ExamPlace, GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
 
-const SOON = 3000;
+/** Between two tries. */
+const SOON = 2000;
 const LATEST = 30_000;
 
-const BROKEN = 500;
-
-const statusOf = (error: unknown) => (isAxiosError(error) ? error.response?.status : undefined);
-
 /**
- * Brings what is chosen in an exam to the platform: one answer after the other, of each question the newest. What got lost on the
- * way goes out again, also when the exam has been left; what was refused does not.
+ * Brings what is chosen in an exam to the platform: one answer after the other, of each question the newest. What did not get through
+ * goes out again, also when the exam has been left; what was refused does not. No failure is shown over the exam, whose time runs on.
  */
 export class AnswerOutbox {
-  /** Answers are on their way, or wait for the network. */
-  @observable accessor isBusy = false;
-  private readonly waiting = new Map<string, ExamAnswer>();
+  /** The last try did not get through. */
+  @observable accessor hasFailed = false;
+  /** Why an answer was not taken, by question. */
+  private readonly refusals = observable.map<string, string>();
+  private readonly waiting = observable.map<string, ExamAnswer>({}, { deep: false });
   private turn = Promise.resolve(true);
   private next?: Promise<boolean>;
   private timer?: ReturnType<typeof setTimeout>;
@@ -31,9 +29,22 @@ export class AnswerOutbox {
     private readonly onSaved: (questionId: string) => void,
   ) {}
 
-  save(paperQuestionId: string, paperQuestionAnswerIds: string[]) {
+  /** How many questions the platform has not got the newest answer of. */
+  get unsaved() {
+    return this.waiting.size;
+  }
+
+  /** What of the answers is missing, and why. */
+  get fault() {
+    if (this.hasFailed && this.unsaved) return `${this.unsaved}题答案未保存，正在重试`;
+    const [reason] = this.refusals.values();
+    return reason && `${this.refusals.size}题答案没有保存：${reason}`;
+  }
+
+  @action save(paperQuestionId: string, paperQuestionAnswerIds: string[]) {
+    this.pause = SOON;
+    this.refusals.delete(paperQuestionId);
     this.waiting.set(paperQuestionId, { ...this.attempt, paperQuestionId, paperQuestionAnswerIds });
-    this.setBusy(true);
     void this.flush();
   }
 
@@ -51,45 +62,48 @@ export class AnswerOutbox {
     }));
   }
 
-  private async sendAll(): Promise<boolean> {
+  private async sendAll() {
     clearTimeout(this.timer);
-    for (const [id, answer] of this.waiting) {
+    while (this.waiting.size) {
+      const [answer] = this.waiting.values();
       try {
         await GrowthTaskApi.ExamAnswerSave(answer, this.place);
+        if (this.remove(answer)) this.onSaved(answer.paperQuestionId);
       } catch (error) {
-        const status = statusOf(error);
-        if (status && status < BROKEN) {
-          if (this.isNewest(answer)) this.waiting.delete(id);
-          continue;
+        if (!isRefused(error)) {
+          this.putBack(answer);
+          break;
         }
-        // A broken server says so each time: it is asked again with the next answer.
-        if (!status) this.tryLater();
-        return false;
+        if (this.remove(answer)) this.setRefusal(answer, error.response.data.message || '请重新作答');
       }
-      this.pause = SOON;
-      if (!this.isNewest(answer)) continue;
-      this.waiting.delete(id);
-      this.onSaved(id);
     }
-    // Of a question whose answer was under way something else was chosen.
-    if (this.waiting.size) return this.sendAll();
-    this.setBusy(false);
-    return true;
+    this.setFailed(this.waiting.size > 0);
+    if (this.hasFailed) this.tryLater();
+    return !this.hasFailed;
   }
 
-  private isNewest = (answer: ExamAnswer) => this.waiting.get(answer.paperQuestionId) === answer;
+  /** False if something else was chosen while the answer was under way. */
+  @action private remove(answer: ExamAnswer) {
+    return this.waiting.get(answer.paperQuestionId) === answer && this.waiting.delete(answer.paperQuestionId);
+  }
+
+  /** The next try begins with another question, so that one that the platform cannot deal with holds up no other. */
+  @action private putBack({ paperQuestionId }: ExamAnswer) {
+    const newest = this.waiting.get(paperQuestionId)!;
+    this.waiting.delete(paperQuestionId);
+    this.waiting.set(paperQuestionId, newest);
+  }
 
   private tryLater() {
-    clearTimeout(this.timer);
-    this.timer = setTimeout(async () => {
-      const { isConnected } = await NetInfo.fetch();
-      if (isConnected === false) return this.tryLater();
-      this.pause = Math.min(2 * this.pause, LATEST);
-      void this.flush();
-    }, this.pause);
+    this.timer = setTimeout(() => void this.flush(), this.pause);
+    this.pause = Math.min(2 * this.pause, LATEST);
   }
 
-  @action private setBusy(busy: boolean) {
-    this.isBusy = busy;
+  @action private setRefusal({ paperQuestionId }: ExamAnswer, refusal: string) {
+    this.refusals.set(paperQuestionId, refusal);
+  }
+
+  @action private setFailed(hasFailed: boolean) {
+    this.hasFailed = hasFailed;
   }
 }

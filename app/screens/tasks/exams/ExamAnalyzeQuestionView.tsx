@@ -44,7 +44,7 @@ export const ExamAnalyzeQuestionView = memo(function ExamAnalyzeQuestionView({ i
             </Text>
           </View>
         )}
-        <Text style={styles.text}>你的答案是 {own.join(LIST)}</Text>
+        <Text style={styles.text}>你的答案是 {own.join(LIST) || '（未作答）'}</Text>
         {!!hint?.answerHint && <Text style={styles.text}>{hint.answerHint}</Text>}
       </View>
     </>

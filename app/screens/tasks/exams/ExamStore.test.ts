@@ -18,7 +18,8 @@ const EVENT = tasks.flatMap(({ stages }) => stages.flat()).find(({ name }) => na
 const answerRequest = globalThis.answerRequest;
 const wait = () => new Promise((resolve) => setTimeout(resolve, 20));
 
-setNotice({ text: () => {}, fail: () => {}, loading: () => () => {}, alert: () => {} });
+const shown = { text: jest.fn(), fail: jest.fn(), loading: jest.fn(() => () => {}), alert: jest.fn() };
+setNotice(shown);
 
 let results: ExamResultParams[];
 
@@ -33,13 +34,14 @@ async function begin() {
   };
   /** Until nothing is on its way. */
   const settle = async () => {
-    while (store.answers!.isBusy) await wait();
+    while (store.answers!.unsaved) await wait();
   };
   const saved = (question: number) => answers.get(store.questions[question].id)?.map((id) => id.split('-').at(-1));
   return { store, tap, saved, settle };
 }
 
 beforeEach(async () => {
+  jest.clearAllMocks();
   jest.spyOn(Date, 'now').mockRestore();
   await StorageHelper.set('loginInfo', signIn(1));
   await StorageHelper.setMany({ tenantId: 't1', orgId: 't1-o' });
@@ -117,5 +119,25 @@ test('a refused answer is not sent again', async () => {
   await settle();
   tap(1, 0);
   await settle();
-  expect([saved(0), saved(1), store.answers!.isBusy]).toEqual([undefined, ['1'], false]);
+  expect([saved(0), saved(1), store.answers!.unsaved]).toEqual([undefined, ['1'], 0]);
+  expect(store.answers!.fault).toBe('1题答案没有保存：题目已作废');
+  tap(0, 1);
+  await settle();
+  expect([saved(0), store.answers!.fault]).toEqual([['2'], undefined]);
+});
+
+test('a broken platform covers no question: the exam tells what is not saved, and it goes out again by itself', async () => {
+  const { tap, saved, store, settle } = await begin();
+  const { setTimeout: later } = globalThis;
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation(((run: () => void, time = 0) => later(run, time / 20)) as typeof setTimeout);
+  control(world).failures.push({ path: 'paper-event/answer', status: 500, body: {}, times: 2 });
+  tap(0, 1);
+  await wait();
+  tap(1, 0);
+  await wait();
+  expect(store.answers!.fault).toBe('2题答案未保存，正在重试');
+  await settle();
+  expect([saved(0), saved(1), store.answers!.fault]).toEqual([['2'], ['1'], undefined]);
+  for (const show of Object.values(shown)) expect(show).not.toHaveBeenCalled();
+  jest.mocked(setTimeout).mockRestore();
 });

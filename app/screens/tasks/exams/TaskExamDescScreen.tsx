@@ -45,7 +45,7 @@ export class TaskExamDescScreen extends BaseScreen<{ eventId: string }> {
         <Header title={paperName} />
         <Text style={styles.heading}>考试要求</Text>
         <View style={styles.figures}>
-          <Figure value={maxTime} unit="分钟" caption="考试时长" />
+          <Figure value={maxTime || '不限'} unit={maxTime ? '分钟' : undefined} caption="考试时长" />
           <Figure value={totalScore} caption="总分" />
           <Figure value={passingScore} caption="合格分数" />
           <Figure value={TaskExamDescScreen.formatCount(retestCount)} caption="剩余考试次数" />

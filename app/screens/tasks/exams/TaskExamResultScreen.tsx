@@ -5,6 +5,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { Header } from '../../../navigation/ScreenFrame';
 import type { ExamResult } from '../../../services/tasks/Exam';
+import { ModalAlert } from '../../../ui/ModalAlert';
 import { theme } from '../../../ui/theme';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { AskToLeave } from '../../../ui/views/AskToLeave';
@@ -12,6 +13,7 @@ import { EmptyView } from '../../../ui/views/EmptyView';
 import { ReloadView } from '../../../ui/views/ReloadView';
 import { FooterSpacer } from '../shared/FooterSpacer';
 import { replaceScreen } from '../shared/replaceScreen';
+import { AnswerFault } from './AnswerFault';
 import { type ExamResultParams, ExamResultStore } from './ExamResultStore';
 import { AnswerCard, ResultCard } from './ResultCard';
 
@@ -27,6 +29,9 @@ export class TaskExamResultScreen extends BaseScreen<ExamResultParams> {
   seePaper = () => navigate('TaskExamAnalyzeScreen', { eventId: this.store.examResult!.businessId });
 
   reExam = () => replaceScreen(this.props, 'TaskExamScreen', { eventId: this.store.examResult!.businessId });
+
+  /** A slip of the finger would cost an attempt, and the result that counts until then. */
+  askForReExam = () => ModalAlert({ content: '考试一旦开始，中途退出视为提交试卷，确定重新考试吗？', onPress: this.reExam });
 
   renderButtons = () => (
     <AppHeaderButtons>
@@ -49,8 +54,14 @@ export class TaskExamResultScreen extends BaseScreen<ExamResultParams> {
 
   renderResult(result: ExamResult) {
     const { isAfterExam, answerNumber } = this.store;
+    const fault = this.params.answers?.fault;
     return (
       <ScrollView contentContainerStyle={styles.content}>
+        {fault && (
+          <View style={styles.fault}>
+            <AnswerFault text={fault} />
+          </View>
+        )}
         <ResultCard result={result} isAfterExam={isAfterExam} {...answerNumber} />
         <AnswerCard answers={result.answerResults} />
         <View style={styles.buttons}>
@@ -58,7 +69,7 @@ export class TaskExamResultScreen extends BaseScreen<ExamResultParams> {
             查看试卷
           </Button>
           {result.balance > 0 && (
-            <Button type="primary" style={styles.button} onPress={this.reExam}>
+            <Button type="primary" style={styles.button} onPress={this.askForReExam}>
               重新考试
             </Button>
           )}
@@ -85,6 +96,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.fill_base },
   again: { margin: theme.h_spacing_lg },
   content: { padding: theme.h_spacing_lg },
+  fault: { marginBottom: 12 },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 24, marginBottom: 12 },
   button: { flex: 1 },
 });

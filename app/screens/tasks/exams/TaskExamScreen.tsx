@@ -7,6 +7,7 @@ import type { ExamQuestion } from '../../../services/tasks/Exam';
 import { theme } from '../../../ui/theme';
 import { OnLeaving } from '../../../ui/views/AskToLeave';
 import { replaceScreen } from '../shared/replaceScreen';
+import { AnswerFault } from './AnswerFault';
 import { ExamCountdown } from './ExamCountdown';
 import { ExamQuestionView } from './ExamQuestionView';
 import { ExamStore } from './ExamStore';
@@ -14,18 +15,20 @@ import { QuestionPages } from './QuestionPages';
 
 const PATIENCE = 300;
 
-/** Most answers are saved before anybody would see it. */
+/** Most answers are saved before anybody would see it. What does not get through is told here, and covers no question. */
 const SavingSign = observer(({ store }: { store: ExamStore }) => {
-  const isBusy = !!store.answers?.isBusy;
+  const { unsaved = 0, fault } = store.answers ?? {};
+  const isSaving = unsaved > 0;
   const [isLate, setLate] = useState(false);
   useEffect(() => {
-    if (!isBusy) return;
+    if (!isSaving) return;
     const timer = setTimeout(() => setLate(true), PATIENCE);
     return () => {
       clearTimeout(timer);
       setLate(false);
     };
-  }, [isBusy]);
+  }, [isSaving]);
+  if (fault) return <AnswerFault text={fault} />;
   return <Text style={styles.saving}>{isLate && '答案保存中'}</Text>;
 });
 

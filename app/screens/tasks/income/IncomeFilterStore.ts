@@ -1,6 +1,7 @@
 import { action, computed, observable } from 'mobx';
 import { notice } from '../../../services/notice';
 import { endOfDay, startOfDay } from '../../../services/utils/days';
+import { LazyRequest } from '../../../ui/loading';
 import { MyRewardApi, type OrgRecord } from './api';
 import { rangeOf, TimeType } from './TimeType';
 
@@ -22,7 +23,8 @@ const times = [
 ];
 
 export class IncomeFilterStore {
-  @observable.ref accessor orgData: OrgRecord[] = [];
+  /** Missing until it is loaded. */
+  @observable.ref accessor orgData: OrgRecord[] | undefined;
   /** Without any it is all of them. */
   @observable.ref accessor selectOrgIds: string[];
   @observable accessor selectTimeType: TimeType;
@@ -40,18 +42,18 @@ export class IncomeFilterStore {
 
   @computed get orgFormattedList() {
     const chosen = this.selectOrgIds.length ? this.selectOrgIds : [ALL.orgId];
-    return this.orgData.map((org) => ({ ...org, checked: chosen.includes(org.orgId) }));
+    return (this.orgData ?? []).map((org) => ({ ...org, checked: chosen.includes(org.orgId) }));
   }
 
   @computed get timeTypeFormattedArray() {
     return times.map((time) => ({ ...time, checked: time.value === this.selectTimeType }));
   }
 
-  /** The client tells of a failure; the time can be chosen all the same. */
-  loadOrganisations = async () => {
-    const records = await MyRewardApi.getOrgRecords().catch(() => []);
-    if (records?.length) this.setOrgData([ALL, ...records]);
-  };
+  loadOrganisations = () =>
+    LazyRequest(async () => {
+      const records = (await MyRewardApi.getOrgRecords()) ?? [];
+      this.setOrgData(records.length ? [ALL, ...records] : []);
+    });
 
   @action.bound addOrg(orgId: string) {
     this.selectOrgIds = orgId === ALL.orgId ? [] : [...this.selectOrgIds, orgId];

@@ -5,6 +5,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { FilterPage } from '../../../ui/filter/FilterPage';
 import { SelectButtonUI } from '../../../ui/filter/SelectButtonUI';
 import { theme } from '../../../ui/theme';
+import { Loaded } from '../../../ui/views/Loaded';
 import { DateCell } from './DateCell';
 import { type IncomeFilterParams, IncomeFilterStore } from './IncomeFilterStore';
 import { TimeType } from './TimeType';
@@ -14,7 +15,7 @@ const EARLIEST = new Date(2000, 1, 1);
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
     <Text style={styles.title}>{title}</Text>
-    <View style={styles.options}>{children}</View>
+    {children}
   </View>
 );
 
@@ -22,10 +23,6 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 @observer
 export class MyIncomeFilterScreen extends BaseScreen<IncomeFilterParams> {
   store = new IncomeFilterStore(this.params as IncomeFilterParams);
-
-  componentDidMount() {
-    void this.store.loadOrganisations();
-  }
 
   renderDates() {
     const { startTime, endTime, setStartDate, setEndDate } = this.store;
@@ -44,29 +41,37 @@ export class MyIncomeFilterScreen extends BaseScreen<IncomeFilterParams> {
     return (
       <FilterPage store={store}>
         <Section title="机构">
-          {orgFormattedList.map(({ orgId, orgName, checked }, index) => (
-            <SelectButtonUI
-              key={orgId}
-              title={orgName}
-              checked={checked}
-              index={index}
-              value={orgId}
-              onActiveButtonClick={removeOrg}
-              onInactiveButtonClick={addOrg}
-            />
-          ))}
+          <Loaded inCard data={store.orgData} load={store.loadOrganisations}>
+            {() => (
+              <View style={styles.options}>
+                {orgFormattedList.map(({ orgId, orgName, checked }, index) => (
+                  <SelectButtonUI
+                    key={orgId}
+                    title={orgName}
+                    checked={checked}
+                    index={index}
+                    value={orgId}
+                    onActiveButtonClick={removeOrg}
+                    onInactiveButtonClick={addOrg}
+                  />
+                ))}
+              </View>
+            )}
+          </Loaded>
         </Section>
         <View style={styles.separator} />
         <Section title="时间">
-          {timeTypeFormattedArray.map((time, index) => (
-            <SelectButtonUI
-              key={time.value}
-              {...time}
-              index={index}
-              onActiveButtonClick={setTimeType}
-              onInactiveButtonClick={setTimeType}
-            />
-          ))}
+          <View style={styles.options}>
+            {timeTypeFormattedArray.map((time, index) => (
+              <SelectButtonUI
+                key={time.value}
+                {...time}
+                index={index}
+                onActiveButtonClick={setTimeType}
+                onInactiveButtonClick={setTimeType}
+              />
+            ))}
+          </View>
         </Section>
         {selectTimeType === TimeType.DYNAMICTIME && this.renderDates()}
       </FilterPage>

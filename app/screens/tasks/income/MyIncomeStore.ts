@@ -51,16 +51,19 @@ export class MyIncomeStore {
     navigate('MyIncomeFilterScreen', { orgIds, timeType, startTime, endTime, callBack: this.callBack } satisfies IncomeFilterParams);
   };
 
-  /** The same choice again loads nothing. */
+  /** The same choice again loads only what has not come. */
   callBack = (orgIds: string[], startTime: string, endTime: string, timeType: TimeType) => {
     const range = timeType === TimeType.DYNAMICTIME ? { startTime, endTime } : undefined;
     const choice = { orgIds, timeType, ...(range && { range }) };
-    if (comparer.structural(choice, this.choice)) return;
-    this.choice = choice;
-    for (const list of this.lists) void list.reload();
+    const isSame = comparer.structural(choice, this.choice);
+    if (!isSame) {
+      this.choice = choice;
+      this.setTotalCountModel(undefined);
+    }
+    for (const list of this.lists) void (isSame ? list.loadMissing() : list.reload());
   };
 
-  @action private setTotalCountModel(totals: RewardTotals) {
+  @action private setTotalCountModel(totals?: RewardTotals) {
     this.totalCountModel = totals;
   }
 }

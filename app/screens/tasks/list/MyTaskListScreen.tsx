@@ -3,7 +3,6 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { OwnTopBar } from '../../../crm/OwnTopBar';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
-import type { GrowUserTask } from '../../../services/tasks/GrowthTask';
 import { Icon } from '../../../ui/icons';
 import { CountLine, ListPage } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';
@@ -11,17 +10,15 @@ import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { PopoverMenu } from '../../../ui/views/PopoverMenu';
 import { levelOf, RoleSwitch } from '../shared/RoleSwitch';
-import { TASK_ROW, TaskCard } from '../shared/TaskCard';
+import { TASK_ROW } from '../shared/TaskCard';
+import { taskRowOf } from '../shared/taskRow';
 import { MyTaskListStore, type TaskListParams } from './MyTaskListStore';
 import { TaskBanner } from './TaskBanner';
-
-const renderTask = (task: GrowUserTask) => (
-  <TaskCard growUserTask={task} onItemOnClick={() => navigate('TaskDetailsScreen', { taskDetail: task })} />
-);
 
 @observer
 export class MyTaskListScreen extends BaseScreen<TaskListParams> {
   store = new MyTaskListStore(this.params);
+  renderTask = taskRowOf(this.store);
 
   renderRole() {
     const { selectRole, roles, hasNoRole, onChangeRole } = this.store;
@@ -80,7 +77,7 @@ export class MyTaskListScreen extends BaseScreen<TaskListParams> {
           store={store}
           renderHead={() => <CountLine title="任务总个数：" count={store.total} />}
           rowHeight={TASK_ROW}
-          renderRow={renderTask}
+          renderRow={this.renderTask}
           renderEmpty={() => <EmptyView emptyType={EmptyType.EmptyTypeNoTask} emptyText="暂无任务" style={styles.empty} />}
         />
       </View>

@@ -44,6 +44,10 @@ export class MyTaskListStore extends ListStore<GrowUserTask, TaskChoice> {
     return { roleId: this.asked?.id ?? this.routeParams.roleId, ...this.params };
   }
 
+  protected queryOf() {
+    return this.params;
+  }
+
   async createIterator(keepsRoles?: unknown) {
     if (keepsRoles !== KEEP_ROLES) await this.getRoles();
     super.createIterator();

@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   person: { flex: 1, marginRight: 60, fontSize: 14, color: theme.color_text_base },
   name: { marginTop: 10, marginBottom: 2, lineHeight: 26, fontSize: 16, fontWeight: 'bold', color: theme.color_text_base },
   fact: { height: 31, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  label: { fontSize: 13, color: theme.color_text_caption },
+  label: { flexShrink: 0, fontSize: 13, color: theme.color_text_caption },
   tag: { flexShrink: 1, height: 22 },
   time: { height: 36, lineHeight: 32, fontSize: 13, color: theme.color_text_caption },
   done: { marginTop: 8, lineHeight: 18, fontSize: 12, color: theme.color_text_caption },

@@ -84,6 +84,12 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
     };
   }
 
+  /** When another day does not load, the rows stay under their own date. A search or filter has taken them away before. */
+  createIterator() {
+    super.createIterator();
+    delete this.$iterator!.query;
+  }
+
   @action private setDay(date: Date, courseTotal: number) {
     this.date = date;
     this.totalCourse = courseTotal;

@@ -36,7 +36,7 @@ export const TeacherDayRow = ({ teacher: { teacherName, timeRanges, scheduleArr 
   <View style={styles.row}>
     <View style={[styles.cell, { width: columns.teacher }]}>
       <Text numberOfLines={1} style={[styles.text, styles.centred]}>
-        {teacherName}
+        {teacherName || '暂无'}
       </Text>
     </View>
     <View>

@@ -16,16 +16,17 @@ interface PreScheduleWeeksFieldProps extends FieldProps {
 /** The form row of how many weeks a lesson is held in. */
 export function PreScheduleWeeksField({ options, value, onChange, showError = true, ...field }: PreScheduleWeeksFieldProps) {
   const { wheel, isMounted, open } = useWheel();
+  const chosen = options.find((option) => option.value === value);
   return (
     <FieldFrame last={field.last}>
       {isMounted && (
-        <Picker {...wheel} cols={1} data={options} value={value ? [value] : []} onChange={([chosen]) => onChange?.(String(chosen))} />
+        <Picker {...wheel} cols={1} data={options} value={value ? [value] : []} onChange={([weeks]) => onChange?.(String(weeks))} />
       )}
       <TouchableOpacity accessibilityRole="button" accessibilityLabel="预排周数" style={styles.line} onPress={open}>
         <Text style={styles.label}>
           预排周数<Text style={styles.note}>(含本次排课所在周)</Text>
         </Text>
-        <Text style={styles.value}>{options.find((option) => option.value === value)?.label}</Text>
+        <Text style={[styles.value, !value && styles.placeholder]}>{chosen?.label ?? '请选择'}</Text>
         <Icon name="youjiantou" size={18} color={theme.color_icon_base} />
       </TouchableOpacity>
       <FieldError messages={shownError({ ...field, showError })} />
@@ -39,5 +40,6 @@ const styles = StyleSheet.create({
   line: { ...fieldLine, gap: 8 },
   label: { flex: 1, fontSize: theme.font_size_heading, color: theme.color_text_base },
   note: { fontSize: 12, color: theme.color_text_caption },
-  value: { fontSize: 15, color: theme.color_text_caption },
+  value: { fontSize: theme.font_size_heading, color: theme.color_text_base },
+  placeholder: { color: theme.color_text_placeholder },
 });

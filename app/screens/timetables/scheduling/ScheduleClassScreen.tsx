@@ -1,8 +1,9 @@
+import { HeaderBackButton } from '@react-navigation/elements';
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CalendarButton } from '../../../crm/lessons/CalendarButton';
-import { BackButton } from '../../../navigation/BackButton';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { goBack } from '../../../navigation/NavigationService';
 import { DropChoiceMenu } from '../../../ui/filter/DropChoiceMenu';
 import { Icon } from '../../../ui/icons';
 import { HEADER_HEIGHT, theme } from '../../../ui/theme';
@@ -29,7 +30,7 @@ export class ScheduleClassScreen extends BaseScreen<{ classData: ClassGroupRecor
         <OnEvent name="RefreshScheduleData" run={() => store.getScheduleData()} />
         <View style={styles.header}>
           <View style={styles.side}>
-            <BackButton />
+            <HeaderBackButton tintColor={theme.color_text_base} displayMode="minimal" accessibilityLabel="返回" onPress={goBack} />
           </View>
           <TouchableOpacity
             accessibilityRole="button"
@@ -72,13 +73,13 @@ export class ScheduleClassScreen extends BaseScreen<{ classData: ClassGroupRecor
 const RED = '#FF3F56';
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  header: { height: HEADER_HEIGHT, flexDirection: 'row', alignItems: 'center', backgroundColor: theme.fill_base },
+  screen: { flex: 1, paddingTop: containerMarginTop, backgroundColor: theme.fill_base },
+  header: { height: HEADER_HEIGHT, flexDirection: 'row', alignItems: 'center' },
   side: { width: 64, height: HEADER_HEIGHT, justifyContent: 'center' },
   end: { alignItems: 'flex-end', paddingRight: theme.h_spacing_lg },
   teacher: { flex: 1, height: HEADER_HEIGHT, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   name: { flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: theme.color_text_base },
-  body: { flex: 1, backgroundColor: theme.fill_base },
+  body: { flex: 1 },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -4,8 +4,7 @@ import { FieldRow, PickRow } from '../../../forms/rows';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { type AddVisitApntParams, AddVisitApntStore } from './AddVisitApntStore';
 import { LATEST } from './latest';
-import { ParentPickerField } from './ParentPickerField';
-import { channelRow, escortRow, purposeRow, required } from './rows';
+import { channelRow, escortRow, parentRow, purposeRow, required } from './rows';
 import { StuSelectField } from './StuSelectField';
 import { VisitFormPage } from './VisitFormPage';
 
@@ -23,17 +22,7 @@ export class AddVisitApntScreen extends BaseScreen<AddVisitApntParams> {
     const { parentParams, parentDisabled } = this.params;
     return (
       <VisitFormPage store={store}>
-        <ParentPickerField
-          id="parentInfo"
-          label="家长"
-          placeholder="请选择"
-          required
-          showError
-          disabled={parentDisabled}
-          initialValue={parentParams}
-          rules={required('请选择家长')}
-          onChange={store.onParentChange}
-        />
+        {parentRow({ parent: parentParams, disabled: parentDisabled, onChange: store.onParentChange })}
         <StuSelectField id="stuInfo" />
         {channelRow()}
         <FieldRow>

@@ -43,7 +43,6 @@ export class AddVisitApntStore extends ApntFormStore {
       ...(stuInfo && { stuId: stuInfo.id }),
       ...(this.applyData && { apply: this.planFor(parentInfo.id), routeId: this.params.routeId }),
     });
-    this.tellLists();
   }
 
   /** The plan goes along when another parent is chosen after it was filled in. */

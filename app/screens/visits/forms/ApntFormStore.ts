@@ -44,17 +44,17 @@ export abstract class ApntFormStore extends VisitFormStore {
   submit = async () => {
     const screen = screenInFront();
     const values = await this.form!.validateFields();
-    if (values && (await attempt(this.toast, () => this.send(values)))) screen.goBack();
+    if (!values) return;
+    const isSent = await attempt(this.toast, () => this.send(values));
+    // The lists load anew after a failure, too: a colleague may have been quicker, or only the reply got lost.
+    emitAppEvent('MyVisitScreenRefresh');
+    emitAppEvent('ParentVisitNoti');
+    if (isSent) screen.goBack();
   };
 
   /** What was typed about a purpose that was picked here. */
   protected purposeOf({ visitingPurpose }: FormValues) {
     return { visitingPurpose, ...(visitingPurpose === OTHER_PURPOSE && { visitingPurposeRecord: typedPurpose(this.purpose) }) };
-  }
-
-  protected tellLists() {
-    emitAppEvent('MyVisitScreenRefresh');
-    emitAppEvent('ParentVisitNoti');
   }
 
   @action.bound private setApplyData(plan: ConsultPlanApply) {

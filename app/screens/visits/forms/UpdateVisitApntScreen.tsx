@@ -4,8 +4,7 @@ import { FieldRow, PickRow } from '../../../forms/rows';
 import { ShownRow } from '../../../forms/suites/ShownRow';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { Loaded } from '../../../ui/views/Loaded';
-import { ParentPickerField } from './ParentPickerField';
-import { channelRow, escortRow, purposeRow, required } from './rows';
+import { channelRow, escortRow, fixedParentRow, purposeRow, required } from './rows';
 import { StuSelectField } from './StuSelectField';
 import { type UpdateVisitApntParams, UpdateVisitApntStore } from './UpdateVisitApntStore';
 import { VisitFormPage } from './VisitFormPage';
@@ -22,14 +21,7 @@ export class UpdateVisitApntScreen extends BaseScreen<UpdateVisitApntParams> {
     const channel = store.channelOf(data.channel);
     return (
       <VisitFormPage store={store}>
-        <ParentPickerField
-          id="parentInfo"
-          label="家长"
-          placeholder="请选择"
-          required
-          disabled
-          initialValue={{ id: parentId ?? data.pubFamilyId, name: data.pubFamilyName, phone: data.phone }}
-        />
+        {fixedParentRow({ ...data, pubFamilyId: parentId ?? data.pubFamilyId })}
         <StuSelectField
           id="stuInfo"
           keepsStudent

@@ -55,7 +55,6 @@ export class UpdateVisitApntStore extends ApntFormStore {
       inviteDateTime: apntTime ?? current.promiseDateTime,
       ...(stuInfo?.id && studentFields(stuInfo)),
     });
-    this.tellLists();
     if (this.applyData) await MyVisitApi.updateVisitConsultPlan(id, this.applyData, MY_PLAN.routeId);
   }
 

@@ -1,6 +1,8 @@
-import { EscortType, purposeText } from '../../../services/visits/VisitRecord';
+import type { VisitParent } from '../../../services/visits/MyVisitApi';
+import { EscortType, purposeText, type VisitRecord } from '../../../services/visits/VisitRecord';
 import { RadioGroupField } from '../../../ui/rows/RadioGroupField';
 import { RouteSelectField } from '../../../ui/rows/RouteSelectField';
+import { ParentPickerField } from './ParentPickerField';
 import type { VisitFormStore } from './VisitFormStore';
 
 /** Rows that several forms have. A form reads its rows' properties, so these are functions and no components. */
@@ -8,6 +10,21 @@ import type { VisitFormStore } from './VisitFormStore';
 export const required = (message: string) => [{ required: true, message }];
 
 const shared = { placeholder: '请选择', required: true, showError: true };
+
+interface ParentRow {
+  parent?: VisitParent;
+  /** The parent can't be changed. */
+  disabled?: boolean;
+  onChange?: (parent?: VisitParent) => void;
+}
+
+export const parentRow = ({ parent, ...row }: ParentRow) => (
+  <ParentPickerField {...shared} {...row} id="parentInfo" label="家长" initialValue={parent} rules={required('请选择家长')} />
+);
+
+/** Whoever the appointment is with. */
+export const fixedParentRow = ({ pubFamilyId: id, pubFamilyName: name, phone }: VisitRecord) =>
+  parentRow({ parent: { id, name, phone }, disabled: true });
 
 export const channelRow = (id?: string, name?: string) => (
   <RouteSelectField

@@ -1,11 +1,13 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { FormObject, type FormValues } from '../../../forms/FormObject';
+import { onAppEvent } from '../../../services/appEvents';
 import { setNotice } from '../../../services/notice';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { MyVisitApi } from '../../../services/visits/MyVisitApi';
 import { VisitManageApi } from '../../../services/visits/VisitManageApi';
 import { VisitListType } from '../../../services/visits/VisitRecord';
+import { APPOINTMENTS, VISITS } from '../lists/VisitFilters';
 import { AddVisitStore } from '../reception/AddVisitStore';
 import { ConfirmVisitStore } from '../reception/ConfirmVisitStore';
 import { UpdateVisitApntStore } from './UpdateVisitApntStore';
@@ -59,6 +61,28 @@ test('reception confirms an appointment that its inviter changes meanwhile: neit
   expect(visit).toMatchObject({ status: VisitListType.visit, escortType: 7, stuName: '王小宝', stuSchool: '第一中学', stuGrade: '高一' });
   expect(callback).toHaveBeenCalled();
   expect(mockGoBack).toHaveBeenCalled();
+});
+
+test('whoever comes too late with an arrival or a change finds the lists up to date', async () => {
+  await as(RECEPTION);
+  const visit = open();
+  const item = await ParentApi.getParentVisAptDetails({ id: visit.id });
+  const callback = jest.fn();
+  const [late, changed] = [new ConfirmVisitStore({ item, callback }), new UpdateVisitApntStore(item)];
+  for (const store of [late, changed]) fill(store, item);
+  Object.assign(visit, { status: VisitListType.visit, arrivedDateTime: new Date().toISOString() });
+  const told: unknown[] = [];
+  const listeners = [
+    onAppEvent('VisitManage', (tab) => told.push(tab)),
+    onAppEvent('MyVisitScreenRefresh', () => told.push('mine')),
+    onAppEvent('ParentVisitNoti', () => told.push('parent')),
+  ];
+  await late.submit();
+  await changed.submit();
+  for (const remove of listeners) remove();
+  expect(told).toEqual([VISITS, APPOINTMENTS, 'mine', 'parent']);
+  expect(callback).not.toHaveBeenCalled();
+  expect(mockGoBack).not.toHaveBeenCalled();
 });
 
 test('a changed appointment keeps what was not touched here', async () => {

@@ -52,12 +52,13 @@ test('a list that is left open overnight asks for the new day, unless days were 
   expect(store.range).toBe('12/17~12/17');
 });
 
-test('days whose visits did not load are not said of the rows that are still there', async () => {
+test('after a change elsewhere the list keeps its place, with another filter it begins at the top', async () => {
   const { store, choose } = await open();
-  choose({ beginDate: NOON, endDate: NOON });
-  store.fetch.mockRejectedValueOnce(new Error());
-  await store.reload();
-  expect([store.pageData, store.total, store.range]).toEqual([rows, 1, '12/11~12/17']);
-  await store.reload();
-  expect(store.range).toBe('12/17~12/17');
+  const scrollTo = jest.fn();
+  store.onListRef({ scrollTo });
+  await store.refresh();
+  expect(scrollTo).not.toHaveBeenCalled();
+  choose({ signStatus: 0 });
+  await store.refresh();
+  expect(scrollTo).toHaveBeenCalled();
 });

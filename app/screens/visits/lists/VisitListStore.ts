@@ -1,4 +1,4 @@
-import { action, observable } from 'mobx';
+import { action, comparer, observable } from 'mobx';
 import type { VisitNarrowing } from '../../../services/visits/VisitManageApi';
 import { VisitListType, type VisitRecord } from '../../../services/visits/VisitRecord';
 import { ListStore } from '../../../ui/paging';
@@ -8,8 +8,8 @@ import { type Days, typeOf, type VisitFilter, type VisitFilters } from './VisitF
 export abstract class VisitListStore<Row extends VisitRecord> extends ListStore<Row> {
   /** The user takes rows away: the next page begins after those that are left. */
   protected readonly byOffset = true;
-  @observable.ref private accessor shownDays: Days | undefined;
-  private asked: VisitFilter | undefined;
+  /** The filter of the last load: days that nobody has chosen may have moved on with the calendar since. */
+  @observable.ref private accessor asked: VisitFilter | undefined;
 
   constructor(
     readonly tab: number,
@@ -28,21 +28,17 @@ export abstract class VisitListStore<Row extends VisitRecord> extends ListStore<
     return this.filters.filterParamsArr[this.tab];
   }
 
-  /** Those that the rows were asked for: a filter whose rows did not load says nothing about the old ones. */
   get days(): Days {
-    return (!this.isMissing && this.shownDays) || this.filter;
+    return this.asked ?? this.filter;
   }
 
-  request() {
+  @action.bound request() {
     this.asked = this.filter;
     return this.requestFor(this.asked);
   }
 
-  async firstFetchData(least?: number) {
-    const { $iterator, asked } = this;
-    await super.firstFetchData(least);
-    if ($iterator === this.$iterator) this.showDays(asked);
-  }
+  /** After a change elsewhere. Only another filter begins at the top. */
+  refresh = () => (comparer.structural(this.asked, this.filter) ? this.reloadInPlace() : this.reload());
 
   protected narrowing({ purposes, accompanies, channels, ...filter }: VisitFilter): VisitNarrowing {
     const { createdAtStart, createdAtEnd, signStatus, lastTimeStatus } = filter;
@@ -61,9 +57,5 @@ export abstract class VisitListStore<Row extends VisitRecord> extends ListStore<
     const others = this.pageData.filter((row) => row.id !== id);
     this.total -= this.pageData.length - others.length;
     this.setPageData(others);
-  }
-
-  @action private showDays(days?: Days) {
-    this.shownDays = days;
   }
 }

@@ -104,9 +104,9 @@ const CLOSE = { top: 4, bottom: 4, left: 10, right: 10 };
 const styles = StyleSheet.create({
   plan: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   label: { fontSize: 13, color: theme.color_text_paragraph },
-  chip: { width: 46, height: 20, alignItems: 'center', justifyContent: 'center', borderRadius: 10, borderWidth: 1, borderColor: '#17AAFF' },
+  chip: { width: 46, height: 20, justifyContent: 'center', borderRadius: 10, borderWidth: 1, borderColor: '#17AAFF' },
   filled: { backgroundColor: '#E8F7FF', borderColor: '#E8F7FF' },
-  chipText: { fontSize: 12, color: '#17AAFF' },
+  chipText: { textAlign: 'center', fontSize: 12, color: '#17AAFF' },
   delete: { paddingHorizontal: 10, paddingVertical: 3, borderRadius: 12, borderWidth: 1, borderColor: theme.border_color_base },
   deleteText: { fontSize: 12, color: theme.color_text_paragraph },
 });

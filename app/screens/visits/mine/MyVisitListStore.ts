@@ -23,8 +23,8 @@ export class MyVisitListStore extends VisitListStore<MyVisitRecord> {
   constructor(
     tab: number,
     filters: VisitFilters,
-    /** An appointment has gone from one list to another. */
-    private readonly onMoved: () => void,
+    /** Brings all lists up to date. */
+    private readonly renewAll: () => void,
   ) {
     super(tab, filters);
   }
@@ -49,7 +49,8 @@ export class MyVisitListStore extends VisitListStore<MyVisitRecord> {
     ModalAlert({
       content,
       cancelStyle: { color: '#848484' },
-      onPress: () => void attempt('提交中...', work).then((isDone) => isDone && this.onMoved()),
+      // Refused or not: a colleague may have been quicker.
+      onPress: () => void attempt('提交中...', work).then(this.renewAll),
     });
 
   onFillConsultPlan = ({ id, pubFamilyId }: MyVisitRecord) => {

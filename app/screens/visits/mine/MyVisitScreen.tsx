@@ -21,7 +21,7 @@ function MyVisitList({ store }: { store: MyVisitListStore; tabLabel: string }) {
   const renderRow = useCallback((visit: MyVisitRecord) => <MyVisitCard visit={visit} store={store} />, [store]);
   return (
     <>
-      <OnEventInFront name="MyVisitScreenRefresh" run={store.reload} />
+      <OnEventInFront name="MyVisitScreenRefresh" run={store.refresh} />
       <VisitList store={store} rowHeights={ROW_HEIGHTS} renderRow={renderRow} />
     </>
   );

@@ -46,10 +46,12 @@ export class AddVisitStore extends VisitFormStore {
     const screen = screenInFront();
     if (!(await this.settle())) return;
     const values = await this.form!.validateFields();
-    if (!values || !(await attempt('提交中...', () => VisitManageApi.addVisit(this.visitOf(values))))) return;
-    await showSuccess('提交成功');
+    if (!values) return;
+    const isTaken = await attempt('提交中...', () => VisitManageApi.addVisit(this.visitOf(values)));
+    if (isTaken) await showSuccess('提交成功');
+    // After a failure, too: only the reply may have got lost.
     emitAppEvent('VisitManage', VISITS);
-    screen.goBack();
+    if (isTaken) screen.goBack();
   };
 
   /** Asks again for what did not load. Whoever turns out to be unknown still has to be given a source. */

@@ -3,8 +3,7 @@ import { ShownRow } from '../../../forms/suites/ShownRow';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { purposeText } from '../../../services/visits/VisitRecord';
 import { isTimeNull } from '../../../ui/details/formatters';
-import { ParentPickerField } from '../forms/ParentPickerField';
-import { escortRow } from '../forms/rows';
+import { escortRow, fixedParentRow } from '../forms/rows';
 import { VisitFormPage } from '../forms/VisitFormPage';
 import { NOTHING } from '../lists/VisitCard';
 import { childRows } from './childRows';
@@ -24,14 +23,7 @@ export class ConfirmVisitScreen extends BaseScreen<ConfirmVisitParams> {
     const item = this.params.item!;
     return (
       <VisitFormPage store={store}>
-        <ParentPickerField
-          id="parentInfo"
-          label="家长"
-          placeholder="请选择"
-          required
-          disabled
-          initialValue={{ id: item.pubFamilyId, name: item.pubFamilyName, phone: item.phone }}
-        />
+        {fixedParentRow(item)}
         {childRows(store.gradeList, item)}
         <ShownRow label="渠道" text={item.channel} />
         <ShownRow label="邀约人员" text={item.inviter || NOTHING} />

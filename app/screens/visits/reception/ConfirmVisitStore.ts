@@ -7,7 +7,7 @@ import { type Arrival, VisitManageApi } from '../../../services/visits/VisitMana
 import type { VisitRecord } from '../../../services/visits/VisitRecord';
 import { attempt, showSuccess } from '../../../ui/attempt';
 import { VisitFormStore } from '../forms/VisitFormStore';
-import { VISITS } from '../lists/VisitFilters';
+import { APPOINTMENTS, VISITS } from '../lists/VisitFilters';
 
 export interface ConfirmVisitParams {
   item: VisitRecord;
@@ -27,10 +27,12 @@ export class ConfirmVisitStore extends VisitFormStore {
 
   submit = async () => {
     const screen = screenInFront();
-    const isValid = await this.form!.validateFields();
-    if (!isValid || !(await attempt('提交中...', async () => VisitManageApi.confirmVisit(await this.arrival())))) return;
-    await showSuccess('提交成功');
+    if (!(await this.form!.validateFields())) return;
+    const isTaken = await attempt('提交中...', async () => VisitManageApi.confirmVisit(await this.arrival()));
+    if (isTaken) await showSuccess('提交成功');
     emitAppEvent('VisitManage', VISITS);
+    // A colleague may have been quicker, or only the reply got lost.
+    if (!isTaken) return void emitAppEvent('VisitManage', APPOINTMENTS);
     this.params.callback?.();
     screen.goBack();
   };

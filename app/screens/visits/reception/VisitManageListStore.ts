@@ -44,7 +44,8 @@ export class VisitManageListStore extends VisitListStore<VisitRecord> {
     });
 
   updateReceptionist = async (id: string, { userId, name }: Pick<StaffUser, 'userId' | 'name'>) => {
-    if (!(await attempt('更新接待人...', () => VisitManageApi.updateReceptionist(id, userId)))) return;
+    // A colleague may have taken the visit away.
+    if (!(await attempt('更新接待人...', () => VisitManageApi.updateReceptionist(id, userId)))) return this.renewQuietly();
     this.setPageData(this.pageData.map((row) => (row.id === id ? { ...row, receptionist: name, receptionistId: userId } : row)));
   };
 

@@ -21,7 +21,7 @@ function VisitManageList({ tab }: { tab: number; tabLabel: string }) {
   const renderRow = useCallback((visit: VisitRecord) => <VisitManageRow visit={visit} store={store} />, [store]);
   return (
     <>
-      <OnEventInFront name="VisitManage" when={(changed) => changed === tab} run={store.reload} />
+      <OnEventInFront name="VisitManage" when={(changed) => changed === tab} run={store.refresh} />
       <VisitList store={store} rowHeights={ROW_HEIGHTS} renderRow={renderRow}>
         <AddButtonView buttonValue="+添加到访" onClickHandle={() => navigate('AddVisitScreen')} />
       </VisitList>

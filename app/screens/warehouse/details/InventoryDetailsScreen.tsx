@@ -1,12 +1,12 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { DetailsRow } from '../../../ui/details/DetailsView';
 import { isAmountNull, isNumNull, isStrNull } from '../../../ui/details/formatters';
+import { RecordStore } from '../../../ui/RecordStore';
 import { Drb } from '../api';
 import type { StockCheck } from '../records';
-import { RecordStore } from './RecordStore';
 import { RecordView } from './RecordView';
 
-const rowsOf = (check: Partial<StockCheck>): DetailsRow[] => [
+const rowsOf = (check: StockCheck): DetailsRow[] => [
   { children: '物品名称', extra: isStrNull(check.itemName) },
   { children: '物品所属分类', extra: isStrNull(check.sortName) },
   { children: '物品单位', extra: isStrNull(check.unit) },
@@ -20,7 +20,7 @@ const rowsOf = (check: Partial<StockCheck>): DetailsRow[] => [
 
 /** What somebody counted. The parameter is the check's number. */
 export class InventoryDetailsScreen extends BaseScreen<{ itemId: string }> {
-  store = new RecordStore(() => Drb.getInventoryDetail({ id: this.params.itemId! }), '数据加载中...');
+  store = new RecordStore('数据加载中...', () => Drb.getInventoryDetail({ id: this.params.itemId! }));
 
   render() {
     return <RecordView store={this.store} rowsOf={rowsOf} />;

@@ -1,12 +1,12 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { isStrNull } from '../../../ui/details/formatters';
+import { RecordStore } from '../../../ui/RecordStore';
 import { Drb } from '../api';
 import type { OutboundSlip } from '../records';
-import { RecordStore } from './RecordStore';
 import { RecordView } from './RecordView';
 import { pictureAndNote, slipRows } from './slipRows';
 
-const rowsOf = (slip: Partial<OutboundSlip>) => [
+const rowsOf = (slip: OutboundSlip) => [
   ...slipRows('出库', slip),
   { children: '领用人员', extra: isStrNull(slip.receiptor) },
   ...pictureAndNote(slip),
@@ -14,7 +14,7 @@ const rowsOf = (slip: Partial<OutboundSlip>) => [
 
 /** The parameter is the slip's number. */
 export class OutboundDetailScreen extends BaseScreen<{ itemId: string }> {
-  store = new RecordStore(() => Drb.outboundDetail(this.params.itemId!), '加载中');
+  store = new RecordStore('加载中', () => Drb.outboundDetail(this.params.itemId!));
 
   render() {
     return <RecordView store={this.store} rowsOf={rowsOf} />;

@@ -3,7 +3,7 @@ import { isAmountNull, isNumNull, isStrNull, isTimeNull } from '../../../ui/deta
 import type { InboundSlip } from '../records';
 
 /** What both kinds of slip say. */
-export const slipRows = (operate: string, slip: Partial<InboundSlip>): DetailsRow[] => [
+export const slipRows = (operate: string, slip: InboundSlip): DetailsRow[] => [
   { children: `${operate}物品名称`, extra: isStrNull(slip.itemName) },
   { children: `${operate}物品分类`, extra: isStrNull(slip.itemSortName) },
   { children: `${operate}物品单位`, extra: isStrNull(slip.unit) },
@@ -14,7 +14,7 @@ export const slipRows = (operate: string, slip: Partial<InboundSlip>): DetailsRo
   { children: `${operate}员`, extra: isStrNull(slip.userName) },
 ];
 
-export const pictureAndNote = ({ urlList, note }: Partial<InboundSlip>): DetailsRow[] => [
+export const pictureAndNote = ({ urlList, note }: InboundSlip): DetailsRow[] => [
   { children: '图片', extra: urlList, type: 2 },
   { children: '备注', extra: note, type: 1 },
 ];

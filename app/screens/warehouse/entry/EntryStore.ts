@@ -1,7 +1,7 @@
-import { isAxiosError } from 'axios';
 import type { FormObject, FormValues } from '../../../forms/FormObject';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { notice } from '../../../services/notice';
+import { isRefused } from '../../../services/refusal';
 import { attempt } from '../../../ui/attempt';
 import type { PickedGoods } from '../records';
 
@@ -48,7 +48,7 @@ export abstract class EntryStore {
     try {
       await this.send(values);
     } catch (error) {
-      if (isAxiosError(error) && error.response) await this.refresh();
+      if (isRefused(error)) await this.refresh();
       throw error;
     }
   };

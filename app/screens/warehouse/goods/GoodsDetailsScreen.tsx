@@ -1,8 +1,8 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { DetailsRow } from '../../../ui/details/DetailsView';
 import { isAmountNull, isNumNull, isStrNull } from '../../../ui/details/formatters';
+import { RecordStore } from '../../../ui/RecordStore';
 import { Drb } from '../api';
-import { RecordStore } from '../details/RecordStore';
 import { RecordView } from '../details/RecordView';
 import { type GoodsScope, goodsType, type ItemStock } from '../records';
 import type { ChangeRecordParams } from './ChangeRecordStore';
@@ -14,10 +14,7 @@ interface GoodsDetailsParams {
   houseId?: string;
 }
 
-/** Shown until it is known what is there. */
-const nothing = [{ price: 0, count: 0 }];
-
-const rowsOf = ({ stockPriceCountDtoList: batches = nothing, ...stock }: Partial<ItemStock>): DetailsRow[] => [
+const rowsOf = ({ stockPriceCountDtoList: batches, ...stock }: ItemStock): DetailsRow[] => [
   { children: '物品名称', extra: isStrNull(stock.itemName) },
   { children: '物品分类', extra: isStrNull(stock.sortName) },
   { children: '物品单位', extra: isStrNull(stock.unit) },
@@ -37,10 +34,10 @@ const rowsOf = ({ stockPriceCountDtoList: batches = nothing, ...stock }: Partial
 /** One item: in all warehouses together, or in one. */
 export class GoodsDetailsScreen extends BaseScreen<GoodsDetailsParams> {
   isInOne = this.params.goodType === goodsType._GooDs;
-  store = new RecordStore<ItemStock>(() => {
+  store = new RecordStore('数据加载中...', () => {
     const { itemId = '', houseId = '' } = this.params;
     return this.isInOne ? Drb.getRegionDetail({ itemId, houseIds: [houseId] }) : Drb.getGoodsDetails({ itemId });
-  }, '数据加载中...');
+  });
 
   get toChangeRecord() {
     const { itemId = '', goodType = goodsType._GooD, houseId } = this.params;

@@ -2,7 +2,7 @@ import type { MemberInfo } from '@velku/im';
 import { action, computed, observable } from 'mobx';
 import { AddressBookApi, type OrgEntry, type OrgMember } from '../../../../services/contacts/AddressBookApi';
 import { LazyRequest } from '../../../../ui/loading';
-import { type SelectContactStore, toPerson } from './SelectContactStore';
+import type { SelectContactStore } from './SelectContactStore';
 
 export type ColleagueRow = { org: OrgEntry } | { member: OrgMember } | { title: string };
 
@@ -86,6 +86,4 @@ export class SelectColleaguesStore {
       this.selection.toggleMultiPerson(await this.selection.getOrgPeople(this.tenantId, this.orgId), shown);
     }, '数据加载中...');
   };
-
-  toggleMember = (member: OrgMember) => this.selection.toggle(toPerson(member));
 }

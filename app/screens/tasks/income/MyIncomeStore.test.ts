@@ -1,0 +1,48 @@
+import { control } from '../../../../sandbox/control';
+import { connectSandbox } from '../../../../sandbox/inProcess';
+import { setNotice } from '../../../services/notice';
+import { StorageHelper } from '../../../services/StorageHelper';
+import { ProfitType } from './api';
+import { MyIncomeStore } from './MyIncomeStore';
+import { TimeType } from './TimeType';
+
+jest.mock('../../../ui/loading', () => ({ showLoadingLate: () => () => {} }));
+
+const { world, signIn } = connectSandbox();
+const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
+
+setNotice({ text: () => {}, fail: () => {}, loading: () => () => {}, alert: () => {} });
+
+test('the sum never belongs to another filter than the rows, and a filter that did not load can be confirmed again', async () => {
+  await StorageHelper.set('loginInfo', signIn(1));
+  await StorageHelper.setMany({ tenantId: 't1', orgId: 't1-o' });
+  const { rewards } = world.school.growth;
+  rewards.length = 0;
+  const now = new Date().toISOString();
+  for (const [orgId, num] of [
+    ['t1-o', 500],
+    ['t1-o-2', 700],
+  ] as const)
+    rewards.push({ id: orgId, userId: 'u0001', orgId, type: 1, name: orgId, num, earnedAt: now, sentAt: now });
+
+  const income = new MyIncomeStore(ProfitType.MONEY);
+  const [sent] = income.lists;
+  const shown = () => [
+    income.amountOf(({ num }) => num),
+    sent.pageData
+      .map(({ name }) => name)
+      .sort()
+      .join(),
+  ];
+  const choose = async (orgId: string) => {
+    income.callBack([orgId], '', '', TimeType.MONTH);
+    await settle();
+  };
+  for (const list of income.lists) await list.initIterator();
+  expect(shown()).toEqual(['12', 't1-o,t1-o-2']);
+  control(world).failures.push({ path: 'my-reward', status: 400, body: { code: 1, message: '请稍后再试' }, times: 4 });
+  await choose('t1-o-2');
+  expect(shown()).toEqual(['-', '']);
+  await choose('t1-o-2');
+  expect(shown()).toEqual(['7', 't1-o-2']);
+});
