@@ -5,8 +5,8 @@ import { isRefused } from './refusal';
  * phone put away, it is looked for among what there is before it can be sent again.
  */
 export class SentOnce<Made extends { id: string }, Result> {
+  /** What there was before a submission of which nobody knows whether it was taken. */
   private before?: Set<string>;
-  private isUnknown = false;
 
   constructor(
     private readonly list: () => Promise<Made[]>,
@@ -14,25 +14,30 @@ export class SentOnce<Made extends { id: string }, Result> {
     private readonly restore: (made: Made[]) => Result,
   ) {}
 
-  async send(submit: () => Promise<Result>): Promise<Result> {
-    const earlier = await this.lost();
+  /** `isSame` tells which of the things there are would be made twice. */
+  async send(submit: () => Promise<Result>, isSame: (made: Made) => boolean = () => true): Promise<Result> {
+    const earlier = await this.lost(isSame);
     if (earlier) return this.restore(earlier);
-    this.before = new Set((await this.list()).map(({ id }) => id));
-    this.isUnknown = false;
+    const before = new Set((await this.list()).map(({ id }) => id));
+    this.before = undefined;
     try {
       return await submit();
     } catch (error) {
-      this.isUnknown = !isRefused(error);
-      const made = await this.lost();
+      if (isRefused(error)) throw error;
+      this.before = before;
+      const made = await this.lost(isSame);
       if (made) return this.restore(made);
       throw error;
     }
   }
 
   /** What a submission without a reply has made, if anything: it may still be on its way. Rejects as long as nobody can tell. */
-  private async lost() {
-    if (!this.isUnknown) return undefined;
-    const made = (await this.list()).filter(({ id }) => !this.before!.has(id));
-    return made.length ? made : undefined;
+  private async lost(isSame: (made: Made) => boolean) {
+    const { before } = this;
+    if (!before) return undefined;
+    const made = (await this.list()).filter((one) => !before.has(one.id) && isSame(one));
+    if (!made.length) return undefined;
+    this.before = undefined;
+    return made;
   }
 }

@@ -13,6 +13,8 @@ export interface AppEvents {
   MyVisitScreenRefresh: [];
   OrderRecordShouldRefresh: [];
   OrderRefundRecordShouldRefresh: [];
+  /** It was cancelled, or is found to have another status than the list says from which it was opened. */
+  OrderStatusChanged: [];
   ParentApntDeleted: [];
   ParentStuListRefresh: [];
   ParentVisitNoti: [];

@@ -1,10 +1,13 @@
 import { Picker, Provider } from '@ant-design/react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
+import { setScreens } from './screens';
 import { useWheel } from './useWheel';
 
 // The app imports this wheel from the kit's `es` folder, but tests load the `lib` one.
 jest.mock('@ant-design/react-native/es/picker-view/Wheel', () => jest.requireActual('@ant-design/react-native/lib/picker-view/Wheel'));
+
+beforeAll(() => jest.useFakeTimers());
 
 const ROW = 34;
 const GRADES = ['初一', '初二', '初三'].map((label) => ({ label, value: label }));
@@ -20,7 +23,6 @@ function Grade({ onChange }: { onChange: (grades: any[]) => void }) {
 }
 
 test('whoever confirms while the wheel still turns gets what stands in its middle', () => {
-  jest.useFakeTimers();
   const onChange = jest.fn();
   render(
     <Provider>
@@ -39,4 +41,20 @@ test('whoever confirms while the wheel still turns gets what stands in its middl
   fireEvent(screen.getByText('确定'), 'pressIn');
   fireEvent.press(screen.getByText('确定'));
   expect(onChange).toHaveBeenLastCalledWith(['初三'], expect.anything());
+});
+
+test('a wheel closes when another screen comes to the front', () => {
+  let leave = () => {};
+  setScreens({ navigate() {}, screenInFront: () => ({ onLeave: (run) => ((leave = run), () => {}) }) });
+  render(
+    <Provider>
+      <Grade onChange={() => {}} />
+    </Provider>,
+  );
+  fireEvent.press(screen.getByText('年级'));
+  act(() => jest.runAllTimers());
+  expect(screen.queryByText('确定')).toBeTruthy();
+  act(leave);
+  act(() => jest.runAllTimers());
+  expect(screen.queryByText('确定')).toBeNull();
 });

@@ -2,6 +2,7 @@ import type { PickerActions } from '@ant-design/react-native/lib/picker/Picker';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { stopWheels } from '../native/turningWheels';
 import { useBackKey } from './backKey';
+import { screens } from './screens';
 
 const okButtonProps = { onPressIn: stopWheels };
 
@@ -18,5 +19,7 @@ export function useWheel() {
   }, [isMounted]);
   const open = useCallback(() => (ref.current ? ref.current.open() : setMounted(true)), []);
   useBackKey(() => ref.current?.close(), isOpen);
+  // A notice can open another screen below the wheel, which would still act for this one.
+  useEffect(() => (isOpen ? screens.screenInFront().onLeave(() => ref.current?.close()) : undefined), [isOpen]);
   return { wheel: { ref, onVisibleChange, okButtonProps }, isMounted, open };
 }

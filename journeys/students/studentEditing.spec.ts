@@ -80,7 +80,7 @@ test("a student's cards, calls and lessons of the day: four of each kind, and th
 
   await back(phone);
   await back(phone);
-  await openStudent(phone, '郭子涵');
+  await openStudent(phone, '郭一诺');
   await turnTo(phone, '课时卡');
   await expect(button(phone, /课时 不?可排课$/)).toHaveCount(3);
   await expect(button(phone, '查看更多')).toHaveCount(0);

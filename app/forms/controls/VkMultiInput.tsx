@@ -92,7 +92,7 @@ function PhoneLines(props: PhoneLinesProps & { value?: Phone[]; onChange?: (phon
       {lines.length < maxLine && (
         <View style={styles.add}>
           {lines.length ? <View /> : <FieldLabel label={label} />}
-          <TouchableOpacity style={styles.button} onPress={() => setLines([...lines, lineOf('')])}>
+          <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={() => setLines([...lines, lineOf('')])}>
             <Icon name="jia" size={18} color={theme.brand_primary} />
             <Text style={styles.text}>添加号码</Text>
           </TouchableOpacity>

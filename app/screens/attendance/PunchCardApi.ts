@@ -22,7 +22,8 @@ const save = (entry: PunchEntry) => apiHzClient.post('attendanceCard/saveOrUpdat
 
 /** The user's own attendance. */
 export class PunchCardApi {
-  static getSignData = (query: SignQuery) => apiHzClient.get<DaySignData>('attendanceCard/getCard', { params: { ...query } });
+  static getSignData = (query: SignQuery, isQuiet?: boolean) =>
+    apiHzClient.get<DaySignData>('attendanceCard/getCard', { params: { ...query }, isQuiet });
 
   static sendSignRequest = (entry: PunchEntry) => save({ ...entry });
 

@@ -116,6 +116,8 @@ export const addListenerCallVox = () =>
     },
     onIncomingCallReceived() {
       emitAppEvent('SeatIsCalled');
+      // The sheet for a call would lie above the button that takes this one.
+      AppStore.setCallVisible(false);
       void checkSeat().catch(() => {});
     },
   });

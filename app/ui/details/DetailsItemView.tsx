@@ -26,11 +26,11 @@ function Pairs({ label, pairs }: { label: ReactNode; pairs?: Pair[] }) {
   const [left, right = ''] = typeof label === 'string' ? label.split(',') : [isStrNull(), isStrNull()];
   return pairs?.map(({ leftStr, rightStr }, index) => (
     <View key={index} style={styles.line}>
-      <View style={[styles.half, styles.pair, styles.left]}>
+      <View style={styles.half}>
         <Text style={styles.label}>{left}</Text>
         <Text style={[styles.value, styles.left]}>{isStrNull(leftStr)}</Text>
       </View>
-      <View style={[styles.half, styles.pair, styles.right]}>
+      <View style={[styles.half, styles.right]}>
         <Text style={styles.label}>{right}</Text>
         <Value>{isNumNull(rightStr)}</Value>
       </View>
@@ -73,11 +73,10 @@ const styles = StyleSheet.create({
   bordered: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: theme.border_color_base },
   line: { flexDirection: 'row', justifyContent: 'space-between' },
   stacked: { gap: theme.v_spacing_md },
-  half: { flexShrink: 1, flexDirection: 'row' },
-  pair: { gap: theme.h_spacing_md, paddingVertical: 3 },
+  half: { flex: 1, flexDirection: 'row', gap: theme.h_spacing_md, paddingVertical: 3 },
   // Text that is exactly as wide as measured can lose its last character to rounding.
-  left: { flexGrow: 1 },
-  right: { marginLeft: theme.h_spacing_lg },
+  left: { flex: 1 },
+  right: { justifyContent: 'flex-end' },
   label: { fontSize: theme.font_size_subhead, lineHeight: 22, color: theme.color_text_paragraph },
   plainLabel: { maxWidth: 0.3 * windowWidth },
   value: { flexShrink: 1, fontSize: theme.font_size_subhead, lineHeight: 22, color: theme.color_text_caption },

@@ -10,7 +10,7 @@ import type { Student } from '../students/students';
 import type { HoursOf, Order, PeriodCard, Refund, Transfer } from './book';
 import { createCatalogue, type Offer } from './catalogue';
 import { hoursOf, hoursOfAll } from './hours';
-import { apply, close, isOfHours, payOut, settle, teach, transfer } from './moves';
+import { apply, close, isOfHours, nextRefundId, payOut, settle, teach, transfer } from './moves';
 import { createOrders, REGULAR } from './orders';
 import { recommendationForms } from './recommendationForms';
 import { type Decision, refundForm } from './refundForms';
@@ -91,7 +91,7 @@ export function createBook(families: Family[], students: Student[], people: Pers
   const ask: Ask = (stocks, decision, hours, isOfCard = false) => {
     const [{ stock }] = stocks;
     const { order } = stock;
-    const id = `TF${order.sn.slice(2)}${order.refunds.length + 1}`;
+    const id = nextRefundId(order);
     const createdAt = dayjs(order.paidAt).add(hours, 'hour').toISOString();
     const student = students.find((one) => one.id === order.studentId)!;
     const approval = refundForm(templates, people, { id, order, stocks, student, decision, createdAt, isOfCard });

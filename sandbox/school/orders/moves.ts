@@ -76,6 +76,8 @@ export function worthOf(order: Order): Worth {
   };
 }
 
+export const nextRefundId = ({ sn, refunds }: Order) => `TF${sn.slice(2)}${refunds.length + 1}`;
+
 /** Locks the hours until the approval is decided, and then until the money is paid back. */
 export function apply({ stocks, ...asked }: Pick<Refund, 'id' | 'approval'> & { stocks: HoursOf[] }) {
   const [{ stock }] = stocks;

@@ -34,6 +34,7 @@ export interface Student {
   otherContacts: OtherContact[];
 }
 
+/** Girls and boys in turns. */
 const NAMES = ['子涵', '梓轩', '一诺', '浩宇', '欣怡', '沐辰', '雨桐', '俊熙', '可馨', '思远'];
 
 const allTags = studentTagGroups.flatMap(({ tags }) => tags.map(({ id }) => id));
@@ -88,5 +89,18 @@ function createStudent(family: Family, index: number, child: number): Student {
   };
 }
 
+/** Nobody who is called in class has the name of another one. */
+function tellApart(students: Student[]) {
+  const taken = new Set<string>();
+  for (const student of students.filter(({ signedAt }) => signedAt)) {
+    const isFree = (given: string, index: number) => index % 2 === student.gender && !taken.has(student.name[0] + given);
+    if (taken.has(student.name)) student.name = student.name[0] + NAMES.find(isFree)!;
+    taken.add(student.name);
+  }
+  return students;
+}
+
 export const createStudents = (families: Family[]) =>
-  families.flatMap((family, index) => Array.from({ length: childrenOf(index) }, (_, child) => createStudent(family, index, child)));
+  tellApart(
+    families.flatMap((family, index) => Array.from({ length: childrenOf(index) }, (_, child) => createStudent(family, index, child))),
+  );

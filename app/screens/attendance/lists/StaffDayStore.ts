@@ -43,14 +43,14 @@ export class StaffDayStore extends ListStore<PersonDay> {
   }
 
   protected readonly fetch = async (query: DetailsQuery, page: number, size: number) => {
-    const { orgId, dateTime } = this.day;
-    const [reply, counts] = await Promise.all([
-      AttendanceStatisticsApi.getDetails(query, page, size),
-      page === 1 ? AttendanceStatisticsApi.getRecordRealTimeTtatistics(orgId, dateTime) : this.counts,
-    ]);
-    this.setCounts(counts);
+    const [reply] = await Promise.all([AttendanceStatisticsApi.getDetails(query, page, size), page === 1 && this.loadCounts()]);
     return reply;
   };
+
+  private async loadCounts() {
+    const { orgId, dateTime } = this.day;
+    this.setCounts(await AttendanceStatisticsApi.getRecordRealTimeTtatistics(orgId, dateTime));
+  }
 
   protected request(): DetailsQuery {
     const { orgId, dateTime } = this.day;

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import dayjs from 'dayjs';
 import { setAttendanceClock } from '../../../../sandbox/api/attendance/testActions';
 import { connectSandbox } from '../../../../sandbox/inProcess';
@@ -41,6 +42,21 @@ test('whoever opened the page at home and comes back to it at the school punches
   await store.onSignClick('go')(0)();
   expect(navigate).not.toHaveBeenCalled();
   expect(store.signData).toMatchObject({ startStatus: 'normal', beOut: 0, toWorkAttrDto: { poi: SCHOOL.address } });
+});
+
+test('a clock that was put right and a punch on another phone are seen when somebody is back', async () => {
+  setAttendanceClock(world, tuesday.hour(7).minute(40));
+  stand(SCHOOL);
+  const store = new SignStore();
+  await store.initData();
+  const ahead = store.diffTime as number;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - 3 * 3_600_000);
+  setAttendanceClock(world, tuesday.hour(7).minute(50));
+  await PunchCardApi.sendSignRequest({ cardType: 0, ...SCHOOL, poi: '学校', photo: [] });
+  store.comeBack();
+  await waitFor(() => expect(store.signData!.punchInTime).toBeDefined());
+  clock.mockRestore();
+  expect(ahead - (store.diffTime as number)).toBeGreaterThan(3 * 3_600_000);
 });
 
 test('a phone that was not found is looked for at the next press, which does not punch yet', async () => {

@@ -85,10 +85,14 @@ export class SignStore {
     if (this.isOutdated && !this.requestLoading) void this.initData();
   };
 
-  /** Somebody is back in the app: in between the day may have turned, and the phone may have come to the school. */
+  /**
+   * Somebody is back in the app: in between the day may have turned, the phone may have come to the school, its clock may have been put
+   * right, and another phone may have punched.
+   */
   comeBack = () => {
-    if (this.isOutdated) this.turnDay();
-    else void this.place.locate();
+    if (this.isOutdated) return this.turnDay();
+    void this.place.locate();
+    if (this.signData && !this.requestLoading) void this.getSignData(true);
   };
 
   /** Loads the day that could not be loaded. */
@@ -107,11 +111,11 @@ export class SignStore {
     removeToast();
   }
 
-  private async getSignData() {
+  private async getSignData(isQuiet = false) {
     const isNewest = this.newest();
     const dateTime = startOfDay(this.selectedTime);
-    const signData = await PunchCardApi.getSignData(dateTime ? { dateTime } : {}).catch(() => undefined);
-    if (isNewest()) this.setSignData(signData);
+    const signData = await PunchCardApi.getSignData(dateTime ? { dateTime } : {}, isQuiet).catch(() => undefined);
+    if (isNewest() && (signData || !isQuiet)) this.setSignData(signData);
   }
 
   @action private setSignData(signData?: DaySignData) {
@@ -185,10 +189,10 @@ export class SignStore {
   };
 
   onOffUpdateSignClick = async () => {
-    const { signData, punches } = this;
+    const day = this.selectedTime;
     // In the morning a question of last night must not punch anybody out.
-    if ((await SignUtils.requestConfirmation()) === 'cancel' || signData !== this.signData) return;
-    const { actualSignRemark, actualSignPhotos } = punches!.off;
+    if ((await SignUtils.requestConfirmation()) === 'cancel' || day !== this.selectedTime || !this.punches) return;
+    const { actualSignRemark, actualSignPhotos } = this.punches.off;
     await this.handleSignClick('off', this.now, actualSignRemark, actualSignPhotos);
   };
 }

@@ -51,7 +51,13 @@ export function CourseCardView({ data, ...on }: CourseCardViewProps) {
   const action = actions[status];
   const isOnLeave = status === CourseStatus.LeaveClass;
   return (
-    <TouchableOpacity activeOpacity={0.8} style={[styles.card, { height: cardHeight(data) - GAP }]} onPress={on.goDetail}>
+    // An iPhone's screen reader finds no button inside another one: for it, the name opens the lesson.
+    <TouchableOpacity
+      accessible={false}
+      activeOpacity={0.8}
+      style={[styles.card, { height: cardHeight(data) - GAP }]}
+      onPress={on.goDetail}
+    >
       <View style={styles.body}>
         <View style={styles.line}>
           <Text style={styles.time}>
@@ -59,7 +65,7 @@ export function CourseCardView({ data, ...on }: CourseCardViewProps) {
           </Text>
           <Text style={{ fontSize: 14, color: statusColors(status).color }}>{courseStatusLabels[status]}</Text>
         </View>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text accessibilityRole="button" numberOfLines={1} style={styles.name} onPress={on.goDetail}>
           {data.studentGroupName}
         </Text>
         <TouchableOpacity accessibilityRole="button" hitSlop={LINE} style={styles.students} onPress={on.onStudentPress}>

@@ -32,12 +32,13 @@ interface CalledStudentRowProps {
 
 /** A child of a lesson, and whether they are there. A tick draws nothing but itself. */
 export const CalledStudentRow = ({ row, store }: CalledStudentRowProps) => (
-  <TouchableOpacity activeOpacity={0.7} style={styles.card} onPress={() => store.onCardListen(row)}>
+  // An iPhone's screen reader finds no tick box inside a button: for it, the name opens the child.
+  <TouchableOpacity accessible={false} activeOpacity={0.7} style={styles.card} onPress={() => store.onCardListen(row)}>
     <Tick row={row} store={store} />
     <Image source={require('../../../images/stu_default_avartar.png')} style={styles.avatar} />
     <View style={styles.facts}>
       <View style={styles.line}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text accessibilityRole="button" numberOfLines={1} style={styles.name} onPress={() => store.onCardListen(row)}>
           {row.studentName}
         </Text>
         <Icon name={row.gender === PersonGender.GIRL ? 'studentGirl' : 'studentBoy'} size={15} />

@@ -3,13 +3,16 @@ import { notice } from '../../../services/notice';
 import { tellRefusal } from '../../../services/tellRefusal';
 import { CourseApi } from '../../../services/timetables/CourseApi';
 import type { CourseRecord, SignStatistics } from '../../../services/timetables/CourseRecord';
+import { showLoading, showLoadingLate } from '../../../ui/loading';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { DialogClosed, SignType, Util } from './lessonDialogs';
+
+const during = <Result>(removeToast: () => void, work: () => Promise<Result>) => work().finally(removeToast);
 
 /** Asks for a change of a lesson, and shows what has become of it: a colleague may have been quicker, or only the reply was lost. */
 async function changeLesson(change: () => Promise<unknown>, load: () => Promise<unknown>) {
   try {
-    await change();
+    await during(showLoading('提交中...'), change);
   } catch (error) {
     await load();
     throw error;
@@ -34,7 +37,7 @@ interface Flow {
 const withStatistics = ({ lesson }: Flow, goOn: (statistics: SignStatistics, callRoll: () => void) => Promise<unknown>) =>
   run(async () => {
     const screen = screenInFront();
-    const statistics = await CourseApi.getSignStatusStatic(lesson.scheduleId);
+    const statistics = await during(showLoadingLate(), () => CourseApi.getSignStatusStatic(lesson.scheduleId));
     if (screen.isInFront()) await goOn(statistics, () => screen.navigate('ClassStudentDetailScreen', { classData: lesson }));
   });
 

@@ -17,15 +17,22 @@ beforeAll(async () => {
   await StorageHelper.set('orgId', 't1-o-2');
 });
 
-/** The connection breaks at the next request to this path: before it has arrived, or with the answer on its way. */
-function breakLink(path: string, when: 'before' | 'after') {
+/**
+ * The connection breaks at the next request to this path: before it has arrived, or with the answer on its way. Unless it stays
+ * broken it is back for the request after that; the returned function brings it back, too.
+ */
+function breakLink(path: string, when: 'before' | 'after', stays = false) {
   const answer = globalThis.answerRequest;
+  const mend = () => void (globalThis.answerRequest = answer);
+  let isBroken = false;
   globalThis.answerRequest = async (config) => {
-    if (!config.url!.includes(path)) return answer(config);
-    globalThis.answerRequest = answer;
-    if (when === 'after') await answer(config);
+    if (!isBroken && !config.url!.includes(path)) return answer(config);
+    if (!isBroken && when === 'after') await answer(config);
+    isBroken = true;
+    if (!stays) mend();
     throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
   };
+  return mend;
 }
 
 async function open() {
@@ -54,6 +61,17 @@ test.each(['before', 'after'] as const)('a link that breaks %s the orders arrive
   expect(first?.succeed).toBe(when === 'after' ? true : undefined);
   if (!first) await store.makeOrder();
   expect(orders.slice(count)).toMatchObject([{ ordersName: '英语一对一', amount: 357120, discount: 42854 }]);
+});
+
+test('whoever leaves the page without a reply and comes back does not order twice', async () => {
+  const count = orders.length;
+  const mend = breakLink('commodity/orders', 'after', true);
+  expect(await (await open()).makeOrder()).toBeUndefined();
+  mend();
+  expect((await (await open()).makeOrder())?.successResult).toMatchObject([{ id: orders.at(-1)!.id }]);
+  expect(orders).toHaveLength(count + 1);
+  await (await open()).makeOrder();
+  expect(orders).toHaveLength(count + 2);
 });
 
 test('coupons that did not load are asked for before anything is sent', async () => {

@@ -1,12 +1,10 @@
 import { action, computed, observable } from 'mobx';
 import { notice } from '../../../services/notice';
-import { CouponType, type MadeOrder, type OfferedCoupon, type OrderProblem, type OrderReply } from '../../../services/orders/Commodity';
+import { CouponType, type OfferedCoupon, type OrderProblem, type OrderReply } from '../../../services/orders/Commodity';
 import { CommodityApi } from '../../../services/orders/CommodityApi';
-import type { OrderRecord } from '../../../services/orders/OrderRecord';
 import { discountOf } from '../../../services/orders/pricing';
-import { SentOnce } from '../../../services/SentOnce';
-import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { yuanToFen } from '../../../services/utils/money';
+import { attempt } from '../../../ui/attempt';
 import { showLoading } from '../../../ui/loading';
 import type { OrderInfo } from '../products/selection';
 import {
@@ -19,6 +17,7 @@ import {
   restOf,
   totalsOf,
 } from './amounts';
+import { sendOrders } from './sendOrders';
 import { corrected, toRequest } from './submission';
 
 export interface Recommendation {
@@ -42,21 +41,12 @@ const NOT_LOADED: CouponLabel = { name: '加载失败，点击重试' };
 
 const noDeposit = { subscription: undefined, subscriptionString: '' };
 
-const NEWEST = 50;
-
 /** The orders of one submission: their coupons, deposits and amounts. */
 export class ConfirmOrderStore {
   @observable.shallow accessor data: ProductEntry[];
   /** By the id of the product; missing until they are known. */
   @observable.ref accessor coupon: Record<string, MarkedCoupon[]> | undefined;
   @observable.ref accessor recommendData: Recommendation | undefined;
-  private readonly submission = new SentOnce<OrderRecord, OrderReply>(
-    async () => {
-      const { data } = await MyStudentApi.getStuOrderList({ id: this.params.id, orderBy: 'DESC' }, 1, NEWEST);
-      return data.filter(({ ordersName }) => this.data.some(({ name }) => name === ordersName));
-    },
-    (made) => ({ succeed: true, successResult: made as MadeOrder[] }),
-  );
 
   constructor(readonly params: ConfirmOrderParams) {
     this.data = params.orderInfo.map((order) => beginEntry(order));
@@ -136,15 +126,9 @@ export class ConfirmOrderStore {
     if (!this.coupon) return void (await this.fetchCoupon());
     const { grade, id } = this.params;
     const requests = this.data.map((product) => toRequest(product, this.recommendData?.recommendNo));
-    const removeToast = showLoading('下单中...');
-    try {
-      return await this.submission.send(() => CommodityApi.makeOrder(grade, id, requests));
-    } catch (error) {
-      console.log('[ConfirmOrderScreen]', error);
-      return undefined;
-    } finally {
-      removeToast();
-    }
+    let reply: OrderReply | undefined;
+    await attempt('下单中...', async () => (reply = await sendOrders(grade, id, requests)));
+    return reply;
   };
 
   /** Something has changed since the products were shown: the orders follow, and can be sent again. */

@@ -60,13 +60,14 @@ export class MyOrderDetailStore extends RecordStore<LoadedOrder> {
   doCancelOrder = oneAtATime(async (reason: string) => {
     const isCancelled = await attempt('取消中...', () => MyOrderApi.cancelOrder(this.params.orderId!, reason));
     if (isCancelled) await showSuccess('订单取消成功');
-    emitAppEvent('OrderRecordShouldRefresh');
+    emitAppEvent('OrderStatusChanged');
     await this.load();
   });
 
   private async fetchData(): Promise<LoadedOrder | undefined> {
     const { orderId, hideActions } = this.params;
     const orderInfo = await MyOrderApi.getOrderDetail(orderId!);
+    if (orderInfo.status !== this.status) emitAppEvent('OrderStatusChanged');
     const dutyPersons = dutyNames(await MyStudentApi.getDutyMember(orderInfo.studentId));
     if (orderInfo.status !== paid) return { orderInfo, dutyPersons };
     screenOf(this.screenKey).replaceBy('MyOrderPaidDetailScreen', { orderId, type: paid, hideActions });

@@ -1,4 +1,5 @@
 import { screenOf } from '../../../navigation/NavigationService';
+import { emitAppEvent } from '../../../services/appEvents';
 import { MyOrderApi } from '../../../services/orders/MyOrderApi';
 import type { OrderDetail, OrderPurchaseRecord } from '../../../services/orders/OrderDetail';
 import { OrderStatus } from '../../../services/orders/OrderRecord';
@@ -35,6 +36,7 @@ export class MyOrderPaidDetailStore extends RecordStore<LoadedPaidOrder> {
     const { orderId, hideActions } = this.params;
     const curInfo = await MyOrderApi.getOrderDetail(orderId!);
     if (curInfo.status !== OrderStatus.paid) {
+      emitAppEvent('OrderStatusChanged');
       screenOf(this.screenKey).replaceBy('MyOrderDetailScreen', { orderId, type: curInfo.status, hideActions });
       return undefined;
     }

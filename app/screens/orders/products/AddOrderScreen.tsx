@@ -8,6 +8,8 @@ import { type ProductSection, SectionType } from '../../../services/orders/Commo
 import { CheckMark } from '../../../ui/rows/CheckMark';
 import { theme } from '../../../ui/theme';
 import { AskToLeave } from '../../../ui/views/AskToLeave';
+import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { KeyboardSpace } from '../../../ui/views/KeyboardSpace';
 import { OnEvent, OnEventInFront } from '../../../ui/views/OnEvent';
 import { ReloadView } from '../../../ui/views/ReloadView';
 import { type AddOrderParams, AddOrderStore } from './AddOrderStore';
@@ -93,25 +95,32 @@ export class AddOrderScreen extends BaseScreen<AddOrderParams> {
     return <Card store={store} section={section} data={product} indexPath={{ row, section: at }} />;
   };
 
+  renderProducts() {
+    const { store } = this;
+    const { orderList, hasFailed, fetchData } = store;
+    if (hasFailed) return <ReloadView text="产品加载失败" onReload={fetchData} />;
+    if (orderList?.length === 0) return <EmptyView emptyType={EmptyType.EmptyTypeNoData} emptyText="该年级暂无可购买的产品" />;
+    const sections = orderList ?? [];
+    return (
+      <View style={styles.lists}>
+        <LeftFlatList ref={this.left} store={store} sections={sections} onItemClick={this.onLeftItem} />
+        <View style={styles.products}>
+          <RightSectionList ref={this.right} sections={sections} renderRow={this.renderRow} onSectionChange={this.onSectionChange} />
+        </View>
+      </View>
+    );
+  }
+
   render() {
     const { store } = this;
-    const { orderList: sections = [], hasFailed, fetchData } = store;
     return (
       <View style={styles.page}>
         <OnEvent name="AddOrderScreenRefresh" run={store.initSelectionMap} />
         <OnEventInFront name="AddOrderScreenRefresh" run={this.startAfresh} />
         <AskToLeave when={() => store.totalOrderCount > 0} />
-        {hasFailed ? (
-          <ReloadView text="产品加载失败" onReload={fetchData} />
-        ) : (
-          <View style={styles.lists}>
-            <LeftFlatList ref={this.left} store={store} sections={sections} onItemClick={this.onLeftItem} />
-            <View style={styles.products}>
-              <RightSectionList ref={this.right} sections={sections} renderRow={this.renderRow} onSectionChange={this.onSectionChange} />
-            </View>
-          </View>
-        )}
+        {this.renderProducts()}
         <BottomBar store={store} />
+        <KeyboardSpace />
         <SelectedOrders store={store} />
       </View>
     );

@@ -1,5 +1,5 @@
 import { type ReactElement, type Ref, useCallback, useImperativeHandle, useMemo, useRef } from 'react';
-import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, TextInput, type View } from 'react-native';
 import type { ProductSection } from '../../../services/orders/Commodity';
 import { type CatalogueRow, catalogueRows, rowAt, titlePassed } from './catalogueRows';
 
@@ -17,12 +17,15 @@ interface RightSectionListProps {
 }
 
 const SETTLED = 200;
+/** Below a field that is typed into. */
+const ROOM = 12;
 
 /** The products of all sections. */
 export function RightSectionList({ ref, sections, renderRow, onSectionChange }: RightSectionListProps) {
   const list = useRef<FlatList<CatalogueRow>>(null);
   const rows = useMemo(() => catalogueRows(sections), [sections]);
   const top = useRef(0);
+  const scrolled = useRef(0);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const settle = () => {
@@ -40,8 +43,21 @@ export function RightSectionList({ ref, sections, renderRow, onSectionChange }: 
     },
   }));
 
+  /** An iPhone's list gets shorter when the keyboard comes; Android scrolls by itself then. */
+  const keepFieldInView = () => {
+    const view = list.current?.getNativeScrollRef() as View | undefined;
+    if (!ios || !view) return;
+    TextInput.State.currentlyFocusedInput()?.measureInWindow((_fieldLeft, fieldTop, _fieldWidth, fieldHeight) =>
+      view.measureInWindow((_left, listTop, _width, height) => {
+        const hidden = fieldTop + fieldHeight + ROOM - (listTop + height);
+        if (hidden > 0) list.current?.scrollToOffset({ offset: scrolled.current + hidden });
+      }),
+    );
+  };
+
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const at = rowAt(rows, nativeEvent.contentOffset.y);
+    scrolled.current = nativeEvent.contentOffset.y;
+    const at = rowAt(rows, scrolled.current);
     const title = titlePassed(rows, top.current, at);
     top.current = at;
     // What moves by itself goes where somebody wants to be: the last sections never reach the top.
@@ -60,8 +76,8 @@ export function RightSectionList({ ref, sections, renderRow, onSectionChange }: 
       windowSize={7}
       scrollEventThrottle={16}
       onScroll={follow}
+      onLayout={keepFieldInView}
       keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
     />
   );
 }

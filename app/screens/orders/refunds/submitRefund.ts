@@ -49,6 +49,8 @@ export function refundSubmission(store: RefundApplyStore) {
     ModalAlert({
       title: '确定退费吗？',
       content,
+      // Hours and amount fit on one line.
+      contentStyle: { fontSize: 13 },
       onPress: () => void doSubmit(),
       cancelOnPress: kind.isOfCard ? () => void setStringAsync(content).catch(() => {}) : undefined,
     });

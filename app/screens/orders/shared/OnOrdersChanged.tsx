@@ -1,8 +1,9 @@
 import type { AppEvents } from '../../../services/appEvents';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
 
-/** The events after a cancelled order, a transfer and a refund. A refund is withdrawn in its approval, which emits the last one. */
+/** The events after a changed order, a transfer and a refund. A refund is withdrawn in its approval, which emits the last one. */
 const changes = [
+  'OrderStatusChanged',
   'OrderRecordShouldRefresh',
   'OrderRefundRecordShouldRefresh',
   'PeriodRefundRecordShouldRefresh',

@@ -1,7 +1,10 @@
+import { AxiosError } from 'axios';
 import { FormObject } from '../../../forms/FormObject';
 import { AddressBookApi, type Option } from '../../../services/contacts/AddressBookApi';
 import { ParentApi } from '../../../services/parents/ParentApi';
-import { GiveUpReasonStore } from './partingStores';
+import type { ParentDetail } from '../../../services/parents/ParentRecord';
+import { showSuccess } from '../../../ui/attempt';
+import { GiveUpReasonStore, TransferReasonStore } from './partingStores';
 
 jest.mock('../../../ui/attempt', () => ({
   attempt: (_: string, work: () => Promise<unknown>) =>
@@ -13,6 +16,7 @@ jest.mock('../../../ui/attempt', () => ({
 }));
 
 const constants = jest.spyOn(AddressBookApi, 'getParentConst');
+const detail = jest.spyOn(ParentApi, 'parentDetail').mockResolvedValue({ owner: { id: 'u0011' } } as ParentDetail);
 const giveUp = jest.spyOn(ParentApi, 'giveUpParent').mockResolvedValue(undefined as never);
 
 function open() {
@@ -45,4 +49,17 @@ test('reasons that did not load are asked for again, and nobody is given up with
   form.enter('reason', ['没有意向']);
   await store.submit();
   expect(giveUp).toHaveBeenCalledWith(['f1'], true, '没有意向', undefined);
+});
+
+test('a transfer whose reply got lost is found when it is looked for', async () => {
+  constants.mockResolvedValue([]);
+  const transfer = jest.spyOn(ParentApi, 'transferParent').mockImplementation(async () => {
+    detail.mockResolvedValue({ owner: { id: 'u0012' } } as ParentDetail);
+    throw new AxiosError('timeout');
+  });
+  const store = new TransferReasonStore(['f1'], 'u0012');
+  store.onFormRef(new FormObject());
+  await store.submit();
+  expect(transfer).toHaveBeenCalledTimes(1);
+  expect(showSuccess).toHaveBeenCalledWith('转让成功');
 });

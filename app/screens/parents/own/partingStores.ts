@@ -6,6 +6,8 @@ import { emitAppEvent } from '../../../services/appEvents';
 import { AddressBookApi, type DictionaryType, type Option } from '../../../services/contacts/AddressBookApi';
 import { notice } from '../../../services/notice';
 import { ParentApi } from '../../../services/parents/ParentApi';
+import type { ParentDetail } from '../../../services/parents/ParentRecord';
+import { SentOnce } from '../../../services/SentOnce';
 import { attempt, showSuccess } from '../../../ui/attempt';
 
 /** Why the user parts with parents: reasons that the institution has set, and a remark. */
@@ -15,8 +17,19 @@ abstract class PartingStore {
   /** False until the reasons have loaded. Before that an empty list does not mean that there are none. */
   @observable accessor areReasonsKnown = false;
   private loading?: Promise<void>;
+  /** If the reply got lost, the parents may belong to somebody else already. */
+  private readonly sending = new SentOnce<{ id: string }, unknown>(
+    async () => {
+      const details = await Promise.all(this.ids.map(ParentApi.parentDetail));
+      return details.every(this.isParted) ? this.ids.map((id) => ({ id })) : [];
+    },
+    () => undefined,
+  );
 
-  constructor(private readonly dictionary: DictionaryType) {
+  constructor(
+    protected readonly ids: string[],
+    private readonly dictionary: DictionaryType,
+  ) {
     // The client has told the user of a failure.
     this.loadReasons().catch(() => {});
   }
@@ -49,6 +62,8 @@ abstract class PartingStore {
 
   protected abstract readonly texts: { working: string; done: string };
 
+  protected abstract readonly isParted: (parent: ParentDetail) => boolean;
+
   protected abstract send(reason?: string, remark?: string): Promise<unknown>;
 
   submit = async () => {
@@ -57,7 +72,7 @@ abstract class PartingStore {
     const values = await this.form!.validateFields();
     if (!values) return;
     const { reason, mark } = values;
-    if (!(await attempt(this.texts.working, () => this.send(reason?.[0], mark)))) return;
+    if (!(await attempt(this.texts.working, () => this.sending.send(() => this.send(reason?.[0], mark))))) return;
     emitAppEvent('RefreshParent');
     await showSuccess(this.texts.done);
     screen.endAt('ParentTopTab');
@@ -68,11 +83,13 @@ export class TransferReasonStore extends PartingStore {
   protected readonly texts = { working: '转让中...', done: '转让成功' };
 
   constructor(
-    private readonly ids: string[],
+    ids: string[],
     private readonly userId: string,
   ) {
-    super('parent_transfer');
+    super(ids, 'parent_transfer');
   }
+
+  protected readonly isParted = ({ owner }: ParentDetail) => owner?.id === this.userId;
 
   protected send(reason?: string, remark?: string) {
     return ParentApi.transferParent(this.ids, this.userId, reason, remark);
@@ -88,9 +105,12 @@ export class GiveUpReasonStore extends PartingStore {
   /** Whether the parents can be reached. */
   @observable accessor phoneValid = true;
 
-  constructor(private readonly ids: string[]) {
-    super('discard_reason');
+  constructor(ids: string[]) {
+    super(ids, 'discard_reason');
   }
+
+  protected readonly isParted = ({ owner, sharer }: ParentDetail) =>
+    [owner, ...(sharer ?? [])].every((colleague) => colleague?.id !== userInfo?.userId);
 
   protected get needsReasons() {
     return this.phoneValid;

@@ -85,8 +85,8 @@ export class PersonnelDepartureDetectionScreen extends BaseScreen<BacklogParams>
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.fill_base },
-  bar: { marginTop: 0 },
-  result: { height: 176 },
+  bar: { marginTop: containerMarginTop },
+  result: { height: containerMarginTop + 176 },
   said: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20, paddingBottom: 18 },
   texts: { flex: 1, gap: 8 },
   about: { fontSize: 14, color: theme.color_text_base_inverse },

@@ -1,17 +1,24 @@
 import type { FormValues } from '../../../forms/FormObject';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { addingOnce } from './addingOnce';
 import { type ScorableStudent, ScoreApi } from './api';
 import { ScoreForm } from './ScoreForm';
 import { ScoreFormStore } from './ScoreFormStore';
 import type { ScoreEntry } from './ScoreRecord';
 import { ScoreStudentField } from './ScoreStudentField';
 
+const MOST_OF_STUDENT = 100;
+
 export class ScoreAddStore extends ScoreFormStore {
   readonly event = 'ScoreListShouldRefresh';
+  private readonly add = addingOnce(
+    ({ studentName }) => ScoreApi.getScoreList({ studentName, createdType: 1 }, 1, MOST_OF_STUDENT),
+    (score) => ScoreApi.addScore(score),
+  );
 
   protected save(entry: ScoreEntry, { studentInfo }: FormValues) {
     const { id, name, sn } = studentInfo as ScorableStudent;
-    return ScoreApi.addScore({ ...entry, studentId: id, studentName: name, studentSn: sn });
+    return this.add({ ...entry, studentId: id, studentName: name, studentSn: sn });
   }
 }
 

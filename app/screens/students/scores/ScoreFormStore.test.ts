@@ -83,6 +83,7 @@ test.each([
 });
 
 test('points are sent in tenths, an absence as a score', async () => {
+  jest.spyOn(ScoreApi, 'getScoreList').mockResolvedValue({ total: 0, data: [] });
   const add = jest.spyOn(ScoreApi, 'addScore').mockResolvedValue(undefined as never);
   const { store, form, type } = open();
   form.bindField('studentInfo', { initialValue: { id: 's1', name: '马小跳', sn: 'XY1' }, rules: [] });

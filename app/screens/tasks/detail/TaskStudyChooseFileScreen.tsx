@@ -4,6 +4,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { Header } from '../../../navigation/ScreenFrame';
 import { type CloudDiskItem, PreviewSourceType } from '../../../services/cloud-disk/cloudDisk';
 import { theme } from '../../../ui/theme';
+import { EmptyView } from '../../../ui/views/EmptyView';
 import { type LearnedEvent, TaskStudyPreviewFile, typeOfFile } from './studyFiles';
 
 interface ChooseFileParams extends LearnedEvent {
@@ -33,7 +34,7 @@ export class TaskStudyChooseFileScreen extends BaseScreen<ChooseFileParams> {
     return (
       <>
         <Header title={name} headerRight={() => <TaskLearnedButton taskId={taskId} completeStatus={completeStatus} />} />
-        <ScrollView>{items.map(this.renderFile)}</ScrollView>
+        {items.length ? <ScrollView>{items.map(this.renderFile)}</ScrollView> : <EmptyView emptyText="暂无文件" />}
       </>
     );
   }

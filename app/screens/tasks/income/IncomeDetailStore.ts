@@ -27,6 +27,11 @@ export class IncomeDetailStore extends ListStore<RewardRow> {
     await super.onRefresh(list);
   }
 
+  /** A month ends now, so the same choice asks for another time whenever it loads. */
+  protected queryOf() {
+    return this.income.choice;
+  }
+
   /** The totals follow the rows. */
   createIterator() {
     super.createIterator();

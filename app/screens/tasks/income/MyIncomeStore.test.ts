@@ -45,4 +45,7 @@ test('the sum never belongs to another filter than the rows, and a filter that d
   expect(shown()).toEqual(['-', '']);
   await choose('t1-o-2');
   expect(shown()).toEqual(['7', 't1-o-2']);
+  control(world).failures.push({ path: 'my-reward', status: 400, body: { code: 1, message: '请稍后再试' }, times: 4 });
+  await sent.onRefresh({});
+  expect(shown()).toEqual(['7', 't1-o-2']);
 });

@@ -19,7 +19,7 @@ export class MyIncomeStore {
   /** Money in fen. */
   @observable.ref accessor totalCountModel: RewardTotals | undefined;
   readonly lists: IncomeDetailStore[];
-  private choice: IncomeChoice = { timeType: TimeType.MONTH };
+  choice: IncomeChoice = { timeType: TimeType.MONTH };
   private readonly begin = newestOnly();
 
   constructor(readonly profitType: ProfitType) {

@@ -84,10 +84,9 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
     };
   }
 
-  /** When another day does not load, the rows stay under their own date. A search or filter has taken them away before. */
-  createIterator() {
-    super.createIterator();
-    delete this.$iterator!.query;
+  /** When another day does not load, the lessons stay under their own date. */
+  protected queryOf({ date: _, ...query }: SchoolDayRequest) {
+    return query;
   }
 
   @action private setDay(date: Date, courseTotal: number) {

@@ -1,14 +1,11 @@
 import { action, observable } from 'mobx';
 import { observer } from 'mobx-react';
-import { CalendarButton } from '../../../crm/lessons/CalendarButton';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { Header } from '../../../navigation/ScreenFrame';
 import { CourseSearchApi, type TeacherLessonDetail } from '../../../services/timetables/CourseSearchApi';
 import type { ScheduleCell } from '../week/mergeWeek';
-import { ScheduleView } from '../week/ScheduleView';
-import { calendarStyle } from '../week/sizes';
 import { TeacherLessonDetailSheet } from './LessonSheet';
 import { openLessonStudents } from './lessonStudents';
+import { LessonWeek } from './LessonWeek';
 import { LessonWeekStore } from './LessonWeekStore';
 import { SlotAttributeSheet } from './SlotAttributeSheet';
 
@@ -46,16 +43,11 @@ export class TeacherScheduleStore extends LessonWeekStore<TeacherLessonDetail> {
 export class TeacherScheduleScreen extends BaseScreen<{ teacherId: string; title?: string }> {
   store = new TeacherScheduleStore(this.params.teacherId!);
 
-  componentDidMount() {
-    void this.store.getScheduleData();
-  }
-
   render() {
     const { store } = this;
     return (
       <>
-        <Header headerRight={() => <CalendarButton style={calendarStyle} onChange={store.getScheduleData} />} />
-        <ScheduleView store={store.week} onWeekChange={store.getScheduleData} onClickSchedule={store.onClickSchedule} />
+        <LessonWeek store={store} onClickSchedule={store.onClickSchedule} />
         <SlotAttributeSheet visible={store.isShowGrayModalView} data={store.grayModalViewData} onRequestClose={store.closeRule} />
         <TeacherLessonDetailSheet
           visible={store.isShowDetailModalView}

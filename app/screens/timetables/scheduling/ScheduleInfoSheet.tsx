@@ -48,7 +48,7 @@ export const ScheduleInfoSheet = observer(({ visible, data, onClose }: ScheduleI
     ['班组名称', data.name],
     ['班组编号', data.sn],
     ['课时卡名称', data.periodCardName],
-    ['学员', studentSummary(data.studentNames)],
+    ['学员', studentSummary(data.studentNames).trim()],
     ['科目', data.subject],
     ['教师', data.teacherName],
     ['排课人', data.schedulePerson],

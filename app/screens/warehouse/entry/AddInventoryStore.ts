@@ -1,13 +1,16 @@
 import type { FormValues } from '../../../forms/FormObject';
 import { notice } from '../../../services/notice';
+import { SentOnce } from '../../../services/SentOnce';
+import { DEFAULT_SIZE } from '../../../ui/paging';
 import { regSpaceWrap } from '../../../ui/regSpaceWrap';
 import { Drb } from '../api';
-import type { PickedGoods } from '../records';
+import type { CheckEntry, ListedCheck, PickedGoods } from '../records';
 import { EntryStore } from './EntryStore';
 import { PriceBatches } from './PriceBatches';
 
 export class AddInventoryStore extends EntryStore {
   readonly batches = new PriceBatches();
+  private sending?: { text: string; once: SentOnce<ListedCheck, unknown> };
 
   protected chooseGoods(goods: PickedGoods) {
     super.chooseGoods(goods);
@@ -49,7 +52,7 @@ export class AddInventoryStore extends EntryStore {
   protected send({ unitPrice: [unitPrice], paperCount, realCount, note }: FormValues) {
     const { id: itemId, sortId: itemSortId, unit } = this.goods!;
     const surplusCount = Number(realCount) - Number(paperCount);
-    return Drb.addInventory({
+    const check = {
       itemId,
       itemSortId,
       unit,
@@ -59,6 +62,19 @@ export class AddInventoryStore extends EntryStore {
       surplusCount,
       surplusPrice: surplusCount * unitPrice,
       note: regSpaceWrap(note),
-    });
+    };
+    return this.sendOnce(check);
   }
+
+  /** Unlike a slip, a check says nothing by which the platform would know it again. With other numbers it is another one. */
+  private sendOnce(check: CheckEntry) {
+    const text = JSON.stringify(check);
+    if (this.sending?.text !== text) this.sending = { text, once: new SentOnce(this.ownChecks, () => undefined) };
+    return this.sending.once.send(() => Drb.addInventory(check));
+  }
+
+  private ownChecks = async () => {
+    const { data } = await Drb.getCheckList({ name: this.goods!.name }, 1, DEFAULT_SIZE);
+    return data.filter(({ lastOperator }) => lastOperator === userInfo!.name);
+  };
 }

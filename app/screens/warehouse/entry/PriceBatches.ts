@@ -1,5 +1,6 @@
 import { action, computed, observable } from 'mobx';
 import { newestOnly } from '../../../services/newestOnly';
+import { notice } from '../../../services/notice';
 import { fenToYuan } from '../../../services/utils/money';
 import { attempt } from '../../../ui/attempt';
 import { Drb } from '../api';
@@ -8,7 +9,6 @@ import type { PriceBatch } from '../records';
 /** At which prices the chosen item lies in the warehouse. */
 export class PriceBatches {
   @observable.ref accessor list: PriceBatch[] = [];
-  @observable accessor hasFailed = false;
   private itemId = '';
   private readonly begin = newestOnly();
 
@@ -24,11 +24,16 @@ export class PriceBatches {
     const isNewest = this.begin();
     this.itemId = itemId;
     this.set([]);
-    const isLoaded = await attempt('数据加载中...', async () => {
+    return attempt('数据加载中...', async () => {
       const batches = await Drb.getPrice({ itemId });
       if (isNewest()) this.set(batches);
     });
-    if (!isLoaded && isNewest()) this.set([], true);
+  };
+
+  /** In place of an empty wheel: the prices may not have come, or a colleague has just taken some goods in. */
+  loadAgain = async () => {
+    if (!this.itemId) notice.text('请先选择物品');
+    else if ((await this.load()) && !this.list.length) notice.text('该物品没有库存');
   };
 
   /** The same item's counts of today; without an answer the old ones stay. */
@@ -38,8 +43,7 @@ export class PriceBatches {
     if (batches && isNewest()) this.set(batches);
   };
 
-  @action private set(batches: PriceBatch[], hasFailed = false) {
+  @action private set(batches: PriceBatch[]) {
     this.list = batches;
-    this.hasFailed = hasFailed;
   }
 }

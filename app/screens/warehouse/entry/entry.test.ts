@@ -2,7 +2,7 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import { FormObject } from '../../../forms/FormObject';
 import { type Notice, setNotice } from '../../../services/notice';
 import { Drb } from '../api';
-import type { PriceBatch } from '../records';
+import type { ListedCheck, PriceBatch } from '../records';
 import { AddInboundStore } from './AddInboundStore';
 import { AddInventoryStore } from './AddInventoryStore';
 import { AddOutboundStore } from './AddOutboundStore';
@@ -92,11 +92,15 @@ test('whoever was refused sees what is left; without an answer the slip is sent 
   store.setPrice([29]);
   form.setFieldsValue({ unitPrice: [29], count: 4 });
   prices([{ price: 29, count: 2 }]);
-  const add = jest.spyOn(Drb, 'addOutbound').mockRejectedValue(new AxiosError('Network Error'));
-  await store.submit();
-  expect(form.getFieldsValue()).toMatchObject({ stockNumber: '5', count: 4 });
-  const response = { status: 400, data: { code: 1, message: '库存不足' } } as AxiosResponse;
-  add.mockRejectedValue(new AxiosError('400', undefined, undefined, undefined, response));
+  const add = jest.spyOn(Drb, 'addOutbound');
+  const answer = (status: number, data?: object) =>
+    new AxiosError(String(status), undefined, undefined, undefined, { status, data } as AxiosResponse);
+  for (const unknown of [new AxiosError('Network Error'), answer(502)]) {
+    add.mockRejectedValue(unknown);
+    await store.submit();
+    expect(form.getFieldsValue()).toMatchObject({ stockNumber: '5', count: 4 });
+  }
+  add.mockRejectedValue(answer(400, { code: 1, message: '库存不足' }));
   await store.submit();
   expect(form.getFieldsValue()).toMatchObject({ stockNumber: '2', count: 2, totalPrice: '0.58' });
 });
@@ -128,6 +132,7 @@ test('what was counted is held against the chosen batch', async () => {
   store.setPrice([29]);
   form.enter('unitPrice', [29]);
   expect(shown()).toEqual(['10', '-2', '-0.58']);
+  jest.spyOn(Drb, 'getCheckList').mockResolvedValue({ total: 0, data: [] });
   const add = jest.spyOn(Drb, 'addInventory').mockResolvedValue(undefined);
   await store.submit();
   expect(add).toHaveBeenCalledWith(expect.objectContaining({ unitPrice: 29, paperCount: 10, surplusCount: -2, surplusPrice: -58 }));
@@ -135,4 +140,28 @@ test('what was counted is held against the chosen batch', async () => {
   expect(shown()).toEqual(['17', '-9', '-112.50']);
   store.setRealCount('');
   expect(shown()).toEqual(['17', '0', '0']);
+});
+
+test('a check whose reply got lost is not made twice', async () => {
+  prices([{ price: 29, count: 10 }]);
+  globalThis.userInfo = { userId: 'u1', name: '朱建国' } as typeof userInfo;
+  const { store, form, pick } = fill(new AddInventoryStore(), {});
+  pick('pen');
+  await settle();
+  form.setFieldsValue({ unitPrice: [29], paperCount: '10', realCount: '8' });
+  const checks = [{ id: '7', lastOperator: '朱建国' }] as ListedCheck[];
+  let isOffline = false;
+  jest.spyOn(Drb, 'getCheckList').mockImplementation(async () => {
+    if (isOffline) throw new AxiosError('Network Error');
+    return { total: checks.length, data: [...checks] };
+  });
+  const add = jest.spyOn(Drb, 'addInventory').mockImplementation(async () => {
+    checks.push({ id: '8', lastOperator: '朱建国' } as ListedCheck);
+    isOffline = true;
+    throw new AxiosError('Network Error');
+  });
+  await store.submit();
+  isOffline = false;
+  await store.submit();
+  expect(add).toHaveBeenCalledTimes(1);
 });

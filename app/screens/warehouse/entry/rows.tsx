@@ -1,5 +1,4 @@
 import { Input, VkDate, VkImagePicker, VkSelect } from '../../../forms';
-import { FieldRow, PickRow } from '../../../forms/rows';
 import { RouteSelectField } from '../../../ui/rows/RouteSelectField';
 import { GreySpacer } from '../../../ui/views/GreySpacer';
 import type { EntryStore } from './EntryStore';
@@ -34,24 +33,17 @@ interface PriceRowOptions {
   onChange: (price: number[]) => void;
 }
 
-/** Prices that did not load can be asked for again. */
 export const priceRow = (batches: PriceBatches, { label, message, onChange }: PriceRowOptions) => (
-  <>
-    <VkSelect
-      id="unitPrice"
-      label={label}
-      placeholder="请选择"
-      required
-      options={batches.options}
-      rules={required(message)}
-      onChange={onChange}
-    />
-    {batches.hasFailed && (
-      <FieldRow>
-        <PickRow label="单价没有加载出来" text="重新加载" onPress={() => void batches.load()} />
-      </FieldRow>
-    )}
-  </>
+  <VkSelect
+    id="unitPrice"
+    label={label}
+    placeholder="请选择"
+    required
+    options={batches.options}
+    onNoOptions={batches.loadAgain}
+    rules={required(message)}
+    onChange={onChange}
+  />
 );
 
 interface SlipEndOptions {

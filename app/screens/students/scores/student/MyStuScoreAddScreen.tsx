@@ -1,4 +1,6 @@
 import { BaseScreen } from '../../../../navigation/BaseScreen';
+import { DEFAULT_SIZE } from '../../../../ui/paging';
+import { addingOnce } from '../addingOnce';
 import { ScoreForm, ShownRow } from '../ScoreForm';
 import { ScoreFormStore } from '../ScoreFormStore';
 import { type ScoredStudent, type ScoreEntry, type ScoreRecord, toTenths } from '../ScoreRecord';
@@ -17,6 +19,10 @@ class StudentScoreStore extends ScoreFormStore {
   readonly event = 'MyStuScoreListRefresh';
   readonly uploadText = '上传中';
   readonly keepsScore = true;
+  private readonly add = addingOnce(
+    ({ studentId, examName }) => MyStudentScoreApi.getScoreList({ studentId, examName }, 1, DEFAULT_SIZE),
+    (score) => MyStudentScoreApi.addScore(score),
+  );
   readonly savedText: string;
   protected tenths = (points: string) => Math.round(toTenths(points));
 
@@ -29,7 +35,7 @@ class StudentScoreStore extends ScoreFormStore {
   }
 
   protected save = (entry: ScoreEntry) =>
-    this.record ? MyStudentScoreApi.editScore({ ...entry, id: this.record.id }) : MyStudentScoreApi.addScore({ ...entry, ...this.student });
+    this.record ? MyStudentScoreApi.editScore({ ...entry, id: this.record.id }) : this.add({ ...entry, ...this.student });
 }
 
 /** A new score of a student, or one that is changed. */
