@@ -97,6 +97,7 @@ const ownParams: Record<string, object> = {
   ScheduleClassDetailScreen: { api: () => Promise.reject(new Error('refused')) },
   GradeCertificateDetailsScreen: { certificates: [{ certificateName: '初级' }] },
   OrderBoughtScreen: { data: [record] },
+  TaskStudyChooseFileScreen: { items: [{ id, name: '讲义.pdf' }] },
 };
 
 /** They show the record or the pictures that they are opened with. */

@@ -1,8 +1,8 @@
 import { isRefused } from './refusal';
 
 /**
- * Something that must not be made twice, such as an order or a request for leave. When the reply gets lost, on a slow link or with the phone put
- * away, it is looked for among what there is before it can be sent again.
+ * Something that must not be made twice, such as an order or a request for leave. When the reply gets lost, on a slow link or with the
+ * phone put away, it is looked for among what there is before it can be sent again.
  */
 export class SentOnce<Made extends { id: string }, Result> {
   /** What there was before a submission of which nobody knows whether it was taken. */

@@ -14,8 +14,10 @@ test('yesterday’s lesson is explained, and found among the records from the li
   await tap(phone, '提交');
   await expect(seen(phone, '请选择实际上课时间')).toBeVisible();
   await shown(phone, '知道了').click();
-  await choose(shown(phone, '请选择').first(), '10时');
-  await choose(shown(phone, '请选择').first(), '11时');
+  for (const time of ['10:00:00', '11:40:00']) {
+    await choose(shown(phone, '请选择').first());
+    await expect(seen(phone, time)).toBeVisible();
+  }
   const choice = (name: string) => phone.getByRole('radio', { name, exact: true }).filter({ visible: true });
   await choice('消课').click();
   await choice('教师原因').click();

@@ -122,17 +122,20 @@ test('another item leaves nothing of the first one in a half-filled form, which 
 });
 
 test('two colleagues hand out the last pieces, and count while others take some: the second one sees what is left', async ({ signIn }) => {
-  const [phone, colleague] = [await signIn(14), await signIn(15)];
+  const [phone, colleague] = await Promise.all([signIn(14), signIn(15)]);
   const fillOut = async (page: Page, count: string) => {
-    await openWarehouse(page, '出库');
     await tap(page, '+新增出库');
     await pickGoods(page, '出库物品名称', '文具用品', '橡皮');
     await turnWheels(row(page, '出库物品单价'), '0.32');
     await field(page, '出库物品数量').fill(count);
   };
-  await fillOut(phone, '8');
+  const fillOutFirst = async (page: Page) => {
+    await openWarehouse(page, '出库');
+    await fillOut(page, '8');
+  };
+  await Promise.all([phone, colleague].map(fillOutFirst));
   const stock = Number(await field(phone, '物品库存数量').inputValue());
-  await fillOut(colleague, String(stock - 5));
+  await field(colleague, '出库物品数量').fill(String(stock - 5));
   await choose(phone, '提交');
   await expect(phone.getByRole('heading', { name: '仓库' })).toBeVisible();
   await choose(colleague, '提交');
@@ -144,15 +147,14 @@ test('two colleagues hand out the last pieces, and count while others take some:
   await choose(colleague, '提交');
   await expect(button(colleague, /^出库日期.*橡皮.*5块/)).toBeVisible();
 
-  await tap(phone, '库存盘点');
-  await tap(phone, '+新增盘点');
-  await pickGoods(phone, '物品名称', '文具用品', '橡皮');
-  await turnWheels(row(phone, '盘点物品单价'), '0.32');
-  await field(phone, '实有数量').fill('6');
-  await tap(colleague, '+新增出库');
-  await pickGoods(colleague, '出库物品名称', '文具用品', '橡皮');
-  await turnWheels(row(colleague, '出库物品单价'), '0.32');
-  await field(colleague, '出库物品数量').fill('2');
+  const count = async () => {
+    await tap(phone, '库存盘点');
+    await tap(phone, '+新增盘点');
+    await pickGoods(phone, '物品名称', '文具用品', '橡皮');
+    await turnWheels(row(phone, '盘点物品单价'), '0.32');
+    await field(phone, '实有数量').fill('6');
+  };
+  await Promise.all([count(), fillOut(colleague, '2')]);
   await choose(colleague, '提交');
   await expect(button(colleague, /^出库日期.*橡皮.*2块/)).toBeVisible();
   await choose(phone, '提交');

@@ -27,11 +27,12 @@ const reasons = [
 const TIME = 'YYYY/MM/DD HH:mm:ss';
 
 const Times = observer(({ store }: { store: ExceptionSpecificationStore }) => {
-  const { startTime, endTime, day, classTime, setStartTime, setEndTime } = store;
+  const { startTime, endTime, day, classTime, plannedStart, likelyEnd, setStartTime, setEndTime } = store;
   return (
     <View onTouchStart={Keyboard.dismiss}>
       <FieldFrame>
         <DateEntry
+          defaultValue={plannedStart}
           label="实际上课时间"
           required
           type="datetime"
@@ -45,9 +46,9 @@ const Times = observer(({ store }: { store: ExceptionSpecificationStore }) => {
       </FieldFrame>
       <FieldFrame>
         <DateEntry
-          // Until an end is chosen, the wheels begin at the start.
+          // Until an end is chosen, its wheels follow the start.
           key={endTime ? undefined : startTime?.getTime()}
-          defaultValue={startTime}
+          defaultValue={likelyEnd}
           label="实际下课时间"
           required
           type="datetime"

@@ -13,7 +13,7 @@ export interface ExplainedLesson {
   scheduleId: string;
   /** A time on the day of the lesson. */
   selectedDate: Date;
-  data: Pick<CourseRecord, 'actualStartTime' | 'actualEndTime'>;
+  data: Pick<CourseRecord, 'startTime' | 'endTime' | 'actualStartTime' | 'actualEndTime'>;
 }
 
 const GREY = { color: '#6c6c6c', fontSize: 16 };
@@ -31,11 +31,24 @@ export class ExceptionSpecificationStore {
   /** 1 is the teacher's reason, 2 the student's. */
   @observable accessor reason: number | undefined;
   @observable accessor reasonText = '';
+  /** Where the wheels begin: most lessons were held when they were planned. */
+  readonly plannedStart: Date | undefined;
+  private readonly plannedEnd: Date | undefined;
   private isTouched = false;
 
   constructor(private readonly lesson: ExplainedLesson) {
     this.startTime = timeOf(lesson.data.actualStartTime);
     this.endTime = timeOf(lesson.data.actualEndTime);
+    const day = dayjs(lesson.selectedDate).format('YYYY-MM-DD');
+    const onDay = (time?: string) => (time ? dayjs(`${day} ${time}`).toDate() : undefined);
+    this.plannedStart = onDay(lesson.data.startTime);
+    this.plannedEnd = onDay(lesson.data.endTime);
+  }
+
+  /** A lesson that began after its planned end has no likelier one than its start. */
+  get likelyEnd() {
+    const { plannedEnd, startTime } = this;
+    return plannedEnd && (!startTime || plannedEnd > startTime) ? plannedEnd : startTime;
   }
 
   get day() {

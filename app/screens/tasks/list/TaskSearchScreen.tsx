@@ -17,9 +17,7 @@ export class TaskSearchScreen extends BaseScreen<TaskFilterParams> {
         search={{ placeholder: '请输入任务名称', autoFocus: true, inputLengthLimit: 20 }}
         rowHeight={TASK_ROW}
         renderRow={this.renderTask}
-        renderEmpty={() => (
-          <EmptyView loading={!this.store.searchString} emptyType={EmptyType.EmptyTypeNoStudent} emptyText="未查询到相关内容" />
-        )}
+        renderEmpty={() => <EmptyView emptyType={EmptyType.EmptyTypeNoStudent} emptyText="未查询到相关内容" />}
       />
     );
   }
