@@ -41,3 +41,14 @@ export class SentOnce<Made extends { id: string }, Result> {
     return made;
   }
 }
+
+/** A `SentOnce` for each thing, such as a phone number: what there was of one does not tell what is new of another. */
+export function sentOncePer<Thing, Made extends { id: string }, Result>(begin: (thing: Thing) => SentOnce<Made, Result>) {
+  const begun = new Map<string, SentOnce<Made, Result>>();
+  return (thing: Thing) => {
+    const key = JSON.stringify(thing);
+    const sending = begun.get(key) ?? begin(thing);
+    begun.set(key, sending);
+    return sending;
+  };
+}

@@ -19,9 +19,8 @@ export class AddStudentStore {
   /** Address of the picture. */
   @observable accessor avatar = '';
   private isSaved = false;
-  private name = '';
   private readonly sending = new SentOnce<StudentRecord, unknown>(
-    async () => (await ParentApi.parentStudent(this.pubFamilyId)).filter(({ name }) => name === this.name),
+    () => ParentApi.parentStudent(this.pubFamilyId),
     () => undefined,
   );
 
@@ -69,8 +68,10 @@ export class AddStudentStore {
     const isAdded = await attempt('提交中...', async () => {
       await this.photo.pending.catch(() => {});
       const { pubFamilyId, avatar } = this;
-      this.name = name;
-      await this.sending.send(() => ParentApi.addStudent({ pubFamilyId, avatar, gender, grade: grade[0], name, school }));
+      await this.sending.send(
+        () => ParentApi.addStudent({ pubFamilyId, avatar, gender, grade: grade[0], name, school }),
+        (student) => student.name === name,
+      );
     });
     if (!isAdded) return;
     this.isSaved = true;
