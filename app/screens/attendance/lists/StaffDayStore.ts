@@ -57,6 +57,11 @@ export class StaffDayStore extends ListStore<PersonDay> {
     return { attendanceType: this.currentSelectStatus, total: this.cardRecordData[this.currentSelectStatus], dateTime, orgId };
   }
 
+  /** The number changes while people come; the rows are still those of the same state. */
+  protected queryOf({ total: _, ...query }: DetailsQuery) {
+    return query;
+  }
+
   @computed get statusLabels() {
     return AttendanceStatusLabels.getStatusLabel(this.cardRecordData).map((label) => ({
       ...label,
