@@ -1,11 +1,11 @@
 import { action, observable } from 'mobx';
+import { GradeOptions } from '../../../crm/students/GradeOptions';
 import type { FormObject } from '../../../forms/FormObject';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import { SentOnce } from '../../../services/SentOnce';
-import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
 import type { StudentRecord } from '../../../services/students/StudentRecord';
 import { Qiniu } from '../../../services/utils';
 import { attempt, showSuccess } from '../../../ui/attempt';
@@ -15,7 +15,7 @@ import { AvatarPhoto } from '../../../ui/pictures/AvatarPhoto';
 export class AddStudentStore {
   form: FormObject | null = null;
   readonly photo = new AvatarPhoto((path) => this.uploadAvatar(path));
-  @observable.ref accessor gradeList: GradeOption[] = [];
+  readonly grades = new GradeOptions();
   /** Address of the picture. */
   @observable accessor avatar = '';
   private isSaved = false;
@@ -24,23 +24,11 @@ export class AddStudentStore {
     () => undefined,
   );
 
-  constructor(private readonly pubFamilyId: string) {
-    // The client has told the user of a failure.
-    this.fetchGrades().catch(() => {});
-  }
+  constructor(private readonly pubFamilyId: string) {}
 
   onFormRef = (form: FormObject | null) => {
     this.form = form;
   };
-
-  private fetchGrades = async () => this.setGradeList(await GradeApi.getGradeList());
-
-  /** For whoever taps the row before the grades are there. */
-  loadGrades = () => attempt('加载中...', this.fetchGrades);
-
-  @action.bound setGradeList(grades: GradeOption[]) {
-    this.gradeList = grades;
-  }
 
   @action.bound setAvatar(address: string) {
     this.avatar = address;
