@@ -9,7 +9,7 @@ export const toText = (value: unknown) => (value == null ? '' : String(value));
 
 export type TextEntryProps = Omit<InputItemProps, 'value'> & {
   value?: unknown;
-  /** What the form gets of a typed text; by itself the text without the blanks around it, which come along when a name is pasted. */
+  /** Makes what the form gets of a typed text. Usually that is the text without the blanks around it: they come along when a name is pasted. */
   plain?: (text: string) => string;
 };
 

@@ -57,7 +57,7 @@ export class StaffDayStore extends ListStore<PersonDay> {
     return { attendanceType: this.currentSelectStatus, total: this.cardRecordData[this.currentSelectStatus], dateTime, orgId };
   }
 
-  /** The number changes while people come; the rows are still those of the same state. */
+  /** The known count changes while people come, and makes no other question of it. */
   protected queryOf({ total: _, ...query }: DetailsQuery) {
     return query;
   }
