@@ -2,24 +2,19 @@ import { notice } from '../../../services/notice';
 import type { MadeOrder, OrderReply, OrderRequest } from '../../../services/orders/Commodity';
 import { CommodityApi } from '../../../services/orders/CommodityApi';
 import type { OrderRecord } from '../../../services/orders/OrderRecord';
-import { SentOnce } from '../../../services/SentOnce';
+import { SentOnce, sentOncePer } from '../../../services/SentOnce';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 
 const NEWEST = 50;
 
 /** By student. They outlive the page: whoever leaves it after a lost reply and comes back would order everything twice. */
-const submissions = new Map<string, SentOnce<OrderRecord, OrderReply>>();
-
-function submissionFor(id: string) {
-  const known = submissions.get(id);
-  if (known) return known;
-  const begun = new SentOnce<OrderRecord, OrderReply>(
-    async () => (await MyStudentApi.getStuOrderList({ id, orderBy: 'DESC' }, 1, NEWEST)).data,
-    (made) => ({ succeed: true, successResult: made as MadeOrder[] }),
-  );
-  submissions.set(id, begun);
-  return begun;
-}
+const submissionFor = sentOncePer(
+  (id: string) =>
+    new SentOnce<OrderRecord, OrderReply>(
+      async () => (await MyStudentApi.getStuOrderList({ id, orderBy: 'DESC' }, 1, NEWEST)).data,
+      (made) => ({ succeed: true, successResult: made as MadeOrder[] }),
+    ),
+);
 
 /** Makes the orders of a student, each once. */
 export async function sendOrders(gradeId: string, studentId: string, requests: OrderRequest[]) {
