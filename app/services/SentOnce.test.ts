@@ -1,5 +1,5 @@
 import { AxiosError, type AxiosResponse } from 'axios';
-import { SentOnce } from './SentOnce';
+import { SentOnce, sentOncePer } from './SentOnce';
 
 const refusal = new AxiosError('refused', undefined, undefined, undefined, { status: 400 } as AxiosResponse);
 const lost = new AxiosError('timeout');
@@ -42,4 +42,19 @@ test('what was refused, or never arrived, can be sent again', async () => {
   const { sent } = open();
   for (const failure of [refusal, lost]) await expect(sent.send(() => Promise.reject(failure))).rejects.toBe(failure);
   expect(await sent.send(async () => 'sent')).toBe('sent');
+});
+
+test('after one that never arrived, another one is sent although there is something like it already', async () => {
+  const library = new Set(['13900139000']);
+  const sendingOf = sentOncePer(
+    (phone: string) =>
+      new SentOnce(
+        async () => (library.has(phone) ? [{ id: phone }] : []),
+        () => 'found',
+      ),
+  );
+  await expect(sendingOf('13500135000').send(() => Promise.reject(lost))).rejects.toBe(lost);
+  expect(await sendingOf('13900139000').send(async () => 'sent')).toBe('sent');
+  library.add('13500135000');
+  expect(await sendingOf('13500135000').send(async () => 'sent')).toBe('found');
 });

@@ -14,7 +14,7 @@ export class SentOnce<Made extends { id: string }, Result> {
     private readonly restore: (made: Made[]) => Result,
   ) {}
 
-  /** `isSame` tells which of the things there are would be made twice. */
+  /** `isSame` tells whether something new is what is sent here. */
   async send(submit: () => Promise<Result>, isSame: (made: Made) => boolean = () => true): Promise<Result> {
     const earlier = await this.lost(isSame);
     if (earlier) return this.restore(earlier);
@@ -40,4 +40,15 @@ export class SentOnce<Made extends { id: string }, Result> {
     this.before = undefined;
     return made;
   }
+}
+
+/** A `SentOnce` for each thing, such as a phone number. A single one would take whatever there is of the next number for new. */
+export function sentOncePer<Thing, Made extends { id: string }, Result>(begin: (thing: Thing) => SentOnce<Made, Result>) {
+  const begun = new Map<string, SentOnce<Made, Result>>();
+  return (thing: Thing) => {
+    const key = JSON.stringify(thing);
+    const sending = begun.get(key) ?? begin(thing);
+    begun.set(key, sending);
+    return sending;
+  };
 }

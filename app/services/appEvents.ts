@@ -13,7 +13,7 @@ export interface AppEvents {
   MyVisitScreenRefresh: [];
   OrderRecordShouldRefresh: [];
   OrderRefundRecordShouldRefresh: [];
-  /** It was cancelled, or is found to have another status than the list says from which it was opened. */
+  /** An order was cancelled, or turns out to have another status than its list says. */
   OrderStatusChanged: [];
   ParentApntDeleted: [];
   ParentStuListRefresh: [];

@@ -1,8 +1,8 @@
 import { Input, VkSelect } from '../../forms';
-import type { GradeOption } from '../../services/students/gradesAndRights';
 import type { StudentRecord } from '../../services/students/StudentRecord';
 import { RegExp } from '../../services/utils';
 import { RadioGroupField } from '../../ui/rows/RadioGroupField';
+import type { GradeOptions } from './GradeOptions';
 
 const genders = [
   { label: '男', value: 1 },
@@ -17,18 +17,16 @@ const gradeRules = required('请选择学员年级');
 const schoolRules = required('请输入学员学校');
 
 interface StudentRowsOptions {
-  gradeList: GradeOption[];
-  /** Asks for the grades again if they did not load. */
-  loadGrades: () => unknown;
+  grades: GradeOptions;
   schoolLength: number;
   /** The values of an existing student. For a new student the form begins with "男". */
   student?: Partial<Pick<StudentRecord, 'name' | 'gender' | 'grade' | 'school'>>;
 }
 
 /** The form rows that every student has. */
-export const studentRows = ({ gradeList, loadGrades, schoolLength, student = { gender: 1 } }: StudentRowsOptions) => {
+export const studentRows = ({ grades, schoolLength, student = { gender: 1 } }: StudentRowsOptions) => {
   const { name, gender, grade, school } = student;
-  const gradeId = gradeList.find(({ label }) => label === grade)?.value;
+  const gradeId = grades.list.find(({ label }) => label === grade)?.value;
   return (
     <>
       <Input id="name" label="姓名" placeholder="请输入学员姓名" required maxLength={10} initialValue={name} rules={nameRules} />
@@ -38,8 +36,8 @@ export const studentRows = ({ gradeList, loadGrades, schoolLength, student = { g
         label="年级"
         placeholder="请选择学员年级"
         required
-        options={gradeList}
-        onNoOptions={loadGrades}
+        options={grades.list}
+        onNoOptions={grades.load}
         initialValue={gradeId}
         rules={gradeRules}
       />

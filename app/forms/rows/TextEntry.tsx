@@ -9,7 +9,7 @@ export const toText = (value: unknown) => (value == null ? '' : String(value));
 
 export type TextEntryProps = Omit<InputItemProps, 'value'> & {
   value?: unknown;
-  /** What the form gets of a typed text; by itself the text without the blanks around it, which come along when a name is pasted. */
+  /** Makes what the form gets of a typed text. Usually that is the text without the blanks around it: they come along when a name is pasted. */
   plain?: (text: string) => string;
 };
 
@@ -18,7 +18,7 @@ const PLAIN: { [keyboard: string]: TextEntryProps['plain'] } = {
   numeric: plainNumber,
   'decimal-pad': plainNumber,
   'phone-pad': plainPhone,
-  password: undefined,
+  password: (text) => text,
 };
 
 const trimmed = (text: string) => text.trim();
@@ -28,16 +28,7 @@ const trimmed = (text: string) => text.trim();
  * chooses the keyboard by `type` alone.
  */
 export function TextEntry(props: TextEntryProps) {
-  const {
-    value,
-    onChange,
-    maxLength = 0,
-    keyboardType,
-    type = keyboardType,
-    plain = type && type in PLAIN ? PLAIN[type] : trimmed,
-    style,
-    ...input
-  } = props;
+  const { value, onChange, maxLength = 0, keyboardType, type = keyboardType, plain = PLAIN[type!] ?? trimmed, style, ...input } = props;
   const [text, change] = usePlainText(toText(value), onChange, plain);
   // A text that can't be edited can't be scrolled either, so it is shown in full.
   const multiline = input.multiline || input.editable === false;

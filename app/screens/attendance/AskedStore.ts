@@ -10,6 +10,7 @@ export class AskedStore<Question, Reply> {
   @observable.ref accessor data: Reply | undefined;
   /** Counts the questions: each is drawn anew. */
   @observable accessor asked = 0;
+  /** The question has no answer, and none is on its way. */
   @observable accessor hasFailed = false;
   private running?: { question: Question; end: Promise<unknown> };
 
@@ -32,10 +33,10 @@ export class AskedStore<Question, Reply> {
     const { question } = this;
     if (this.running?.question !== question) {
       this.tellFailure(false);
-      const end = attempt(this.loadingText, async () => this.take(question, await this.fetch(question))).then((isDone) => {
+      const end = attempt(this.loadingText, async () => this.take(question, await this.fetch(question))).finally(() => {
         if (this.running !== running) return;
         this.running = undefined;
-        this.tellFailure(!isDone);
+        this.tellFailure(!this.data);
       });
       const running = { question, end };
       this.running = running;

@@ -38,8 +38,8 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
   }
 
   /**
-   * What the rows were found by: they go when another search or filter fails. What the screen shows beside them and changes only together with
-   * them, such as their folder, is left out.
+   * Tells one search or filter from another. If the next one does not load, the rows of the old one are removed. They stay if only something
+   * differs that the screen names beside them, such as their folder: leave that out here.
    */
   protected queryOf(request: object): object {
     return request;

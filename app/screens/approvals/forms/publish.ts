@@ -2,7 +2,7 @@ import type { FormFillResult } from '../../../forms/write/contract';
 import type { screenOf } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
 import { AuditApi } from '../../../services/approvals/AuditApi';
-import { FormApi } from '../../../services/approvals/FormApi';
+import { FormApi, type FormSubmission } from '../../../services/approvals/FormApi';
 import { notice } from '../../../services/notice';
 import { CustomerRecordRoute } from '../../../services/parents/customerRecords';
 import { SentOnce } from '../../../services/SentOnce';
@@ -25,7 +25,7 @@ async function submittedLike({ parentId, routeId, recordId }: Partial<FormPagePa
 
 /** Makes what submits a form and closes its page; on a failure everything stays as it was filled in. */
 export function publisher(params: Partial<FormPageParams>, page: Pick<ReturnType<typeof screenOf>, 'goBack'>) {
-  let sent: FormFillResult | undefined;
+  let sent: FormSubmission | undefined;
   const sending = new SentOnce(
     () => submittedLike(params),
     () => sent,
@@ -34,12 +34,12 @@ export function publisher(params: Partial<FormPageParams>, page: Pick<ReturnType
   return async (result: FormFillResult) => {
     const submission = { ...submissionOf(params, result), suiteType: result.suiteType };
     const removeToast = showLoading('提交中...');
-    let taken: FormFillResult | undefined;
+    let taken: FormSubmission | undefined;
     try {
       taken = await sending.send(async () => {
-        sent = result;
+        sent = submission;
         await FormApi.publishForm(submission);
-        return result;
+        return submission;
       });
     } catch (error) {
       return tellRefusal(error, REFUSAL_SECONDS, page.goBack);
@@ -47,11 +47,11 @@ export function publisher(params: Partial<FormPageParams>, page: Pick<ReturnType
       removeToast();
     }
     // The reply to an earlier try got lost, and the form may have been changed since.
-    if (JSON.stringify(taken) === JSON.stringify(result)) await showSuccess('提交成功');
+    if (JSON.stringify(taken) === JSON.stringify(submission)) await showSuccess('提交成功');
     else notice.text('上次填写的内容已提交，如需修改请撤销后重新填写');
     const { routeId = '', callBack } = params;
     if (recordRoutes.includes(routeId)) emitAppEvent(`refresh${routeId as CustomerRecordRoute}`);
-    callBack?.(submission);
+    callBack?.(taken!);
     page.goBack();
   };
 }

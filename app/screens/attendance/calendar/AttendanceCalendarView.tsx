@@ -60,7 +60,7 @@ export const AttendanceCalendarView = observer(function AttendanceCalendarView({
           ))}
         </SwipeTabs>
       </View>
-      {month.hasFailed && !month.data && (
+      {month.hasFailed && (
         <TouchableOpacity accessibilityRole="button" style={styles.missing} onPress={() => void month.load()}>
           <Text style={styles.missingText}>本月记录没有加载出来，点击重新加载</Text>
         </TouchableOpacity>

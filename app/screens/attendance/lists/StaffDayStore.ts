@@ -57,6 +57,11 @@ export class StaffDayStore extends ListStore<PersonDay> {
     return { attendanceType: this.currentSelectStatus, total: this.cardRecordData[this.currentSelectStatus], dateTime, orgId };
   }
 
+  /** The known count changes while people come, and makes no other question of it. */
+  protected queryOf({ total: _, ...query }: DetailsQuery) {
+    return query;
+  }
+
   @computed get statusLabels() {
     return AttendanceStatusLabels.getStatusLabel(this.cardRecordData).map((label) => ({
       ...label,

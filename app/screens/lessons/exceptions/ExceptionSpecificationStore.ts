@@ -45,7 +45,7 @@ export class ExceptionSpecificationStore {
     this.plannedEnd = onDay(lesson.data.endTime);
   }
 
-  /** A lesson that began after its planned end has no likelier one than its start. */
+  /** The planned end, unless the lesson began after it. */
   get likelyEnd() {
     const { plannedEnd, startTime } = this;
     return plannedEnd && (!startTime || plannedEnd > startTime) ? plannedEnd : startTime;

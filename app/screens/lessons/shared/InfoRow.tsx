@@ -22,7 +22,7 @@ interface InfoRowProps {
   /** The most lines that a long text may take; without it as many as it needs. */
   lines?: number;
   color?: string;
-  /** By itself as wide as the longest label of a page, so that the values stand below each other. */
+  /** Has room for the longest label of the page, so that all values begin at the same place. */
   labelWidth?: number;
 }
 

@@ -2,34 +2,30 @@ import { notice } from '../../../services/notice';
 import type { MadeOrder, OrderReply, OrderRequest } from '../../../services/orders/Commodity';
 import { CommodityApi } from '../../../services/orders/CommodityApi';
 import type { OrderRecord } from '../../../services/orders/OrderRecord';
-import { SentOnce } from '../../../services/SentOnce';
+import { SentOnce, sentOncePer } from '../../../services/SentOnce';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 
 const NEWEST = 50;
 
 /** By student. They outlive the page: whoever leaves it after a lost reply and comes back would order everything twice. */
-const submissions = new Map<string, SentOnce<OrderRecord, OrderReply>>();
-
-function submissionFor(id: string) {
-  const known = submissions.get(id);
-  if (known) return known;
-  const begun = new SentOnce<OrderRecord, OrderReply>(
-    async () => (await MyStudentApi.getStuOrderList({ id, orderBy: 'DESC' }, 1, NEWEST)).data,
-    (made) => ({ succeed: true, successResult: made as MadeOrder[] }),
-  );
-  submissions.set(id, begun);
-  return begun;
-}
+const submissionFor = sentOncePer(
+  (id: string) =>
+    new SentOnce<OrderRecord, OrderReply>(
+      async () => (await MyStudentApi.getStuOrderList({ id, orderBy: 'DESC' }, 1, NEWEST)).data,
+      (made) => ({ succeed: true, successResult: made as MadeOrder[] }),
+    ),
+);
 
 /** Makes the orders of a student, each once. */
 export async function sendOrders(gradeId: string, studentId: string, requests: OrderRequest[]) {
-  let isSent = false;
-  const submit = () => {
-    isSent = true;
-    return CommodityApi.makeOrder(gradeId, studentId, requests);
+  let isAnswered = false;
+  const submit = async () => {
+    const reply = await CommodityApi.makeOrder(gradeId, studentId, requests);
+    isAnswered = true;
+    return reply;
   };
   const reply = await submissionFor(studentId).send(submit, ({ ordersName }) => requests.some(({ name }) => name === ordersName));
-  // The user may have changed something since.
-  if (!isSent) notice.text('上次的订单已提交成功，没有重复下单');
+  // The user has just been told of a broken connection, or has changed something since.
+  if (!isAnswered) notice.text('订单已提交成功，没有重复下单');
   return reply;
 }

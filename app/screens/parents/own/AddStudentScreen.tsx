@@ -15,7 +15,7 @@ export class AddStudentScreen extends BaseScreen<{ id: string }> {
   store = new AddStudentStore(this.params.id!);
 
   render() {
-    const { onFormRef, photo, avatar, gradeList, loadGrades, hasInput, submit } = this.store;
+    const { onFormRef, photo, avatar, grades, hasInput, submit } = this.store;
     const picture = avatar ? { uri: avatar } : require('../../../images/stu_default_avartar.png');
     return (
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
@@ -26,7 +26,7 @@ export class AddStudentScreen extends BaseScreen<{ id: string }> {
           </List.Item>
         </List>
         <GreySpacer />
-        <DynamicForm ref={onFormRef}>{studentRows({ gradeList, loadGrades, schoolLength: 10 })}</DynamicForm>
+        <DynamicForm ref={onFormRef}>{studentRows({ grades, schoolLength: 10 })}</DynamicForm>
         <LGButton colors={BLUE_GRADIENT} style={styles.submit} onPress={submit}>
           确认添加
         </LGButton>

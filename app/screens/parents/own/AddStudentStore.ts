@@ -1,11 +1,11 @@
 import { action, observable } from 'mobx';
+import { GradeOptions } from '../../../crm/students/GradeOptions';
 import type { FormObject } from '../../../forms/FormObject';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import { SentOnce } from '../../../services/SentOnce';
-import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
 import type { StudentRecord } from '../../../services/students/StudentRecord';
 import { Qiniu } from '../../../services/utils';
 import { attempt, showSuccess } from '../../../ui/attempt';
@@ -15,33 +15,20 @@ import { AvatarPhoto } from '../../../ui/pictures/AvatarPhoto';
 export class AddStudentStore {
   form: FormObject | null = null;
   readonly photo = new AvatarPhoto((path) => this.uploadAvatar(path));
-  @observable.ref accessor gradeList: GradeOption[] = [];
+  readonly grades = new GradeOptions();
   /** Address of the picture. */
   @observable accessor avatar = '';
   private isSaved = false;
-  private name = '';
   private readonly sending = new SentOnce<StudentRecord, unknown>(
-    async () => (await ParentApi.parentStudent(this.pubFamilyId)).filter(({ name }) => name === this.name),
+    () => ParentApi.parentStudent(this.pubFamilyId),
     () => undefined,
   );
 
-  constructor(private readonly pubFamilyId: string) {
-    // The client has told the user of a failure.
-    this.fetchGrades().catch(() => {});
-  }
+  constructor(private readonly pubFamilyId: string) {}
 
   onFormRef = (form: FormObject | null) => {
     this.form = form;
   };
-
-  private fetchGrades = async () => this.setGradeList(await GradeApi.getGradeList());
-
-  /** For whoever taps the row before the grades are there. */
-  loadGrades = () => attempt('加载中...', this.fetchGrades);
-
-  @action.bound setGradeList(grades: GradeOption[]) {
-    this.gradeList = grades;
-  }
 
   @action.bound setAvatar(address: string) {
     this.avatar = address;
@@ -69,8 +56,10 @@ export class AddStudentStore {
     const isAdded = await attempt('提交中...', async () => {
       await this.photo.pending.catch(() => {});
       const { pubFamilyId, avatar } = this;
-      this.name = name;
-      await this.sending.send(() => ParentApi.addStudent({ pubFamilyId, avatar, gender, grade: grade[0], name, school }));
+      await this.sending.send(
+        () => ParentApi.addStudent({ pubFamilyId, avatar, gender, grade: grade[0], name, school }),
+        (student) => student.name === name,
+      );
     });
     if (!isAdded) return;
     this.isSaved = true;

@@ -52,7 +52,7 @@ export class StaffManageStore {
     this.setTempUser(invited);
   };
 
-  /** What was not answered may be done, and what was refused is often out of date: the level loads anew in any case. */
+  /** The level loads anew after a failure, too: a colleague may have been quicker, or only the reply got lost. */
   deleteInvite = async (id: string) => {
     await attempt('删除中...', () => StaffApi.deleteTempStaff(id));
     await this.initData();

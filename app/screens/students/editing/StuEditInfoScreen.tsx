@@ -13,12 +13,12 @@ export class StuEditInfoScreen extends BaseScreen<ShownBasics> {
   store = new StuEditInfoStore(this.params);
 
   render() {
-    const { onFormRef, gradeList, loadGrades, hasChanges, submit } = this.store;
+    const { onFormRef, grades, hasChanges, submit } = this.store;
     return (
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <AskToLeave when={hasChanges} />
         <DynamicForm ref={onFormRef}>
-          {studentRows({ gradeList, loadGrades, schoolLength: 15, student: this.params })}
+          {studentRows({ grades, schoolLength: 15, student: this.params })}
           <Textarea id="address" label="家庭住址" placeholder="请输入家庭住址" count={30} initialValue={this.params.address} last />
         </DynamicForm>
         <GreySpacer />

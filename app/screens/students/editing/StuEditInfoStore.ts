@@ -1,8 +1,7 @@
-import { action, observable } from 'mobx';
+import { GradeOptions } from '../../../crm/students/GradeOptions';
 import type { FormObject } from '../../../forms/FormObject';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
-import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import type { StudentRecord } from '../../../services/students/StudentRecord';
 import { attempt, showSuccess } from '../../../ui/attempt';
@@ -13,31 +12,19 @@ export type ShownBasics = Pick<StudentRecord, 'id' | 'name' | 'gender' | 'grade'
 /** A student's basics, to be changed. */
 export class StuEditInfoStore {
   form: FormObject | null = null;
-  @observable.ref accessor gradeList: GradeOption[] = [];
+  readonly grades = new GradeOptions();
   private isSaved = false;
 
-  constructor(private readonly student: Partial<ShownBasics>) {
-    // The client has told the user of a failure.
-    this.fetchGrades().catch(() => {});
-  }
+  constructor(private readonly student: Partial<ShownBasics>) {}
 
   onFormRef = (form: FormObject | null) => {
     this.form = form;
   };
 
-  private fetchGrades = async () => this.setGradeList(await GradeApi.getGradeList());
-
-  /** For whoever taps the row before the grades are there. */
-  loadGrades = () => attempt('加载中...', this.fetchGrades);
-
-  @action.bound setGradeList(grades: GradeOption[]) {
-    this.gradeList = grades;
-  }
-
   /** The fields that differ from the detail. A grade that was not chosen is left out. */
   private changes() {
     const { grade, ...entered } = this.form!.getFieldsValue();
-    const label = grade && this.gradeList.find(({ value }) => value === grade[0])?.label;
+    const label = grade && this.grades.list.find(({ value }) => value === grade[0])?.label;
     const before: Record<string, unknown> = this.student;
     const all = Object.entries({ ...entered, ...(label && { grade: label }) });
     return Object.fromEntries(all.filter(([id, value]) => (value ?? '') !== (before[id] ?? ''))) as Partial<ShownBasics>;
@@ -50,7 +37,7 @@ export class StuEditInfoStore {
   private async save(chosenGrade: string) {
     const [id, changes] = [this.student.id!, this.changes()];
     const { name, gender, grade, school, address } = { ...(await MyStudentApi.getStuBasicInfo(id)), ...changes };
-    const gradeId = this.gradeList.find(({ label }) => label === grade)?.value ?? chosenGrade;
+    const gradeId = this.grades.list.find(({ label }) => label === grade)?.value ?? chosenGrade;
     await MyStudentApi.editStuInfo({ id, name, gender, grade: gradeId, school, address });
   }
 

@@ -21,12 +21,8 @@ export class StuMaintainRecordAddStore {
   form: FormObject | null = null;
   @observable.ref accessor apply: FormSubmission | undefined;
   private readonly forms: RecordFormChooser;
-  private familyName = '';
   private readonly sending = new SentOnce<MaintainRecord, unknown>(
-    async () => {
-      const { data } = await MyStudentApi.getUpholdList({ id: this.studentId }, 1, DEFAULT_SIZE);
-      return data.filter(({ familyName }) => familyName === this.familyName);
-    },
+    async () => (await MyStudentApi.getUpholdList({ id: this.studentId }, 1, DEFAULT_SIZE)).data,
     () => undefined,
   );
 
@@ -75,8 +71,8 @@ export class StuMaintainRecordAddStore {
     const { type, partakeUsers, familyName, duration } = values;
     const { studentId, apply } = this;
     const record = { type, partakeUsers, familyName, duration: Number(duration) * 60, studentId, routeId: routeOf(type), apply };
-    this.familyName = familyName;
-    if (!(await attempt('提交中...', () => this.sending.send(() => MyStudentApi.addMaintainRecord(record))))) return;
+    const isSame = (made: MaintainRecord) => made.familyName === familyName;
+    if (!(await attempt('提交中...', () => this.sending.send(() => MyStudentApi.addMaintainRecord(record), isSame)))) return;
     await showSuccess('提交成功');
     emitAppEvent('MaintainRecordShouldRefresh');
     screen.goBack();

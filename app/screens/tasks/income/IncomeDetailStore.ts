@@ -27,7 +27,7 @@ export class IncomeDetailStore extends ListStore<RewardRow> {
     await super.onRefresh(list);
   }
 
-  /** A month ends now, so the same choice asks for another time whenever it loads. */
+  /** The request has the present moment in it, and differs each time although the choice is the same. */
   protected queryOf() {
     return this.income.choice;
   }

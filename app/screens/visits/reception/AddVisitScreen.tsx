@@ -40,11 +40,12 @@ export class AddVisitScreen extends BaseScreen {
             label="信息来源"
             placeholder="请选择"
             options={store.infoSource}
+            onNoOptions={store.load}
             required
             rules={required('信息来源为必选项')}
           />
         )}
-        {childRows(store.gradeList)}
+        {childRows(store)}
         {channelRow()}
         <RouteSelectField
           id="inviterId"

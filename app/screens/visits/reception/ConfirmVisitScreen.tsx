@@ -24,7 +24,7 @@ export class ConfirmVisitScreen extends BaseScreen<ConfirmVisitParams> {
     return (
       <VisitFormPage store={store}>
         {fixedParentRow(item)}
-        {childRows(store.gradeList, item)}
+        {childRows(store, item)}
         <ShownRow label="渠道" text={item.channel} />
         <ShownRow label="邀约人员" text={item.inviter || NOTHING} />
         {escortRow(item.escortType)}

@@ -3,8 +3,13 @@ import type { GradeOption } from '../../../services/students/gradesAndRights';
 import type { VisitRecord } from '../../../services/visits/VisitRecord';
 import { genderRow } from '../forms/rows';
 
+interface Grades {
+  gradeList: GradeOption[];
+  load: () => unknown;
+}
+
 /** The child as the front desk writes it down: it need not be a student. */
-export const childRows = (grades: GradeOption[], { stuName, stuGender, stuSchool, stuGrade }: Partial<VisitRecord> = {}) => (
+export const childRows = ({ gradeList, load }: Grades, { stuName, stuGender, stuSchool, stuGrade }: Partial<VisitRecord> = {}) => (
   <>
     <Input id="stuName" label="学员" placeholder="请输入" maxLength={10} initialValue={stuName} />
     {genderRow(stuGender)}
@@ -13,8 +18,9 @@ export const childRows = (grades: GradeOption[], { stuName, stuGender, stuSchool
       id="stuGrade"
       label="年级"
       placeholder="请选择"
-      options={grades}
-      initialValue={grades.find(({ label }) => label === stuGrade)?.value}
+      options={gradeList}
+      onNoOptions={load}
+      initialValue={gradeList.find(({ label }) => label === stuGrade)?.value}
     />
   </>
 );

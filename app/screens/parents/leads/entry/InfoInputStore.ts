@@ -7,7 +7,7 @@ import { newestOnly } from '../../../../services/newestOnly';
 import { notice } from '../../../../services/notice';
 import { oneAtATime } from '../../../../services/oneAtATime';
 import { type InfoEntry, InfoLibApi } from '../../../../services/parents/InfoLibApi';
-import { SentOnce } from '../../../../services/SentOnce';
+import { SentOnce, sentOncePer } from '../../../../services/SentOnce';
 import { RegExp } from '../../../../services/utils';
 import { VisitManageApi } from '../../../../services/visits/VisitManageApi';
 import { attempt, showSuccess } from '../../../../ui/attempt';
@@ -34,11 +34,13 @@ export class InfoInputStore {
   /** The number in the form belongs to a parent whom the library has. */
   private isPhoneExist = false;
   private readonly begin = newestOnly();
-  private sentPhone = '';
   /** The library has each number once, so a parent whose entry got no reply is found by it. */
-  private readonly sending = new SentOnce<{ id: string }, unknown>(
-    async () => ((await VisitManageApi.checkParentInPubLib(this.sentPhone)) ? [{ id: this.sentPhone }] : []),
-    () => undefined,
+  private readonly sendingOf = sentOncePer(
+    (phone: string) =>
+      new SentOnce<{ id: string }, unknown>(
+        async () => ((await VisitManageApi.checkParentInPubLib(phone)) ? [{ id: phone }] : []),
+        () => undefined,
+      ),
   );
 
   readonly phoneRules: Rule[] = [
@@ -99,8 +101,7 @@ export class InfoInputStore {
       workName: regSpaceWrap(values.workName),
       stuTags: (values.stuTags ?? []).map(({ name }: { name: string }) => name),
     };
-    this.sentPhone = entry.phone;
-    const isDone = await attempt('录入中...', () => this.sending.send(() => InfoLibApi.infoInput(entry)));
+    const isDone = await attempt('录入中...', () => this.sendingOf(entry.phone).send(() => InfoLibApi.infoInput(entry)));
     if (isDone) await showSuccess('录入成功');
     return isDone;
   });
