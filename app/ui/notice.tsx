@@ -8,6 +8,9 @@ const WEIGHTY = { color: '#333', fontSize: 16, lineHeight: 24, fontWeight: '600'
 
 let clearLast = () => {};
 
+/** Takes a short text away early: what came after it is more important. */
+export const clearText = () => clearLast();
+
 /** Shows a short text in place of the one before it: they would lie on each other. One with an `onClose` stays for its whole time. */
 function showText(message: string, seconds = TEXT_SECONDS, onClose?: () => void) {
   clearLast();

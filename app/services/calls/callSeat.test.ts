@@ -44,6 +44,14 @@ test('a sign-in on its way is given up with the organisation that it was for', a
   expect(AppStore.isSignLoading).toBe(false);
 });
 
+test('a call that outlives its seat is not ended by the next sign-in', async () => {
+  const registerSip = jest.spyOn(module, 'registerSip').mockResolvedValue();
+  jest.spyOn(module, 'isBusy').mockReturnValue(true);
+  await registerCallVox();
+  expect(registerSip).not.toHaveBeenCalled();
+  expect([AppStore.isSignLoading, shown]).toEqual([false, ['正在通话中，请结束后再签入']]);
+});
+
 test('a call that comes in while another organisation is looked at goes on', async () => {
   jest.spyOn(module, 'registerSip').mockResolvedValue();
   const addListener = jest.spyOn(module, 'addListener').mockReturnValue();

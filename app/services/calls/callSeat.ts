@@ -1,4 +1,4 @@
-import { addListener, hangUp, registerSip, removeListener, setOffLine } from '../../native/callSeat';
+import { addListener, hangUp, isBusy, registerSip, removeListener, setOffLine } from '../../native/callSeat';
 import { emitAppEvent } from '../appEvents';
 import { AppStore } from '../AppStore';
 import { apiHzClient } from '../HttpClient';
@@ -45,6 +45,8 @@ function failSignIn() {
 
 /** Signs the user's call seat in, for the current organisation. */
 export async function registerCallVox() {
+  // A call goes on when its seat has signed out, and a new registration would end it.
+  if (isBusy()) return notice.text('正在通话中，请结束后再签入');
   const isWanted = attempts();
   AppStore.setIsSignLoading(true);
   try {

@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { goBack } from '../../../navigation/NavigationService';
+import { screenInFront } from '../../../navigation/NavigationService';
 import { RegExp } from '../../../services/utils';
 import { saveIdentity } from './profile';
 
@@ -13,11 +13,10 @@ export class EditNameStore {
     else this.errorTip = RegExp.username.test(text.trim()) ? '' : '姓名格式不正确';
   }
 
-  /** Returns to the profile at once, while the name is being saved. */
-  onSave = () => {
+  onSave = async () => {
     const name = this.text.trim();
     if (!RegExp.username.test(name)) return;
-    void saveIdentity({ name });
-    goBack();
+    const screen = screenInFront();
+    if (await saveIdentity({ name })) screen.goBack();
   };
 }

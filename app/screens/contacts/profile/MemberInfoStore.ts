@@ -6,7 +6,7 @@ import type { ScreenProperties } from '../../../navigation/BaseScreen';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
 import { oneAtATime } from '../../../services/oneAtATime';
 import { openConversation, privateChatWith } from '../../../stores/openChat';
-import { showSuccess } from '../../../ui/attempt';
+import { attempt, showSuccess } from '../../../ui/attempt';
 import { LazyRequest, showLoading } from '../../../ui/loading';
 import { endFriendship } from '../friends/endFriendship';
 import type { SimpleTextEdit } from './SimpleTextEditScreen';
@@ -51,18 +51,12 @@ export class MemberInfoStore {
       callBack: this.updateRemark,
     } satisfies SimpleTextEdit);
 
-  updateRemark = async (remark: string) => {
-    const removeLoading = showLoading('修改备注中...');
-    try {
+  updateRemark = (remark: string) =>
+    attempt('修改备注中...', async () => {
       await FriendApi.updateMemberRemark(this.id, remark);
       await ConversationUtils.getRemarksList();
       this.setRemark(remark);
-    } catch (error) {
-      console.log('[MemberInfoScreen]', error);
-    } finally {
-      removeLoading();
-    }
-  };
+    });
 
   /** Opens the chat in the messages tab, above the list of chats. */
   sendMessage = async () => {

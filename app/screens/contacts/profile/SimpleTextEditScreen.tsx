@@ -13,8 +13,8 @@ export interface SimpleTextEdit {
   oriText?: string;
   placeholder?: string;
   rules?: RuleList;
-  /** Receives the text when it was saved. */
-  callBack: (text: string) => void;
+  /** Saves the text. After a failure, which gives false, the text stays on the screen. */
+  callBack: (text: string) => Promise<boolean>;
 }
 
 /** Edits one line of text for whoever opens it. */

@@ -18,13 +18,14 @@ const submissionFor = sentOncePer(
 
 /** Makes the orders of a student, each once. */
 export async function sendOrders(gradeId: string, studentId: string, requests: OrderRequest[]) {
-  let isSent = false;
-  const submit = () => {
-    isSent = true;
-    return CommodityApi.makeOrder(gradeId, studentId, requests);
+  let isAnswered = false;
+  const submit = async () => {
+    const reply = await CommodityApi.makeOrder(gradeId, studentId, requests);
+    isAnswered = true;
+    return reply;
   };
   const reply = await submissionFor(studentId).send(submit, ({ ordersName }) => requests.some(({ name }) => name === ordersName));
-  // The user may have changed something since.
-  if (!isSent) notice.text('上次的订单已提交成功，没有重复下单');
+  // The user has just been told of a broken connection, or has changed something since.
+  if (!isAnswered) notice.text('订单已提交成功，没有重复下单');
   return reply;
 }
