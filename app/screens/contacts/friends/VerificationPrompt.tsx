@@ -1,6 +1,6 @@
-import { Toast } from '@ant-design/react-native';
 import { useState } from 'react';
 import { ConversationUtils } from '../../../im/ConversationUtils';
+import { notice } from '../../../services/notice';
 import { VerificationDialog } from '../../../ui/views/VerificationDialog';
 
 interface VerificationPromptProps {
@@ -13,7 +13,7 @@ export function VerificationPrompt({ receiverId, onClose }: VerificationPromptPr
   const [text, setText] = useState(`我是${userInfo!.name}`);
 
   const send = () => {
-    if (!text) return void Toast.info('请输入验证信息', 2, undefined, false);
+    if (!text) return notice.text('请输入验证信息');
     ConversationUtils.createFriendRequest(text, receiverId).then(onClose, () => {});
   };
   return <VerificationDialog autoFocus maxLength={20} value={text} onChangeText={setText} onCancel={onClose} onVerify={send} />;

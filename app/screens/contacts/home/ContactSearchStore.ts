@@ -1,7 +1,7 @@
-import { Toast } from '@ant-design/react-native';
 import { action, computed, observable } from 'mobx';
 import { AddressBookApi, type OrgMember } from '../../../services/contacts/AddressBookApi';
 import { newestOnly } from '../../../services/newestOnly';
+import { notice } from '../../../services/notice';
 import { showLoadingLate } from '../../../ui/loading';
 
 export class ContactSearchStore {
@@ -32,7 +32,7 @@ export class ContactSearchStore {
   onCancel = () => this.setSearchString('');
 
   onSubmit = async (text: string) => {
-    if (!text) return void Toast.info('请输入搜索内容', undefined, undefined, false);
+    if (!text) return notice.text('请输入搜索内容');
     const removeLoading = showLoadingLate('搜索中...');
     const isNewest = this.begin();
     this.show([], false);

@@ -1,9 +1,9 @@
-import { Toast } from '@ant-design/react-native';
 import type { Conversation } from '@velku/im';
 import { action, observable } from 'mobx';
 import type { Friend } from '../../../../im/FriendApi';
 import { screenInFront } from '../../../../navigation/NavigationService';
 import type { ScreenProps } from '../../../../navigation/routeTypes';
+import { notice } from '../../../../services/notice';
 import { LazyRequest } from '../../../../ui/loading';
 import { addMembers, askManagers, createChat, openNewChat } from './bringTogether';
 import { SelectContactStore } from './SelectContactStore';
@@ -31,7 +31,7 @@ export class MyGroupCreatGroupStore {
       const { conversation, selection } = this;
       const group = conversation?.isGroup ? conversation : undefined;
       const people = group ? selection.newPeople : selection.otherPeople;
-      if (!people.length) return void Toast.info('请选择群成员', undefined, undefined, false);
+      if (!people.length) return notice.text('请选择群成员');
       if (!group) return openNewChat(createChat(people), this.navigation);
       const screen = screenInFront();
       await (group.needVerify ? askManagers(group, selection) : addMembers(group, people));

@@ -3,7 +3,6 @@ import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { StorageHelper } from '../../../../services/StorageHelper';
 import { type DepartmentSelectParams, DepartmentSelectStore } from './DepartmentSelectStore';
 
-jest.mock('@ant-design/react-native', () => ({ Toast: { info: jest.fn() } }));
 jest.mock('../../../../ui/loading', () => ({ LazyRequest: (request: () => Promise<unknown>) => request().catch(() => {}) }));
 
 const { signIn } = connectSandbox();

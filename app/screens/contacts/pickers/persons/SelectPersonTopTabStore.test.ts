@@ -1,11 +1,13 @@
-import { Toast } from '@ant-design/react-native';
 import { connectSandbox } from '../../../../../sandbox/inProcess';
 import { SelectPersonListStore } from '../../../../crm/contacts/SelectPersonListStore';
+import { type Notice, setNotice } from '../../../../services/notice';
 import { StorageHelper } from '../../../../services/StorageHelper';
 import { SelectPersonTopTabStore } from './SelectPersonTopTabStore';
 
-jest.mock('@ant-design/react-native', () => ({ Toast: { info: jest.fn() } }));
 jest.mock('../../../../ui/loading', () => ({ showLoadingLate: () => () => {} }));
+
+const said = jest.fn();
+setNotice({ text: said } as Partial<Notice> as Notice);
 
 const { signIn } = connectSandbox();
 
@@ -52,6 +54,6 @@ test('a pick stays the result whatever loads after it, until the next pick', asy
 test('before a list is there nothing is handed back', () => {
   const { store, callBack } = open();
   store.confirm();
-  expect(Toast.info).toHaveBeenCalledWith('请选择当前类型里的人', undefined, undefined, false);
+  expect(said).toHaveBeenCalledWith('请选择当前类型里的人');
   expect(callBack).not.toHaveBeenCalled();
 });

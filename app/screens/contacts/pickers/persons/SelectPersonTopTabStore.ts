@@ -1,8 +1,8 @@
-import { Toast } from '@ant-design/react-native';
 import { action, observable } from 'mobx';
 import type { PickedPerson } from '../../../../crm/contacts/SelectPersonListStore';
 import { screenInFront } from '../../../../navigation/NavigationService';
 import { PersonResourceType } from '../../../../services/contacts/personKinds';
+import { notice } from '../../../../services/notice';
 
 export interface SelectPersonTopTabParams {
   selectedContacts: PickedPerson[];
@@ -30,7 +30,7 @@ export class SelectPersonTopTabStore {
   }
 
   confirm = () => {
-    if (!this.person) return void Toast.info('请选择当前类型里的人', undefined, undefined, false);
+    if (!this.person) return notice.text('请选择当前类型里的人');
     if (!this.screen.isInFront()) return;
     this.screen.goBack();
     this.params.callBack(this.person);

@@ -1,13 +1,15 @@
 import { connectSandbox } from '../../../../../sandbox/inProcess';
+import { type Notice, setNotice } from '../../../../services/notice';
 import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { StorageHelper } from '../../../../services/StorageHelper';
 import { ModalAlert } from '../../../../ui/ModalAlert';
 import { type ContactSelectParams, ContactSelectStore } from './ContactSelectStore';
 import { EntryOrResignationContactStore } from './EntryOrResignationContactStore';
 
-jest.mock('@ant-design/react-native', () => ({ Toast: { info: jest.fn() } }));
 jest.mock('../../../../ui/loading', () => ({ LazyRequest: (request: () => Promise<unknown>) => request().catch(() => {}) }));
 jest.mock('../../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn(({ onPress }) => onPress()) }));
+
+setNotice({ text() {} } as Partial<Notice> as Notice);
 
 const { signIn } = connectSandbox();
 

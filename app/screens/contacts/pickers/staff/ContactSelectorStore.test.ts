@@ -1,12 +1,14 @@
-import { Toast } from '@ant-design/react-native';
 import { connectSandbox } from '../../../../../sandbox/inProcess';
+import { type Notice, setNotice } from '../../../../services/notice';
 import { StorageHelper } from '../../../../services/StorageHelper';
 import { ModalAlert } from '../../../../ui/ModalAlert';
 import { type ContactSelectorParams, ContactSelectorStore } from './ContactSelectorStore';
 
-jest.mock('@ant-design/react-native', () => ({ Toast: { info: jest.fn() } }));
 jest.mock('../../../../ui/loading', () => ({ LazyRequest: (request: () => Promise<unknown>) => request() }));
 jest.mock('../../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn(({ onPress }) => onPress()) }));
+
+const said = jest.fn();
+setNotice({ text: said } as Partial<Notice> as Notice);
 
 const { signIn } = connectSandbox();
 
@@ -52,11 +54,11 @@ test.each([
   [1, ['u0002', 'u0003', 'u0003'], ['u0003'], 0],
   [2, ['u0002', 'u0003', 'u0004', 'u0002', 'u0004'], ['u0003', 'u0004'], 1],
 ])('at most %i can be chosen', async (limitNum, taps, chosen, refusals) => {
-  jest.mocked(Toast.info).mockClear();
+  said.mockClear();
   const { store } = await open({ limitNum });
   taps.forEach(store.changeSelected);
   expect(store.selectedArr.map(({ userId }) => userId)).toEqual(chosen);
-  expect(Toast.info).toHaveBeenCalledTimes(refusals);
+  expect(said).toHaveBeenCalledTimes(refusals);
 });
 
 test.each([
@@ -76,7 +78,7 @@ test('whoever shares from another campus counts, stays when somebody is added, a
   const { store, callback } = await open({ users: [stranger] });
   store.changeSelected('u0003');
   store.changeSelected('u0002');
-  expect(Toast.info).toHaveBeenCalledWith('联系人最多可以选择2人', undefined, undefined, false);
+  expect(said).toHaveBeenCalledWith('联系人最多可以选择2人');
   store.removeSelected(['elsewhere']);
   store.changeSelected('u0002');
   store.onConfirm();

@@ -1,7 +1,7 @@
-import { Toast } from '@ant-design/react-native';
 import { action, computed, observable } from 'mobx';
 import { screenInFront } from '../../../../navigation/NavigationService';
 import type { ContactSelectorOwnerType } from '../../../../services/contacts/personKinds';
+import { notice } from '../../../../services/notice';
 import { InfoLibApi, type StaffGroup, type StaffUser } from '../../../../services/parents/InfoLibApi';
 import { spell } from '../../../../services/utils/pinyin';
 import { LazyRequest } from '../../../../ui/loading';
@@ -138,7 +138,7 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
   }
 
   private refuseMore() {
-    Toast.info(`联系人最多可以选择${this.params.limitNum}人`, undefined, undefined, false);
+    notice.text(`联系人最多可以选择${this.params.limitNum}人`);
   }
 
   @action.bound onPannelChange(section: number) {
