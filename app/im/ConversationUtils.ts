@@ -70,16 +70,20 @@ const getConversationById = (id: string) => ask(async () => velkuIM.IMClient?.ge
 /** The conversation in which a user gets friend requests. */
 const getFriendApplySysConByUserId = (userId: string) => ask(async () => velkuIM.IMClient?.getNewFriendConversationById(userId));
 
-/** Asks somebody to become a friend. Fails when the request was not sent; the user has been told then. */
+/** Asks somebody to become a friend. Gives true once they have the request; a second tap meanwhile gives nothing. The user is told of a failure. */
 const createFriendRequest = oneAtATime(async (verification: string, userId: string) => {
   const requests = await getFriendApplySysConByUserId(userId);
-  if (requests?.requestUserList?.includes(userInfo!.userId)) return notice.text('已发送，等待好友验证', 2);
+  if (requests?.requestUserList?.includes(userInfo!.userId)) {
+    notice.text('已发送，等待好友验证', 2);
+    return true;
+  }
   const removeToast = notice.loading('发送中');
   try {
     await FriendApi.createFriendRequest(userId, verification);
     // The request is in the receiver's list now, even if the notification below fails.
     await FriendApi.sendNewFriendNotify(userInfo!.name, [userId]).catch((error) => console.log('createFriendRequest', error));
     void showSuccess('发送成功');
+    return true;
   } finally {
     removeToast();
   }

@@ -12,9 +12,11 @@ interface VerificationPromptProps {
 export function VerificationPrompt({ receiverId, onClose }: VerificationPromptProps) {
   const [text, setText] = useState(`我是${userInfo!.name}`);
 
-  const send = () => {
+  const send = async () => {
     if (!text) return notice.text('请输入验证信息');
-    ConversationUtils.createFriendRequest(text, receiverId).then(onClose, () => {});
+    if (await ConversationUtils.createFriendRequest(text, receiverId).catch(() => false)) onClose();
   };
-  return <VerificationDialog autoFocus maxLength={20} value={text} onChangeText={setText} onCancel={onClose} onVerify={send} />;
+  return (
+    <VerificationDialog autoFocus maxLength={20} value={text} onChangeText={setText} onCancel={onClose} onVerify={() => void send()} />
+  );
 }

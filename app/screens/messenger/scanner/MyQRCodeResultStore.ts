@@ -65,7 +65,7 @@ export class MyQRCodeResultStore {
 
   onPressVerify = async () => {
     if (this.verifyMsgErrorTip) return flash(this.verifyMsgOpacity);
-    await ConversationUtils.createFriendRequest(this.verifyMsg, this.id).then(this.closeModal, () => {});
+    if (await ConversationUtils.createFriendRequest(this.verifyMsg, this.id).catch(() => false)) this.closeModal();
   };
 
   @action.bound onPressVerifyCancel() {
