@@ -26,8 +26,9 @@ export default defineConfig({
         // A microphone and a camera that need no person.
         '--use-fake-device-for-media-stream',
         '--use-fake-ui-for-media-stream',
-        // Imitating a graphics card takes a tenth of the time.
+        // Neither is worth its time for pages that live some seconds: an imitated graphics card, and code that is made quicker while it runs.
         '--disable-gpu',
+        '--js-flags=--liftoff-only --no-maglev --no-turbofan',
       ],
     },
     // A trace of every journey takes a sixth of the time.

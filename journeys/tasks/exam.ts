@@ -37,13 +37,15 @@ export async function takeBack(phone: Page, name: string) {
   await expect(option(phone, name)).not.toBeChecked();
 }
 
-/** Goes on to a question of the paper. Each page but the last one has its own button. */
-export async function turnTo(phone: Page, number: number) {
-  await button(phone, '下一题')
-    .nth(number - 2)
-    .click();
-  await expect(page(phone, number)).toBeVisible();
-}
+/** Goes on to a question of the paper. Each page but the last one has its own button, which does nothing right after a page has been turned. */
+export const turnTo = (phone: Page, number: number) =>
+  expect(async () => {
+    if (await page(phone, number).isHidden())
+      await button(phone, '下一题')
+        .nth(number - 2)
+        .click();
+    await expect(page(phone, number)).toBeVisible({ timeout: 1000 });
+  }).toPass();
 
 export const handIn = (phone: Page) =>
   expect(async () => {
