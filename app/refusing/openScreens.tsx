@@ -100,8 +100,8 @@ const ownParams: Record<string, object> = {
   TaskStudyChooseFileScreen: { items: [{ id, name: '讲义.pdf' }] },
 };
 
-/** They show the record or the pictures that they are opened with. */
-const loadNothing = ['CallDetailsScreen', 'CallRecodeVisitForm', 'ImageDetailScreen', 'PeriodCardLibraryDetailScreen'];
+/** They ask the service for nothing when they are opened. */
+const loadNothing = ['CallDetailsScreen', 'CallRecodeVisitForm', 'ImageDetailScreen', 'PeriodCardLibraryDetailScreen', 'TaskSearchScreen'];
 
 const layout = { x: 0, y: 0, width: 360, height: 740 };
 const measured = new WeakSet<object>();
