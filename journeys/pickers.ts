@@ -1,7 +1,7 @@
 import { expect, type Locator } from '@playwright/test';
 
-/** Longer than a picker needs to read a wheel that has stopped. */
-const READ = 400;
+/** Longer than a picker needs to read a wheel that has stopped, and to turn it back if it was still busy with the last one. */
+const READ = 600;
 
 /** Turns the wheel with this option until the option is in the middle. Returns how far it had to turn. */
 const turnTo = (option: Locator) =>
@@ -16,7 +16,7 @@ const turnTo = (option: Locator) =>
     return Math.abs(distance);
   });
 
-/** Taps a row that opens a picker, chooses one option on each wheel named and confirms. */
+/** Taps a row that opens a picker, chooses one option on each wheel named and confirms. Without options it takes what the picker offers. */
 export async function choose(row: Locator, ...options: string[]) {
   const page = row.page();
   const confirm = page.getByText('确定', { exact: true });
@@ -25,9 +25,12 @@ export async function choose(row: Locator, ...options: string[]) {
   await expect(confirm).toHaveCount(others + 1);
   for (const name of options) {
     const option = page.getByText(name, { exact: true }).last();
-    // The picker may change the other wheels after it has read one.
-    await expect.poll(() => turnTo(option), { intervals: [READ] }).toBeLessThan(3);
-    await page.waitForTimeout(2 * READ);
+    const turnAndRead = async () => {
+      await turnTo(option);
+      await page.waitForTimeout(READ);
+      return turnTo(option);
+    };
+    await expect.poll(turnAndRead, { intervals: [0], timeout: 20 * READ }).toBeLessThan(3);
   }
   await confirm.last().click();
   await expect(confirm).toHaveCount(others);

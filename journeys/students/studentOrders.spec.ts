@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { choose } from '../pickers';
 import { expect, seen, tap, test } from '../support';
 
 const total = (phone: Page, count: number) =>
@@ -28,8 +29,7 @@ test('a student has orders in five tabs, each with its own days and search', asy
   await expect(seen(phone, '待付款(尾款)').first()).toBeVisible();
 
   await tap(phone, '筛选');
-  await phone.getByText('开始日期').click();
-  await phone.getByText('确定', { exact: true }).filter({ visible: true }).last().click();
+  await choose(phone.getByText('开始日期'));
   await expect(phone.getByText('开始日期')).toHaveCount(0);
   await tap(phone, '确定');
   await total(phone, 0);

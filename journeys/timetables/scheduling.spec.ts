@@ -96,7 +96,10 @@ test('nobody is planned in two places: a child who sits elsewhere, and two colle
   const colleague = await open(CLASS_TEACHER, '乙班');
   await slot(colleague, '周四 10:00').click();
   await expect(seen(colleague, `学员${first.name}该时段已有课程`)).toBeVisible();
+  // The week then loads again, up to the hours that are left.
+  const isQuiet = colleague.waitForResponse(/\/student-group\?id=/);
   await shown(colleague, '知道了').click();
+  await isQuiet;
 
   await tap(head, /^教师 /);
   await head.getByRole('menuitem', { name: '陈思雨' }).click();
