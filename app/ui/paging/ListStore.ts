@@ -97,6 +97,12 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
     this.onSearchChange('');
   }
 
+  /** Empties the search bar above rows that no longer depend on it, such as those of a folder that the search has found. */
+  protected leaveSearch() {
+    this.onCancel();
+    if (this.shown) this.shown.query = JSON.stringify(this.queryOf(this.request()));
+  }
+
   /** Leaving an empty field ends the search. After a submit there is nothing left to do. */
   onBlur = () => {
     if ((!this.searchString || this.searchesOnBlur) && !this.isSubmitted) void this.reloadQuietly();

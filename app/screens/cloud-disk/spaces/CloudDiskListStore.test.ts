@@ -71,6 +71,18 @@ test('a folder that cannot be opened leaves everything where it was', async () =
   expect(names(store)).toEqual(before);
 });
 
+test('a folder that was opened from a search keeps its files when they cannot be refreshed', async () => {
+  const store = await open();
+  store.onSearchChange('教学资料');
+  await store.initIterator();
+  await enter(store, '教学资料');
+  const files = names(store);
+  fail('folder/list');
+  await store.onRefresh();
+  expect([store.searchString, names(store)]).toEqual(['', files]);
+  expect(files).toContain('初中数学');
+});
+
 test('the path follows a folder that was renamed and moved on another phone', async () => {
   const store = await open();
   await enter(store, '教学资料');

@@ -92,7 +92,7 @@ export class CloudDiskListStore extends HostStore {
     await super.firstFetchData(least);
     if ($iterator !== this.$iterator) return;
     this.arrive(asked!);
-    if (isEntering) this.onCancel();
+    if (isEntering) this.leaveSearch();
   }
 
   openFileHandle = (item: CloudDiskItem) => {
