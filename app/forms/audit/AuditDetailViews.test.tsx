@@ -7,8 +7,6 @@ import { setNotice } from '../../services/notice';
 import { StorageHelper } from '../../services/StorageHelper';
 import { AuditDetailViews } from './AuditDetailViews';
 
-jest.mock('../../ui/loading', () => ({ showLoading: () => () => {} }));
-
 const getRecord = AuditApi.getAuditedDetail;
 const said: string[] = [];
 const lists = jest.fn();

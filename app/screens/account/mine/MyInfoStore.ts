@@ -4,7 +4,7 @@ import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
 import { notice } from '../../../services/notice';
 import { Qiniu } from '../../../services/utils';
 import { attempt } from '../../../ui/attempt';
-import { LazyRequest } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 import { AvatarPhoto } from '../../../ui/pictures/AvatarPhoto';
 import { MineApi } from './api';
 import { MineUserStore } from './MineUserStore';

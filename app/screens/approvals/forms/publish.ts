@@ -7,8 +7,7 @@ import { notice } from '../../../services/notice';
 import { CustomerRecordRoute } from '../../../services/parents/customerRecords';
 import { SentOnce } from '../../../services/SentOnce';
 import { tellRefusal } from '../../../services/tellRefusal';
-import { showSuccess } from '../../../ui/attempt';
-import { showLoading } from '../../../ui/loading';
+import { showLoading, showSuccess } from '../../../ui/loading';
 import { type FormPageParams, submissionOf } from './submission';
 
 const REFUSAL_SECONDS = 1;

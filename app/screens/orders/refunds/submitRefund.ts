@@ -6,8 +6,7 @@ import { oneAtATime } from '../../../services/oneAtATime';
 import type { Refusal } from '../../../services/refusal';
 import { SentOnce } from '../../../services/SentOnce';
 import { fenToYuan } from '../../../services/utils/money';
-import { showSuccess } from '../../../ui/attempt';
-import { showLoading } from '../../../ui/loading';
+import { showLoading, showSuccess } from '../../../ui/loading';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import type { RefundApplyStore } from './RefundApplyStore';
 

@@ -5,8 +5,7 @@ import { oneAtATime } from '../../../services/oneAtATime';
 import { TransferClass } from '../../../services/orders/TransferClass';
 import type { Refusal } from '../../../services/refusal';
 import { SentOnce } from '../../../services/SentOnce';
-import { showSuccess } from '../../../ui/attempt';
-import { showLoading } from '../../../ui/loading';
+import { showLoading, showSuccess } from '../../../ui/loading';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import type { TransferClassStore } from './TransferClassStore';
 

@@ -8,7 +8,8 @@ import { ParentApi } from '../../../services/parents/ParentApi';
 import { SentOnce } from '../../../services/SentOnce';
 import type { StudentRecord } from '../../../services/students/StudentRecord';
 import { Qiniu } from '../../../services/utils';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { AvatarPhoto } from '../../../ui/pictures/AvatarPhoto';
 
 /** A new child of a parent. */

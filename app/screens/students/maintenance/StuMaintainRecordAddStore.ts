@@ -9,7 +9,8 @@ import { InfoLibApi } from '../../../services/parents/InfoLibApi';
 import { SentOnce } from '../../../services/SentOnce';
 import { type MaintainRecord, type MaintainRecordType, maintainTypes } from '../../../services/students/MaintainRecord';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { DEFAULT_SIZE } from '../../../ui/paging';
 
 const LONGEST = 999;

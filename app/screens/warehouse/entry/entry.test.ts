@@ -8,8 +8,6 @@ import { AddInventoryStore } from './AddInventoryStore';
 import { AddOutboundStore } from './AddOutboundStore';
 import type { EntryStore } from './EntryStore';
 
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
-
 const goods = (id: string) => ({ id, name: id, sortId: `${id}-sort`, sortName: '文具', unit: '块' });
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 

@@ -10,7 +10,8 @@ import { type InfoEntry, InfoLibApi } from '../../../../services/parents/InfoLib
 import { SentOnce, sentOncePer } from '../../../../services/SentOnce';
 import { RegExp } from '../../../../services/utils';
 import { VisitManageApi } from '../../../../services/visits/VisitManageApi';
-import { attempt, showSuccess } from '../../../../ui/attempt';
+import { attempt } from '../../../../ui/attempt';
+import { showSuccess } from '../../../../ui/loading';
 import { regSpaceWrap } from '../../../../ui/regSpaceWrap';
 import { loadSources, settingsOf } from '../fields/settings';
 
