@@ -1,5 +1,4 @@
 import { AxiosError, type AxiosResponse } from 'axios';
-import { FormObject } from '../../../forms/FormObject';
 import { type Notice, setNotice } from '../../../services/notice';
 import { Drb } from '../api';
 import type { ListedCheck, PriceBatch } from '../records';
@@ -12,10 +11,9 @@ const goods = (id: string) => ({ id, name: id, sortId: `${id}-sort`, sortName: '
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 function fill<Store extends EntryStore>(store: Store, values: Record<string, unknown>) {
-  const form = new FormObject();
+  const { form } = store;
   for (const id of ['itemId', 'unitPrice', 'count', 'totalPrice', 'stockNumber', 'paperCount', 'realCount', 'surplusCount', 'surplusPrice'])
     form.bindField(id, { rules: [] });
-  store.onFormRef(form);
   form.setFieldsValue(values);
   return { store, form, pick: (id: string) => store.onGoodsPicked(id, id, [goods(id)]) };
 }
