@@ -14,3 +14,6 @@ export interface UserInfo {
   phone: string;
   status: UserStatus;
 }
+
+/** Records name their author, either like this or as the institution calls them. */
+export const isOwnName = (name?: string | null) => !!name && [userInfo?.name, globalThis.nickName].includes(name);

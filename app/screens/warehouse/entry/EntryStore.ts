@@ -1,16 +1,21 @@
 import type { FormObject, FormValues } from '../../../forms/FormObject';
 import { screenInFront } from '../../../navigation/NavigationService';
+import type { RouteKey } from '../../../navigation/routeTypes';
 import { notice } from '../../../services/notice';
 import { isRefused } from '../../../services/refusal';
+import type { SentOnce } from '../../../services/SentOnce';
 import { attempt } from '../../../ui/attempt';
-import type { PickedGoods } from '../records';
+import type { ChangeRecord, PickedGoods } from '../records';
 
 /** A slip or a check that somebody fills in. */
-export abstract class EntryStore {
+export abstract class EntryStore<Entry = any> {
   form: FormObject | null = null;
   protected goods: PickedGoods | undefined;
 
-  protected abstract send(values: FormValues): Promise<unknown>;
+  protected abstract readonly booking: SentOnce<Entry, ChangeRecord>;
+  protected abstract readonly detailRoute: RouteKey;
+
+  protected abstract entryOf(values: FormValues): Entry;
 
   onFormRef = (form: FormObject | null) => {
     this.form = form;
@@ -40,13 +45,10 @@ export abstract class EntryStore {
     return Promise.resolve();
   }
 
-  /**
-   * Whoever was refused tries again with today's stock. Without an answer nobody knows whether it was booked: it is sent
-   * again as it is, and counts once.
-   */
-  private sendOrRefresh = async (values: FormValues) => {
+  /** Whoever was refused tries again with today's stock. */
+  private sendOrRefresh = async (values: FormValues, openFirst: (booked: ChangeRecord) => void) => {
     try {
-      await this.send(values);
+      await this.booking.send(this.entryOf(values), openFirst);
     } catch (error) {
       if (isRefused(error)) await this.refresh();
       throw error;
@@ -60,7 +62,8 @@ export abstract class EntryStore {
     if (!values) return this.onRefused();
     const fault = this.faultOf(values);
     if (fault) return notice.fail(fault);
-    if (!(await attempt('提交中...', () => this.sendOrRefresh(values)))) return;
+    const openFirst = ({ id }: ChangeRecord) => screen.replaceBy(this.detailRoute, { itemId: id });
+    if (!(await attempt('提交中...', () => this.sendOrRefresh(values, openFirst)))) return;
     screen.goBack();
   };
 }
