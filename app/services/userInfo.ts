@@ -15,5 +15,5 @@ export interface UserInfo {
   status: UserStatus;
 }
 
-/** Records name their author, either like this or as the institution calls them. */
-export const isOwnName = (name?: string | null) => !!name && [userInfo?.name, globalThis.nickName].includes(name);
+/** Records name people only. An institution can know the user by a name of its own. */
+export const isOwnName = (name?: string) => !!name && [nickName, userInfo?.name].includes(name);

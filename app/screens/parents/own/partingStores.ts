@@ -120,10 +120,7 @@ export class GiveUpReasonStore extends PartingStore {
   }
 
   /** Instead of a picker that has nothing to choose from. */
-  explainMissingReasons = () => {
-    if (this.areReasonsKnown) notice.text('请在电脑配置放弃原因');
-    else void this.askForReasons();
-  };
+  explainMissingReasons = () => (this.areReasonsKnown ? notice.text('请在电脑配置放弃原因') : this.askForReasons());
 
   @action.bound setPhoneValid(isValid: boolean) {
     this.phoneValid = isValid;

@@ -1,5 +1,5 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { FormObject, type FormValues } from '../../../forms/FormObject';
+import type { FormValues } from '../../../forms/FormObject';
 import { onAppEvent } from '../../../services/appEvents';
 import { setNotice } from '../../../services/notice';
 import { ParentApi } from '../../../services/parents/ParentApi';
@@ -37,10 +37,9 @@ beforeAll(() => setNotice({ text: jest.fn(), fail: jest.fn(), loading: () => () 
 beforeEach(() => mockGoBack.mockClear());
 
 function fill(store: VisitFormStore, initial: FormValues, entered: FormValues = {}) {
-  const form = new FormObject();
+  const { form } = store;
   for (const id of Object.keys({ ...initial, ...entered })) form.bindField(id, { initialValue: initial[id], rules: [] });
   for (const [id, value] of Object.entries(entered)) form.enter(id, value);
-  store.onFormRef(form);
   return form;
 }
 

@@ -27,7 +27,7 @@ export class ConfirmVisitStore extends VisitFormStore {
 
   submit = async () => {
     const screen = screenInFront();
-    if (!(await this.form!.validateFields())) return;
+    if (!(await this.form.validateFields())) return;
     const isTaken = await attempt('提交中...', async () => VisitManageApi.confirmVisit(await this.arrival()));
     if (isTaken) await showSuccess('提交成功');
     emitAppEvent('VisitManage', VISITS);
@@ -41,7 +41,7 @@ export class ConfirmVisitStore extends VisitFormStore {
   private async arrival(): Promise<Arrival> {
     const { id } = this.params.item;
     const current = await ParentApi.getParentVisAptDetails({ id });
-    const { stuGrade, ...changed } = this.form!.getChangedValues();
+    const { stuGrade, ...changed } = this.form.getChangedValues();
     const { stuGender, stuName, stuSchool, escortType } = { ...current, ...changed };
     const grade = this.gradeList.find(({ label, value }) => (stuGrade ? value === stuGrade[0] : label === current.stuGrade))?.label;
     return { id, gender: stuGender, name: stuName, school: stuSchool, escortType: escortType!, grade };

@@ -15,28 +15,28 @@ export class AddInboundStore extends SlipStore {
 
   /** The sum is right at once; the text is put right when nobody types any more. */
   setPrice = (text: string) => {
-    this.showTotal(text, this.form!.getFieldValue('count'));
+    this.showTotal(text, this.form.getFieldValue('count'));
     clearTimeout(this.correction);
     this.correction = setTimeout(this.correctPrice, PATIENCE);
   };
 
-  setCount = (count: number | string) => this.showTotal(this.form!.getFieldValue('unitPrice'), count);
+  setCount = (count: number | string) => this.showTotal(this.form.getFieldValue('unitPrice'), count);
 
   private showTotal(price = '', count: number | string) {
     const isKnown = PRICE.test(price) && WHOLE.test(String(count));
-    this.form!.setFieldsValue({ totalPrice: isKnown ? fenToYuan(priceInFen(price) * Math.min(Number(count), MOST)) : '0' });
+    this.form.setFieldsValue({ totalPrice: isKnown ? fenToYuan(priceInFen(price) * Math.min(Number(count), MOST)) : '0' });
   }
 
   private correctPrice = () => {
-    const text: string = this.form?.getFieldValue('unitPrice') ?? '';
+    const text: string = this.form.getFieldValue('unitPrice') ?? '';
     const isTooLong = text.split('.').length > 1 && text.split('.')[1].length > 2;
-    if (parseFloat(text) > MOST || isTooLong) this.form!.enter('unitPrice', fenToYuan(priceInFen(text)));
+    if (parseFloat(text) > MOST || isTooLong) this.form.enter('unitPrice', fenToYuan(priceInFen(text)));
   };
 
   protected correct() {
     this.correctPrice();
-    const count = this.form!.getFieldValue('count');
-    if (count > MOST) this.form!.enter('count', MOST);
+    const count = this.form.getFieldValue('count');
+    if (count > MOST) this.form.enter('count', MOST);
   }
 
   protected faultOf({ count }: FormValues) {

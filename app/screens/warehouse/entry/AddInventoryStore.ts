@@ -21,27 +21,27 @@ export class AddInventoryStore extends EntryStore<CheckEntry> {
 
   protected chooseGoods(goods: PickedGoods) {
     super.chooseGoods(goods);
-    this.form!.setFieldsValue({ unitPrice: undefined, paperCount: '', realCount: '', surplusCount: '', surplusPrice: '' });
+    this.form.setFieldsValue({ unitPrice: undefined, paperCount: '', realCount: '', surplusCount: '', surplusPrice: '' });
     void this.batches.load(goods.id);
   }
 
   /** A wheel hands out a list. */
   setPrice = ([price]: number[]) => {
     if (price === undefined) return;
-    this.form!.setFieldsValue({ paperCount: String(this.batches.countAt(price)) });
-    const real: string = this.form!.getFieldValue('realCount') ?? '';
+    this.form.setFieldsValue({ paperCount: String(this.batches.countAt(price)) });
+    const real: string = this.form.getFieldValue('realCount') ?? '';
     if (/^\d/.test(real)) this.showSurplus(real, price);
   };
 
   setRealCount = (real: string) => {
-    const price: number | undefined = this.form!.getFieldValue('unitPrice')?.[0];
+    const price: number | undefined = this.form.getFieldValue('unitPrice')?.[0];
     if (price !== undefined) this.showSurplus(real, price);
   };
 
   private showSurplus(real: string, price: number) {
     const isKnown = /^\d/.test(real);
     const surplus = parseFloat(real) - this.batches.countAt(price);
-    this.form!.setFieldsValue({
+    this.form.setFieldsValue({
       surplusCount: isKnown ? String(surplus) : '0',
       surplusPrice: isKnown ? ((surplus * price) / 100).toFixed(2) : '0',
     });
@@ -49,7 +49,7 @@ export class AddInventoryStore extends EntryStore<CheckEntry> {
 
   protected async refresh() {
     await this.batches.refresh();
-    this.setPrice(this.form!.getFieldValue('unitPrice') ?? []);
+    this.setPrice(this.form.getFieldValue('unitPrice') ?? []);
   }
 
   protected onRefused() {

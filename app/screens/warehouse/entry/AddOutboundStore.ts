@@ -16,13 +16,13 @@ export class AddOutboundStore extends SlipStore {
   @observable accessor stockNumber = 0;
 
   private get price(): number | undefined {
-    return this.form!.getFieldValue('unitPrice')?.[0];
+    return this.form.getFieldValue('unitPrice')?.[0];
   }
 
   @action protected chooseGoods(goods: PickedGoods) {
     super.chooseGoods(goods);
     this.stockNumber = 0;
-    this.form!.setFieldsValue({ unitPrice: undefined, stockNumber: '', count: 1, totalPrice: '' });
+    this.form.setFieldsValue({ unitPrice: undefined, stockNumber: '', count: 1, totalPrice: '' });
     void this.batches.load(goods.id);
   }
 
@@ -33,23 +33,23 @@ export class AddOutboundStore extends SlipStore {
 
   setCount = (count: number | string) => {
     const isKnown = this.price !== undefined && WHOLE.test(String(count));
-    this.form!.setFieldsValue({ totalPrice: isKnown ? fenToYuan(this.price! * Math.min(Number(count), this.stockNumber)) : '0' });
+    this.form.setFieldsValue({ totalPrice: isKnown ? fenToYuan(this.price! * Math.min(Number(count), this.stockNumber)) : '0' });
   };
 
   @action private showStock(price: number, wanted: number) {
     this.stockNumber = this.batches.countAt(price);
     const count = Math.max(1, Math.min(wanted, this.stockNumber));
-    this.form!.setFieldsValue({ stockNumber: String(this.stockNumber), count, totalPrice: fenToYuan(price * count) });
+    this.form.setFieldsValue({ stockNumber: String(this.stockNumber), count, totalPrice: fenToYuan(price * count) });
   }
 
   protected async refresh() {
     await this.batches.refresh();
-    if (this.price !== undefined) this.showStock(this.price, this.form!.getFieldValue('count'));
+    if (this.price !== undefined) this.showStock(this.price, this.form.getFieldValue('count'));
   }
 
   protected correct() {
     const { form, stockNumber } = this;
-    if (stockNumber && form!.getFieldValue('count') > stockNumber) this.showStock(this.price!, stockNumber);
+    if (stockNumber && form.getFieldValue('count') > stockNumber) this.showStock(this.price!, stockNumber);
   }
 
   protected faultOf() {

@@ -1,4 +1,5 @@
-import type { FormObject, FormValues } from '../../../forms/FormObject';
+import { FormObject, type FormValues } from '../../../forms/FormObject';
+import type { FormPageStore } from '../../../forms/FormPage';
 import { screenInFront } from '../../../navigation/NavigationService';
 import type { RouteKey } from '../../../navigation/routeTypes';
 import { notice } from '../../../services/notice';
@@ -8,8 +9,8 @@ import { attempt } from '../../../ui/attempt';
 import type { ChangeRecord, PickedGoods } from '../records';
 
 /** A slip or a check that somebody fills in. */
-export abstract class EntryStore<Entry = any> {
-  form: FormObject | null = null;
+export abstract class EntryStore<Entry = any> implements FormPageStore {
+  readonly form = new FormObject();
   protected goods: PickedGoods | undefined;
 
   protected abstract readonly booking: SentOnce<Entry, ChangeRecord>;
@@ -17,16 +18,12 @@ export abstract class EntryStore<Entry = any> {
 
   protected abstract entryOf(values: FormValues): Entry;
 
-  onFormRef = (form: FormObject | null) => {
-    this.form = form;
-  };
-
   /** For the item's row, which keeps its id and shows its name. */
   onGoodsPicked = (_id: string, _name: string, [goods]: unknown[]) => this.chooseGoods(goods as PickedGoods);
 
   protected chooseGoods(goods: PickedGoods) {
     this.goods = goods;
-    this.form!.setFieldsValue({ itemSortId: goods.sortName, unit: goods.unit });
+    this.form.setFieldsValue({ itemSortId: goods.sortName, unit: goods.unit });
   }
 
   /** What is still to be put right a moment after it was typed. */
@@ -58,7 +55,7 @@ export abstract class EntryStore<Entry = any> {
   submit = async () => {
     const screen = screenInFront();
     this.correct();
-    const values = await this.form!.validateFields();
+    const values = await this.form.validateFields();
     if (!values) return this.onRefused();
     const fault = this.faultOf(values);
     if (fault) return notice.fail(fault);

@@ -1,7 +1,6 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 import { books } from '../../../../sandbox/api/warehouse/books';
 import { breakLink, connectSandbox } from '../../../../sandbox/inProcess';
-import { FormObject } from '../../../forms/FormObject';
 import { type Notice, setNotice } from '../../../services/notice';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { Drb } from '../api';
@@ -31,9 +30,8 @@ const settle = () => new Promise((resolve) => setTimeout(resolve));
 const fields = 'itemId unitPrice count totalPrice stockNumber paperCount realCount surplusCount surplusPrice createdAt userId'.split(' ');
 
 function fill<Store extends EntryStore>(store: Store, values: Record<string, unknown>) {
-  const form = new FormObject();
+  const { form } = store;
   for (const id of fields) form.bindField(id, { rules: [] });
-  store.onFormRef(form);
   form.setFieldsValue(values);
   return { store, form, pick: (id: string) => store.onGoodsPicked(id, id, [goods(id)]) };
 }
