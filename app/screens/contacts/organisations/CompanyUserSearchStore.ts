@@ -1,7 +1,6 @@
 import { action, observable } from 'mobx';
 import { AddressBookApi, type TenantUser } from '../../../services/contacts/AddressBookApi';
-import { attempt } from '../../../ui/attempt';
-import { LazyRequest } from '../../../ui/attempt';
+import { attempt, LazyRequest } from '../../../ui/attempt';
 import { showSuccess } from '../../../ui/loading';
 
 export class CompanyUserSearchStore {

@@ -3,8 +3,7 @@ import type { FormObject, FormValues } from '../../../forms/FormObject';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { AddressBookApi, type Constants, type Option, type Region } from '../../../services/contacts/AddressBookApi';
 import { announceUserEnvChanged, UserEnvChangedType } from '../../../services/userEnvChanged';
-import { attempt } from '../../../ui/attempt';
-import { LazyRequest } from '../../../ui/attempt';
+import { attempt, LazyRequest } from '../../../ui/attempt';
 import { showSuccess } from '../../../ui/loading';
 import { EnterpriseApi } from '../api';
 

@@ -9,8 +9,7 @@ import { oneAtATime } from '../../../services/oneAtATime';
 import { PersonnelApi } from '../../../services/personnel/PersonnelApi';
 import { PersonnelStatus } from '../../../services/personnel/PersonnelStatus';
 import { JSONParse } from '../../../services/utils';
-import { attempt } from '../../../ui/attempt';
-import { LazyRequest } from '../../../ui/attempt';
+import { attempt, LazyRequest } from '../../../ui/attempt';
 import { showSuccess } from '../../../ui/loading';
 import type { BacklogParams } from './PersonnelBacklogListScreen';
 

@@ -1,7 +1,6 @@
 import { action, computed, observable } from 'mobx';
 import { TenantUserType } from '../../../services/contacts/tenantUser';
-import { attempt } from '../../../ui/attempt';
-import { LazyRequest } from '../../../ui/attempt';
+import { attempt, LazyRequest } from '../../../ui/attempt';
 import { showSuccess } from '../../../ui/loading';
 import { StaffApi, type StaffMember, type SubDepartment } from '../api';
 

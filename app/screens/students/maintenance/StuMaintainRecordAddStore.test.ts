@@ -55,6 +55,7 @@ test.each([
 });
 
 test('a form is filled in for a type, opens again as it was, and goes when another type is chosen', async () => {
+  const add = jest.spyOn(MyStudentApi, 'addMaintainRecord').mockResolvedValue(null as never);
   const { store, form, choose } = open();
   store.openForm();
   expect(said).toHaveBeenCalledWith('请先选择维护类型');
@@ -70,7 +71,6 @@ test('a form is filled in for a type, opens again as it was, and goes when anoth
   const fillData = { formValue: filled.formValue, tasks: [] };
   expect(navigate).toHaveBeenLastCalledWith('LocalFormDetailScreen', expect.objectContaining({ ...about, fillData }));
 
-  const add = jest.spyOn(MyStudentApi, 'addMaintainRecord').mockResolvedValue(null as never);
   form.setFieldsValue({ familyName: '郭丽萍', duration: '30' });
   await store.submit();
   const record = { type: 1, familyName: '郭丽萍', duration: 1800, studentId: 's271', routeId: 'MyStudentVisit' };

@@ -10,7 +10,7 @@ import type { SlipEntry } from '../records';
 import { EntryStore } from './EntryStore';
 
 /** Goods that come in or go out. */
-export abstract class SlipStore extends EntryStore {
+export abstract class SlipStore extends EntryStore<SlipEntry> {
   /** Name of whoever fills in the slip. Its rows keep what they begin with, so they wait for it. */
   @observable accessor userName: string | undefined;
   /** The current organisation. */
