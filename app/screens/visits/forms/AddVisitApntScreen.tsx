@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react';
-import { VkDate } from '../../../forms';
+import { FormPage, VkDate } from '../../../forms';
 import { FieldRow, PickRow } from '../../../forms/rows';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { type AddVisitApntParams, AddVisitApntStore } from './AddVisitApntStore';
 import { channelRow, escortRow, parentRow, purposeRow, required } from './rows';
 import { StuSelectField } from './StuSelectField';
-import { VisitFormPage } from './VisitFormPage';
 
 /** Invites a parent. */
 @observer
@@ -20,7 +19,7 @@ export class AddVisitApntScreen extends BaseScreen<AddVisitApntParams> {
     const { store } = this;
     const { parentParams, parentDisabled } = this.params;
     return (
-      <VisitFormPage store={store}>
+      <FormPage store={store}>
         {parentRow({ parent: parentParams, disabled: parentDisabled, onChange: store.onParentChange })}
         <StuSelectField id="stuInfo" />
         {channelRow()}
@@ -41,7 +40,7 @@ export class AddVisitApntScreen extends BaseScreen<AddVisitApntParams> {
           minDate={store.earliest}
           rules={required('请选择预约日期时间')}
         />
-      </VisitFormPage>
+      </FormPage>
     );
   }
 }
