@@ -88,6 +88,24 @@ export default tseslint.config(
     },
   },
   {
+    files: ['app/**/*.tsx'],
+    ignores: ['app/ui/views/FlatList.tsx'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          paths: [
+            {
+              name: 'react-native',
+              importNames: ['FlatList', 'SectionList'],
+              message: "In the kit's FlatList a bad record costs only its own row.",
+            },
+          ],
+        },
+      ],
+    },
+  },
+  {
     files: ['*.js', 'scripts/*.mjs'],
     languageOptions: {
       globals: { module: 'writable', require: 'readonly', process: 'readonly', __dirname: 'readonly', console: 'readonly' },

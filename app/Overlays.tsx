@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react';
 import { DevHelper } from './devtools/DevHelper';
-import { ErrorBoundary } from './navigation/ErrorBoundary';
 import { CodePushDialog } from './screens/account/about/CodePushDialog';
 import { NativeAppUpdateDialog } from './screens/account/about/NativeAppUpdateDialog';
 import { CallModalView } from './screens/calls/dialling/CallModalView';
@@ -9,6 +8,7 @@ import { GlobalPopWindow } from './screens/workbench/notices/GlobalPopWindow';
 import { AppStore } from './services/AppStore';
 import { isTestBuild } from './services/isTestBuild';
 import { BaseUrlMap } from './services/settings';
+import { ErrorBoundary } from './ui/views/ErrorBoundary';
 
 const SERVERS = [BaseUrlMap.staging, BaseUrlMap.debug, BaseUrlMap.prerelease, BaseUrlMap.release];
 

@@ -18,6 +18,7 @@ import { messenger } from './messenger';
 import { orders } from './orders';
 import { parents } from './parents';
 import { personnel } from './personnel';
+import { replyText } from './replyText';
 import { students } from './students';
 import { tasks } from './tasks';
 import { timetables } from './timetables';
@@ -95,7 +96,7 @@ export function platformApi(server: FastifyInstance, world: World) {
           const { body, query, params } = request as Pick<Call, 'body' | 'query' | 'params'>;
           const origin = `${request.protocol}://${request.host}`;
           const result = await answer({ world, body: body ?? {}, query, params, origin, ...identify(world, request, open) });
-          return reply.type('application/json').send(JSON.stringify(result ?? null));
+          return reply.type('application/json').send(replyText(result));
         } catch (error) {
           if (!(error instanceof Refused)) throw error;
           return reply.status(400).send({ code: error.code, message: error.message });

@@ -1,7 +1,6 @@
 import { action } from 'mobx';
 import { notice } from '../../../services/notice';
 import type { StuSignedType } from '../../../services/students/StudentRecord';
-import { showLoading } from '../../../ui/loading';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { ListStore } from '../../../ui/paging';
 import { FaceCollectApi, type FaceStudent, type FaceStudentsRequest } from './api';
@@ -10,7 +9,7 @@ import { FaceCollectController } from './FaceCollectController';
 /** The students of one tab, whose photos are taken and checked. */
 export class FaceCollectListStore extends ListStore<FaceStudent> {
   protected readonly fetch = FaceCollectApi.getStuList;
-  protected readonly showToast = () => showLoading('数据加载中...');
+  protected readonly toast = '数据加载中...';
   private readonly controller = new FaceCollectController((...photo) => this.updateStuDataImage(...photo));
 
   constructor(private readonly stuSignedType: StuSignedType) {

@@ -9,8 +9,8 @@ import { oneAtATime } from '../../../services/oneAtATime';
 import { PersonnelApi } from '../../../services/personnel/PersonnelApi';
 import { PersonnelStatus } from '../../../services/personnel/PersonnelStatus';
 import { JSONParse } from '../../../services/utils';
-import { attempt, showSuccess } from '../../../ui/attempt';
-import { LazyRequest } from '../../../ui/loading';
+import { attempt, LazyRequest } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import type { BacklogParams } from './PersonnelBacklogListScreen';
 
 type Applicant = { applicant: EntryValue['applicant'] | EntryValue['applicant'][number] };

@@ -1,7 +1,7 @@
 import { action, computed, observable } from 'mobx';
 import { notice } from '../../../services/notice';
 import { endOfDay, startOfDay } from '../../../services/utils/days';
-import { LazyRequest } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 import { MyRewardApi, type OrgRecord } from './api';
 import { rangeOf, TimeType } from './TimeType';
 

@@ -32,10 +32,10 @@ export abstract class ApntFormStore extends VisitFormStore {
 
   protected abstract send(values: FormValues): Promise<unknown>;
 
-  hasInput = () => !!this.form?.hasChanges() || !!this.applyData;
+  hasInput = () => this.form.hasChanges() || !!this.applyData;
 
   onFillConsultPlan = () => {
-    const recordId: string | undefined = this.form!.getFieldValue('parentInfo')?.id;
+    const recordId: string | undefined = this.form.getFieldValue('parentInfo')?.id;
     if (!recordId) return notice.text('请先选择家长');
     if (this.applyData) this.planForms.navigateToForm({ formId: this.applyData.templateId, recordId });
     else void this.planForms.addRecordHandle({ recordId });
@@ -43,7 +43,7 @@ export abstract class ApntFormStore extends VisitFormStore {
 
   submit = async () => {
     const screen = screenInFront();
-    const values = await this.form!.validateFields();
+    const values = await this.form.validateFields();
     if (!values) return;
     const isSent = await attempt(this.toast, () => this.send(values));
     // The lists load anew after a failure, too: a colleague may have been quicker, or only the reply got lost.

@@ -44,7 +44,7 @@ export class UpdateVisitApntStore extends ApntFormStore {
   protected async send(values: FormValues) {
     const { id } = this.data;
     const current = await ParentApi.getParentVisAptDetails({ id });
-    const changed = this.form!.getChangedValues();
+    const changed = this.form.getChangedValues();
     const { escortType, configVisitChannelId, apntTime, stuInfo } = changed;
     const purpose = this.purpose === undefined ? { visitingPurpose: current.visitingPurpose! } : this.purposeOf(values);
     await MyVisitApi.updateMyVisit({
