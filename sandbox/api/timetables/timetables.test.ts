@@ -10,6 +10,7 @@ import { hoursLeft } from '../../school/timetables/planning';
 import { openSchool } from '../openSchool';
 import { timetables } from '.';
 import { giveCard } from './giveCard';
+import { timetablesActions } from './testActions';
 
 const [HEAD, TEACHER, COLLEAGUE] = [1, 5, 4];
 const [teacherId, colleagueId] = ['u0005', 'u0004'];
@@ -171,4 +172,15 @@ test('in the timetable that a school begins with nobody is in two places, and ev
   const planned = plannedHours(timetable.lessons);
   const unpaid = periodCards.map(toLessonCard).filter(({ id, left }) => (planned.get(id) ?? 0) > left);
   expect(unpaid).toEqual([]);
+});
+
+test('the office puts a student who has bought hours into a class group, which can be planned at once', () => {
+  const { world, students, periodCards, timetable, schedule } = open();
+  const student = students.find(({ orgId }) => orgId === 't1-o-2')!;
+  const card = giveCard({ periodCards }, { id: 'new-card', studentId: student.id, hours: 10, name: '物理一对一' });
+  timetablesActions[0].run(world, { card: card.id, teacher: teacherId });
+  const group = timetable.groups.at(-1)!;
+  schedule(group.id);
+  expect(timetable.lessons[0].children).toEqual([{ studentId: student.id, cardId: card.id }]);
+  expect(() => timetablesActions[0].run(world, { card: card.id, teacher: teacherId })).toThrow('Whose hours');
 });
