@@ -27,7 +27,7 @@ export class FaceCollectListStore extends ListStore<FaceStudent> {
   collect = ({ id, faceUrl }: FaceStudent) => {
     if (!faceUrl) return void this.controller.startCollect(id);
     ModalAlert({
-      content: '新照片会覆盖之前采集的照片您确定这样做吗？',
+      content: '新照片会覆盖之前采集的照片，您确定这样做吗？',
       onPress: () => void this.controller.updateCollect(id),
     });
   };
