@@ -80,6 +80,13 @@ test('a request carries the login, tenant and organisation, and nothing empty', 
   expect(filter.name).toBe('');
 });
 
+test('a reply without a value has no member for it, while empty rows and replies stay', async () => {
+  answerWith(200, { id: 0, name: '', phone: null, rows: [null, { phone: null, tags: [] }] });
+  await expect(apiClient.get('people')).resolves.toStrictEqual({ id: 0, name: '', rows: [null, { tags: [] }] });
+  answerWith(200, null);
+  await expect(apiClient.get('people/1')).resolves.toBeNull();
+});
+
 test.each(['get', 'delete'] as const)('the dates in the query of a %s are ISO texts', async (method) => {
   answerWith(200);
   await apiClient[method]('list', { params: { since: new Date(0), until: dayjs(0), days: [dayjs(0)] } });

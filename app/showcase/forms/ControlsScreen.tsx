@@ -14,7 +14,6 @@ import DynamicForm, {
   VkSplitLine,
 } from '../../forms';
 import type { FormObject } from '../../forms/FormObject';
-import { platformServices } from '../../forms/platformServices';
 import { pickerRoutes } from '../../forms/write/contract';
 import { GreySpacer } from '../../ui/views/GreySpacer';
 import { useRegions } from './useRegions';
@@ -30,7 +29,7 @@ export function ControlsScreen({ navigation }: { navigation: any }) {
   const regions = useRegions();
   return (
     <ScrollView>
-      <DynamicForm ref={form} navigation={navigation} {...pickerRoutes} {...platformServices}>
+      <DynamicForm ref={form} navigation={navigation} {...pickerRoutes}>
         <VkImagePicker id="pictures" label="图片" required />
         <VkImagePicker id="photos" label={longLabel} takePhotoUpload />
         <VkAnnex id="annex" label="附件" required />

@@ -1,6 +1,6 @@
 import { leancloud } from '@velku/im';
 import { observer } from 'mobx-react';
-import { FlatList, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { MessageRow } from '../../../im/store/rows';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
@@ -8,6 +8,7 @@ import { PictureViewer } from '../../../ui/pictures/PictureViewer';
 import { PlayMark } from '../../../ui/pictures/PlayMark';
 import { VideoPlayer } from '../../../ui/pictures/VideoPlayer';
 import { theme } from '../../../ui/theme';
+import { FlatList } from '../../../ui/views/FlatList';
 import { SearchChatHistoryImgStore } from './SearchChatHistoryImgStore';
 
 const COLUMNS = 3;

@@ -1,5 +1,5 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { FormObject, type FormValues } from '../../../forms/FormObject';
+import type { FormValues } from '../../../forms/FormObject';
 import { onAppEvent } from '../../../services/appEvents';
 import { setNotice } from '../../../services/notice';
 import { ParentApi } from '../../../services/parents/ParentApi';
@@ -12,15 +12,6 @@ import { AddVisitStore } from '../reception/AddVisitStore';
 import { ConfirmVisitStore } from '../reception/ConfirmVisitStore';
 import { UpdateVisitApntStore } from './UpdateVisitApntStore';
 import type { VisitFormStore } from './VisitFormStore';
-
-jest.mock('../../../ui/attempt', () => ({
-  attempt: (_: string, work: () => Promise<unknown>) =>
-    work().then(
-      () => true,
-      () => false,
-    ),
-  showSuccess: () => Promise.resolve(),
-}));
 
 const mockGoBack = jest.fn();
 jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn(), screenInFront: () => ({ goBack: mockGoBack }) }));
@@ -37,10 +28,9 @@ beforeAll(() => setNotice({ text: jest.fn(), fail: jest.fn(), loading: () => () 
 beforeEach(() => mockGoBack.mockClear());
 
 function fill(store: VisitFormStore, initial: FormValues, entered: FormValues = {}) {
-  const form = new FormObject();
+  const { form } = store;
   for (const id of Object.keys({ ...initial, ...entered })) form.bindField(id, { initialValue: initial[id], rules: [] });
   for (const [id, value] of Object.entries(entered)) form.enter(id, value);
-  store.onFormRef(form);
   return form;
 }
 
