@@ -1,6 +1,7 @@
 import type { Conversation } from 'leancloud-realtime/im';
 import { type Object as StoredObject, Query } from 'leancloud-storage/core';
 import type { MemberInfo } from './messages';
+import { members } from './shapes';
 import { storedConversation } from './storedConversation';
 
 type Outcome = Awaited<ReturnType<Conversation['add']>>;
@@ -17,7 +18,7 @@ export function failOnFailures(outcome: Outcome) {
 /** Changes the list of member entries. If somebody else changed the conversation meanwhile, it is fetched again and the change repeated. */
 export async function changeEntries(conversation: Conversation, change: (entries: MemberInfo[]) => MemberInfo[]) {
   const unchanged = new Query<StoredObject>('_Conversation').equalTo('updatedAt', conversation.updatedAt);
-  const memberInfo = change(conversation.get('memberInfo') ?? []);
+  const memberInfo = change(members(conversation.get('memberInfo')) ?? []);
   try {
     await storedConversation(conversation.id).save({ memberInfo }, { query: unchanged });
   } catch (error) {

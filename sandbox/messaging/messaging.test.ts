@@ -3,6 +3,7 @@ import { MsgType } from '../../app/im/constants';
 import type { Conversation } from '../../app/im/Conversation';
 import { ConversationUtils } from '../../app/im/ConversationUtils';
 import { ConversationVisibility } from '../../app/im/ConversationVisibility';
+import { conversationRow } from '../../app/im/store/rows';
 import { functions, platformConversations } from './functions';
 import { startMessaging } from './testPhone';
 
@@ -166,4 +167,14 @@ test('a chat that exists already keeps what the service knows of it', async () =
   const opened = await velkuIM.IMClient!.createConversation({ members: [OTHER], memberInfo: [] });
   expect(opened).toMatchObject({ id: chat.id, requestUserList: ['u0001'] });
   expect(opened.memberInfo).toHaveLength(2);
+});
+
+test('attributes of other shapes cost no conversation its row', async () => {
+  const group = phone.people.group({ members: [ME, OTHER], rmConversationMembers: 5, managers: 'u0029', orgInfo: 5 });
+  group.attributes.name = { 名: '教研组' };
+  group.attributes.memberInfo = [null, { id: ME, name: { 姓: '曹' } }, { id: OTHER, name: '韩梅' }];
+  const row = conversationRow(await phone.open(group), { userId: ME });
+  expect(row).toMatchObject({ isShow: true, name: '{"名":"教研组"}', memberInfo: [{ name: '{"姓":"曹"}' }, { name: '韩梅' }] });
+  await ConversationVisibility.rmConversations([group]);
+  expect(group.attributes.rmConversationMembers).toEqual([ME]);
 });
