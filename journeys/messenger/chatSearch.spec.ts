@@ -88,7 +88,7 @@ test('the history of a chat is searched by sender and date', async ({ signIn }) 
   await seen(phone, '发送人').click();
   await phone.getByRole('checkbox', { name: '张晓慧' }).click();
   await button(phone, '确定(1/5)').click();
-  await choose(seen(phone, '截至日期'));
+  await choose(seen(phone, '截止日期'));
   await button(phone, '确定').click();
   await expect(seen(phone, '朝阳校区收到。')).toBeVisible();
   await expect(seen(phone, '海淀校区收到。')).toHaveCount(0);
