@@ -22,7 +22,13 @@ function Tile({ message, onPress }: { message: MessageRow; onPress: () => void }
   const uri = isVideo ? poster : url;
   return (
     <TouchableOpacity accessibilityRole="imagebutton" accessibilityLabel={isVideo ? '视频' : '图片'} style={styles.tile} onPress={onPress}>
-      {!!uri && <Image source={{ uri }} resizeMethod="resize" style={{ width: WIDTH, height: width && height ? (WIDTH * height) / width : HEIGHT }} />}
+      {!!uri && (
+        <Image
+          source={{ uri }}
+          resizeMethod="resize"
+          style={{ width: WIDTH, height: width && height ? (WIDTH * height) / width : HEIGHT }}
+        />
+      )}
       {isVideo && (
         <View style={styles.play}>
           <PlayMark size={44} />
