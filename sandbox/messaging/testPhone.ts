@@ -24,6 +24,8 @@ export async function startMessaging() {
   const { adapters } = require('../../app/im/adapters') as typeof import('../../app/im/adapters');
   const { VelKuIM } = require('../../app/im/VelKuIM') as typeof import('../../app/im/VelKuIM');
   const { default: monitor } = require('../../app/im/IMConnectionMonitor') as typeof import('../../app/im/IMConnectionMonitor');
+  // The storage side has its address from before, if the test file loads it.
+  (require('leancloud-storage/core') as typeof import('leancloud-storage/core')).setServerURL(LeanCloudMessage.SERVER);
   globalThis.velkuIM = new VelKuIM(LeanCloudMessage.APP_ID, LeanCloudMessage.APP_KEY);
   velkuIM.init();
 
