@@ -4,8 +4,8 @@ import type { scriptSettings } from '../app/native/scriptSettings';
 import { control } from '../sandbox/control';
 import { receivedReports } from '../sandbox/errorReports';
 import { messenger } from '../sandbox/messaging/messenger';
-import { moveTo, SCHOOL, stand, tuesday } from './attendance/clock';
 import { scan } from './account/scan';
+import { moveTo, SCHOOL, stand, tuesday } from './attendance/clock';
 import { back, expect, seen, shown, tap, test as base } from './support';
 
 /** Where the sandbox keeps each service: the path that follows its address. */
