@@ -5,9 +5,6 @@ import { FormApi } from '../../../services/approvals/FormApi';
 import { type Notice, setNotice } from '../../../services/notice';
 import { publisher } from './publish';
 
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
-jest.mock('../../../ui/attempt', () => ({ showSuccess: async () => {} }));
-
 const page = { goBack: jest.fn(), replaceBy: jest.fn() };
 
 const said = jest.fn((_text: string, _seconds?: number, onClose?: () => void) => onClose?.());

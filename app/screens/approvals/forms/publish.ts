@@ -9,8 +9,7 @@ import { says } from '../../../services/says';
 import { SentOnce } from '../../../services/SentOnce';
 import { tellRefusal } from '../../../services/tellRefusal';
 import { isOwnName } from '../../../services/userInfo';
-import { showSuccess } from '../../../ui/attempt';
-import { showLoading } from '../../../ui/loading';
+import { showLoading, showSuccess } from '../../../ui/loading';
 import { type FormPageParams, submissionOf } from './submission';
 
 const REFUSAL_SECONDS = 1;

@@ -4,8 +4,6 @@ import { SectionType } from '../../../services/orders/Commodity';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { ConfirmOrderStore } from './ConfirmOrderStore';
 
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
-
 const { signIn, world } = connectSandbox();
 const { offers, orders, students } = world.school;
 

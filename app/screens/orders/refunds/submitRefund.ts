@@ -9,8 +9,7 @@ import { says } from '../../../services/says';
 import { SentOnce } from '../../../services/SentOnce';
 import { isOwnName } from '../../../services/userInfo';
 import { fenToYuan } from '../../../services/utils/money';
-import { showSuccess } from '../../../ui/attempt';
-import { showLoading } from '../../../ui/loading';
+import { showLoading, showSuccess } from '../../../ui/loading';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import type { RefundApplyStore } from './RefundApplyStore';
 

@@ -8,8 +8,7 @@ import type { Refusal } from '../../../services/refusal';
 import { says } from '../../../services/says';
 import { SentOnce } from '../../../services/SentOnce';
 import { isOwnName } from '../../../services/userInfo';
-import { showSuccess } from '../../../ui/attempt';
-import { showLoading } from '../../../ui/loading';
+import { showLoading, showSuccess } from '../../../ui/loading';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import type { TransferClassStore } from './TransferClassStore';
 

@@ -9,7 +9,8 @@ import { says } from '../../../services/says';
 import { SentOnce } from '../../../services/SentOnce';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { Qiniu } from '../../../services/utils';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { AvatarPhoto } from '../../../ui/pictures/AvatarPhoto';
 
 /** A new child of a parent. */

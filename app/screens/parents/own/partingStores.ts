@@ -8,7 +8,8 @@ import { notice } from '../../../services/notice';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentDetail } from '../../../services/parents/ParentRecord';
 import { SentOnce } from '../../../services/SentOnce';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 
 /** Why the user parts with parents: reasons that the institution has set, and a remark. */
 abstract class PartingStore {

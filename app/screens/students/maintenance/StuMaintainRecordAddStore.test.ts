@@ -8,10 +8,6 @@ import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { StuMaintainRecordAddStore } from './StuMaintainRecordAddStore';
 
 jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn(), screenInFront: jest.fn() }));
-jest.mock('../../../ui/attempt', () => ({
-  attempt: (_: string, work: () => Promise<unknown>) => work().then(() => true),
-  showSuccess: jest.fn(),
-}));
 
 const goBack = jest.fn();
 jest.mocked(screenInFront).mockReturnValue({ isInFront: () => true, goBack } as unknown as ReturnType<typeof screenInFront>);

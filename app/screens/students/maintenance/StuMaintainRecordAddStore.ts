@@ -11,7 +11,8 @@ import { SentOnce } from '../../../services/SentOnce';
 import { type MaintainRecord, type MaintainRecordType, maintainTypes } from '../../../services/students/MaintainRecord';
 import { MyStudentApi, type NewMaintainRecord } from '../../../services/students/MyStudentApi';
 import { isOwnName } from '../../../services/userInfo';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { DEFAULT_SIZE } from '../../../ui/paging';
 
 const LONGEST = 999;

@@ -4,7 +4,7 @@ import { uploadEach } from '../../../forms/uploadEach';
 import type { PickedMedia } from '../../../native/pickMedia';
 import { InfoLibApi } from '../../../services/parents/InfoLibApi';
 import { TenantEnv } from '../../../services/TenantEnv';
-import { LazyRequest } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 import { regSpaceWrap } from '../../../ui/regSpaceWrap';
 import type { SlipEntry } from '../records';
 import { EntryStore } from './EntryStore';

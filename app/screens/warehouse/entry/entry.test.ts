@@ -10,8 +10,6 @@ import { AddInventoryStore } from './AddInventoryStore';
 import { AddOutboundStore } from './AddOutboundStore';
 import type { EntryStore } from './EntryStore';
 
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
-
 const mockReplaceBy = jest.fn();
 jest.mock('../../../navigation/NavigationService', () => ({ screenInFront: () => ({ goBack: () => {}, replaceBy: mockReplaceBy }) }));
 
