@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react';
 import { DevHelper } from './devtools/DevHelper';
-import { ErrorBoundary } from './navigation/ErrorBoundary';
 import { CodePushDialog } from './screens/account/about/CodePushDialog';
 import { NativeAppUpdateDialog } from './screens/account/about/NativeAppUpdateDialog';
 import { DialWaySheet } from './screens/calls/dialling/DialWaySheet';
@@ -8,8 +7,12 @@ import { GlobalPopWindow } from './screens/workbench/notices/GlobalPopWindow';
 import { AppStore } from './services/AppStore';
 import { isTestBuild } from './services/isTestBuild';
 import { BaseUrlMap } from './services/settings';
+import { ErrorBoundary } from './ui/views/ErrorBoundary';
 
 const SERVERS = [BaseUrlMap.staging, BaseUrlMap.debug, BaseUrlMap.prerelease, BaseUrlMap.release];
+
+/** Between the back button and the title, where no screen has anything. */
+const BALL = { left: 58, top: StatusBarHeight + 5, ballSize: 34 };
 
 /**
  * The dialogs above every screen, each shown while its flag in the app store is set. One that fails to draw doesn't take the others or the
@@ -29,7 +32,7 @@ export const Overlays = observer(() => (
     )}
     {isTestBuild() && (
       <ErrorBoundary name="DevHelper">
-        <DevHelper requestLogs={AppStore.requestLogs} defaultServers={SERVERS} checkedServer={0} />
+        <DevHelper requestLogs={AppStore.requestLogs} defaultServers={SERVERS} checkedServer={0} {...BALL} />
       </ErrorBoundary>
     )}
     {AppStore.showCodePushDialog && (

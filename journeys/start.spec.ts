@@ -37,3 +37,15 @@ test('a start without signal keeps the login, and opens the app when the service
   failures.length = 0;
   await expect(phone.getByRole('heading', { name: '通讯录' })).toBeVisible({ timeout: 15_000 });
 });
+
+test.describe('on a computer', () => {
+  test.use({ viewport: { width: 1400, height: 900 }, isMobile: false, hasTouch: false });
+
+  test('the app stands at the size of a phone in the middle', async ({ signIn }) => {
+    const page = await signIn(1);
+    const phone = page.frameLocator('iframe');
+    await phone.getByText('我的好友').click();
+    await expect(phone.getByRole('heading', { name: '我的好友' })).toBeVisible();
+    expect(await page.locator('iframe').boundingBox()).toEqual({ x: 505, y: 28, width: 390, height: 844 });
+  });
+});

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { FlatList, StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Header } from '../navigation/ScreenFrame';
 import { Icon } from '../ui/icons';
 import type { PersonFrameProps } from '../ui/people/PersonFrame';
 import { PersonRow, PERSONS_PER_SCREEN } from '../ui/people/PersonRow';
 import { theme } from '../ui/theme';
 import { AppHeaderButtons, Item } from '../ui/views/AppHeaderButtons';
+import { FlatList } from '../ui/views/FlatList';
 
 interface PickedPeopleProps extends Pick<PersonFrameProps, 'defaultPicture'> {
   people: { id: string; name: string; avatar?: string }[];

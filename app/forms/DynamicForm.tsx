@@ -9,6 +9,7 @@ import { AskToLeave } from '../ui/views/AskToLeave';
 import { bindField, type FieldOptions } from './bindField';
 import type { EngineServices } from './contract';
 import { FormObject } from './FormObject';
+import { platformServices } from './platformServices';
 
 export interface FormItem {
   componentName: string;
@@ -18,6 +19,8 @@ export interface FormItem {
 interface DynamicFormProps extends EngineServices, Pick<ListProps, 'renderHeader' | 'renderFooter' | 'style'> {
   /** Receives the form object, with which the host reads, sets and checks the fields. */
   ref?: Ref<FormObject>;
+  /** The host's own form object, instead of the one that `ref` receives. */
+  form?: FormObject;
   items?: FormItem[];
   children?: ReactNode;
   onChange?: (id: any, value: any) => void;
@@ -64,6 +67,7 @@ function isCustom({ props, type }: ReactElement<any>) {
 export function DynamicForm(props: DynamicFormProps) {
   const {
     ref,
+    form: own,
     items = [],
     children,
     onChange,
@@ -77,11 +81,12 @@ export function DynamicForm(props: DynamicFormProps) {
     onRowLayout,
     ...services
   } = props;
-  const [form] = useState(() => new FormObject());
+  const [form] = useState(() => own ?? new FormObject());
   useImperativeHandle(ref, () => form, [form]);
 
   const shared = (id: any) => ({
     form,
+    ...platformServices,
     ...services,
     onChange: (value: unknown) => {
       onChange?.(id, value);

@@ -20,6 +20,9 @@ export interface Draft {
   isEdited(): boolean;
 }
 
+/** A field of the form, or a piece of an expression as it stands. */
+export type FormulaToken = { id: string } | string | number;
+
 /** Something that a row waits for. */
 interface OpenQuestion {
   settle(): Promise<void> | undefined;
@@ -64,6 +67,8 @@ class Field {
 /** Values, rules and errors of one form, by field id. A field is there while its control is on the screen. */
 export class FormObject {
   private readonly fields = observable.map<string, Field>({}, { deep: false });
+  /** What the calculated fields are made of. */
+  readonly formulas = observable.map<string, FormulaToken[]>({}, { deep: false });
   readonly drafts = new Map<string, { current: Draft | null }>();
   readonly questions = new Set<OpenQuestion>();
 

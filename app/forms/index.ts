@@ -1,4 +1,5 @@
 export { DynamicForm as default } from './DynamicForm';
+export { FormPage } from './FormPage';
 export { Rules } from './rules';
 export * from './controls';
 export { default as SwitchButton } from './controls/Switch';

@@ -1,7 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { createContext, type ReactElement, type ReactNode, useContext, useEffect, useMemo } from 'react';
+import { ErrorBoundary } from '../ui/views/ErrorBoundary';
 import { FocusStatusBar } from '../ui/views/FocusStatusBar';
-import { ErrorBoundary } from './ErrorBoundary';
 import { FailedScreen } from './FailedScreen';
 import type { RouteEntry, ScreenProps } from './routeTypes';
 import { tableOptions } from './stackOptions';

@@ -1,5 +1,5 @@
 import { Header, type StackHeaderProps } from '@react-navigation/stack';
-import { ErrorBoundary } from './ErrorBoundary';
+import { ErrorBoundary } from '../ui/views/ErrorBoundary';
 
 /** Limits the title's width: a long one would push the buttons beside it out of the header. */
 const besideButtons = (width: number) => ({ maxWidth: width - 2 * (BUTTONS + TITLE_MARGIN), paddingHorizontal: 0 });

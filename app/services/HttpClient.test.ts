@@ -80,6 +80,13 @@ test('a request carries the login, tenant and organisation, and nothing empty', 
   expect(filter.name).toBe('');
 });
 
+test('a reply without a value has no member for it, while empty rows and replies stay', async () => {
+  answerWith(200, { id: 0, name: '', phone: null, rows: [null, { phone: null, tags: [] }] });
+  await expect(apiClient.get('people')).resolves.toStrictEqual({ id: 0, name: '', rows: [null, { tags: [] }] });
+  answerWith(200, null);
+  await expect(apiClient.get('people/1')).resolves.toBeNull();
+});
+
 test.each(['get', 'delete'] as const)('the dates in the query of a %s are ISO texts', async (method) => {
   answerWith(200);
   await apiClient[method]('list', { params: { since: new Date(0), until: dayjs(0), days: [dayjs(0)] } });
@@ -169,6 +176,16 @@ describe('an expired token', () => {
   test('leaves a login made meanwhile alone', async () => {
     await StorageHelper.set('loginInfo', { token: 'new' });
     closeToast!();
+    await settle();
+    expect(endSession).not.toHaveBeenCalled();
+  });
+
+  test('of a call that was sent before the login ends nothing', async () => {
+    await StorageHelper.delete('loginInfo');
+    shown = [];
+    await Promise.allSettled([apiClient.get('a'), apiClient.get('b', { isQuiet: true })]);
+    expect(shown).toEqual(['登录已过期']);
+    closeToast?.();
     await settle();
     expect(endSession).not.toHaveBeenCalled();
   });

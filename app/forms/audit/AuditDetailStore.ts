@@ -10,6 +10,7 @@ import {
 import { notice } from '../../services/notice';
 import { oneAtATime } from '../../services/oneAtATime';
 import { tellRefusal } from '../../services/tellRefusal';
+import { isOwnName } from '../../services/userInfo';
 import { showLoading } from '../../ui/loading';
 import { FormComponentName } from '../record/FormComponentName';
 import { recordOf } from '../record/shapes';
@@ -58,6 +59,7 @@ const isPending = ({ status }: FlowTask) => status === AuditStatus.PENDING;
 
 export class AuditDetailStore {
   readonly auditFormId?: string;
+  private readonly type?: `${FormDetailNavigateType}`;
   readonly detailType?: string;
   @observable.ref accessor formData: AuditRecord | undefined;
   isOpen = true;
@@ -66,6 +68,7 @@ export class AuditDetailStore {
     private readonly host: AuditDetailProps,
     { formId, type }: AuditDetailParams,
   ) {
+    this.type = type;
     this.auditFormId = formId;
     this.detailType = type && shownAs[type];
   }
@@ -132,6 +135,12 @@ export class AuditDetailStore {
       unHide: !flowTaskList,
       currentUserFlowTask: getAuditStatus(ownDecision(ownTurn ?? tasks.findLast(ownDecision))?.status),
     };
+  }
+
+  /** A business record opens its form for whoever reads it, but only the applicant can withdraw it. */
+  @computed get navigateType() {
+    if (this.type !== FormDetailNavigateType.RECORD) return this.type;
+    return isOwnName(this.formData?.startUserName) ? FormDetailNavigateType.MINE_APPROVE : FormDetailNavigateType.RECORD_READONLY;
   }
 
   @computed get suiteType() {

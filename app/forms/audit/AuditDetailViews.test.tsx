@@ -5,9 +5,8 @@ import { emitAppEvent, onAppEvent } from '../../services/appEvents';
 import { AuditApi } from '../../services/approvals/AuditApi';
 import { setNotice } from '../../services/notice';
 import { StorageHelper } from '../../services/StorageHelper';
+import { UserStatus } from '../../services/userInfo';
 import { AuditDetailViews } from './AuditDetailViews';
-
-jest.mock('../../ui/loading', () => ({ showLoading: () => () => {} }));
 
 const getRecord = AuditApi.getAuditedDetail;
 const said: string[] = [];
@@ -30,11 +29,13 @@ async function open(person: number, opened: object) {
   const sandbox = connectSandbox();
   await StorageHelper.clear();
   await StorageHelper.setMany({ loginInfo: sandbox.signIn(person), tenantId: 't1' });
+  const reader = sandbox.world.school.people[person - 1];
+  globalThis.userInfo = { ...reader, status: UserStatus.Activated };
   let params: Record<string, any> = opened;
   let drawn = 0;
   const page = () => (
     <NavigationRouteContext.Provider key={drawn} value={{ key: 'detail', name: 'AuditDetailScreen', params }}>
-      <AuditDetailViews navigation={navigation} requests={AuditApi} currentUserId={sandbox.world.school.people[person - 1].userId} />
+      <AuditDetailViews navigation={navigation} requests={AuditApi} currentUserId={reader.userId} />
     </NavigationRouteContext.Provider>
   );
   const setParams = (more: object) => {
@@ -74,8 +75,8 @@ test.each([
   ['one of several who sign together', 2, 'approval-2', 'approving', '拒绝 同意'],
   ['whoever has signed waits for the others', 3, 'approval-2', 'approving', ''],
   ['the applicant can withdraw', 1, 'approval-3', 'mineApprove', '撤销'],
-  ['a record that waits for others', 1, 'approval-3', 'record', ''],
-  ['a record that waits for its reader', 2, 'approval-3', 'record', '撤销'],
+  ['the applicant can withdraw what belongs to a business record', 1, 'approval-3', 'record', '撤销'],
+  ['its approver only reads it there', 2, 'approval-3', 'record', ''],
   ['a record that may only be read', 2, 'approval-3', 'recordReadonly', ''],
   ['an approval that is over', 7, 'approval-4', 'mineApprove', ''],
 ])('%s', async (_, person, formId, type, expected) => {
@@ -138,7 +139,7 @@ test('an applicant withdraws, and the lists hear of it', async () => {
 });
 
 test('whoever may not withdraw reads why, and stays', async () => {
-  const { navigation } = await open(2, { formId: 'approval-3', type: 'record' });
+  const { navigation } = await open(2, { formId: 'approval-3', type: 'mineApprove' });
   fireEvent.click(screen.getByText('撤销'));
   await waitFor(() => expect(said).toEqual(['只有发起人可以撤销']));
   expect(navigation.goBack).not.toHaveBeenCalled();

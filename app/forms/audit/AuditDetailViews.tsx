@@ -52,8 +52,8 @@ class RecordPage extends Component<RecordPageProps> {
     navigation.setParams({ pageTitle, titled: { formId: params.formId, pageTitle } });
   }
 
-  renderRecord({ formId = '', type }: RouteParams) {
-    const { formContentsData, auditStepsData, pageData, onConfirmHandle, onRefuseHandle, onCancelHandle } = this.store;
+  renderRecord({ formId = '' }: RouteParams) {
+    const { formContentsData, auditStepsData, pageData, navigateType, onConfirmHandle, onRefuseHandle, onCancelHandle } = this.store;
     const { auditStatus, startUserName, unHide, currentUserFlowTask } = pageData;
     return (
       <>
@@ -66,7 +66,7 @@ class RecordPage extends Component<RecordPageProps> {
         </ScrollView>
         <BottomColumnView
           auditStatus={auditStatus}
-          navigateType={type}
+          navigateType={navigateType}
           currentUserFlowTask={currentUserFlowTask}
           refuseHandle={onRefuseHandle}
           confirmHandle={onConfirmHandle}

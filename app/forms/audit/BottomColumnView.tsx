@@ -13,7 +13,7 @@ interface BottomColumnViewProps {
   cancelHandle: () => void;
 }
 
-const { APPROVING, MINE_APPROVE, RECORD } = FormDetailNavigateType;
+const { APPROVING, MINE_APPROVE } = FormDetailNavigateType;
 
 function isOver({ auditStatus, navigateType, currentUserFlowTask }: BottomColumnViewProps) {
   if (auditStatus === 'cancel' || auditStatus === 'approved' || auditStatus === 'rejected') return true;
@@ -37,7 +37,7 @@ export function BottomColumnView(props: BottomColumnViewProps) {
         </TouchableOpacity>
       </View>
     );
-  if (navigateType !== MINE_APPROVE && navigateType !== RECORD) return null;
+  if (navigateType !== MINE_APPROVE) return null;
   return (
     <View style={styles.bar}>
       <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={cancelHandle}>

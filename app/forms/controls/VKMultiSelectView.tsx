@@ -6,6 +6,7 @@ import { theme } from '../../ui/theme';
 import { SvgView } from '../../ui/views/SvgView';
 import { labelOf, type Option, valueOf } from '../options';
 import { PickRow } from '../rows';
+import { useOpening } from '../useOpening';
 
 export interface MultiSelectRef {
   clearSelected(): void;
@@ -17,7 +18,7 @@ interface VKMultiSelectViewProps {
   required?: boolean;
   placeholder?: string;
   options?: Option[];
-  /** Called in place of opening an empty sheet, for example to load options again that did not load. */
+  /** Called before an empty sheet would open, for example to load options again that did not load. */
   onNoOptions?: () => unknown;
   value?: Option[];
   onChange?: (chosen: Option[]) => void;
@@ -32,11 +33,11 @@ export function VKMultiSelectView(props: VKMultiSelectViewProps) {
   const chosen = value || nothing;
   const close = () => setOpen(false);
   const openSheet = () => {
-    if (!options.length && onNoOptions) return void onNoOptions();
     // An iPhone's keyboard would cover the sheet.
     Keyboard.dismiss();
     setOpen(true);
   };
+  const onPress = useOpening(openSheet, options.length > 0, onNoOptions);
   useDismissal(close, open);
   useImperativeHandle(ref, () => ({ clearSelected: () => onChange?.([]) }));
 
@@ -46,7 +47,7 @@ export function VKMultiSelectView(props: VKMultiSelectViewProps) {
 
   return (
     <>
-      <PickRow label={label} required={required} text={chosen.map(labelOf).join('、')} placeholder={placeholder} onPress={openSheet} />
+      <PickRow label={label} required={required} text={chosen.map(labelOf).join('、')} placeholder={placeholder} onPress={onPress} />
       <Modal popup visible={open} animationType="slide-up" animateAppear={false} maskClosable onClose={close}>
         <View style={styles.header}>
           <Text style={styles.title}>{label}</Text>

@@ -6,6 +6,7 @@ import { bindField } from '../bindField';
 import { control, type ControlProps } from '../contract';
 import { labelOf, type Option, valueOf, withoutEmptyLevels } from '../options';
 import { FieldRow, PickRow } from '../rows';
+import { useOpening } from '../useOpening';
 
 type KitPickerProps = Omit<PickerPropsType, 'data' | 'value' | 'onChange' | 'children'>;
 
@@ -15,7 +16,7 @@ interface SelectEntryProps extends KitPickerProps {
   required?: boolean;
   placeholder?: string;
   options?: Option[];
-  /** Called in place of opening an empty wheel, for example to load options again that did not load. */
+  /** Called before an empty wheel would open, for example to load options again that did not load. */
   onNoOptions?: () => unknown;
   /** With more than one, `options` are the kit's cascading data. */
   cols?: number;
@@ -48,6 +49,7 @@ function SelectEntry({
     [cols, options],
   );
   const { wheel, isMounted, open } = useWheel();
+  const onPress = useOpening(open, data.length > 0, onNoOptions);
   return (
     <>
       {isMounted && (
@@ -60,7 +62,7 @@ function SelectEntry({
         text={chosenLabels(data, value).join(',')}
         placeholder={placeholder}
         disabled={picker.disabled}
-        onPress={data.length || !onNoOptions ? open : () => void onNoOptions()}
+        onPress={onPress}
       />
     </>
   );

@@ -1,6 +1,6 @@
 import { Provider } from '@ant-design/react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { type ComponentProps, createRef, type ReactElement } from 'react';
+import { type ComponentProps, createRef, type ReactElement, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import DynamicForm, { Input, Switch, VkDateRange, VkDropDown, VkMultiSelect, VkRating, VkSelect } from '..';
 import type { FormObject } from '../FormObject';
@@ -69,6 +69,31 @@ test('a choice that appears while somebody types leaves them the keyboard, and o
   expect(document.activeElement).toBe(name);
   fireEvent.click(screen.getByText('等级'));
   expect(document.activeElement).not.toBe(name);
+  screen.getByText('确定');
+});
+
+test.each([
+  ['wheel', VkSelect],
+  ['sheet', VkMultiSelect],
+])('options that come after the tap open their %s; without any the row stays closed', async (_, Control) => {
+  let answer: (options: typeof levels) => void;
+  const Page = () => {
+    const [options, setOptions] = useState<typeof levels>([]);
+    const load = async () => setOptions(await new Promise<typeof levels>((resolve) => (answer = resolve)));
+    return (
+      <Provider>
+        <DynamicForm>
+          <Control id="level" label="等级" options={options} onNoOptions={load} />
+        </DynamicForm>
+      </Provider>
+    );
+  };
+  render(<Page />);
+  for (const found of [[], levels]) {
+    expect(screen.queryByText('确定')).toBeNull();
+    fireEvent.click(screen.getByText('等级'));
+    await act(async () => answer(found));
+  }
   screen.getByText('确定');
 });
 

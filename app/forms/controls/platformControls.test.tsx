@@ -137,8 +137,9 @@ test('an address holds what was typed without leaving its line, until another re
   expect([value(), line().value]).toEqual([['广东省', '东莞市'], '']);
 });
 
+const field = (id: string) => ({ id });
+
 test('a calculation follows its own form, also through another one that stands below it', () => {
-  const field = (id: string) => ({ id });
   const form = show(
     {},
     <VkCalculate key="1" id="twice" formula={[field('total'), '*', '2']} />,
@@ -157,6 +158,17 @@ test('a calculation follows its own form, also through another one that stands b
   show({}, <NumberInput key="1" id="price" label="别的单价" />);
   type('别的单价', '9');
   expect(form.getFieldsValue()).toMatchObject({ total: 3.3, twice: 6.6 });
+});
+
+test('formulas that need their own results have none, and those that use them go on', () => {
+  const form = show(
+    {},
+    <VkCalculate key="1" id="own" formula={[field('own'), '+', '1']} />,
+    <VkCalculate key="2" id="first" formula={[field('second'), '+', '1']} />,
+    <VkCalculate key="3" id="second" formula={[field('first'), '+', '1']} />,
+    <VkCalculate key="4" id="after" formula={[field('first'), '+', '1']} />,
+  );
+  expect(form.getFieldsValue()).toEqual({ own: '', first: '', second: '', after: 1 });
 });
 
 test('the search for a position ends with its screen', async () => {

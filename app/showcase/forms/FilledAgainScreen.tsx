@@ -4,7 +4,6 @@ import { ScrollView, Text } from 'react-native';
 import DynamicForm from '../../forms';
 import type { FormItem } from '../../forms/DynamicForm';
 import type { FormObject } from '../../forms/FormObject';
-import { platformServices } from '../../forms/platformServices';
 import { type StoredItem, storedValues } from '../../forms/record/storedValues';
 import { TemplateFormatter } from '../../forms/template';
 import { pickerRoutes } from '../../forms/write/contract';
@@ -31,7 +30,7 @@ export function FilledAgainScreen({ navigation }: { navigation: any }) {
   }, []);
   return (
     <ScrollView>
-      <DynamicForm ref={form} items={items} navigation={navigation} {...pickerRoutes} {...platformServices} />
+      <DynamicForm ref={form} items={items} navigation={navigation} {...pickerRoutes} />
       <Button onPress={() => setStored(JSON.stringify(storedValues(items, form.current!.getFieldsValue())))}>看看会存下什么</Button>
       <Text>{stored}</Text>
     </ScrollView>

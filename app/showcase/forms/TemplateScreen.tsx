@@ -3,7 +3,6 @@ import { useMemo, useRef, useState } from 'react';
 import { ScrollView, Text } from 'react-native';
 import DynamicForm from '../../forms';
 import type { FormObject } from '../../forms/FormObject';
-import { platformServices } from '../../forms/platformServices';
 import { isFilled, type StoredItem, storedValues } from '../../forms/record';
 import { FormContentFold } from '../../forms/record/views/FormContentFold';
 import { componentsInfo, TemplateFormatter } from '../../forms/template';
@@ -38,7 +37,7 @@ export function TemplateScreen({ navigation }: { navigation: any }) {
 
   return (
     <ScrollView>
-      {regions && <DynamicForm key={times} ref={form} items={items} navigation={navigation} {...pickerRoutes} {...platformServices} />}
+      {regions && <DynamicForm key={times} ref={form} items={items} navigation={navigation} {...pickerRoutes} />}
       <Button type="primary" onPress={submit}>
         提交，然后再次打开
       </Button>

@@ -4,7 +4,6 @@ import { ScrollView, Text } from 'react-native';
 import DynamicForm from '../../forms';
 import type { FormItem } from '../../forms/DynamicForm';
 import type { FormObject } from '../../forms/FormObject';
-import { platformServices } from '../../forms/platformServices';
 import { getComponentSettings, TemplateFormatter } from '../../forms/template';
 import { pickerRoutes } from '../../forms/write/contract';
 import { useRegions } from './useRegions';
@@ -49,7 +48,7 @@ const suitePage = (componentName: string, given?: object) =>
     }, [regions]);
     return (
       <ScrollView>
-        <DynamicForm ref={form} items={items} navigation={navigation} {...pickerRoutes} {...platformServices} />
+        <DynamicForm ref={form} items={items} navigation={navigation} {...pickerRoutes} />
         <Button onPress={() => setValue(JSON.stringify(form.current!.getFieldValue('suite') ?? null, null, 1))}>看看表单里有什么</Button>
         <Text>{value}</Text>
       </ScrollView>

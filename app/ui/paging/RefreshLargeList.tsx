@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react';
 import { type ReactElement, type Ref, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { FlatList, type FlatListProps, StyleSheet, Text, View } from 'react-native';
+import { type FlatListProps, StyleSheet, Text, View } from 'react-native';
 import { PullToRefresh } from '../../native/PullToRefresh';
 import { tellUncovered } from '../lastTouch';
 import { theme } from '../theme';
+import { FlatList } from '../views/FlatList';
 import type { PagedList } from './PagedListStore';
 import { useLoadMore } from './useLoadMore';
 

@@ -1,19 +1,21 @@
-import { Button } from '@ant-design/react-native';
-import { StyleSheet } from 'react-native';
-import { theme } from '../theme';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { BLUE_GRADIENT, LGButton } from './LGButton';
 
 interface SubmitButtonProps {
   title: string;
-  /** Red, for what deletes. */
-  type?: 'primary' | 'warning';
+  /** For what deletes. */
+  isRed?: boolean;
+  style?: StyleProp<ViewStyle>;
   onPress: () => unknown;
 }
 
-/** Under a form. */
-export const SubmitButton = ({ title, type = 'primary', onPress }: SubmitButtonProps) => (
-  <Button type={type} style={styles.button} onPress={() => void onPress()}>
+/** Sends the form above it. */
+export const SubmitButton = ({ title, isRed, style, onPress }: SubmitButtonProps) => (
+  <LGButton colors={isRed ? RED_GRADIENT : BLUE_GRADIENT} style={[styles.button, style]} onPress={() => void onPress()}>
     {title}
-  </Button>
+  </LGButton>
 );
 
-const styles = StyleSheet.create({ button: { marginHorizontal: theme.h_spacing_lg, marginTop: 30 } });
+const RED_GRADIENT = ['#FF415A', '#FF8181'] as const;
+
+const styles = StyleSheet.create({ button: { alignSelf: 'center', width: 308, marginTop: 30, marginBottom: 30 + FooterHeight } });

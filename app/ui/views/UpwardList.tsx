@@ -12,6 +12,7 @@ import {
   type VirtualizedListProps,
 } from 'react-native';
 import { keepPlace } from '../../native/keepPlace';
+import { SafeRow } from './SafeRow';
 
 /** Within this distance of the newest item the reader sees new ones come in. */
 const NEAR = 60;
@@ -134,7 +135,7 @@ export function UpwardList<Item>(props: UpwardListProps<Item>) {
         getItemCount={() => drawn.length}
         getItem={(_, index) => drawn[drawn.length - 1 - index]}
         keyExtractor={keyOf}
-        renderItem={({ item, index }) => renderItem(item, drawn.length - 1 - index)}
+        renderItem={({ item, index }) => <SafeRow record={item} draw={() => renderItem(item, drawn.length - 1 - index)} />}
         CellRendererComponent={StartingCell}
         // New items don't move the list either, unless the newest ones are in sight.
         maintainVisibleContentPosition={isCut || lastSeen ? { minIndexForVisible: 0 } : undefined}

@@ -57,11 +57,14 @@ const copied: Kind = (approval, userId) => {
 };
 
 const shared: Kind = (approval, userId) => {
-  const sharer = decisionsOf(approval).findLast(({ sharePersonList }) => sharePersonList?.some((person) => person.userId === userId));
-  if (!sharer) return [];
-  const { claimTime = '', userName: shareUserName } = sharer;
+  const sharers = decisionsOf(approval).filter(({ sharePersonList }) => sharePersonList?.some((person) => person.userId === userId));
   const isRead = approval.readBy.includes(userId);
-  return [{ own: { shareUserName, copyOrShareTime: claimTime, isRead }, time: claimTime, claimTime, person: shareUserName }];
+  return sharers.map(({ claimTime = '', userName: shareUserName }) => ({
+    own: { shareUserName, copyOrShareTime: claimTime, isRead },
+    time: claimTime,
+    claimTime,
+    person: shareUserName,
+  }));
 };
 
 /** The approvals of the caller's current institution. */

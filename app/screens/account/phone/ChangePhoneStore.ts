@@ -1,6 +1,6 @@
 import { Modal, Toast } from '@ant-design/react-native';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { LazyRequest } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 import { goesWithScreen } from '../../../ui/ModalAlert';
 import { MineApi } from '../mine/api';
 

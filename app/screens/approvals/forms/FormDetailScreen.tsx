@@ -12,12 +12,12 @@ export class FormDetailScreen extends BaseScreen<FormPageParams> {
   publish = publisher(this.params, screenOf(this.props.route.key));
 
   render() {
-    const { formId = '', name } = this.params;
+    const { formId = '' } = this.params;
     return (
       <FromWriteView
         formId={formId}
         {...FormMapKeys}
-        info={{ ...userInfo!, name: name || userInfo!.name }}
+        info={{ ...userInfo!, name: nickName || userInfo!.name }}
         navigation={this.props.navigation}
         requests={formRequests}
         callBack={this.publish}

@@ -28,7 +28,8 @@ export class AuditListStore extends ListStore<AuditListItem, AuditFilter> {
     this.num = num ?? undefined;
   }
 
-  idOf = ({ formId }: AuditListItem) => formId;
+  /** Two colleagues can share one form with the user. */
+  idOf = ({ formId, shareUserName, copyOrShareTime }: AuditListItem) => [formId, shareUserName, copyOrShareTime].join(' ');
   fetch = (filter: AuditListFilter, page: number, size: number) => requests[this.idType](filter, page, size);
 
   request(): AuditListFilter {

@@ -3,7 +3,6 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import DynamicForm, { Textarea, VkImagePicker } from '../../../forms';
-import { platformServices } from '../../../forms/platformServices';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { theme } from '../../../ui/theme';
 import { LGButton } from '../../../ui/views';
@@ -49,7 +48,7 @@ export class InputRemarkScreen extends BaseScreen<RemarkParams> {
       <ScrollView style={styles.page} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <PunchTime signTime={signTime} />
         <Fact label="打卡地点" text={signPoi || '缺卡无地点'} />
-        <DynamicForm asksToLeave={!isSent} {...platformServices}>
+        <DynamicForm asksToLeave={!isSent}>
           <Textarea
             id="mark"
             label="打卡备注"

@@ -1,4 +1,6 @@
-import type { FormObject } from '../../../forms/FormObject';
+import dayjs from 'dayjs';
+import { FormObject } from '../../../forms/FormObject';
+import type { FormPageStore } from '../../../forms/FormPage';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { CallRecord } from '../../../services/calls/CallRecord';
 import type { PhoneCallRecord } from '../../../services/calls/PhoneCallRecord';
@@ -17,29 +19,25 @@ export interface CallFormParams {
 const EMPTIED = ' ';
 
 /** The form in which somebody writes down what was said. */
-export class CallFormStore extends CallContentStore {
-  form: FormObject | null = null;
+export class CallFormStore extends CallContentStore implements FormPageStore {
+  readonly form = new FormObject();
 
   constructor(private readonly params: CallFormParams) {
     super(params.item, !!params.isStu);
   }
 
-  setForm = (form: FormObject | null) => {
-    this.form = form;
-  };
-
-  save = async () => {
+  submit = async () => {
     const screen = screenInFront();
-    if (!(await this.form!.validateFields())) return notice.text('填写格式不对请重新输入！');
+    if (!(await this.form.validateFields())) return notice.text('填写格式不对请重新输入！');
     if (await attempt('提交中...', this.send)) screen.goBack();
   };
 
   /** What the user left alone stays as it stands by now: a colleague may have changed it. */
   private send = async () => {
     const now = await this.read();
-    const values = { ...now, ...this.form!.getChangedValues() };
+    const values = { ...now, ...this.form.getChangedValues() };
     const change = { id: this.id, callContent: regSpaceWrap(values.callContent) || EMPTIED };
     if (this.isStu) return CallRecord.putStuCallContent({ ...change, studentId: this.params.stuId! });
-    return CallRecord.putCallContent({ ...change, nextContactTime: new Date(values.nextContactTime ?? Date.now()).toISOString() });
+    return CallRecord.putCallContent({ ...change, nextContactTime: dayjs(values.nextContactTime ?? undefined).toISOString() });
   };
 }

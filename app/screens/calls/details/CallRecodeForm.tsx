@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react';
-import { ScrollView, StyleSheet } from 'react-native';
-import DynamicForm, { Textarea, VkDate } from '../../../forms';
+import { FormPage, Textarea, VkDate } from '../../../forms';
 import { FieldRow, PickRow } from '../../../forms/rows';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { CallContent } from '../../../services/calls/PhoneCallRecord';
+import { now } from '../../../services/utils/days';
 import { isStrNull, isTimeNull } from '../../../ui/details/formatters';
 import { GreySpacer } from '../../../ui/views/GreySpacer';
-import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
 import { Loaded } from '../../../ui/views/Loaded';
 import { RecordingRows } from '../recording/RecordingRows';
 import { type CallFormParams, CallFormStore } from './CallFormStore';
@@ -24,45 +23,32 @@ const ShownRow = ({ label, text }: { label: string; text?: string }) => (
 @observer
 export class CallRecodeForm extends BaseScreen<CallFormParams> {
   store = new CallFormStore(this.params as CallFormParams);
-  private readonly openedAt = new Date();
 
   renderForm = ({ callContent, nextContactTime }: CallContent) => {
-    const { data: call, isStu, setForm, save } = this.store;
+    const { data: call, isStu } = this.store;
     return (
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
-        <DynamicForm ref={setForm} asksToLeave>
-          <ShownRow label={isStu ? '回访时间' : '联系时间'} text={isTimeNull(call.createdAt)} />
-          <ShownRow label="操作人" text={call.operator} />
-          <ShownRow label={isStu ? '回访对象' : '家长姓名'} text={isStu ? call.callee : (call.parentName ?? call.familyName)} />
-          <ShownRow label="被叫号码" text={isStu ? call.toPhone : call.contactNumber} />
-          <ShownRow label="通话时长" text={lengthText(isStu ? call.duration : call.callLastsTime)} />
-          {!isStu && <ShownRow label="外呼类型" text={directionText(call.callType)} />}
-          <RecordingRows url={isStu ? call.tapeUrl : call.callUrl} size={50} />
-          {!isStu && (
-            <VkDate
-              id="nextContactTime"
-              label="下次联系时间"
-              placeholder="请选择"
-              minDate={this.openedAt}
-              initialValue={nextContactTime}
-              last
-            />
-          )}
-          <GreySpacer />
-          <Textarea
-            id="callContent"
-            label="通话内容"
-            placeholder="请输入"
-            rows={5}
-            count={isStu ? STUDENT_LIMIT : PARENT_LIMIT}
-            initialValue={callContent?.trim()}
-            last
-          />
-        </DynamicForm>
-        <LGButton colors={BLUE_GRADIENT} style={styles.save} onPress={save}>
-          保存
-        </LGButton>
-      </ScrollView>
+      <FormPage store={this.store} submitText="保存">
+        <ShownRow label={isStu ? '回访时间' : '联系时间'} text={isTimeNull(call.createdAt)} />
+        <ShownRow label="操作人" text={call.operator} />
+        <ShownRow label={isStu ? '回访对象' : '家长姓名'} text={isStu ? call.callee : (call.parentName ?? call.familyName)} />
+        <ShownRow label="被叫号码" text={isStu ? call.toPhone : call.contactNumber} />
+        <ShownRow label="通话时长" text={lengthText(isStu ? call.duration : call.callLastsTime)} />
+        {!isStu && <ShownRow label="外呼类型" text={directionText(call.callType)} />}
+        <RecordingRows url={isStu ? call.tapeUrl : call.callUrl} size={50} />
+        {!isStu && (
+          <VkDate id="nextContactTime" label="下次联系时间" placeholder="请选择" minDate={now} initialValue={nextContactTime} last />
+        )}
+        <GreySpacer />
+        <Textarea
+          id="callContent"
+          label="通话内容"
+          placeholder="请输入"
+          rows={5}
+          count={isStu ? STUDENT_LIMIT : PARENT_LIMIT}
+          initialValue={callContent?.trim()}
+          last
+        />
+      </FormPage>
     );
   };
 
@@ -75,5 +61,3 @@ export class CallRecodeForm extends BaseScreen<CallFormParams> {
     );
   }
 }
-
-const styles = StyleSheet.create({ save: { alignSelf: 'center', width: 308, marginTop: 30, marginBottom: 30 + FooterHeight } });

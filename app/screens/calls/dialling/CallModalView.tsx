@@ -3,9 +3,9 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { answer, hangUp } from '../../../native/callSeat';
-import { ErrorBoundary } from '../../../navigation/ErrorBoundary';
 import { Time } from '../../../services/utils/Time';
 import { Icon } from '../../../ui/icons';
+import { ErrorBoundary } from '../../../ui/views/ErrorBoundary';
 import { SeatCallStore } from './SeatCallStore';
 
 /** Counts the seconds of a conversation. */

@@ -3,7 +3,7 @@ import type { FormObject } from '../../../forms/FormObject';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { type CloudDiskItem, CloudDiskItemType, DEPARTMENT_RECEIVER } from '../../../services/cloud-disk/cloudDisk';
 import { oneAtATime } from '../../../services/oneAtATime';
-import { LazyRequest } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 import { CloudDiskApi } from '../api';
 import { showSharedSpace } from '../openSpace';
 import { succeed } from '../operations/CloudDiskFileActions';

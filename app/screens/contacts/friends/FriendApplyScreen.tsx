@@ -1,12 +1,13 @@
 import { Modal } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { FriendRequest } from '../../../im/FriendApi';
 import { FriendRequestStatus } from '../../../im/friendRequestStatus';
 import { PullToRefresh } from '../../../native/PullToRefresh';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { Dismissal } from '../../../ui/backKey';
 import { theme } from '../../../ui/theme';
+import { FlatList } from '../../../ui/views/FlatList';
 import { Loaded } from '../../../ui/views/Loaded';
 import { SmallButton } from '../../../ui/views/SmallButton';
 import { FriendApplyStore, isOwn, otherParty } from './FriendApplyStore';

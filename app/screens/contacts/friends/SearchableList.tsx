@@ -1,9 +1,10 @@
 import { type ReactElement, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PullToRefresh } from '../../../native/PullToRefresh';
 import { PERSONS_PER_SCREEN } from '../../../ui/people/PersonRow';
 import { theme } from '../../../ui/theme';
 import { SearchBarView } from '../../../ui/views';
+import { FlatList } from '../../../ui/views/FlatList';
 import { Loaded } from '../../../ui/views/Loaded';
 
 interface SearchableListProps<Row> {
@@ -12,7 +13,7 @@ interface SearchableListProps<Row> {
   keyOf: (row: Row) => string;
   renderRow: (row: Row) => ReactElement;
   /** Called with the text after every change; an empty text means everything. It resolves when the list has been loaded. */
-  onSearch: (text: string) => Promise<void>;
+  onSearch: (text: string) => Promise<unknown>;
 }
 
 /** A list below the search bar that filters it while the user types. Pulling it down ends the search. */

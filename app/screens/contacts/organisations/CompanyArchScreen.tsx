@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import type { AddressBookTenant, OrgEntry } from '../../../services/contacts/AddressBookApi';
@@ -9,6 +9,7 @@ import { OrgRow } from '../../../ui/people/OrgRow';
 import { PersonRow, PERSONS_PER_SCREEN } from '../../../ui/people/PersonRow';
 import { theme } from '../../../ui/theme';
 import { AutoFocusSearchBar } from '../../../ui/views/AutoFocusSearchBar';
+import { FlatList } from '../../../ui/views/FlatList';
 import { Loaded } from '../../../ui/views/Loaded';
 import { type ArchRow, CompanyArchStore } from './CompanyArchStore';
 

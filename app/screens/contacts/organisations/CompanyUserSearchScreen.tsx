@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { TenantUser } from '../../../services/contacts/AddressBookApi';
 import { RoleKind, TenantInviteState, TenantUserType } from '../../../services/contacts/tenantUser';
 import { PersonRow, PERSONS_PER_SCREEN } from '../../../ui/people/PersonRow';
 import { theme } from '../../../ui/theme';
 import { SearchBarView } from '../../../ui/views';
+import { FlatList } from '../../../ui/views/FlatList';
 import { SmallButton } from '../../../ui/views/SmallButton';
 import { CompanyUserSearchStore } from './CompanyUserSearchStore';
 

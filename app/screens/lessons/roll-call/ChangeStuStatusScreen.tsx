@@ -1,9 +1,7 @@
-import { ScrollView } from 'react-native';
-import DynamicForm, { Textarea, VkSelect } from '../../../forms';
+import { FormPage, Textarea, VkSelect } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { OneStudent } from '../../../services/timetables/CourseApi';
 import { SignInStatus } from '../../../services/timetables/RollCall';
-import { SubmitButton } from '../../../ui/views/SubmitButton';
 import { ChangeStuStatusStore } from './ChangeStuStatusStore';
 import { SignInStatusLabel } from './signInStatus';
 
@@ -20,22 +18,19 @@ export class ChangeStuStatusScreen extends BaseScreen<OneStudent & { signInStatu
 
   render() {
     return (
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
-        <DynamicForm ref={this.store.setForm} asksToLeave>
-          <VkSelect id="signInStatus" label="修改学员出勤状态" options={choices} initialValue={this.params.signInStatus} />
-          <Textarea
-            id="signInStatusChangeReason"
-            label="修改原因"
-            count={300}
-            rows={5}
-            required
-            placeholder="请输入修改原因"
-            rules={reasonRules}
-            last
-          />
-        </DynamicForm>
-        <SubmitButton title="确定" onPress={this.store.onSubmit} />
-      </ScrollView>
+      <FormPage store={this.store} submitText="确定">
+        <VkSelect id="signInStatus" label="修改学员出勤状态" options={choices} initialValue={this.params.signInStatus} />
+        <Textarea
+          id="signInStatusChangeReason"
+          label="修改原因"
+          count={300}
+          rows={5}
+          required
+          placeholder="请输入修改原因"
+          rules={reasonRules}
+          last
+        />
+      </FormPage>
     );
   }
 }

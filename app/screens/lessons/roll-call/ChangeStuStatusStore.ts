@@ -1,14 +1,16 @@
-import type { FormObject } from '../../../forms/FormObject';
+import { FormObject } from '../../../forms/FormObject';
+import type { FormPageStore } from '../../../forms/FormPage';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { notice } from '../../../services/notice';
 import { CourseApi, type OneStudent } from '../../../services/timetables/CourseApi';
 import type { SignInStatus } from '../../../services/timetables/RollCall';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { SignInStatusLabel } from './signInStatus';
 
 /** Changes whether a child was there. */
-export class ChangeStuStatusStore {
-  private form: FormObject | null = null;
+export class ChangeStuStatusStore implements FormPageStore {
+  readonly form = new FormObject();
 
   constructor(
     private readonly student: OneStudent,
@@ -16,12 +18,8 @@ export class ChangeStuStatusStore {
     private known: SignInStatus,
   ) {}
 
-  setForm = (form: FormObject | null) => {
-    this.form = form;
-  };
-
-  onSubmit = async () => {
-    const values = await this.form!.validateFields();
+  submit = async () => {
+    const values = await this.form.validateFields();
     if (!values) return notice.text('请输入修改原因');
     const [signInStatus] = values.signInStatus as [SignInStatus];
     if (signInStatus === this.known) return notice.text('请修改学员状态');
@@ -45,7 +43,7 @@ export class ChangeStuStatusStore {
   /** A colleague, or the face camera, has entered something meanwhile: the user sees it before anything is overwritten. */
   private showChange(current: SignInStatus) {
     this.known = current;
-    this.form!.setFieldsValue({ signInStatus: [current] });
+    this.form.setFieldsValue({ signInStatus: [current] });
     notice.text(`学员状态已变为“${SignInStatusLabel[current]}”，请确认后再修改`);
   }
 }

@@ -1,13 +1,14 @@
 import type { Conversation } from '@velku/im';
 import { observer } from 'mobx-react';
 import { createRef } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import type { MessageRow as Message } from '../../../im/store/rows';
 import { keepPlace } from '../../../native/keepPlace';
 import { PullToRefresh } from '../../../native/PullToRefresh';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ScreenProps } from '../../../navigation/routeTypes';
 import { theme } from '../../../ui/theme';
+import { FlatList } from '../../../ui/views/FlatList';
 import { ChatHistoryConTextStore, LoadingStatus } from './ChatHistoryConTextStore';
 import { messageText } from './messageLine';
 import { MessageRow } from './MessageRow';

@@ -1,8 +1,9 @@
 import type { Conversation } from '@velku/im';
 import { useMemo } from 'react';
-import { FlatList, StyleSheet, TouchableHighlight } from 'react-native';
+import { StyleSheet, TouchableHighlight } from 'react-native';
 import type { MessageRow as Message } from '../../../im/store/rows';
 import { theme } from '../../../ui/theme';
+import { FlatList } from '../../../ui/views/FlatList';
 import { HighlightText } from '../../../ui/views/HighlightText';
 import { lineAround, messageText } from './messageLine';
 import { MessageRow } from './MessageRow';

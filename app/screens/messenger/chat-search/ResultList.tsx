@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { theme } from '../../../ui/theme';
+import { FlatList } from '../../../ui/views/FlatList';
 import { RESULT_HEIGHT } from './ResultRow';
 
 interface ResultListProps<Row> {

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
-import { FlatList, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
+import { StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 import { UNNAMED_FILE } from '../../../im/chatModel';
 import type { MessageRow } from '../../../im/store/rows';
 import { BaseScreen } from '../../../navigation/BaseScreen';
@@ -10,6 +10,7 @@ import { getFileSize } from '../../../ui/fileSize';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { SearchBarView } from '../../../ui/views';
+import { FlatList } from '../../../ui/views/FlatList';
 import { SearchChatHistoryFileStore } from './SearchChatHistoryFileStore';
 import { sendersOf } from './senders';
 

@@ -1,10 +1,11 @@
 import { Button } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { PersonRow, PERSONS_PER_SCREEN } from '../../../ui/people/PersonRow';
 import { theme } from '../../../ui/theme';
 import { SearchBarView } from '../../../ui/views';
+import { FlatList } from '../../../ui/views/FlatList';
 import { KeyboardSpace } from '../../../ui/views/KeyboardSpace';
 import { MOST_SENDERS, type SelectSendPersonParams, SelectSendPersonStore, type SendPerson } from './SelectSendPersonStore';
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { AppState, FlatList, StyleSheet, View } from 'react-native';
+import { AppState, StyleSheet, View } from 'react-native';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import type { ConversationRow as Row } from '../../../im/store/rows';
 import { PullToRefresh } from '../../../native/PullToRefresh';
@@ -11,6 +11,7 @@ import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { AutoFocusSearchBar } from '../../../ui/views/AutoFocusSearchBar';
 import { EmptyView } from '../../../ui/views/EmptyView';
+import { FlatList } from '../../../ui/views/FlatList';
 import { OnEvent } from '../../../ui/views/OnEvent';
 import { PopoverMenu } from '../../../ui/views/PopoverMenu';
 import { closeOpenRow } from '../../../ui/views/SwipeRow';
@@ -51,7 +52,6 @@ export class ChatHomeScreen extends BaseScreen {
     <ConversationRow
       row={row}
       name={ConversationUtils.getConversationName(row)}
-      time={row.lastMessage ? ConversationUtils.formatChatListDate(row.lastMessage.timestamp) : ''}
       isPinned={index < this.store.conversationListObj.top.length}
       store={this.store}
     />

@@ -1,10 +1,11 @@
 import { List } from '@ant-design/react-native';
 import type { MemberInfo } from '@velku/im';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { goBack } from '../../../navigation/NavigationService';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views';
+import { FlatList } from '../../../ui/views/FlatList';
 
 interface MentionParams {
   memberInfo: MemberInfo[];

@@ -1,11 +1,12 @@
 import type { MemberInfo } from '@velku/im';
 import { observer } from 'mobx-react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
 import { PersonRow } from '../../../ui/people/PersonRow';
 import { PickedBar } from '../../../ui/people/PickedBar';
 import { AutoFocusSearchBar } from '../../../ui/views/AutoFocusSearchBar';
+import { FlatList } from '../../../ui/views/FlatList';
 import { GroupAdminAddStore } from './GroupAdminAddStore';
 import { MOST_MANAGERS } from './managers';
 

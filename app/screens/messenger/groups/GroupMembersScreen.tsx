@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { Header } from '../../../navigation/ScreenFrame';
@@ -7,6 +7,7 @@ import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
 import { PersonRow } from '../../../ui/people/PersonRow';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { AutoFocusSearchBar } from '../../../ui/views/AutoFocusSearchBar';
+import { FlatList } from '../../../ui/views/FlatList';
 import { OnFocus } from '../../../ui/views/OnFocus';
 import { GroupMemberListStore } from './GroupMemberListStore';
 import type { GroupMember } from './members';

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
 import { PersonRow } from '../../../ui/people/PersonRow';
 import { theme } from '../../../ui/theme';
 import { SearchBarView } from '../../../ui/views';
+import { FlatList } from '../../../ui/views/FlatList';
 import { GroupTransferStore } from './GroupTransferStore';
 
 /** The owner hands the group to another member. */

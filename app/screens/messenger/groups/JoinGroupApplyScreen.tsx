@@ -1,7 +1,7 @@
 import { Button } from '@ant-design/react-native';
 import type { Conversation } from '@velku/im';
 import { observer } from 'mobx-react';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { isManager } from '../../../im/groupRoles';
 import { BaseScreen } from '../../../navigation/BaseScreen';
@@ -9,6 +9,7 @@ import { Header } from '../../../navigation/ScreenFrame';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
+import { FlatList } from '../../../ui/views/FlatList';
 import { Loaded } from '../../../ui/views/Loaded';
 import { type JoinApply, JoinApplyState, JoinGroupApplyStore } from './JoinGroupApplyStore';
 

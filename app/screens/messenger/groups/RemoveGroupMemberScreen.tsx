@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react';
-import { FlatList, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { Header } from '../../../navigation/ScreenFrame';
 import { PersonRow } from '../../../ui/people/PersonRow';
 import { theme } from '../../../ui/theme';
 import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { AutoFocusSearchBar } from '../../../ui/views/AutoFocusSearchBar';
+import { FlatList } from '../../../ui/views/FlatList';
 import type { GroupMember } from './members';
 import { RemoveGroupMemberStore, type RemoveMemberParams } from './RemoveGroupMemberStore';
 import { RoleName } from './RoleName';

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { FlatList, StyleSheet, Text, TouchableOpacity, TouchableWithoutFeedback, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, TouchableWithoutFeedback, View } from 'react-native';
 import { CouponTicket } from '../../../images/orders/CouponTicket';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { goBack } from '../../../navigation/NavigationService';
@@ -8,6 +8,7 @@ import { fenToYuan } from '../../../services/utils/money';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { FlatList } from '../../../ui/views/FlatList';
 import type { CouponLabel, MarkedCoupon } from './amounts';
 import { noCoupon } from './ConfirmOrderStore';
 

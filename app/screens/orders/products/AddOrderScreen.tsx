@@ -1,7 +1,7 @@
 import { computed, observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { createRef, useState } from 'react';
-import { type FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { type ProductSection, SectionType } from '../../../services/orders/Commodity';
@@ -9,6 +9,7 @@ import { CheckMark } from '../../../ui/rows/CheckMark';
 import { theme } from '../../../ui/theme';
 import { AskToLeave } from '../../../ui/views/AskToLeave';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { type FlatList } from '../../../ui/views/FlatList';
 import { KeyboardSpace } from '../../../ui/views/KeyboardSpace';
 import { OnEvent, OnEventInFront } from '../../../ui/views/OnEvent';
 import { ReloadView } from '../../../ui/views/ReloadView';

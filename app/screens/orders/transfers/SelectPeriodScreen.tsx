@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react';
 import { createRef } from 'react';
-import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { RollInCard } from '../../../services/orders/TransferRecord';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { FlatList } from '../../../ui/views/FlatList';
 import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
 import { Loaded } from '../../../ui/views/Loaded';
 import { SearchBarView } from '../../../ui/views/SearchBarView';
@@ -41,7 +42,7 @@ const CardList = observer(({ store, onConfirm }: { store: SelectPeriodStore; onC
         getItemLayout={(_, index) => ({ index, length: ROW, offset: ROW * index })}
         renderItem={({ item }) => <CardRow card={item} isChosen={item.id === checkId} onPress={() => checkedPress(item)} />}
         ListEmptyComponent={<EmptyView emptyType={EmptyType.EmptyTypeNoRecord} emptyText="暂无数据" />}
-        ListFooterComponent={data.length ? <Text style={styles.note}>仅可选择统一订单类型下的课时卡进行课时转入</Text> : null}
+        ListFooterComponent={data.length ? <Text style={styles.note}>仅可选择同一订单类型下的课时卡进行课时转入</Text> : null}
       />
       <LGButton colors={BLUE_GRADIENT} style={styles.confirm} onPress={onConfirm}>
         确定

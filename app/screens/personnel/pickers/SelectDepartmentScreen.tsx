@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react';
-import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { PickerBar } from '../../../ui/people/PickerBar';
 import { theme } from '../../../ui/theme';
 import { SearchBarView } from '../../../ui/views';
 import { EmptyView } from '../../../ui/views/EmptyView';
+import { FlatList } from '../../../ui/views/FlatList';
 import { LGButton } from '../../../ui/views/LGButton';
 import { Loaded } from '../../../ui/views/Loaded';
 import { SvgView } from '../../../ui/views/SvgView';

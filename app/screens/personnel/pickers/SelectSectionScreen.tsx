@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { theme } from '../../../ui/theme';
+import { FlatList } from '../../../ui/views/FlatList';
 import { Loaded } from '../../../ui/views/Loaded';
 import type { Named } from '../api';
 import type { PickerParams } from './PickerParams';

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { type ManagedOrg, type StaffCrumb, StaffCrumbStore } from '../../../stores/StaffCrumbStore';
@@ -8,6 +8,7 @@ import { OrgCrumbsBar } from '../../../ui/people/OrgCrumbsBar';
 import { PERSONS_PER_SCREEN } from '../../../ui/people/PersonRow';
 import { theme } from '../../../ui/theme';
 import { AutoFocusSearchBar } from '../../../ui/views/AutoFocusSearchBar';
+import { FlatList } from '../../../ui/views/FlatList';
 import { Loaded } from '../../../ui/views/Loaded';
 import type { SubDepartment } from '../api';
 import { DepartmentRow, InvitationRow, OfficialRow, TemporaryRow } from './rows';

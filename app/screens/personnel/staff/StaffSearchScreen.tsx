@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { PersonRow, PERSONS_PER_SCREEN } from '../../../ui/people/PersonRow';
 import { SearchBarView } from '../../../ui/views';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { FlatList } from '../../../ui/views/FlatList';
 import { ReloadView } from '../../../ui/views/ReloadView';
 import type { FoundStaff } from '../api';
 import { StaffSearchStore } from './StaffSearchStore';

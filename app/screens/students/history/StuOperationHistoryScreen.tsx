@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { Header } from '../../../navigation/ScreenFrame';
@@ -9,6 +9,7 @@ import { FilterButton } from '../../../ui/filter/FilterButton';
 import { theme } from '../../../ui/theme';
 import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { EmptyView } from '../../../ui/views/EmptyView';
+import { FlatList } from '../../../ui/views/FlatList';
 import { OnFocus } from '../../../ui/views/OnFocus';
 import { ReloadView } from '../../../ui/views/ReloadView';
 import { SearchBarView } from '../../../ui/views/SearchBarView';

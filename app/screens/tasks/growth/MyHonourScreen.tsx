@@ -1,13 +1,14 @@
 import { action, observable } from 'mobx';
 import { observer } from 'mobx-react';
-import { FlatList, Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { OwnTopBar } from '../../../crm/OwnTopBar';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { RoleHonours } from '../../../services/tasks/Certificate';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { LazyRequest } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { FlatList } from '../../../ui/views/FlatList';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { Loaded } from '../../../ui/views/Loaded';
 

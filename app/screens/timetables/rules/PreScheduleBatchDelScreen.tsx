@@ -84,7 +84,7 @@ export class PreScheduleBatchDelScreen extends BaseScreen<RuleParams> {
             onChange={store.setEndDate}
           />
         </DynamicForm>
-        <SubmitButton title="删除" type="warning" onPress={store.alertDeleteSchedule} />
+        <SubmitButton title="删除" isRed onPress={store.alertDeleteSchedule} />
       </ScrollView>
     );
   }

@@ -68,7 +68,7 @@ export class BatchDeleteClassScreen extends BaseScreen<{ schedule: ScheduleDetai
             onChange={store.setEndDate}
           />
         </DynamicForm>
-        <SubmitButton title="删除" type="warning" onPress={store.alertDeleteSchedule} />
+        <SubmitButton title="删除" isRed onPress={store.alertDeleteSchedule} />
       </ScrollView>
     );
   }

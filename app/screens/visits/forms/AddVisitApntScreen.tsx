@@ -1,12 +1,10 @@
 import { observer } from 'mobx-react';
-import { VkDate } from '../../../forms';
+import { FormPage, VkDate } from '../../../forms';
 import { FieldRow, PickRow } from '../../../forms/rows';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { type AddVisitApntParams, AddVisitApntStore } from './AddVisitApntStore';
-import { LATEST } from './latest';
 import { channelRow, escortRow, parentRow, purposeRow, required } from './rows';
 import { StuSelectField } from './StuSelectField';
-import { VisitFormPage } from './VisitFormPage';
 
 /** Invites a parent. */
 @observer
@@ -21,7 +19,7 @@ export class AddVisitApntScreen extends BaseScreen<AddVisitApntParams> {
     const { store } = this;
     const { parentParams, parentDisabled } = this.params;
     return (
-      <VisitFormPage store={store}>
+      <FormPage store={store}>
         {parentRow({ parent: parentParams, disabled: parentDisabled, onChange: store.onParentChange })}
         <StuSelectField id="stuInfo" />
         {channelRow()}
@@ -40,10 +38,9 @@ export class AddVisitApntScreen extends BaseScreen<AddVisitApntParams> {
           placeholder="请选择"
           required
           minDate={store.earliest}
-          maxDate={LATEST}
           rules={required('请选择预约日期时间')}
         />
-      </VisitFormPage>
+      </FormPage>
     );
   }
 }

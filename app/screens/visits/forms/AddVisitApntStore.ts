@@ -31,7 +31,7 @@ export class AddVisitApntStore extends ApntFormStore {
 
   /** Children belong to their parents. */
   onParentChange = (parent?: VisitParent) => {
-    if (parent?.id !== this.form!.getFieldValue('parentInfo')?.id) this.form!.setFieldsValue({ stuInfo: undefined });
+    if (parent?.id !== this.form.getFieldValue('parentInfo')?.id) this.form.setFieldsValue({ stuInfo: undefined });
   };
 
   protected async send(values: FormValues) {

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { action, observable } from 'mobx';
 import type { FormValues } from '../../../forms/FormObject';
 import { RecordFormChooser } from '../../../forms/RecordFormChooser';
@@ -19,8 +20,8 @@ interface PlanKind {
 export abstract class ApntFormStore extends VisitFormStore {
   /** The filled-in plan. */
   @observable.ref accessor applyData: ConsultPlanApply | undefined;
-  /** The form remembers until when it could have been sent. */
-  readonly earliest = new Date(Date.now() + 5 * 60 * 1000);
+  /** Nobody is invited for right now. */
+  readonly earliest = () => dayjs().add(5, 'minute');
   protected abstract readonly toast: string;
   private readonly planForms: RecordFormChooser;
 
@@ -32,10 +33,10 @@ export abstract class ApntFormStore extends VisitFormStore {
 
   protected abstract send(values: FormValues): Promise<unknown>;
 
-  hasInput = () => !!this.form?.hasChanges() || !!this.applyData;
+  hasInput = () => this.form.hasChanges() || !!this.applyData;
 
   onFillConsultPlan = () => {
-    const recordId: string | undefined = this.form!.getFieldValue('parentInfo')?.id;
+    const recordId: string | undefined = this.form.getFieldValue('parentInfo')?.id;
     if (!recordId) return notice.text('请先选择家长');
     if (this.applyData) this.planForms.navigateToForm({ formId: this.applyData.templateId, recordId });
     else void this.planForms.addRecordHandle({ recordId });
@@ -43,7 +44,7 @@ export abstract class ApntFormStore extends VisitFormStore {
 
   submit = async () => {
     const screen = screenInFront();
-    const values = await this.form!.validateFields();
+    const values = await this.form.validateFields();
     if (!values) return;
     const isSent = await attempt(this.toast, () => this.send(values));
     // The lists load anew after a failure, too: a colleague may have been quicker, or only the reply got lost.

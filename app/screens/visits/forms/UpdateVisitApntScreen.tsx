@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { VkDate } from '../../../forms';
+import { FormPage, VkDate } from '../../../forms';
 import { FieldRow, PickRow } from '../../../forms/rows';
 import { ShownRow } from '../../../forms/suites/ShownRow';
 import { BaseScreen } from '../../../navigation/BaseScreen';
@@ -7,7 +7,6 @@ import { Loaded } from '../../../ui/views/Loaded';
 import { channelRow, escortRow, fixedParentRow, purposeRow, required } from './rows';
 import { StuSelectField } from './StuSelectField';
 import { type UpdateVisitApntParams, UpdateVisitApntStore } from './UpdateVisitApntStore';
-import { VisitFormPage } from './VisitFormPage';
 
 /** Moves an appointment, or changes what it is about. */
 @observer
@@ -20,7 +19,7 @@ export class UpdateVisitApntScreen extends BaseScreen<UpdateVisitApntParams> {
     const hasPlan = !!data.approveId || !!store.applyData;
     const channel = store.channelOf(data.channel);
     return (
-      <VisitFormPage store={store}>
+      <FormPage store={store}>
         {fixedParentRow({ ...data, pubFamilyId: parentId ?? data.pubFamilyId })}
         <StuSelectField
           id="stuInfo"
@@ -41,11 +40,11 @@ export class UpdateVisitApntScreen extends BaseScreen<UpdateVisitApntParams> {
           placeholder="请选择"
           required
           initialValue={data.promiseDateTime}
-          minDate={store.earliest < store.latest ? store.earliest : store.latest}
+          minDate={store.earliest}
           maxDate={store.latest}
           rules={required('请选择预约日期时间')}
         />
-      </VisitFormPage>
+      </FormPage>
     );
   };
 

@@ -1,21 +1,15 @@
-import type { FormObject } from '../../../forms/FormObject';
+import { FormObject } from '../../../forms/FormObject';
+import type { FormPageStore } from '../../../forms/FormPage';
 
 /** The form of a visit or an appointment. */
-export abstract class VisitFormStore {
-  form: FormObject | null = null;
+export abstract class VisitFormStore implements FormPageStore {
+  readonly form = new FormObject();
   /** As its picker showed it. Nothing until it was picked here. */
   protected purpose?: string;
 
   abstract submit: () => Promise<void>;
 
-  onFormRef = (form: FormObject | null) => {
-    this.form = form;
-  };
-
   setPurposeInfo = (_code: number, shown: string) => {
     this.purpose = shown;
   };
-
-  /** Whether leaving loses something. */
-  hasInput = () => !!this.form?.hasChanges();
 }

@@ -1,5 +1,5 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { FormObject, type FormValues } from '../../../forms/FormObject';
+import type { FormValues } from '../../../forms/FormObject';
 import { onAppEvent } from '../../../services/appEvents';
 import { setNotice } from '../../../services/notice';
 import { ParentApi } from '../../../services/parents/ParentApi';
@@ -12,15 +12,6 @@ import { AddVisitStore } from '../reception/AddVisitStore';
 import { ConfirmVisitStore } from '../reception/ConfirmVisitStore';
 import { UpdateVisitApntStore } from './UpdateVisitApntStore';
 import type { VisitFormStore } from './VisitFormStore';
-
-jest.mock('../../../ui/attempt', () => ({
-  attempt: (_: string, work: () => Promise<unknown>) =>
-    work().then(
-      () => true,
-      () => false,
-    ),
-  showSuccess: () => Promise.resolve(),
-}));
 
 const mockGoBack = jest.fn();
 jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn(), screenInFront: () => ({ goBack: mockGoBack }) }));
@@ -37,10 +28,9 @@ beforeAll(() => setNotice({ text: jest.fn(), fail: jest.fn(), loading: () => () 
 beforeEach(() => mockGoBack.mockClear());
 
 function fill(store: VisitFormStore, initial: FormValues, entered: FormValues = {}) {
-  const form = new FormObject();
+  const { form } = store;
   for (const id of Object.keys({ ...initial, ...entered })) form.bindField(id, { initialValue: initial[id], rules: [] });
   for (const [id, value] of Object.entries(entered)) form.enter(id, value);
-  store.onFormRef(form);
   return form;
 }
 
@@ -98,10 +88,12 @@ test('a changed appointment keeps what was not touched here', async () => {
   await store.submit();
   expect(visit).toMatchObject({ escortType: 3, channel: 'channel2', stuName: '王小宝', visitingPurposeRecord: '看看教室' });
   expect(visit.promiseDateTime).toBe(data.promiseDateTime);
-  jest.spyOn(MyVisitApi, 'updateMyVisit').mockRejectedValueOnce(new Error());
+  const send = jest.spyOn(MyVisitApi, 'updateMyVisit').mockRejectedValueOnce(new Error());
   mockGoBack.mockClear();
+  visit.promiseDateTime = '2031-01-05 10:00:00';
   await store.submit();
   expect(mockGoBack).not.toHaveBeenCalled();
+  expect(JSON.stringify(send.mock.lastCall![0])).toContain('2031-01-05T02:00:00.000Z');
 });
 
 test('a number that could not be looked up is looked up before a walk-in is sent', async () => {

@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react';
-import { Input, VkSelect } from '../../../forms';
+import { FormPage, Input, VkSelect } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { RegExp } from '../../../services/utils/RegExp';
 import { RouteSelectField } from '../../../ui/rows/RouteSelectField';
 import { channelRow, escortRow, purposeRow, required } from '../forms/rows';
-import { VisitFormPage } from '../forms/VisitFormPage';
 import { AddVisitStore } from './AddVisitStore';
 import { childRows } from './childRows';
 
@@ -23,7 +22,7 @@ export class AddVisitScreen extends BaseScreen {
   render() {
     const { store } = this;
     return (
-      <VisitFormPage store={store}>
+      <FormPage store={store}>
         <Input id="pubFamilyName" label="家长" placeholder="请输入" maxLength={10} required rules={nameRules} />
         <Input
           id="phone"
@@ -56,7 +55,7 @@ export class AddVisitScreen extends BaseScreen {
         />
         {escortRow()}
         {purposeRow(store)}
-      </VisitFormPage>
+      </FormPage>
     );
   }
 }

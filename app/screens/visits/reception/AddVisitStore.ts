@@ -10,7 +10,8 @@ import { GradeApi, type GradeOption } from '../../../services/students/gradesAnd
 import { RegExp } from '../../../services/utils/RegExp';
 import { VisitManageApi, type WalkIn } from '../../../services/visits/VisitManageApi';
 import { OTHER_PURPOSE, typedPurpose } from '../../../services/visits/VisitRecord';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { VisitFormStore } from '../forms/VisitFormStore';
 import { VISITS } from '../lists/VisitFilters';
 
@@ -45,7 +46,7 @@ export class AddVisitStore extends VisitFormStore {
   submit = async () => {
     const screen = screenInFront();
     if (!(await this.settle())) return;
-    const values = await this.form!.validateFields();
+    const values = await this.form.validateFields();
     if (!values) return;
     const isTaken = await attempt('提交中...', () => VisitManageApi.addVisit(this.visitOf(values)));
     if (isTaken) await showSuccess('提交成功');
@@ -56,7 +57,7 @@ export class AddVisitStore extends VisitFormStore {
 
   /** Asks again for what did not load. Whoever turns out to be unknown still has to be given a source. */
   private async settle() {
-    const phone: string = this.form!.getFieldValue('phone') ?? '';
+    const phone: string = this.form.getFieldValue('phone') ?? '';
     const wasShown = this.infoSourceShow;
     const isUnchecked = RegExp.mobilePhone.test(phone) && phone !== this.checkedPhone;
     if (isUnchecked && !(await this.checkPhone(phone))) return false;

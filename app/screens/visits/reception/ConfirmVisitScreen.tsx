@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
+import { FormPage } from '../../../forms';
 import { ShownRow } from '../../../forms/suites/ShownRow';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { purposeText } from '../../../services/visits/VisitRecord';
 import { isTimeNull } from '../../../ui/details/formatters';
 import { escortRow, fixedParentRow } from '../forms/rows';
-import { VisitFormPage } from '../forms/VisitFormPage';
 import { NOTHING } from '../lists/VisitCard';
 import { childRows } from './childRows';
 import { type ConfirmVisitParams, ConfirmVisitStore } from './ConfirmVisitStore';
@@ -22,7 +22,7 @@ export class ConfirmVisitScreen extends BaseScreen<ConfirmVisitParams> {
     const { store } = this;
     const item = this.params.item!;
     return (
-      <VisitFormPage store={store}>
+      <FormPage store={store}>
         {fixedParentRow(item)}
         {childRows(store, item)}
         <ShownRow label="渠道" text={item.channel} />
@@ -30,7 +30,7 @@ export class ConfirmVisitScreen extends BaseScreen<ConfirmVisitParams> {
         {escortRow(item.escortType)}
         <ShownRow label="到访目的" text={purposeText(item.visitingPurpose, item.visitingPurposeRecord) ?? NOTHING} />
         <ShownRow label="预约日期时间" text={isTimeNull(item.promiseDateTime, NOTHING)} />
-      </VisitFormPage>
+      </FormPage>
     );
   }
 }

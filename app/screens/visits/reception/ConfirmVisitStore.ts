@@ -5,7 +5,8 @@ import { ParentApi } from '../../../services/parents/ParentApi';
 import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
 import { type Arrival, VisitManageApi } from '../../../services/visits/VisitManageApi';
 import type { VisitRecord } from '../../../services/visits/VisitRecord';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { VisitFormStore } from '../forms/VisitFormStore';
 import { APPOINTMENTS, VISITS } from '../lists/VisitFilters';
 
@@ -27,7 +28,7 @@ export class ConfirmVisitStore extends VisitFormStore {
 
   submit = async () => {
     const screen = screenInFront();
-    if (!(await this.form!.validateFields())) return;
+    if (!(await this.form.validateFields())) return;
     const isTaken = await attempt('提交中...', async () => VisitManageApi.confirmVisit(await this.arrival()));
     if (isTaken) await showSuccess('提交成功');
     emitAppEvent('VisitManage', VISITS);
@@ -41,7 +42,7 @@ export class ConfirmVisitStore extends VisitFormStore {
   private async arrival(): Promise<Arrival> {
     const { id } = this.params.item;
     const current = await ParentApi.getParentVisAptDetails({ id });
-    const { stuGrade, ...changed } = this.form!.getChangedValues();
+    const { stuGrade, ...changed } = this.form.getChangedValues();
     const { stuGender, stuName, stuSchool, escortType } = { ...current, ...changed };
     const grade = this.gradeList.find(({ label, value }) => (stuGrade ? value === stuGrade[0] : label === current.stuGrade))?.label;
     return { id, gender: stuGender, name: stuName, school: stuSchool, escortType: escortType!, grade };

@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react';
-import { Input } from '../../../forms';
+import { FormPage, Input } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { AddInventoryStore } from './AddInventoryStore';
 import { WHOLE } from './amounts';
-import { EntryPage } from './EntryPage';
-import { goodsRow, priceRow, required, shownRow } from './rows';
+import { goodsRow, noteRow, priceRow, required, shownRow } from './rows';
 
 const realRules = [{ pattern: WHOLE, message: '请输入正确的实有数量' }, ...required('请输入实有数量')];
 
@@ -16,7 +15,7 @@ export class AddInventoryScreen extends BaseScreen {
   render() {
     const { store } = this;
     return (
-      <EntryPage store={store} noteRows={6}>
+      <FormPage store={store}>
         {goodsRow(store, '物品名称', '请选择入库物品名称')}
         {shownRow('itemSortId', '物品所属分类', '选择物品后自动显示')}
         {shownRow('unit', '物品单位', '选择物品后自动显示')}
@@ -34,7 +33,8 @@ export class AddInventoryScreen extends BaseScreen {
         />
         {shownRow('surplusCount', '盈亏数量', '输入实有数量后自动计算')}
         {shownRow('surplusPrice', '盈亏金额', '输入实有数量后自动计算')}
-      </EntryPage>
+        {noteRow(6)}
+      </FormPage>
     );
   }
 }

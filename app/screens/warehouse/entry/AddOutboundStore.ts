@@ -2,24 +2,27 @@ import { action, observable } from 'mobx';
 import type { FormValues } from '../../../forms/FormObject';
 import { fenToYuan } from '../../../services/utils/money';
 import { Drb } from '../api';
-import type { PickedGoods } from '../records';
+import { type PickedGoods, RecordListOperateType } from '../records';
 import { WHOLE } from './amounts';
+import { bookingOnce, slipFacts } from './bookingOnce';
 import { PriceBatches } from './PriceBatches';
 import { SlipStore } from './SlipStore';
 
 export class AddOutboundStore extends SlipStore {
+  protected readonly booking = bookingOnce(RecordListOperateType.OUTBOUND, Drb.addOutbound, Drb.outboundDetail, slipFacts);
+  protected readonly detailRoute = 'OutboundDetailScreen';
   readonly batches = new PriceBatches();
   /** What lies there at the chosen price. */
   @observable accessor stockNumber = 0;
 
   private get price(): number | undefined {
-    return this.form!.getFieldValue('unitPrice')?.[0];
+    return this.form.getFieldValue('unitPrice')?.[0];
   }
 
   @action protected chooseGoods(goods: PickedGoods) {
     super.chooseGoods(goods);
     this.stockNumber = 0;
-    this.form!.setFieldsValue({ unitPrice: undefined, stockNumber: '', count: 1, totalPrice: '' });
+    this.form.setFieldsValue({ unitPrice: undefined, stockNumber: '', count: 1, totalPrice: '' });
     void this.batches.load(goods.id);
   }
 
@@ -30,30 +33,30 @@ export class AddOutboundStore extends SlipStore {
 
   setCount = (count: number | string) => {
     const isKnown = this.price !== undefined && WHOLE.test(String(count));
-    this.form!.setFieldsValue({ totalPrice: isKnown ? fenToYuan(this.price! * Math.min(Number(count), this.stockNumber)) : '0' });
+    this.form.setFieldsValue({ totalPrice: isKnown ? fenToYuan(this.price! * Math.min(Number(count), this.stockNumber)) : '0' });
   };
 
   @action private showStock(price: number, wanted: number) {
     this.stockNumber = this.batches.countAt(price);
     const count = Math.max(1, Math.min(wanted, this.stockNumber));
-    this.form!.setFieldsValue({ stockNumber: String(this.stockNumber), count, totalPrice: fenToYuan(price * count) });
+    this.form.setFieldsValue({ stockNumber: String(this.stockNumber), count, totalPrice: fenToYuan(price * count) });
   }
 
   protected async refresh() {
     await this.batches.refresh();
-    if (this.price !== undefined) this.showStock(this.price, this.form!.getFieldValue('count'));
+    if (this.price !== undefined) this.showStock(this.price, this.form.getFieldValue('count'));
   }
 
   protected correct() {
     const { form, stockNumber } = this;
-    if (stockNumber && form!.getFieldValue('count') > stockNumber) this.showStock(this.price!, stockNumber);
+    if (stockNumber && form.getFieldValue('count') > stockNumber) this.showStock(this.price!, stockNumber);
   }
 
   protected faultOf() {
     return this.stockNumber ? undefined : '库存不足';
   }
 
-  protected send(values: FormValues) {
-    return Drb.addOutbound(this.slipOf(values, values.unitPrice[0]));
+  protected entryOf(values: FormValues) {
+    return this.slipOf(values, values.unitPrice[0]);
   }
 }

@@ -1,4 +1,4 @@
-import { Input, VkDate, VkImagePicker, VkSelect } from '../../../forms';
+import { Input, Textarea, VkDate, VkImagePicker, VkSelect } from '../../../forms';
 import { RouteSelectField } from '../../../ui/rows/RouteSelectField';
 import { GreySpacer } from '../../../ui/views/GreySpacer';
 import type { EntryStore } from './EntryStore';
@@ -53,6 +53,14 @@ interface SlipEndOptions {
   personLabel: string;
   personMessage: string;
 }
+
+/** Ends every form. */
+export const noteRow = (rows: number) => (
+  <>
+    <GreySpacer />
+    <Textarea id="note" label="备注" placeholder="请输入" rows={rows} count={100} last />
+  </>
+);
 
 /** When it was, who it was, and what it looked like. */
 export const slipEnd = (store: SlipStore, { now, ...texts }: SlipEndOptions) => (

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { TagChip } from '../../../ui/filter/TagChip';
 import { PickedButton } from '../../../ui/people/PickedBar';
 import { PickerBar } from '../../../ui/people/PickerBar';
 import { SearchBarView } from '../../../ui/views';
 import { EmptyView } from '../../../ui/views/EmptyView';
+import { FlatList } from '../../../ui/views/FlatList';
 import { ReloadView } from '../../../ui/views/ReloadView';
 import { type GoodsPickerParams, GoodsPickerStore, type GoodsRow } from './GoodsPickerStore';
 import { GoodsRowView } from './GoodsRow';

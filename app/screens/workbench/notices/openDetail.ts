@@ -25,7 +25,8 @@ async function findAndOpen({ id, viewMessage, actionMessage }: MessageRow, org: 
   if (!list.isInFront()) return;
   if (!hasRoute) return ModalAlert({ type: ModalType.onlyOne, content: '您暂未被分配此功能，没有权限查看详情' });
 
-  const { functionId, functionParam = {} } = actionMessage ?? {};
+  const functionId = actionMessage?.functionId;
+  const functionParam = actionMessage?.functionParam ?? {};
   const { router, functionParamKeys, otherParam, prepare } = initRouterConfigs(functionId, org);
   checkFunctionParams(functionParamKeys, functionParam);
   if (!canOpen(router)) throw undefinedTarget(functionId);

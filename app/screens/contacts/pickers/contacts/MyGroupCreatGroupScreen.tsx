@@ -1,10 +1,11 @@
 import type { Conversation } from '@velku/im';
 import { observer } from 'mobx-react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { Header } from '../../../../navigation/ScreenFrame';
 import { PERSONS_PER_SCREEN } from '../../../../ui/people/PersonRow';
 import { AppHeaderButtons, Item } from '../../../../ui/views/AppHeaderButtons';
+import { FlatList } from '../../../../ui/views/FlatList';
 import { Loaded } from '../../../../ui/views/Loaded';
 import { MyGroupCreatGroupStore } from './MyGroupCreatGroupStore';
 import { PickRow } from './PickRow';

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { navigate } from '../../../../navigation/NavigationService';
 import type { OrgEntry } from '../../../../services/contacts/AddressBookApi';
@@ -7,6 +7,7 @@ import { openLevels } from '../../../../ui/people/openLevels';
 import { OrgCrumbsBar } from '../../../../ui/people/OrgCrumbsBar';
 import { PERSONS_PER_SCREEN } from '../../../../ui/people/PersonRow';
 import { AutoFocusSearchBar } from '../../../../ui/views/AutoFocusSearchBar';
+import { FlatList } from '../../../../ui/views/FlatList';
 import { Loaded } from '../../../../ui/views/Loaded';
 import { GroupTitle } from './GroupTitle';
 import { PickOrgRow } from './PickOrgRow';

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { PERSONS_PER_SCREEN } from '../../../../ui/people/PersonRow';
 import { AutoFocusSearchBar } from '../../../../ui/views/AutoFocusSearchBar';
 import { EmptyType, EmptyView } from '../../../../ui/views/EmptyView';
+import { FlatList } from '../../../../ui/views/FlatList';
 import { FoundRow } from './FoundRow';
 import { PickRow } from './PickRow';
 import { SelectConfirmBar } from './SelectConfirmBar';

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { navigate } from '../../../../navigation/NavigationService';
 import { PERSONS_PER_SCREEN } from '../../../../ui/people/PersonRow';
 import { AutoFocusSearchBar } from '../../../../ui/views/AutoFocusSearchBar';
+import { FlatList } from '../../../../ui/views/FlatList';
 import { Loaded } from '../../../../ui/views/Loaded';
 import { GroupTitle } from './GroupTitle';
 import { PickRow } from './PickRow';

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react';
-import { FlatList, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
+import { StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { theme } from '../../../../ui/theme';
 import { SearchBarView } from '../../../../ui/views';
+import { FlatList } from '../../../../ui/views/FlatList';
 import { Loaded } from '../../../../ui/views/Loaded';
 import { SvgView } from '../../../../ui/views/SvgView';
 import { ConfirmChoiceBar } from '../ConfirmChoiceBar';

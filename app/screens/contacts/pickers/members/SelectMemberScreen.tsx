@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { Header } from '../../../../navigation/ScreenFrame';
 import { CHECK_ITEM_HEIGHT, CheckItem } from '../../../../ui/rows/CheckItem';
@@ -8,6 +8,7 @@ import { SearchBarView } from '../../../../ui/views';
 import { AppHeaderButtons, Item } from '../../../../ui/views/AppHeaderButtons';
 import { ConfirmBtnView } from '../../../../ui/views/ConfirmBtnView';
 import { EmptyView } from '../../../../ui/views/EmptyView';
+import { FlatList } from '../../../../ui/views/FlatList';
 import { KeyboardSpace } from '../../../../ui/views/KeyboardSpace';
 import { Loaded } from '../../../../ui/views/Loaded';
 import { SvgView } from '../../../../ui/views/SvgView';

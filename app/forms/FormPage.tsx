@@ -1,0 +1,50 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { AskToLeave } from '../ui/views/AskToLeave';
+import { SubmitButton } from '../ui/views/SubmitButton';
+import { DynamicForm } from './DynamicForm';
+import type { FormObject } from './FormObject';
+
+export interface FormPageStore {
+  /** `new FormObject()`: the page binds its rows to it. */
+  readonly form: FormObject;
+  /** Checks the form, sends it and closes the screen. */
+  submit: () => unknown;
+  /** Whether leaving loses something, where that is more or less than what was changed in the rows. */
+  hasInput?: () => boolean;
+}
+
+interface FormPageProps {
+  store: FormPageStore;
+  /** The rows. What has no `id` is only shown between them. */
+  children: ReactNode;
+  submitText?: string;
+  /** The form deletes something. */
+  isRed?: boolean;
+  submitStyle?: StyleProp<ViewStyle>;
+  /** Below the button. */
+  footer?: ReactNode;
+}
+
+/** A form that fills its screen, over the button that sends it. Whoever leaves it half filled is asked first. */
+export function FormPage({ store, children, submitText = '提交', isRed, submitStyle, footer }: FormPageProps) {
+  const { form } = store;
+  const scroll = useRef<ScrollView>(null);
+  const [places] = useState(() => new Map<string, number>());
+  const submit = async () => {
+    await store.submit();
+    // From the button the row that is wrong may be out of sight.
+    const wrong = form.firstWrong;
+    if (wrong) scroll.current?.scrollTo({ y: places.get(wrong) ?? 0, animated: true });
+  };
+  return (
+    <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <AskToLeave when={store.hasInput ?? form.hasChanges} />
+      <DynamicForm form={form} onRowLayout={(id, top) => places.set(id, top)}>
+        {children}
+      </DynamicForm>
+      <SubmitButton title={submitText} isRed={isRed} style={submitStyle} onPress={submit} />
+      {footer}
+    </ScrollView>
+  );
+}
