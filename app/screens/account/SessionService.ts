@@ -7,6 +7,7 @@ import type { RouteKey } from '../../navigation/routeTypes';
 import { AppStore } from '../../services/AppStore';
 import { unRegisterCallVox } from '../../services/calls/callSeat';
 import { TenantEnv } from '../../services/TenantEnv';
+import { saveVersionHistory } from '../../services/updateCheck';
 import { IMStore } from '../../stores/IMStore';
 import { dropWaitingNotices } from '../../stores/pushNotices';
 import { UserApi } from './api';
@@ -50,6 +51,7 @@ export const SessionService = {
       await logIn();
       await UserApi.verifyLoginStatus();
       await SessionService.init();
+      void saveVersionHistory().catch(() => {});
     } catch (error) {
       await SessionService.forget();
       throw error;
