@@ -1,7 +1,9 @@
 import { action, observable } from 'mobx';
+import { isRefused, ResponseErrorCode } from '../../../services/refusal';
 import { announceUserEnvChanged, UserEnvChangedType } from '../../../services/userEnvChanged';
-import { LazyRequest } from '../../../ui/attempt';
-import { tryOrAlert } from '../../../ui/tryOrAlert';
+import { LazyRequest, run } from '../../../ui/attempt';
+import { showLoading } from '../../../ui/loading';
+import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import { ContactsInviteApi, type Invitation } from '../api';
 import { CompanyInviteStatus } from './CompanyInviteStatus';
 
@@ -10,18 +12,24 @@ export class CompanyInviteListStore {
 
   initData = () => LazyRequest(this.load, '数据加载中...');
 
-  /** An invitation may have been taken back, which the list then shows. */
   handleInvite = (id: string, isAgree: boolean) =>
-    tryOrAlert(
-      '',
+    run(
       async () => {
         await ContactsInviteApi.handleInvite(id, isAgree);
         this.markAnswered(id, isAgree);
         await this.load().catch(() => {});
         announceUserEnvChanged(UserEnvChangedType.org);
       },
-      this.initData,
+      showLoading(),
+      this.explain,
     );
+
+  /** An invitation may have been taken back. The list then shows that, too. */
+  private explain = (error: unknown) => {
+    const refusal = isRefused(error) ? error.response.data : undefined;
+    if (refusal?.code === ResponseErrorCode.PAGE_HANDLE)
+      ModalAlert({ type: ModalType.onlyOne, content: refusal.message, onPress: this.initData });
+  };
 
   private load = async () => this.show(await ContactsInviteApi.getInviteList());
 
