@@ -1,4 +1,3 @@
-import { Modal } from '@ant-design/react-native';
 import { action, observable } from 'mobx';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { type ContactDetail, FriendApi } from '../../../im/FriendApi';
@@ -7,6 +6,7 @@ import { navigate, screenInFront } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { openConversation, privateChatWith } from '../../../stores/openChat';
 import { attempt, LazyRequest } from '../../../ui/attempt';
+import { ModalAlert } from '../../../ui/ModalAlert';
 import { endFriendship } from '../friends/endFriendship';
 import type { SimpleTextEdit } from './SimpleTextEditScreen';
 
@@ -68,10 +68,11 @@ export class MemberInfoStore {
   };
 
   deleteFriend = () =>
-    Modal.alert('删除好友后，会一并删除与对方的会话记录。确定删除吗？', '', [
-      { text: '取消', style: 'cancel' },
-      { text: '删除', onPress: () => void this.unfriend() },
-    ]);
+    ModalAlert({
+      title: '删除好友后，会一并删除与对方的会话记录。确定删除吗？',
+      confirmStr: '删除',
+      onPress: () => void this.unfriend(),
+    });
 
   private unfriend = async () => {
     const isDone = await sendAndClose({ working: '提交中', send: () => endFriendship(this.id), done: '删除成功' });
