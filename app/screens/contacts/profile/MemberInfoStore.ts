@@ -3,10 +3,9 @@ import { ConversationUtils } from '../../../im/ConversationUtils';
 import { type ContactDetail, FriendApi } from '../../../im/FriendApi';
 import type { ScreenProperties } from '../../../navigation/BaseScreen';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
-import { oneAtATime } from '../../../services/oneAtATime';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { openConversation, privateChatWith } from '../../../stores/openChat';
 import { attempt, LazyRequest } from '../../../ui/attempt';
-import { showLoading, showSuccess } from '../../../ui/loading';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { endFriendship } from '../friends/endFriendship';
 import type { SimpleTextEdit } from './SimpleTextEditScreen';
@@ -75,20 +74,10 @@ export class MemberInfoStore {
       onPress: () => void this.unfriend(),
     });
 
-  private unfriend = oneAtATime(async () => {
-    const screen = screenInFront();
-    const removeLoading = showLoading('提交中');
-    try {
-      await endFriendship(this.id);
-    } catch (error) {
-      console.log('[MemberInfoScreen]', error);
-      return void this.fetchData();
-    } finally {
-      removeLoading();
-    }
-    await showSuccess('删除成功');
-    screen.goBack();
-  });
+  private unfriend = async () => {
+    const isDone = await sendAndClose({ working: '提交中', send: () => endFriendship(this.id), done: '删除成功' });
+    if (!isDone) await this.fetchData();
+  };
 
   @action private show(member: ContactDetail) {
     this.member = member;
