@@ -89,8 +89,9 @@ const styles = StyleSheet.create({
   card: { left: 12, right: 12, gap: 12, padding: 12, borderRadius: 14 },
   pill: { top: '30%', right: 0, gap: 6, paddingHorizontal: 12, height: 36, borderTopLeftRadius: 18, borderBottomLeftRadius: 18 },
   texts: { flex: 1, gap: 3 },
-  name: { fontSize: 16, fontWeight: '600', color: '#fff' },
-  state: { fontSize: 13, color: '#C9D2D9' },
+  name: { fontSize: 16, lineHeight: 22, fontWeight: '600', color: '#fff' },
+  // As large for the time as for the words before it: the panel keeps its size when the call begins.
+  state: { minWidth: 66, fontSize: 13, lineHeight: 18, color: '#C9D2D9' },
   fold: { paddingVertical: 10, paddingHorizontal: 4 },
   foldText: { fontSize: 14, color: '#C9D2D9' },
   button: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
