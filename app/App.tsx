@@ -23,6 +23,8 @@ const unmeasured = {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
+const getStartScreen = () => require('./screens/account/AuthLoadingScreen').AuthLoadingScreen;
+
 export class App extends Component {
   private previous: NavigationState | undefined;
   private backHandler?: { remove(): void };
@@ -53,7 +55,7 @@ export class App extends Component {
               <StatusBar barStyle="dark-content" />
               <NavigationContainer ref={setTopLevelNavigator} onStateChange={this.onNavigationStateChange}>
                 <DoubleTapGuard>
-                  <AppSwitch />
+                  <AppSwitch getStartScreen={getStartScreen} />
                 </DoubleTapGuard>
               </NavigationContainer>
               <Overlays />

@@ -12,6 +12,9 @@ import { ErrorBoundary } from './ui/views/ErrorBoundary';
 
 const SERVERS = [BaseUrlMap.staging, BaseUrlMap.debug, BaseUrlMap.prerelease, BaseUrlMap.release];
 
+/** Between the back button and the title, where no screen has anything. */
+const BALL = { left: 58, top: StatusBarHeight + 5, ballSize: 34 };
+
 /**
  * The dialogs above every screen, each shown while its flag in the app store is set, and the in-call panel, which shows itself. One that
  * fails to draw doesn't take the others or the screens with it.
@@ -33,7 +36,7 @@ export const Overlays = observer(() => (
     )}
     {isTestBuild() && (
       <ErrorBoundary name="DevHelper">
-        <DevHelper requestLogs={AppStore.requestLogs} defaultServers={SERVERS} checkedServer={0} />
+        <DevHelper requestLogs={AppStore.requestLogs} defaultServers={SERVERS} checkedServer={0} {...BALL} />
       </ErrorBoundary>
     )}
     {AppStore.showCodePushDialog && (

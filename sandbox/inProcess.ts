@@ -42,3 +42,21 @@ export function connectSandbox() {
     signIn: (person: number) => sessions(world).start(world.school.people[person - 1].userId),
   };
 }
+
+/**
+ * The connection breaks at the next request to this path: before it has arrived, or with the answer on its way. Unless it stays
+ * broken it is back for the request after that; the returned function brings it back, too.
+ */
+export function breakLink(path: string, when: 'before' | 'after', stays = false) {
+  const answer = globalThis.answerRequest;
+  const mend = () => void (globalThis.answerRequest = answer);
+  let isBroken = false;
+  globalThis.answerRequest = async (config) => {
+    if (!isBroken && !config.url!.includes(path)) return answer(config);
+    if (!isBroken && when === 'after') await answer(config);
+    isBroken = true;
+    if (!stays) mend();
+    throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
+  };
+  return mend;
+}

@@ -15,20 +15,37 @@ async function untilBuilt(url: string) {
   }
 }
 
+/** As many as it takes to have one of each kind. */
+const SHOWN = 14;
+
+const inEnglish: Record<string, string> = {
+  校长: 'headmaster',
+  行政主管: 'office manager',
+  教学主管: 'head of teaching',
+  数学老师: 'mathematics teacher',
+  英语老师: 'English teacher',
+  物理老师: 'physics teacher',
+  咨询主管: 'head consultant',
+  课程顾问: 'consultant',
+  前台: 'front desk',
+};
+
 function introduce({ url, world }: Sandbox) {
-  const { people, institutions } = world.school;
+  const { people, institutions, positions } = world.school;
   console.log(`
   塔弗罗·云      ${url}
   SMS codes, failures, push notices, updates:  ${url}/sandbox
 
   Everybody's password is ${PASSWORD}.
 `);
-  for (const { name, phone, userId } of people.slice(0, 12)) {
+  for (const { name, phone, userId } of people.slice(0, SHOWN)) {
     const own = new Set(organisationsOf(world.school, userId).map(({ tenantId }) => tenantId));
     const places = institutions.filter(({ id }) => own.has(id)).map((institution) => institution.name);
-    console.log(`  ${phone}  ${name.padEnd(4, '　')}  ${places.join('、')}`);
+    const { title } = positions.find((position) => position.userId === userId)!;
+    console.log(`  ${phone}  ${name.padEnd(4, '　')}  ${inEnglish[title].padEnd(20)}  ${places.join('、')}`);
   }
-  console.log(`  … and ${people.length - 12} more, up to ${people.at(-1)!.phone}\n`);
+  console.log(`  … and ${people.length - SHOWN} more, up to ${people.at(-1)!.phone}`);
+  console.log('\n  The blue gear in the app is the testers’ helper: it shows the build and its requests, and switches the server.\n');
 }
 
 async function main() {

@@ -4,6 +4,7 @@ import { lessonsActions } from './api/lessons/testActions';
 import { ordersActions } from './api/orders/testActions';
 import { personnelActions } from './api/personnel/testActions';
 import { tasksActions } from './api/tasks/testActions';
+import { timetablesActions } from './api/timetables/testActions';
 import { visitsActions } from './api/visits/testActions';
 import type { World } from './world';
 
@@ -26,6 +27,7 @@ export interface TestAction {
 
 export const testActions: TestAction[] = [
   ...ordersActions,
+  ...timetablesActions,
   ...lessonsActions,
   ...visitsActions,
   ...callsActions,

@@ -9,6 +9,12 @@ window.matchMedia ??= (query: string) =>
 Object.defineProperty(globalThis, 'crypto', { value: webcrypto });
 Object.assign(globalThis, { TextDecoder, TextEncoder, setImmediate });
 process.env.EXPO_PUBLIC_BUILD_TYPE = 'releasestaging';
+// Nothing draws toasts in tests, so nobody waits until they have closed.
+jest.mock('../app/ui/loading', () => ({
+  showLoading: () => () => {},
+  showLoadingLate: () => () => {},
+  showSuccess: jest.fn(async () => {}),
+}));
 // Tests may take longer on a busy machine.
 jest.setTimeout(20_000);
 

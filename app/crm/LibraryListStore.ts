@@ -3,14 +3,13 @@ import { navigate } from '../navigation/NavigationService';
 import type { RouteKey } from '../navigation/routeTypes';
 import type { ContactSelectorOwnerType } from '../services/contacts/personKinds';
 import type { StaffUser } from '../services/parents/InfoLibApi';
-import { showLoading } from '../ui/loading';
 import { ListStore, Selection } from '../ui/paging';
 
 /** One tab of a library. The user ticks rows and gives them to a colleague; ticked rows stay ticked through the next searches. */
 export abstract class LibraryListStore<Row extends { id: string }, Filter extends object> extends ListStore<Row, Filter> {
   protected readonly byOffset = true;
   protected readonly pageSize = 50;
-  protected readonly showToast = () => showLoading('加载中...');
+  protected readonly toast = '加载中...';
   readonly selection = new Selection<Row>();
   /** Shows the ticked rows, to take some out again. */
   protected abstract readonly reviewRoute: RouteKey;

@@ -7,7 +7,6 @@ import { RecordFormChooser } from './RecordFormChooser';
 
 jest.mock('../navigation/NavigationService', () => ({ navigate: jest.fn(), screenInFront: jest.fn() }));
 jest.mock('../ui/ChoiceAlert', () => ({ ChoiceAlert: jest.fn() }));
-jest.mock('../ui/loading', () => ({ showLoading: () => () => {} }));
 
 const said = jest.fn();
 setNotice({ text: said } as Partial<Notice> as Notice);

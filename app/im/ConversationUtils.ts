@@ -1,6 +1,6 @@
 import { notice } from '../services/notice';
 import { oneAtATime } from '../services/oneAtATime';
-import { showSuccess } from '../ui/attempt';
+import { showSuccess } from '../ui/loading';
 import { formatChatDate, formatChatListDate } from './chatDates';
 import type { Conversation } from './Conversation';
 import { getConversationName, getConversationSummary, getConvUri, getFriendName } from './conversationLooks';

@@ -1,18 +1,16 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { attempt, showSuccess } from '../ui/attempt';
+import { attempt } from '../ui/attempt';
 import { tellUncovered } from '../ui/lastTouch';
+import { showSuccess } from '../ui/loading';
 import { DoubleTapGuard } from './DoubleTapGuard';
 
 const closeToast: (() => void)[] = [];
 
 jest.mock('@ant-design/react-native', () => ({
-  Toast: {
-    show: () => 1,
-    remove: () => {},
-    success: (_text: string, _seconds: number, onClose: () => void) => void closeToast.push(onClose),
-  },
+  Portal: { add: () => 1, remove() {} },
+  Toast: { success: (_text: string, _seconds: number, onClose: () => void) => void closeToast.push(onClose) },
 }));
 
 async function open() {

@@ -8,6 +8,7 @@ import { type Refusal, ResponseErrorCode } from './refusal';
 import { BaseUrlMap } from './settings';
 import { StorageHelper } from './StorageHelper';
 import { TenantEnv } from './TenantEnv';
+import { setSchoolClock } from './utils/schoolTime';
 
 export enum HttpStatus {
   BAD_REQUEST = 400,
@@ -209,6 +210,7 @@ export class HttpClient {
         const { config } = response;
         const url = axios.getUri({ baseURL: config.baseURL, url: config.url });
         AppStore.setRequestLogs({ ...response, config: { ...config, url }, headers: response.headers });
+        setSchoolClock(response.headers.date);
         return response.data;
       },
       (error: RequestError) => {

@@ -1,54 +1,95 @@
-import { isRefused } from './refusal';
+import { notice } from './notice';
+import { isRefused, ToldAlready } from './refusal';
+
+interface Kind<Thing, Made, Reply> {
+  submit: (thing: Thing) => Promise<Reply>;
+  /** Where it would stand: what there is of its kind, at least the newest. */
+  list: (thing: Thing) => Promise<Made[]>;
+  /** Whether a record is this thing: compares who sent it, and all that matters of it, with `says`. */
+  isSame: (made: Made, thing: Thing) => boolean | Promise<boolean>;
+  /** Corrects the record of what was sent first. Where the platform cannot, it is left out, or returns nothing. */
+  change?: (made: Made, thing: Thing, first: Thing) => Promise<unknown> | undefined;
+  /** What the reply would have said, for whoever reads it. */
+  restore?: (made: Made[]) => Reply;
+}
+
+interface Try<Thing, Made> {
+  thing: Thing;
+  /** What its record says: the thing as JSON, or undefined while nobody knows whether a correction arrived. */
+  text?: string;
+  /** The records that were there before. */
+  before: Set<string>;
+  made: Made[];
+}
+
+const keyOf = (record: { id?: unknown }) => String(record.id ?? JSON.stringify(record));
+
+/** Whoever may send something may not always look at what there is. */
+async function unlessRefused<Answer>(look: Answer | Promise<Answer>, otherwise: Answer) {
+  try {
+    return await look;
+  } catch (error) {
+    if (isRefused(error)) return otherwise;
+    throw error;
+  }
+}
 
 /**
- * Something that must not be made twice, such as an order or a request for leave. When the reply gets lost, on a slow link or with the
- * phone put away, it is looked for among what there is before it can be sent again.
+ * Sends what must not be made twice, such as an order or a request for leave. When the reply gets lost, on a slow link or with the
+ * phone put away, the next try first looks for what the lost one may have made.
  */
-export class SentOnce<Made extends { id: string }, Result> {
-  /** What there was before a submission of which nobody knows whether it was taken. */
-  private before?: Set<string>;
+export class SentOnce<Thing, Made extends object, Reply = unknown> {
+  private lost?: Try<Thing, Made>;
 
-  constructor(
-    private readonly list: () => Promise<Made[]>,
-    /** What the reply would have told. */
-    private readonly restore: (made: Made[]) => Result,
-  ) {}
+  constructor(private readonly kind: Kind<Thing, Made, Reply>) {}
 
-  /** `isSame` tells whether something new is what is sent here. */
-  async send(submit: () => Promise<Result>, isSame: (made: Made) => boolean = () => true): Promise<Result> {
-    const earlier = await this.lost(isSame);
-    if (earlier) return this.restore(earlier);
-    const before = new Set((await this.list()).map(({ id }) => id));
-    this.before = undefined;
+  /** If the thing was corrected after a lost reply, and its record cannot be, `openFirst` shows what was sent first. */
+  async send(thing: Thing, openFirst?: (made: Made, first: Thing) => void): Promise<Reply> {
+    if (await this.isMade(thing, openFirst)) return this.finish();
+    const before = new Set((await this.look(thing)).map(keyOf));
     try {
-      return await submit();
+      const reply = await this.kind.submit(thing);
+      this.lost = undefined;
+      return reply;
     } catch (error) {
-      if (isRefused(error)) throw error;
-      this.before = before;
-      const made = await this.lost(isSame);
-      if (made) return this.restore(made);
+      if (!isRefused(error)) this.lost = { thing, text: JSON.stringify(thing), before, made: [] };
+      if (await this.isMade(thing, openFirst)) return this.finish();
       throw error;
     }
   }
 
-  /** What a submission without a reply has made, if anything: it may still be on its way. Rejects as long as nobody can tell. */
-  private async lost(isSame: (made: Made) => boolean) {
-    const { before } = this;
-    if (!before) return undefined;
-    const made = (await this.list()).filter((one) => !before.has(one.id) && isSame(one));
-    if (!made.length) return undefined;
-    this.before = undefined;
-    return made;
-  }
-}
+  private look = (thing: Thing) => unlessRefused(this.kind.list(thing), []);
 
-/** A `SentOnce` for each thing, such as a phone number. A single one would take whatever there is of the next number for new. */
-export function sentOncePer<Thing, Made extends { id: string }, Result>(begin: (thing: Thing) => SentOnce<Made, Result>) {
-  const begun = new Map<string, SentOnce<Made, Result>>();
-  return (thing: Thing) => {
-    const key = JSON.stringify(thing);
-    const sending = begun.get(key) ?? begin(thing);
-    begun.set(key, sending);
-    return sending;
-  };
+  /** Rejects as long as nobody can tell. */
+  private async isMade(thing: Thing, openFirst?: (made: Made, first: Thing) => void) {
+    const { lost, kind } = this;
+    if (!lost) return false;
+    if (!lost.made.length) lost.made = await this.find(lost);
+    const [made] = lost.made;
+    if (!made) return false;
+    if (lost.text === JSON.stringify(thing)) return true;
+    const changing = kind.change?.(made, thing, lost.thing);
+    if (changing) {
+      lost.text = undefined;
+      await changing;
+      return true;
+    }
+    this.lost = undefined;
+    notice.text('上次提交的内容已生效，这次的修改没有提交');
+    openFirst?.(made, lost.thing);
+    throw new ToldAlready();
+  }
+
+  private async find({ thing, before }: Try<Thing, Made>) {
+    const found: Made[] = [];
+    for (const made of await this.look(thing))
+      if (!before.has(keyOf(made)) && (await unlessRefused(this.kind.isSame(made, thing), false))) found.push(made);
+    return found;
+  }
+
+  private finish() {
+    const { made } = this.lost!;
+    this.lost = undefined;
+    return this.kind.restore?.(made) as Reply;
+  }
 }

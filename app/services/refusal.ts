@@ -17,3 +17,6 @@ export interface Refusal {
 /** The platform has answered, and said no. Of anything else nobody knows whether it was taken. */
 export const isRefused = (error: unknown): error is AxiosError<Refusal> & { response: AxiosResponse<Refusal> } =>
   isAxiosError(error) && error.response?.status === 400;
+
+/** Ends work about which the user has been told everything. */
+export class ToldAlready extends Error {}

@@ -2,9 +2,15 @@ import { isAxiosError } from 'axios';
 import { notice } from './notice';
 import { type Refusal, ResponseErrorCode } from './refusal';
 
-/** Shows the reason of a refusal that the HTTP client leaves to the page. All other failures have been shown by the client. */
+/** The script engine's own errors. Services refuse with errors of other kinds. */
+const FAULTS = [TypeError, ReferenceError, RangeError, SyntaxError];
+
+/**
+ * To be called when a call has failed. It shows the reason of a refusal that the HTTP client leaves to the page; the client has shown all
+ * others. A fault of the script itself goes to the error reports.
+ */
 export function tellRefusal(error: unknown, seconds?: number, onClose?: () => void) {
-  if (!isAxiosError<Refusal>(error)) throw error;
-  const refusal = error.response?.data;
+  const refusal = isAxiosError<Refusal>(error) ? error.response?.data : undefined;
   if (refusal?.code === ResponseErrorCode.PAGE_HANDLE) notice.text(refusal.message, seconds, onClose);
+  else if (FAULTS.some((Fault) => error instanceof Fault)) void Promise.reject(error);
 }

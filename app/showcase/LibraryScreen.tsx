@@ -7,7 +7,6 @@ import { FilterButton } from '../ui/filter/FilterButton';
 import { FilterPage } from '../ui/filter/FilterPage';
 import { type FilterParams, FilterStore } from '../ui/filter/FilterStore';
 import { TagsView } from '../ui/filter/TagsView';
-import { showLoading } from '../ui/loading';
 import { CountLine, ListPage, ListStore, Selection } from '../ui/paging';
 import { CheckMark } from '../ui/rows/CheckMark';
 import { PillTabBar } from '../ui/tabs/PillTabBar';
@@ -20,7 +19,7 @@ class ParentListStore extends ListStore<InfoPubRecord, InfoListFilter> {
   byOffset = true;
   pageSize = 50;
   selection = new Selection<InfoPubRecord>();
-  showToast = () => showLoading('加载中...');
+  protected readonly toast = '加载中...';
 
   constructor(readonly fetch: typeof InfoLibApi.offsetUnallotedList) {
     super();

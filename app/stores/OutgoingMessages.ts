@@ -7,6 +7,7 @@ import type { MessageRow } from '../im/store/rows';
 import { outbox } from '../native/outbox';
 import { videoPoster } from '../native/videoPoster';
 import { notice } from '../services/notice';
+import { schoolNow } from '../services/utils/schoolTime';
 import type { ChatBubble } from './chatBubbles';
 import { refreshChatHome } from './chatEvents';
 import { chatSessions } from './chatSessions';
@@ -111,7 +112,7 @@ export class OutgoingMessages {
   /** Stores and shows a message's new status. */
   private async mark(row: MessageRow, conversation: Conversation, status: string) {
     const chat = chatSessions.get(conversation.id);
-    const now = Date.now();
+    const now = schoolNow();
     // If the phone's clock is slow, the message would appear above the ones just read.
     const timestamp = Math.max(now, Number(chat?.msg.at(-1)?.time ?? 0));
     const marked = { ...row, status, timestamp, updatedAt: now };

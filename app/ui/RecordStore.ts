@@ -1,7 +1,6 @@
 import { action, observable } from 'mobx';
 import { newestOnly } from '../services/newestOnly';
-import { attempt } from './attempt';
-import { LazyRequest } from './loading';
+import { LazyRequest } from './attempt';
 
 /** The data of a page that loads it with one call. While it loads again, and if that fails, the page keeps showing what it has. */
 export class RecordStore<Data> {
@@ -13,14 +12,12 @@ export class RecordStore<Data> {
     private readonly fetch: () => Promise<Data | undefined>,
   ) {}
 
-  load = async () => {
+  load = () => {
     const isNewest = this.begin();
-    const work = async () => {
+    return LazyRequest(async () => {
       const data = await this.fetch();
       if (isNewest()) this.setData(data);
-    };
-    if (this.data) await LazyRequest(work, this.toast);
-    else await attempt(this.toast, work);
+    }, this.toast);
   };
 
   @action private setData(data?: Data) {

@@ -1,8 +1,6 @@
 import type { Permission } from 'react-native';
 import { askPermission } from '../native/androidPermission';
-import { showLoading } from './loading';
-
-const TOAST_SECONDS = 3;
+import { LazyRequest } from './attempt';
 
 const isEmpty = (value: unknown) => value === undefined || value === null || value === '' || (Array.isArray(value) && !value.length);
 
@@ -17,14 +15,5 @@ export const ScreenHelpers = {
   },
 
   /** Runs a call under a loading toast. The call stores its own results; the client has told the user of a failure. */
-  async fetchDataWrap(call: () => Promise<unknown>) {
-    const remove = showLoading('加载中', TOAST_SECONDS);
-    try {
-      await call();
-    } catch {
-      // The client tells the user of a failure.
-    } finally {
-      remove();
-    }
-  },
+  fetchDataWrap: (call: () => Promise<unknown>) => LazyRequest(call, '加载中'),
 };

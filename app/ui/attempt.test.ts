@@ -3,8 +3,6 @@ import { type Notice, setNotice } from '../services/notice';
 import { ResponseErrorCode } from '../services/refusal';
 import { attempt } from './attempt';
 
-jest.mock('./loading', () => ({ showLoading: () => () => {} }));
-
 test('a refusal that is left to the page is told', async () => {
   const text = jest.fn();
   setNotice({ text } as Partial<Notice> as Notice);

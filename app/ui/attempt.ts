@@ -1,27 +1,28 @@
-import { Toast } from '@ant-design/react-native';
 import { tellRefusal } from '../services/tellRefusal';
-import { coverScreens } from './cover';
-import { showLoading } from './loading';
-import { clearText } from './notice';
+import { showLoading, showLoadingLate } from './loading';
 
-/** Runs service calls under a loading toast. Returns false when one failed or was refused; the user has then been told why. */
-export async function attempt(text: string, work: () => Promise<unknown>) {
-  const removeToast = showLoading(text);
+type Work = () => Promise<unknown>;
+
+/** What all of these share. Returns whether the work succeeded, and never rejects. */
+export async function run(work: Work, removeToast: () => void, onFailure: (error: unknown) => void) {
   try {
     await work();
     return true;
   } catch (error) {
-    tellRefusal(error);
+    onFailure(error);
     return false;
   } finally {
     removeToast();
   }
 }
 
-/** Shows a success toast and waits until it has closed. Nothing else can be touched meanwhile. */
-export async function showSuccess(text: string, seconds = 2) {
-  const uncover = coverScreens();
-  clearText();
-  await new Promise<void>((resolve) => void Toast.success(text, seconds, resolve));
-  uncover();
-}
+/** Runs service calls that change something: the screen is covered meanwhile. Returns false when one failed; the user has then been told why. */
+export const attempt = (text: string, work: Work) => run(work, showLoading(text), tellRefusal);
+
+/** Runs calls that only load. The toast appears only if they take a while. Returns false when one failed; the user has then been told why. */
+export const LazyRequest = (request: Work, text?: string, onError?: (error: unknown) => void) =>
+  run(request, showLoadingLate(text), (error) => {
+    console.log('[LazyRequest]', error);
+    tellRefusal(error);
+    onError?.(error);
+  });

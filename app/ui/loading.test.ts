@@ -1,12 +1,14 @@
-import { Toast } from '@ant-design/react-native';
+import { Portal } from '@ant-design/react-native';
 import { setTopLevelNavigator } from '../navigation/NavigationService';
-import { LazyRequest } from './loading';
+import { attempt, LazyRequest } from './attempt';
+import { isCovered } from './cover';
 import { ScreenHelpers } from './ScreenHelpers';
 
-jest.mock('@ant-design/react-native', () => ({ Toast: { show: jest.fn(), remove: jest.fn() } }));
+jest.mock('@ant-design/react-native', () => ({ Portal: { add: jest.fn(), remove: jest.fn() } }));
+jest.mock('./loading', () => jest.requireActual('./loading'));
 
-const show = jest.mocked(Toast.show);
-const remove = jest.mocked(Toast.remove);
+const show = jest.mocked(Portal.add);
+const remove = jest.mocked(Portal.remove);
 
 /** A request that takes so many milliseconds. */
 const work =
@@ -31,7 +33,7 @@ test('slow work that fails takes its toast away and tells its caller', async () 
   const onError = jest.fn();
   const done = LazyRequest(work(500, true), '提交中...', onError);
   await jest.advanceTimersByTimeAsync(400);
-  expect(show).toHaveBeenCalledWith(expect.objectContaining({ content: '提交中...' }));
+  expect(show.mock.calls[0][0]).toMatchObject({ props: { text: '提交中...', patience: 0 } });
   expect(remove).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(100);
   await done;
@@ -39,9 +41,19 @@ test('slow work that fails takes its toast away and tells its caller', async () 
   expect(onError).toHaveBeenCalledWith(new Error('offline'));
 });
 
-test('two calls at a time leave no toast behind', async () => {
-  const calls = [ScreenHelpers.fetchDataWrap(work(100)), ScreenHelpers.fetchDataWrap(work(50, true))];
+test('what changes something covers the screen from its start, what loads does not', async () => {
+  const loading = LazyRequest(work(100));
+  expect(isCovered()).toBe(false);
+  const changing = attempt('提交中...', work(100));
+  expect(isCovered()).toBe(true);
   await jest.advanceTimersByTimeAsync(100);
+  expect(await Promise.all([loading, changing])).toEqual([true, true]);
+  expect(isCovered()).toBe(false);
+});
+
+test('two calls at a time leave no toast behind', async () => {
+  const calls = [ScreenHelpers.fetchDataWrap(work(600)), ScreenHelpers.fetchDataWrap(work(500, true))];
+  await jest.advanceTimersByTimeAsync(600);
   await Promise.all(calls);
   expect(remove.mock.calls.flat().sort()).toEqual([1, 2]);
 });

@@ -1,25 +1,38 @@
-import { Toast } from '@ant-design/react-native';
+import { Portal, Toast } from '@ant-design/react-native';
+import { afterTouch } from '../native/afterTouch';
 import { coverScreens } from './cover';
 import { screens } from './screens';
-import { LoadingSpinner } from './views/LoadingSpinner';
+import { clearText } from './shortText';
+import { LoadingCover } from './views/LoadingCover';
 
+/** People notice a wait that is longer than this many milliseconds. */
 const PATIENCE = 300;
 
-/** Covers the screen until the returned function is called. Whoever shows it must also remove it when the work fails. */
-export function showLoading(text = '', seconds = 0) {
+function cover(text: string, patience: number) {
   const uncover = coverScreens();
-  const key = Toast.show({ content: text, icon: <LoadingSpinner />, duration: seconds, mask: true, onClose: uncover });
+  const key = Portal.add(<LoadingCover text={text} patience={patience} />);
   return () => {
     uncover();
-    Toast.remove(key);
+    Portal.remove(key);
   };
 }
 
-/** The same for work that is usually quick: the toast appears only after a moment, and disappears when the user leaves the screen. */
+/**
+ * For work that changes something. Nothing can be touched or left until the returned function is called; the toast is drawn if that takes
+ * a while. Most work is better run with `attempt`.
+ */
+export const showLoading = (text = '') => cover(text, PATIENCE);
+
+/** For work that only loads: nothing is covered before the toast appears, and it disappears when the user leaves the screen. */
 export function showLoadingLate(text = '数据加载中') {
+  let isOver = false;
   let remove = () => {};
-  const timer = setTimeout(() => (remove = showLoading(text)), PATIENCE);
+  const show = () => {
+    if (!isOver) remove = cover(text, 0);
+  };
+  const timer = setTimeout(afterTouch, PATIENCE, show);
   const end = () => {
+    isOver = true;
     clearTimeout(timer);
     remove();
   };
@@ -30,15 +43,10 @@ export function showLoadingLate(text = '数据加载中') {
   };
 }
 
-/** Runs a request that stores its own results. It never rejects: the client has told the user of a failure. */
-export async function LazyRequest(request: () => Promise<unknown>, text?: string, onError?: (error: unknown) => void) {
-  const remove = showLoadingLate(text);
-  try {
-    await request();
-  } catch (error) {
-    console.log('[LazyRequest]', error);
-    onError?.(error);
-  } finally {
-    remove();
-  }
+/** Shows a success toast and waits until it has closed. Nothing else can be touched meanwhile. */
+export async function showSuccess(text: string, seconds = 2) {
+  const uncover = coverScreens();
+  clearText();
+  await new Promise<void>((resolve) => void Toast.success(text, seconds, resolve));
+  uncover();
 }

@@ -1,5 +1,7 @@
 import { isAxiosError } from 'axios';
 import type { Refusal } from '../services/refusal';
+import { tellRefusal } from '../services/tellRefusal';
+import { run } from './attempt';
 import { showLoading } from './loading';
 import { ModalAlert, ModalType } from './ModalAlert';
 
@@ -10,19 +12,14 @@ export type Outcome = 'done' | 'refused' | 'unanswered';
 export const alertText = (content: string, onPress?: () => void) =>
   ModalAlert({ type: ModalType.onlyOne, content, confirmStr: '知道了', onPress });
 
-/** Asks the platform for a change, and says in an alert why it was refused. */
+/** Like `attempt`, but says in an alert why the platform refused: the reason has to be read. */
 export async function tryOrAlert(text: string, change: () => Promise<unknown>, onRead?: () => void): Promise<Outcome> {
-  const removeToast = showLoading(text);
-  try {
-    await change();
-    return 'done';
-  } catch (error) {
-    if (!isAxiosError<Refusal>(error)) throw error;
-    const message = error.response?.data?.message;
-    if (!message) return 'unanswered';
-    alertText(message, onRead);
-    return 'refused';
-  } finally {
-    removeToast();
-  }
+  let outcome: Outcome = 'done';
+  await run(change, showLoading(text), (error) => {
+    const message = isAxiosError<Refusal>(error) && error.response?.data?.message;
+    outcome = message ? 'refused' : 'unanswered';
+    if (message) alertText(message, onRead);
+    else tellRefusal(error);
+  });
+  return outcome;
 }

@@ -10,7 +10,7 @@ async function openList(phone: Page, name: string) {
   await expect(phone.getByRole('heading', { name })).toBeVisible();
 }
 
-/** Finds a card by the texts on it, such as "退费申请 发起人:孙浩". */
+/** Finds a card by the texts on it, such as "退费申请 发起人:马晓燕". */
 const card = (phone: Page, texts: string) =>
   texts
     .split(' ')

@@ -99,18 +99,18 @@ test('orders are narrowed to a type, which the filter shows again, and found by 
   const phone = await signIn(11);
   await openParent(phone, '订单记录');
   await tap(phone, '全部记录');
-  await expect(seen(phone, '记录条）:25')).toBeVisible();
+  await expect(seen(phone, '记录总数（条）:25')).toBeVisible();
   await tap(phone, '筛选');
   await tap(phone, '已取消');
   await tap(phone, '确定');
-  await expect(seen(phone, '记录条）:3')).toBeVisible();
+  await expect(seen(phone, '记录总数（条）:3')).toBeVisible();
   await expect(phone.getByRole('button', { name: /^郭子涵/ }).filter({ hasNotText: '已取消', visible: true })).toHaveCount(0);
 
   await tap(phone, '筛选');
   await expect(phone.getByRole('button', { name: '已取消' })).toHaveAttribute('aria-selected', 'true');
   await tap(phone, '重置');
   await tap(phone, '确定');
-  await expect(seen(phone, '记录条）:25')).toBeVisible();
+  await expect(seen(phone, '记录总数（条）:25')).toBeVisible();
 
   await phone.getByPlaceholder('请输入学员姓名').fill('王');
   await phone.getByPlaceholder('请输入学员姓名').press('Enter');

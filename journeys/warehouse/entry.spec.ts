@@ -41,14 +41,12 @@ test('something new is received, handed out and counted, and every screen tells 
   await (await album).setFiles({ name: '1.png', mimeType: 'image/png', buffer: await phone.screenshot() });
   await expect(field(phone, '图片1')).toBeVisible();
   await field(phone, '备注').fill('放在前台柜子里');
-  // The slip is booked, but its reply is lost: sent again it counts once.
+  // The slip is booked, but its reply is lost: it is found among the item's records.
   const loseReply = async (route: Route) => {
     await route.fetch();
     await route.abort();
   };
   await phone.route('**/management/stock/add', loseReply, { times: 1 });
-  await choose(phone, '提交');
-  await expect(seen(phone, '网络错误')).toBeVisible();
   await choose(phone, '提交');
 
   await tap(phone, new RegExp(`^入库日期.*${LABELS}.*20卷.*250.00元`));

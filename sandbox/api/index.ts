@@ -8,6 +8,7 @@ import type { World } from '../world';
 import { account } from './account';
 import { approvals } from './approvals';
 import { attendance } from './attendance';
+import { attendanceState } from './attendance/state';
 import { calls } from './calls';
 import { cloudDisk } from './cloud-disk';
 import { platformConstants } from './constants';
@@ -82,7 +83,7 @@ export function platformApi(server: FastifyInstance, world: World) {
       method,
       url: `/v1/${path}`,
       async handler(request, reply) {
-        reply.headers(FOR_PAGES);
+        reply.headers({ ...FOR_PAGES, date: new Date(attendanceState(world).now).toUTCString() });
         const { delay, failures } = control(world);
         if (delay) await wait(delay);
         const failure = failures.find(({ path: part, times }) => times > 0 && request.url.includes(part));

@@ -9,6 +9,7 @@ import { createSessions } from './lessons';
 import { addLectureFiles, lectureForms } from './lessons/lectures';
 import { addTrials } from './lessons/trials';
 import { createBook } from './orders';
+import { giveOrder } from './orders/refundForms';
 import { found, type Organisations } from './organisations';
 import { createFamilies } from './parents/families';
 import { createFamilyChanges } from './parents/familyChanges';
@@ -41,6 +42,8 @@ export function createSchool() {
   // Tells who teaches the students, which all records below ask for.
   const timetable = createTimetable({ people, students, periodCards: book.periodCards });
   addTrials(timetable, students);
+  const approvals = createApprovals(people, formTemplates);
+  giveOrder(approvals, book.orders, students, people);
   const { maintenance, maintainForms } = createMaintenance(students, families, people, formTemplates);
   const cloudDisk = createCloudDisk();
   addLectureFiles(cloudDisk);
@@ -66,7 +69,7 @@ export function createSchool() {
     growth: createGrowth(cloudDisk),
     reports: createReports(tree.organisations),
     approvals: [
-      ...createApprovals(people, formTemplates),
+      ...approvals,
       ...followRecords,
       ...maintainForms,
       ...orderForms,

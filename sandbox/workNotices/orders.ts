@@ -27,6 +27,11 @@ const news = {
     text: '家长已付清订单',
     functionIds: [FunctionIds.ORDER_PAID_TO_STUDENT_OWNER, FunctionIds.ORDER_PAID_TO_PARENTS_OWNER],
   },
+  refunded: {
+    title: '订单已退费',
+    text: '订单已全部退费',
+    functionIds: [FunctionIds.ORDER_CLOSED_TO_STUDENT_OWNER, FunctionIds.ORDER_CLOSED_TO_PARENTS_OWNER],
+  },
 };
 
 type OrderEvent = keyof typeof news;
@@ -84,7 +89,9 @@ export const tellOfDepletion = (world: World, card: PeriodCard, student: Student
 
 const TOLD = 3;
 
-const eventOf = ({ paidAt, endedAt, status, createdAt }: Order): [OrderEvent, string] | undefined => {
+const eventOf = (order: Order): [OrderEvent, string] | undefined => {
+  const { paidAt, endedAt, status, createdAt, refunds } = order;
+  if (statusOf(order) === OrderStatus.refunded) return ['refunded', refunds.at(-1)!.payouts[0].time];
   if (paidAt) return ['paid', paidAt];
   if (!endedAt) return ['closing', createdAt];
   return status === OrderStatus.closed ? ['closed', endedAt] : undefined;

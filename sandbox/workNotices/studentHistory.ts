@@ -5,11 +5,10 @@ import { allocatorsOf, noticeOfStudents, type StudentEvent } from './students';
 
 const TOLD = 3;
 
-/** Whoever pays gets a card, which a refund takes back. */
+/** Whoever pays gets a card. */
 const heardOf: Record<string, StudentEvent[] | undefined> = {
   新签: ['签约', '增加课时卡'],
   续费: ['续费', '增加课时卡'],
-  退费: ['课时卡退费'],
 };
 
 const noticesOfOrders = ({ studentChanges, people }: School, student: Student): DatedNotice[] =>

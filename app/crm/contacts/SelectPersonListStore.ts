@@ -1,7 +1,6 @@
 import { action, observable } from 'mobx';
 import type { PersonResourceType } from '../../services/contacts/personKinds';
 import { InfoLibApi, type ResourcePerson } from '../../services/parents/InfoLibApi';
-import { showLoadingLate } from '../../ui/loading';
 import { ListStore } from '../../ui/paging';
 import { regSpaceWrap } from '../../ui/regSpaceWrap';
 
@@ -22,7 +21,7 @@ export interface SelectPersonListProps {
 export class SelectPersonListStore extends ListStore<ResourcePerson> {
   @observable private accessor chosen: string | undefined;
   private isPicked = false;
-  protected readonly showToast = () => showLoadingLate('加载中...');
+  protected readonly toast = '加载中...';
 
   constructor(private readonly props: SelectPersonListProps) {
     super();

@@ -4,13 +4,12 @@ import { MyStudentApi, type MyStudentFilter } from '../../services/students/MySt
 import type { StudentRecord, StuSignedType } from '../../services/students/StudentRecord';
 import { endOfDay, startOfDay } from '../../services/utils/days';
 import { idsByGroup } from '../../ui/filter/TagChoice';
-import { showLoading } from '../../ui/loading';
 import { ListStore, onlyChosen } from '../../ui/paging';
 import type { MyStuFilterParam, MyStuFilterParams } from './MyStuFilterParam';
 
 /** The user's own students of one signed state. */
 export class OwnStudentsStore extends ListStore<StudentRecord, MyStuFilterParam> {
-  protected readonly showToast = () => showLoading('数据加载中...');
+  protected readonly toast = '数据加载中...';
 
   constructor(readonly stuSignedType: StuSignedType) {
     super();

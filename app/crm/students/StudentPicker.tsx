@@ -41,7 +41,7 @@ export function StudentPicker<Student extends PickedStudent>({ store, renderHead
       renderEmpty={() => (
         <EmptyView
           emptyType={EmptyType.EmptyTypeNoStudent}
-          emptyText={store.searchString ? '没有搜索到符合条的信息' : '暂时没有信息哦～'}
+          emptyText={store.searchString ? '没有搜索到符合条件的信息' : '暂时没有信息哦～'}
         />
       )}
     >

@@ -5,7 +5,7 @@ import { screenInFront } from '../../navigation/NavigationService';
 import { oneAtATime } from '../../services/oneAtATime';
 import { TaskFinishStatus } from '../../services/tasks/GrowthTask';
 import { GrowthTaskApi } from '../../services/tasks/GrowthTaskApi';
-import { LazyRequest } from '../../ui/loading';
+import { LazyRequest } from '../../ui/attempt';
 import { BLUE_GRADIENT } from '../../ui/views/LGButton';
 
 interface TaskLearnedButtonProps {

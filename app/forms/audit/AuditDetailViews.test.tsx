@@ -8,8 +8,6 @@ import { StorageHelper } from '../../services/StorageHelper';
 import { UserStatus } from '../../services/userInfo';
 import { AuditDetailViews } from './AuditDetailViews';
 
-jest.mock('../../ui/loading', () => ({ showLoading: () => () => {} }));
-
 const getRecord = AuditApi.getAuditedDetail;
 const said: string[] = [];
 const lists = jest.fn();

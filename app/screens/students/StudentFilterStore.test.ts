@@ -2,8 +2,6 @@ import { InfoLibApi } from '../../services/parents/InfoLibApi';
 import { StudentLibraryApi } from '../../services/students/StudentLibraryApi';
 import { StudentFilterStore } from './StudentFilterStore';
 
-jest.mock('../../ui/attempt', () => ({ attempt: (_: string, work: () => Promise<unknown>) => work().catch(() => false) }));
-
 const habits = { id: 'g1', name: '学习习惯', isMultiple: true, style: '', tags: [{ id: 't1', name: '主动' }] };
 const character = { ...habits, id: 'g2', name: '性格', tags: [{ id: 't2', name: '外向' }] };
 const grades = [{ id: 'grade5', value: '五年级', sort: 5 }];

@@ -31,7 +31,7 @@ test('without a number in the organisation there is nothing to sign in', async (
   await StorageHelper.set('loginInfo', connectSandbox().signIn(25));
   await StorageHelper.setMany({ tenantId: 't2', orgId: 't2-o' });
   await registerCallVox();
-  expect(shown).toEqual(['当前机构您没有绑定外呼号码，请\n你先绑定外呼号码后再使用']);
+  expect(shown).toEqual(['当前机构您没有绑定外呼号码，请你先绑定外呼号码后再使用']);
   expect(AppStore.isSignLoading).toBe(false);
 });
 

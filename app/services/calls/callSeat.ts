@@ -15,7 +15,7 @@ export interface CallDeploy {
 }
 
 const FAILED = '签入失败，请重试';
-const NO_NUMBER = '当前机构您没有绑定外呼号码，请\n你先绑定外呼号码后再使用';
+const NO_NUMBER = '当前机构您没有绑定外呼号码，请你先绑定外呼号码后再使用';
 const OTHER_NUMBER = '外呼号码改变，请重新签入';
 
 /** Headers that name another organisation than the current one. */

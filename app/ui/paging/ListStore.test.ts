@@ -1,8 +1,6 @@
 import type { Page } from './iterators';
 import { ListStore } from './ListStore';
 
-jest.mock('../loading', () => ({ showLoadingLate: () => jest.fn() }));
-
 interface Filter {
   grades?: number[];
   startDate?: Date;

@@ -24,7 +24,11 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
   private $list: PagedList | null = null;
   private isSubmitted = false;
 
+  /** The rows of the sort menu, and what each means to the platform. */
+  readonly sorts?: readonly { label: string; orders: string }[];
+
   @observable accessor searchString = '';
+  @observable accessor sortIndex = 0;
 
   /** Builds the request for the first page. */
   protected abstract request(): object;
@@ -48,6 +52,17 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
   /** Turns the header's `FilterButton` blue. */
   @computed get hasFilters() {
     return Object.values(this.params).some(isChosen);
+  }
+
+  /** The chosen order, for the request. */
+  protected get orders() {
+    return this.sorts?.[this.sortIndex].orders;
+  }
+
+  @action.bound setSortIndex(index: number) {
+    if (index === this.sortIndex) return;
+    this.sortIndex = index;
+    void this.reload();
   }
 
   onListRef = (list: PagedList | null) => {

@@ -1,8 +1,6 @@
 import { createAsyncIterator, createAsyncIteratorByOffset, type Page } from './iterators';
 import { PagedListStore } from './PagedListStore';
 
-jest.mock('../loading', () => ({ showLoadingLate: () => jest.fn() }));
-
 const rows = (count: number) => Array.from({ length: count }, (_, index) => index);
 
 const endpoint = (count: number) =>

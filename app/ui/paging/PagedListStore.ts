@@ -22,8 +22,8 @@ interface ClearableSearchBar {
 export abstract class PagedListStore<Row, Params extends object = Record<string, any>> {
   $iterator?: PageIterator<Row>;
   $searchBar?: ClearableSearchBar;
-  /** Shows the toast of a load. A subclass can choose other words, or show it at once. */
-  protected readonly showToast: () => () => void = () => showLoadingLate();
+  /** The text of the toast while it loads; null for none. */
+  protected readonly toast: string | null = '数据加载中';
   /** The endpoint skips rows instead of counting pages. */
   protected readonly byOffset: boolean = false;
   /** Tells rows apart, so that a row never appears twice when others add or remove some while the user scrolls. */
@@ -85,11 +85,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
 
   /** The same without a toast. */
   @action.bound renewQuietly() {
-    return this.load(
-      undefined,
-      () => this.pageData.length,
-      () => {},
-    );
+    return this.load(undefined, () => this.pageData.length, null);
   }
 
   /** Loads again if the last load failed, for users who return to the list. */
@@ -97,7 +93,8 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     if (this.isOutdated && !this.loading) await this.initIterator();
   }
 
-  private async load(arg: unknown, least: () => number, removeToast = this.showToast()) {
+  private async load(arg: unknown, least: () => number, toast = this.toast) {
+    const removeToast = toast === null ? () => {} : showLoadingLate(toast);
     const load = this.startLoad();
     try {
       await this.build(arg);

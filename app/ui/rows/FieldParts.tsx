@@ -1,3 +1,4 @@
+import { Icon } from '@ant-design/react-native';
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { theme } from '../theme';
@@ -65,6 +66,9 @@ export const fieldLine: ViewStyle = {
   alignItems: 'center',
 };
 
+/** The arrow of the kit's list rows, for rows that are built differently. */
+export const RowArrow = () => <Icon name="right" style={styles.arrow} />;
+
 const MARK = 9;
 
 const styles = StyleSheet.create({
@@ -80,6 +84,7 @@ const styles = StyleSheet.create({
   },
   mark: { width: MARK },
   icon: { width: 30, height: 30 },
+  arrow: { marginTop: theme.v_spacing_xs },
   text: { flexShrink: 1, color: theme.color_text_base, fontSize: theme.font_size_heading },
   error: {
     paddingRight: theme.h_spacing_lg,

@@ -1,10 +1,9 @@
 import { Component } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } from 'react-native';
 import type { RouteKey } from '../../services/RouteNames';
-import { Icon } from '../icons';
 import { screens } from '../screens';
 import { theme } from '../theme';
-import { FieldError, FieldFrame, FieldLabel, fieldLine, type FieldProps, shownError } from './FieldParts';
+import { FieldError, FieldFrame, FieldLabel, fieldLine, type FieldProps, RowArrow, shownError } from './FieldParts';
 
 interface RouteSelectFieldProps extends FieldProps {
   label?: string;
@@ -73,7 +72,7 @@ export class RouteSelectField extends Component<RouteSelectFieldProps, Chosen> {
           <Text numberOfLines={lines} style={[styles.value, lines > 1 && !!shown && styles.small, !shown && styles.placeholder]}>
             {shown || placeholder}
           </Text>
-          <Icon name="youjiantou" size={theme.icon_size_md} color={theme.color_icon_base} />
+          <RowArrow />
         </TouchableOpacity>
         <FieldError messages={shownError(field)} />
       </FieldFrame>

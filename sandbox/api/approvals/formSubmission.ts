@@ -10,7 +10,7 @@ import type {
 } from '../../../app/services/approvals/FormApi';
 import { ResponseErrorCode } from '../../../app/services/refusal';
 import { icons } from '../../icons';
-import { type Approval, procIdOf } from '../../school/approvals';
+import { type Approval, formIdOf, procIdOf } from '../../school/approvals';
 import { recordForms, workForms } from '../../school/approvals/formTemplates';
 import { personFieldsOf, processes, tasksOf } from '../../school/approvals/processes';
 import { proceed } from '../../school/approvals/progress';
@@ -67,7 +67,7 @@ export function submitForm(call: Call, submission: FormSubmission): Approval {
   const process = processes[id];
   if (process && submission.templateKey !== keyOf(id)) throw new Refused('审批流程已变更，请重新填写', ResponseErrorCode.PAGE_HANDLE);
   const place = approvals.length + 1;
-  const formId = `approval-${place}`;
+  const formId = formIdOf(id, Date.now(), place);
   const tasks = process ? tasksFor(call, submission) : [];
   const approval: Approval = {
     formId,

@@ -9,7 +9,7 @@ import type {
 } from '../../../app/services/orders/PeriodCardRecord';
 import { PeriodType } from '../../../app/services/orders/PeriodCardRecord';
 import type { PeriodCardFilter } from '../../../app/services/students/MyStudentApi';
-import { endOfDay, isBetween, startOfDay } from '../../../app/services/utils/days';
+import { isBetween } from '../../../app/services/utils/days';
 import type { PeriodCard, Stock } from '../../school/orders';
 import { type CardPlan, clockTypes, scheduleUnitOf } from '../../school/orders/catalogue';
 import {
@@ -116,7 +116,7 @@ export const periodCards: Endpoints = {
         (!useStatus || useStatus === cardUse(card)) &&
         left >= residuePeriodMin &&
         left <= residuePeriodMax &&
-        (!card.closedAt || isBetween(card.closedAt, startOfDay(closeDateStart), endOfDay(closeDateEnd)))
+        (!card.closedAt || isBetween(card.closedAt, closeDateStart, closeDateEnd))
       );
     });
     const { total: count, data } = pageOf(

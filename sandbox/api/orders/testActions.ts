@@ -1,8 +1,8 @@
-import { orderStatusNames } from '../../../app/services/orders/OrderRecord';
+import { OrderStatus, orderStatusNames } from '../../../app/services/orders/OrderRecord';
 import { RefundStatus } from '../../../app/services/orders/RefundRecord';
 import { fenToYuan, yuanToFen } from '../../../app/services/utils/money';
 import type { Order } from '../../school/orders';
-import { hoursOfAll, refundStatusOf, residueOf } from '../../school/orders/hours';
+import { hoursOfAll, refundStatusOf, residueOf, statusOf } from '../../school/orders/hours';
 import { payOut, teach } from '../../school/orders/moves';
 import type { TestAction } from '../../testActions';
 import { FEW, tellOfDepletion, tellOfOrder } from '../../workNotices/orders';
@@ -69,7 +69,9 @@ function refundMoney(world: World, { refund: id, way }: Record<string, string>) 
   const student = studentOfId(world, order.studentId);
   const user = world.school.people.find(({ userId }) => userId === refund.approval.startUserId)!;
   recordStudentChange({ world, user }, student.id, '退费', { description: order.ordersName });
-  if (student.owner) tellOfStudents(world, '课时卡退费', student.owner, user.name, [student]);
+  // With the last hours the student's card is gone: the order is still there to be opened.
+  if (statusOf(order) === OrderStatus.refunded) tellOfOrder(world, 'refunded', order, student);
+  else if (student.owner) tellOfStudents(world, '课时卡退费', student.owner, user.name, [student]);
   return `¥${fenToYuan(refund.amount)}`;
 }
 

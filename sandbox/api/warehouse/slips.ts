@@ -1,4 +1,3 @@
-import { isDeepStrictEqual } from 'node:util';
 import type { NameFilter } from '../../../app/screens/warehouse/api';
 import {
   type CheckEntry,
@@ -29,18 +28,6 @@ const leftAt = (call: Call, { itemId, unitPrice }: { itemId: string; unitPrice: 
 
 function requireWhole(...numbers: number[]) {
   if (!numbers.every((number) => Number.isSafeInteger(number) && number >= 0)) throw new Refused('数量或金额不正确');
-}
-
-/** Down to its note and photos: whoever changed them must not hear that the new ones are stored. */
-const isSame = (slip: Omit<Movement, 'id' | 'bookedAt'>, { id, bookedAt, ...booked }: Movement) => isDeepStrictEqual(slip, booked);
-
-/** False for a slip that was booked already: its reply was lost, and it is sent again. */
-function isNewSlip(call: Call, slip: Omit<Movement, 'id' | 'bookedAt'>) {
-  const booked = ownMovements(call).find(
-    ({ operate, operator, createdAt }) => operate === slip.operate && operator === slip.operator && createdAt === slip.createdAt,
-  );
-  if (booked && !isSame(slip, booked)) throw new Refused('该单据已提交成功，请返回列表查看');
-  return !booked;
 }
 
 function book(call: Call, line: Omit<Movement, 'id' | 'bookedAt'>) {
@@ -137,13 +124,11 @@ export const slips: Endpoints = forKeepers({
     ownBatches(call, itemOf(call, call.query.itemId).id),
 
   'POST api-hz/ierp/management/stock/add'(call: Call<SlipEntry>) {
-    const slip = slipOf(call, INBOUND);
-    if (isNewSlip(call, slip)) book(call, slip);
+    book(call, slipOf(call, INBOUND));
   },
 
   'POST api-hz/ierp/management/outbound/add'(call: Call<SlipEntry>) {
     const slip = slipOf(call, OUTBOUND);
-    if (!isNewSlip(call, slip)) return;
     const left = leftAt(call, call.body);
     if (call.body.count > left) throw new Refused(`库存不足，该单价的物品还剩${left}${slip.unit ?? ''}`);
     book(call, slip);

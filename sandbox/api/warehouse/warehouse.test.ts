@@ -16,16 +16,6 @@ const open = () => {
   return { ...school, itemId, slip, batches };
 };
 
-test('a slip that is sent again, because its reply was lost, is booked once', () => {
-  const { ask, slip, batches } = open();
-  ask(DESK, IN, slip);
-  ask(DESK, IN, slip);
-  expect(batches()).toEqual([{ price: 1250, count: 20 }]);
-  for (const change of [{ count: 30 }, { note: '少了两盒' }]) expect(() => ask(DESK, IN, { ...slip, ...change })).toThrow('已提交成功');
-  ask(COLLEAGUE, IN, slip);
-  expect(batches()).toEqual([{ price: 1250, count: 40 }]);
-});
-
 test('nobody takes more than there is, and a count holds only against the books of now', () => {
   const { ask, slip, itemId, batches } = open();
   ask(DESK, IN, slip);

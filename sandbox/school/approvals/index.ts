@@ -74,7 +74,7 @@ const plans: Plan[] = [
   plan('form-maintain', 12, 'approved', { way: '电话', content: '家长反馈孩子最近完成作业更主动，希望增加一次答疑。' }),
   plan(
     'form-refund',
-    12,
+    13,
     'pending',
     filled.refund,
     step('one', 'approved', agreed(10, '已和家长当面沟通。')),
@@ -95,8 +95,17 @@ const A_DAY = 3;
 /** The people of the school have asked for a few things on each of the last days. */
 const askedAt = (place: number) => Date.parse(dayAt(FIRST_DAY + Math.floor(place / A_DAY), 9 + (place % A_DAY) * 2));
 
+const numberOf = (kind: string, createdAt: number, place: number) =>
+  `${kind}${dayjs(createdAt).format('YYYYMMDD')}${String(place).padStart(4, '0')}`;
+
 /** The number of an approval, which tells its day. */
-export const procIdOf = (createdAt: number, place: number) => `SP${dayjs(createdAt).format('YYYYMMDD')}${String(place).padStart(4, '0')}`;
+export const procIdOf = (createdAt: number, place: number) => numberOf('SP', createdAt, place);
+
+/** Forms whose own number people read. */
+const numbered: Record<string, string> = { 'form-refund': 'TF', 'form-card-refund': 'TF', 'form-recommendation': 'TJ' };
+
+export const formIdOf = (templateId: string, createdAt: number, place: number) =>
+  numbered[templateId] ? numberOf(numbered[templateId], createdAt, place) : `approval-${place}`;
 
 const isDecided = (status?: string) => status === 'approved' || status === 'rejected';
 
@@ -114,8 +123,8 @@ export function createApprovals(people: Person[], templates: FormTemplate[]): Ap
   });
 
   return [...plans, ...createArchive(askedAt(0))].map(({ template, by, status, values, steps, readBy = [], ...more }, index) => {
-    const formId = `approval-${index + 1}`;
     const createdAt = more.createdAt ?? askedAt(index);
+    const formId = formIdOf(template, createdAt, index + 1);
     const { tenantId, name, items } = templates.find(({ id }) => id === template)!;
 
     const taskOf = ({ taskType, status: taskStatus, parts }: Step, place: number): FlowTask => {

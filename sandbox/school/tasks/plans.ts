@@ -140,6 +140,41 @@ const special: TaskPlan[] = [
   },
 ];
 
+type Duty = Pick<TaskPlan, 'name' | 'rewards' | 'stages'>;
+
+const teaching: Duty = {
+  name: '本月公开课',
+  rewards: [30000, 60, 20, 10],
+  stages: [[work('听同事的课', 1, 4, '听课记录', EventUnit.CLASS), read('学习《教师手册》', 'handbook')]],
+};
+const advising: Duty = {
+  name: '本月签约目标',
+  rewards: [50000, 80, 0, 20],
+  stages: [[work('邀约家长到访', 6, 20, '到访记录'), work('签约新学员', 2, 8, '新签订单')]],
+};
+const receiving: Duty = {
+  name: '前台接待培训',
+  rewards: [10000, 40, 10, 0],
+  stages: [[exam('消防安全小测', 'safety')], [work('接待来访家长', 12, 40, '接待记录')]],
+};
+
+/** What the staff of both campuses have to do this month. */
+const ofStaff: [orgId: string, role: string, duty: Duty, people: number[]][] = [
+  ['t1-o-2', '数学老师', teaching, [4, 6]],
+  ['t1-o-2', '英语老师', teaching, [7, 8]],
+  ['t1-o-2', '物理老师', teaching, [9]],
+  ['t1-o-2', '课程顾问', advising, [11, 12, 13]],
+  ['t1-o-2', '前台', receiving, [14, 15]],
+  ['t1-o-3', '语文老师', teaching, [17, 18]],
+  ['t1-o-3', '化学老师', teaching, [19]],
+  ['t1-o-3', '课程顾问', advising, [20, 21]],
+  ['t1-o-3', '前台', receiving, [22]],
+];
+
+const monthly = ofStaff.flatMap(([orgId, role, duty, people]) =>
+  people.map((person): TaskPlan => ({ ...duty, person, orgId, role, publisher: orgId === 't1-o-2' ? 3 : 16, published: 4, ends: 26 })),
+);
+
 const topics = ['家长满意度提升', '教学质量巡查', '公开课评审', '校区安全检查', '教师面谈', '课程体系梳理', '优秀学员表彰', '月度经营分析'];
 const months = ['一月', '二月', '三月'];
 
@@ -164,6 +199,6 @@ const everyday = topics.flatMap((topic, at) =>
   }),
 );
 
-export const taskPlans = [...special, ...everyday];
+export const taskPlans = [...special, ...everyday, ...monthly];
 
 export const typeOf = ({ isOther }: TaskPlan): GrowTask['kind'] => (isOther ? TaskType.OTHER : TaskType.GROWTYPE);

@@ -108,6 +108,27 @@ function createGroup(entries: { student: Student; card: LessonCard }[], index: n
   };
 }
 
+/** The office puts a student who has bought hours into a class group of this teacher: one that learns the same, or else a new one. */
+export function joinGroup(groups: ClassGroup[], student: Student, periodCard: PeriodCard, teacherId: string): ClassGroup {
+  const card = toLessonCard(periodCard);
+  const alike = groups.find(
+    ({ orgId, periodCardName, teachers }) => orgId === student.orgId && periodCardName === card.name && teachers.includes(teacherId),
+  );
+  if (alike && !card.isForOne) {
+    alike.members.push({ studentId: student.id, cardId: card.id });
+    return alike;
+  }
+  const group: ClassGroup = {
+    ...createGroup([{ student, card }], groups.length),
+    teachers: [teacherId],
+    allocatedAt: new Date().toISOString(),
+    scheduleDateStart: undefined,
+    scheduleDateEnd: undefined,
+  };
+  groups.push(group);
+  return group;
+}
+
 /** Whoever teaches a student's class groups has duties towards the student. */
 export function followGroups(students: Student[], groups: ClassGroup[]) {
   const byId = new Map(students.map((student) => [student.id, student]));

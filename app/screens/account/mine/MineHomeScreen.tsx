@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-nati
 import { MineHeader } from '../../../images/MineHeader';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
+import { LazyRequest } from '../../../ui/attempt';
 import { Icon } from '../../../ui/icons';
-import { LazyRequest } from '../../../ui/loading';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { theme } from '../../../ui/theme';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';

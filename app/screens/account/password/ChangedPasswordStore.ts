@@ -1,7 +1,8 @@
 import { computed } from 'mobx';
 import { notice } from '../../../services/notice';
 import { RegExp } from '../../../services/utils';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { FormStore } from '../kit/FormStore';
 import { SessionService } from '../SessionService';
 

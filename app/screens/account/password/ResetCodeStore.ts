@@ -1,5 +1,6 @@
 import { screenInFront } from '../../../navigation/NavigationService';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { UserApi } from '../api';
 import { PhoneCodeStore } from '../kit/PhoneCodeStore';
 

@@ -1,6 +1,7 @@
 import { action } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { UserApi } from '../api';
 import { NewPasswordStore } from '../kit/NewPasswordStore';
 

@@ -1,5 +1,6 @@
 import { action } from 'mobx';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { PhoneCodeStore } from '../kit/PhoneCodeStore';
 import { MineApi } from '../mine/api';
 import { SessionService } from '../SessionService';

@@ -1,6 +1,6 @@
 import { Modal, Toast } from '@ant-design/react-native';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { LazyRequest } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 import { MineApi } from '../mine/api';
 
 const TITLE = '更改手机号前需要验证你的登录密码';

@@ -10,7 +10,6 @@ jest.mock('../../../navigation/NavigationService', () => {
   const moves = { navigate, endAt: navigate, goBack: jest.fn() };
   return { ...moves, screenInFront: () => moves };
 });
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
 
 let shown: string[];
 let sent: object[];

@@ -5,7 +5,6 @@ import type { FormTemplateModel, PlannedTask } from '../../../services/approvals
 import { FormPreviewStore } from './FormPreviewStore';
 
 jest.mock('../../../navigation/NavigationService', () => ({ screenInFront: jest.fn() }));
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
 
 const navigate = jest.fn();
 jest.mocked(screenInFront).mockReturnValue({ navigate } as Partial<ReturnType<typeof screenInFront>> as ReturnType<typeof screenInFront>);

@@ -5,10 +5,7 @@ import { FormApi } from '../../../services/approvals/FormApi';
 import { type Notice, setNotice } from '../../../services/notice';
 import { publisher } from './publish';
 
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
-jest.mock('../../../ui/attempt', () => ({ showSuccess: async () => {} }));
-
-const page = { goBack: jest.fn() };
+const page = { goBack: jest.fn(), replaceBy: jest.fn() };
 
 const said = jest.fn((_text: string, _seconds?: number, onClose?: () => void) => onClose?.());
 setNotice({ text: said } as Partial<Notice> as Notice);
@@ -55,21 +52,24 @@ test.each([
   expect(refreshed).not.toHaveBeenCalled();
 });
 
-test('a request for leave whose reply got lost is not made a second time', async () => {
-  const made = [{ formId: 'old' }];
+test('a request for leave whose reply got lost is not made a second time: what was corrected since is told to be withdrawn first', async () => {
+  globalThis.userInfo = { userId: 'u1', name: '王静' } as typeof userInfo;
+  const remark = (value: string) => ({ ...result, formValues: [{ id: 'remark', componentName: 'Input', value }] });
+  const made = [{ formId: 'old', body: '[]' }];
   const list = jest.spyOn(AuditApi, 'getMineAuditList');
   list.mockImplementation(async () => ({ total: made.length, data: made }) as never);
-  const send = jest.spyOn(FormApi, 'publishForm').mockImplementation(async () => {
-    made.push({ formId: 'new' });
+  jest.spyOn(AuditApi, 'getAuditedDetail').mockImplementation(async ({ formId }) => made.find((one) => one.formId === formId) as never);
+  const send = jest.spyOn(FormApi, 'publishForm').mockImplementation(async ({ formValue }) => {
+    made.push({ formId: 'new', body: JSON.stringify([{ id: 'ProcId', value: '7' }, ...formValue]) });
     list.mockRejectedValueOnce(new AxiosError('offline'));
     throw new AxiosError('timeout');
   });
   send.mockClear();
   const publish = publisher({}, page);
-  await publish(result);
+  await publish(remark('发烧'));
   expect(page.goBack).not.toHaveBeenCalled();
-  await publish({ ...result, formValues: [{ id: 'remark', componentName: 'Input', value: '改过' }] });
+  await publish(remark('感冒发烧'));
   expect(send).toHaveBeenCalledTimes(1);
-  expect(said).toHaveBeenCalledWith('上次填写的内容已提交，如需修改请撤销后重新填写');
-  expect(page.goBack).toHaveBeenCalledTimes(1);
+  expect(said).toHaveBeenCalledTimes(1);
+  expect(page.replaceBy).toHaveBeenCalledWith('AuditDetailScreen', expect.objectContaining({ formId: 'new' }));
 });

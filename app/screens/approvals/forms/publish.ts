@@ -2,13 +2,14 @@ import type { FormFillResult } from '../../../forms/write/contract';
 import type { screenOf } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
 import { AuditApi } from '../../../services/approvals/AuditApi';
+import { FormDetailNavigateType } from '../../../services/approvals/AuditDetailInterFace';
 import { FormApi, type FormSubmission } from '../../../services/approvals/FormApi';
-import { notice } from '../../../services/notice';
 import { CustomerRecordRoute } from '../../../services/parents/customerRecords';
+import { says } from '../../../services/says';
 import { SentOnce } from '../../../services/SentOnce';
 import { tellRefusal } from '../../../services/tellRefusal';
-import { showSuccess } from '../../../ui/attempt';
-import { showLoading } from '../../../ui/loading';
+import { isOwnName } from '../../../services/userInfo';
+import { showLoading, showSuccess } from '../../../ui/loading';
 import { type FormPageParams, submissionOf } from './submission';
 
 const REFUSAL_SECONDS = 1;
@@ -16,42 +17,51 @@ const NEWEST = 20;
 
 const recordRoutes: string[] = Object.values(CustomerRecordRoute);
 
-/** The newest forms that the user has submitted for the same record, or, without a record, for themselves. */
+/** The newest forms that were submitted for the same record, or, without a record, by the user. */
 async function submittedLike({ parentId, routeId, recordId }: Partial<FormPageParams>) {
   if (!routeId) return (await AuditApi.getMineAuditList({}, 1, NEWEST)).data.map(({ formId: id }) => ({ id }));
   const { data } = await FormApi.getRecodeList({ funcSecondId: parentId, funcSubId: routeId, recordId }, 1, NEWEST);
-  return data.filter(({ userName }) => userName === userInfo?.name).map(({ formId: id }) => ({ id }));
+  return data.filter(({ userName }) => isOwnName(userName)).map(({ formId: id }) => ({ id }));
+}
+
+/** Whether a record holds everything that was filled in. It may hold more, such as its number. */
+async function holds(formId: string, { formValue }: FormSubmission) {
+  const { body } = await AuditApi.getAuditedDetail({ formId });
+  const stored: object[] = JSON.parse(body);
+  return formValue.every((item) => stored.some((one) => says(one, item)));
 }
 
 /** Makes what submits a form and closes its page; on a failure everything stays as it was filled in. */
-export function publisher(params: Partial<FormPageParams>, page: Pick<ReturnType<typeof screenOf>, 'goBack'>) {
-  let sent: FormSubmission | undefined;
-  const sending = new SentOnce(
-    () => submittedLike(params),
-    () => sent,
-  );
+export function publisher(params: Partial<FormPageParams>, page: Pick<ReturnType<typeof screenOf>, 'goBack' | 'replaceBy'>) {
+  const { routeId = '', callBack } = params;
+  const sending = new SentOnce({
+    submit: FormApi.publishForm,
+    list: () => submittedLike(params),
+    isSame: ({ id }, submission: FormSubmission) => holds(id, submission),
+  });
+
+  const tell = (submission: FormSubmission) => {
+    if (recordRoutes.includes(routeId)) emitAppEvent(`refresh${routeId as CustomerRecordRoute}`);
+    callBack?.(submission);
+  };
+
+  const openFirst = ({ id: formId }: { id: string }, first: FormSubmission) => {
+    tell(first);
+    page.replaceBy('AuditDetailScreen', { formId, type: routeId ? FormDetailNavigateType.RECORD : FormDetailNavigateType.MINE_APPROVE });
+  };
 
   return async (result: FormFillResult) => {
     const submission = { ...submissionOf(params, result), suiteType: result.suiteType };
     const removeToast = showLoading('提交中...');
-    let taken: FormSubmission | undefined;
     try {
-      taken = await sending.send(async () => {
-        sent = submission;
-        await FormApi.publishForm(submission);
-        return submission;
-      });
+      await sending.send(submission, openFirst);
     } catch (error) {
       return tellRefusal(error, REFUSAL_SECONDS, page.goBack);
     } finally {
       removeToast();
     }
-    // The reply to an earlier try got lost, and the form may have been changed since.
-    if (JSON.stringify(taken) === JSON.stringify(submission)) await showSuccess('提交成功');
-    else notice.text('上次填写的内容已提交，如需修改请撤销后重新填写');
-    const { routeId = '', callBack } = params;
-    if (recordRoutes.includes(routeId)) emitAppEvent(`refresh${routeId as CustomerRecordRoute}`);
-    callBack?.(taken!);
+    await showSuccess('提交成功');
+    tell(submission);
     page.goBack();
   };
 }

@@ -5,7 +5,6 @@ import { StorageHelper } from '../../../services/StorageHelper';
 import { AuditOpinionStore } from './AuditOpinionStore';
 
 jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn() }));
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
 
 const said = jest.fn();
 setNotice({ text: said } as Partial<Notice> as Notice);

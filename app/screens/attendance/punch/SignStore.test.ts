@@ -13,7 +13,6 @@ import { SignStore } from './SignStore';
 jest.mock('../../../native/location', () => ({ locate: jest.fn() }));
 jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn() }));
 jest.mock('../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn() }));
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
 
 const TEACHER = 4;
 const SCHOOL = { longitude: 116.4462, latitude: 39.9213, address: '学校' };

@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { type CallManagementFilter, CallRecord } from '../../../services/calls/CallRecord';
 import type { PhoneCallRecord } from '../../../services/calls/PhoneCallRecord';
-import { showLoading } from '../../../ui/loading';
 import { ListStore } from '../../../ui/paging';
 
 interface Chosen {
@@ -29,7 +28,7 @@ const moment = (text?: string) => (text ? dayjs(text).toISOString() : undefined)
 /** The calls of the organisation's seats. */
 export class CallListStore extends ListStore<PhoneCallRecord, CallFilter> {
   protected readonly fetch = CallRecord.getCallList;
-  protected readonly showToast = () => showLoading('加载中');
+  protected readonly toast = '加载中';
 
   protected request(): CallManagementFilter {
     const { departmentIdList = [], userId, familyId, callerNum, calleeNum, duration, dataRang } = this.params;

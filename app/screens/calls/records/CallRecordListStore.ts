@@ -4,7 +4,6 @@ import { ParentApi } from '../../../services/parents/ParentApi';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { endOfDay, startOfDay } from '../../../services/utils/days';
-import { showLoading } from '../../../ui/loading';
 import { type FetchPage, ListStore } from '../../../ui/paging';
 
 export interface CallListParams {
@@ -34,7 +33,7 @@ async function fetchOutbound(filter: object, page: number, size: number) {
 /** The calls with a parent, about a student, or of an organisation. */
 export class CallRecordListStore extends ListStore<PhoneCallRecord, CallQuery> {
   protected readonly fetch: FetchPage<PhoneCallRecord, any>;
-  protected readonly showToast = () => showLoading('加载中');
+  protected readonly toast = '加载中';
 
   constructor(private readonly source: CallListParams) {
     super();

@@ -8,7 +8,6 @@ import { CloudDiskPreviewStore } from './CloudDiskPreviewStore';
 
 jest.mock('../../../services/cloud-disk/fileCopies', () => ({ localCopy: jest.fn() }));
 jest.mock('../../../services/notice', () => ({ notice: { fail: jest.fn() } }));
-jest.mock('../../../ui/loading', () => ({ LazyRequest: (work: () => Promise<void>) => work().catch(() => {}) }));
 
 const sign = jest.spyOn(CloudDiskApi, 'GetPrivateFileUrl');
 const info = { id: 'f1', name: '讲义.md', suffix: 'md', url: ['https://files/1'], parentFolderId: '' } as CloudDiskItem;

@@ -12,7 +12,7 @@ import { localCopy } from '../../../services/cloud-disk/fileCopies';
 import { notice } from '../../../services/notice';
 import type { TaskFinishStatus } from '../../../services/tasks/GrowthTask';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { LazyRequest } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 import { CloudDiskApi } from '../api';
 import { escapeOnce } from './addresses';
 

@@ -23,7 +23,7 @@ export async function askForCellular() {
   if (type !== NetInfoStateType.cellular || !screen.isInFront()) return;
   ModalAlert({
     title: '网络提醒',
-    content: '使用2G/3G/4G网络观看视频会消耗较多流量。确定开启吗？开启后，你可设置界面重新管理关闭',
+    content: '使用2G/3G/4G网络观看视频会消耗较多流量。确定开启吗？开启后，你可在设置界面重新管理关闭',
     cancelOnPress: screen.goBack,
     onPress() {
       ModalAlert({ type: ModalType.onlyOne, content: inUse });

@@ -5,7 +5,7 @@ import { screenInFront } from '../../../navigation/NavigationService';
 import { type CloudDiskItem, CloudDiskItemType, DEPARTMENT_RECEIVER, type ShareReceiver } from '../../../services/cloud-disk/cloudDisk';
 import { oneAtATime } from '../../../services/oneAtATime';
 import { repeatChanges } from '../../../services/utils/repeatChanges';
-import { LazyRequest } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 import { CloudDiskApi, type Share } from '../api';
 import { showSharedSpace } from '../openSpace';
 import { succeed } from '../operations/CloudDiskFileActions';

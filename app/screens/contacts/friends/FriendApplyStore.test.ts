@@ -6,7 +6,6 @@ import { FriendApplyStore, otherParty } from './FriendApplyStore';
 
 jest.mock('../../../im/ConversationUtils', () => ({ ConversationUtils: { createConversation: jest.fn() } }));
 jest.mock('../../../im/ConversationVisibility', () => ({}));
-jest.mock('../../../ui/loading', () => ({ showLoading: () => jest.fn() }));
 
 test('after an agreement the list is right even though the first message failed', async () => {
   const { signIn, world } = connectSandbox();

@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { type Friend, FriendApi } from '../../../im/FriendApi';
 import { newestOnly } from '../../../services/newestOnly';
-import { LazyRequest } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 
 export class FriendsStore {
   private begin = newestOnly();

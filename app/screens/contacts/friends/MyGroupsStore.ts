@@ -4,7 +4,7 @@ import { action, observable } from 'mobx';
 import IMConnectionMonitor, { linkSettled } from '../../../im/IMConnectionMonitor';
 import { newestOnly } from '../../../services/newestOnly';
 import { openConversation } from '../../../stores/openChat';
-import { LazyRequest } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 
 export class MyGroupsStore {
   private begin = newestOnly();

@@ -13,7 +13,7 @@ interface SearchableListProps<Row> {
   keyOf: (row: Row) => string;
   renderRow: (row: Row) => ReactElement;
   /** Called with the text after every change; an empty text means everything. It resolves when the list has been loaded. */
-  onSearch: (text: string) => Promise<void>;
+  onSearch: (text: string) => Promise<unknown>;
 }
 
 /** A list below the search bar that filters it while the user types. Pulling it down ends the search. */

@@ -8,10 +8,6 @@ import { ModalAlert } from '../../../ui/ModalAlert';
 import { CompanyInviteListStore } from './CompanyInviteListStore';
 import { CompanyInviteStatus } from './CompanyInviteStatus';
 
-jest.mock('../../../ui/loading', () => ({
-  showLoading: () => jest.fn(),
-  LazyRequest: (request: () => Promise<unknown>) => request().catch(() => {}),
-}));
 jest.mock('../../../ui/ModalAlert', () => ({ ...jest.requireActual('../../../ui/ModalAlert'), ModalAlert: jest.fn() }));
 
 const announced = jest.fn();

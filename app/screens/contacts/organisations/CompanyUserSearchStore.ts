@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { AddressBookApi, type TenantUser } from '../../../services/contacts/AddressBookApi';
-import { attempt, showSuccess } from '../../../ui/attempt';
-import { LazyRequest } from '../../../ui/loading';
+import { attempt, LazyRequest } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 
 export class CompanyUserSearchStore {
   @observable accessor name = '';

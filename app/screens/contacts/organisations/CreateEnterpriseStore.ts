@@ -3,8 +3,8 @@ import type { FormObject, FormValues } from '../../../forms/FormObject';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { AddressBookApi, type Constants, type Option, type Region } from '../../../services/contacts/AddressBookApi';
 import { announceUserEnvChanged, UserEnvChangedType } from '../../../services/userEnvChanged';
-import { attempt, showSuccess } from '../../../ui/attempt';
-import { LazyRequest } from '../../../ui/loading';
+import { attempt, LazyRequest } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { EnterpriseApi } from '../api';
 
 export class CreateEnterpriseStore {

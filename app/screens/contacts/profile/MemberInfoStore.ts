@@ -6,8 +6,8 @@ import type { ScreenProperties } from '../../../navigation/BaseScreen';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
 import { oneAtATime } from '../../../services/oneAtATime';
 import { openConversation, privateChatWith } from '../../../stores/openChat';
-import { attempt, showSuccess } from '../../../ui/attempt';
-import { LazyRequest, showLoading } from '../../../ui/loading';
+import { attempt, LazyRequest } from '../../../ui/attempt';
+import { showLoading, showSuccess } from '../../../ui/loading';
 import { endFriendship } from '../friends/endFriendship';
 import type { SimpleTextEdit } from './SimpleTextEditScreen';
 

@@ -15,7 +15,7 @@ export class DailyScheduleListStore extends ListStore<CourseRecord> {
   protected readonly fetch = () => CourseApi.getAttendClassList(this.selectedDate);
   protected readonly pageSize = Infinity;
   protected readonly idOf = ({ scheduleId }: CourseRecord) => scheduleId;
-  protected readonly showToast = () => () => {};
+  protected readonly toast = null;
   private readonly beginning = new WeakSet<CourseRecord>();
   private readonly consuming = new WeakSet<CourseRecord>();
 

@@ -3,7 +3,6 @@ import { navigate } from '../../../navigation/NavigationService';
 import { CourseApi, type ExceptionRecordRow, type ExceptionRecordsRequest } from '../../../services/timetables/CourseApi';
 import { AbnormalCourseType } from '../../../services/timetables/ExceptionRecord';
 import { endOfDay, startOfDay } from '../../../services/utils/days';
-import { showLoading } from '../../../ui/loading';
 import { ListStore } from '../../../ui/paging';
 
 export interface SubmissionDays {
@@ -14,7 +13,7 @@ export interface SubmissionDays {
 /** The records of one kind. */
 export class AbnormalRecordsListStore extends ListStore<ExceptionRecordRow, SubmissionDays> {
   protected readonly fetch = CourseApi.getExceptionRecordsList;
-  protected readonly showToast = () => showLoading('加载中...');
+  protected readonly toast = '加载中...';
 
   constructor(private readonly type: AbnormalCourseType) {
     super();

@@ -1,7 +1,6 @@
 import { action } from 'mobx';
 import { notice } from '../../../services/notice';
 import type { StuSignedType } from '../../../services/students/StudentRecord';
-import { showLoading } from '../../../ui/loading';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { ListStore } from '../../../ui/paging';
 import { FaceCollectApi, type FaceStudent, type FaceStudentsRequest } from './api';
@@ -10,7 +9,7 @@ import { FaceCollectController } from './FaceCollectController';
 /** The students of one tab, whose photos are taken and checked. */
 export class FaceCollectListStore extends ListStore<FaceStudent> {
   protected readonly fetch = FaceCollectApi.getStuList;
-  protected readonly showToast = () => showLoading('数据加载中...');
+  protected readonly toast = '数据加载中...';
   private readonly controller = new FaceCollectController((...photo) => this.updateStuDataImage(...photo));
 
   constructor(private readonly stuSignedType: StuSignedType) {
@@ -28,7 +27,7 @@ export class FaceCollectListStore extends ListStore<FaceStudent> {
   collect = ({ id, faceUrl }: FaceStudent) => {
     if (!faceUrl) return void this.controller.startCollect(id);
     ModalAlert({
-      content: '新照片会覆盖之前采集的照片您确定这样做吗？',
+      content: '新照片会覆盖之前采集的照片，您确定这样做吗？',
       onPress: () => void this.controller.updateCollect(id),
     });
   };

@@ -1,5 +1,4 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { showLoading } from '../../../ui/loading';
 import { CountLine, ListPage, ListStore } from '../../../ui/paging';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { HandoutApi, type HandoutRecord } from './api';
@@ -8,7 +7,7 @@ import { previewHandout } from './lectureFiles';
 
 class HandoutRecordStore extends ListStore<HandoutRecord> {
   protected readonly fetch = HandoutApi.handoutRecord;
-  protected readonly showToast = () => showLoading('加载中...');
+  protected readonly toast = '加载中...';
 
   constructor(private readonly scheduleId: string) {
     super();

@@ -1,7 +1,8 @@
 import { action, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { CourseApi } from '../../../services/timetables/CourseApi';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { regSpaceWrap } from '../../../ui/regSpaceWrap';
 import { alertText } from '../../../ui/tryOrAlert';
 

@@ -4,7 +4,8 @@ import { screenInFront } from '../../../navigation/NavigationService';
 import { notice } from '../../../services/notice';
 import { CourseApi, type OneStudent } from '../../../services/timetables/CourseApi';
 import type { SignInStatus } from '../../../services/timetables/RollCall';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { SignInStatusLabel } from './signInStatus';
 
 /** Changes whether a child was there. */

@@ -8,7 +8,6 @@ import { CourseApi } from '../../../services/timetables/CourseApi';
 import type { CourseRecord } from '../../../services/timetables/CourseRecord';
 import { type RollCall, type RollCallRow, SignInStatus } from '../../../services/timetables/RollCall';
 import { attempt } from '../../../ui/attempt';
-import { showLoading } from '../../../ui/loading';
 import { ListStore, Selection } from '../../../ui/paging';
 import { alertText } from '../../../ui/tryOrAlert';
 import { isEditable } from './signInStatus';
@@ -24,7 +23,7 @@ export class ClassStudentDetailStore extends ListStore<CalledStudent> {
   readonly selection = new Selection<CalledStudent>();
   private readonly begin = newestOnly();
   protected readonly pageSize = Infinity;
-  protected readonly showToast = () => showLoading();
+  protected readonly toast = '';
 
   constructor(readonly classData: Pick<CourseRecord, 'scheduleId' | 'studentGroupId'>) {
     super();

@@ -10,7 +10,7 @@ import type { SearchChatHistoryStore } from './SearchChatHistoryStore';
 
 const IconPlus = require('@tabler/icons-react-native/IconCirclePlus').default;
 
-const EARLIEST = new Date(2015, 7, 6);
+const EARLIEST = '2015-08-06';
 
 const DateRow = (props: DateEntryProps) => (
   <FieldRow>
@@ -38,7 +38,7 @@ export const HistoryFilterPanel = observer(({ store }: { store: SearchChatHistor
         </FieldRow>
         {/* Both days belong to the range. */}
         <DateRow label="开始日期" value={startDate} onChange={(day) => store.onChangeStartDate(dayjs(day).startOf('day').toDate())} />
-        <DateRow label="截至日期" value={endDate} onChange={(day) => store.onChangeEndDate(dayjs(day).endOf('day').toDate())} />
+        <DateRow label="截止日期" value={endDate} onChange={(day) => store.onChangeEndDate(dayjs(day).endOf('day').toDate())} />
         <View style={styles.buttons}>
           <Button style={styles.button} onPress={store.onResetCondition}>
             重置条件

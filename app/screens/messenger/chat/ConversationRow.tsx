@@ -17,7 +17,6 @@ export const ROW_HEIGHT = 70;
 interface ConversationRowProps {
   row: Row;
   name: string;
-  time: string;
   isPinned: boolean;
   store: ChatHomeStore;
 }
@@ -43,8 +42,8 @@ function Summary({ row }: { row: Row }) {
 }
 
 /** A row of the conversation list. It is redrawn only if what it shows has changed. */
-export const ConversationRow = observer(({ row, name, time, isPinned, store }: ConversationRowProps) => {
-  const { id, muted, unreadMessagesCount: unread } = row;
+export const ConversationRow = observer(({ row, name, isPinned, store }: ConversationRowProps) => {
+  const { id, lastMessage, muted, unreadMessagesCount: unread } = row;
   const actions = [
     isPinned
       ? { text: '取消置顶', color: '#8A9BB0', onPress: () => store.onCancelConversationList(id) }
@@ -69,7 +68,7 @@ export const ConversationRow = observer(({ row, name, time, isPinned, store }: C
               <Summary row={row} />
             </View>
             <View style={styles.state}>
-              <Text style={styles.time}>{time}</Text>
+              <Text style={styles.time}>{lastMessage && ConversationUtils.formatChatListDate(lastMessage.timestamp)}</Text>
               {muted ? (
                 <View role="img" aria-label="免打扰">
                   <IconBellOff size={16} color={theme.color_icon_base} />

@@ -3,8 +3,6 @@ import { DocViewerStore } from './DocViewerStore';
 
 jest.mock('../../../native/download', () => ({ downloadApart: jest.fn(async () => 'blob:copy') }));
 jest.mock('../../../native/keepFile', () => ({ keepFile: jest.fn() }));
-jest.mock('../../../ui/attempt', () => ({ showSuccess: jest.fn() }));
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
 jest.mock('../../../navigation/NavigationService', () => ({ screenInFront: () => ({ goBack: jest.fn() }) }));
 
 const file = (url: string, fileName?: string) => new DocViewerStore({ url, fileName, size: 1 });

@@ -3,8 +3,7 @@ import { UNNAMED_FILE } from '../../../im/chatModel';
 import { downloadApart } from '../../../native/download';
 import { keepFile } from '../../../native/keepFile';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { showSuccess } from '../../../ui/attempt';
-import { showLoading } from '../../../ui/loading';
+import { showLoading, showSuccess } from '../../../ui/loading';
 
 /** A file of a chat. */
 export interface FileMessage {

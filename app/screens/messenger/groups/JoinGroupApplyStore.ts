@@ -7,7 +7,8 @@ import { isManager } from '../../../im/groupRoles';
 import type { GroupVerifyFields } from '../../../im/messages';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { MessageRow } from '../../../im/store/rows';
-import { LazyRequest, showLoading } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
+import { showLoading } from '../../../ui/loading';
 import { announce } from './announce';
 import { groupAction } from './groupAction';
 

@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { LazyRequest } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 import { GroupNoticeApi, type GroupNoticeRecord } from '../GroupNoticeApi';
 import { askToDelete } from './deleteNotice';
 

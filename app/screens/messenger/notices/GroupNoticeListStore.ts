@@ -1,5 +1,4 @@
 import { action } from 'mobx';
-import { showLoadingLate } from '../../../ui/loading';
 import { ListStore, skipRows } from '../../../ui/paging';
 import { GroupNoticeApi, type GroupNoticeRecord } from '../GroupNoticeApi';
 import { askToDelete } from './deleteNotice';
@@ -7,7 +6,7 @@ import { askToDelete } from './deleteNotice';
 export class GroupNoticeListStore extends ListStore<GroupNoticeRecord> {
   byOffset = true;
   fetch = skipRows(GroupNoticeApi.getNoticeList);
-  showToast = () => showLoadingLate('加载中');
+  protected readonly toast = '加载中';
 
   constructor(private readonly conversationId: string) {
     super();

@@ -4,7 +4,8 @@ import { ConversationUtils } from '../../../im/ConversationUtils';
 import { FriendApi } from '../../../im/FriendApi';
 import { AddressBookApi, type MemberDetail } from '../../../services/contacts/AddressBookApi';
 import { openPrivateChat } from '../../../stores/openChat';
-import { LazyRequest, showLoading } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
+import { showLoading } from '../../../ui/loading';
 
 const LONGEST_REMARK = 10;
 const LONGEST_MESSAGE = 20;

@@ -1,39 +1,19 @@
-import { AxiosError } from 'axios';
-import { connectSandbox } from '../../../../sandbox/inProcess';
+import { breakLink, connectSandbox } from '../../../../sandbox/inProcess';
 import { setNotice } from '../../../services/notice';
 import { SectionType } from '../../../services/orders/Commodity';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { ConfirmOrderStore } from './ConfirmOrderStore';
 
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
-
 const { signIn, world } = connectSandbox();
 const { offers, orders, students } = world.school;
 
 beforeAll(async () => {
+  globalThis.userInfo = world.school.people[10] as typeof userInfo;
   setNotice({ text: jest.fn(), fail: jest.fn(), loading: () => () => {}, alert: jest.fn() });
   await StorageHelper.set('loginInfo', signIn(11));
   await StorageHelper.set('tenantId', 't1');
   await StorageHelper.set('orgId', 't1-o-2');
 });
-
-/**
- * The connection breaks at the next request to this path: before it has arrived, or with the answer on its way. Unless it stays
- * broken it is back for the request after that; the returned function brings it back, too.
- */
-function breakLink(path: string, when: 'before' | 'after', stays = false) {
-  const answer = globalThis.answerRequest;
-  const mend = () => void (globalThis.answerRequest = answer);
-  let isBroken = false;
-  globalThis.answerRequest = async (config) => {
-    if (!isBroken && !config.url!.includes(path)) return answer(config);
-    if (!isBroken && when === 'after') await answer(config);
-    isBroken = true;
-    if (!stays) mend();
-    throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
-  };
-  return mend;
-}
 
 async function open() {
   const student = students.find(({ owner, grade }) => owner === 'u0011' && grade === 'grade3')!;

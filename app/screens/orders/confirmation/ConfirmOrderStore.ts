@@ -127,7 +127,7 @@ export class ConfirmOrderStore {
     const { grade, id } = this.params;
     const requests = this.data.map((product) => toRequest(product, this.recommendData?.recommendNo));
     let reply: OrderReply | undefined;
-    await attempt('下单中...', async () => (reply = await sendOrders(grade, id, requests)));
+    await attempt('下单中...', async () => (reply = await sendOrders({ gradeId: grade, studentId: id, requests })));
     return reply;
   };
 

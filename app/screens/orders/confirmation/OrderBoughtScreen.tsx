@@ -5,7 +5,7 @@ import { openOrder } from '../../../crm/orders/orderParts';
 import { OrderRow } from '../../../crm/orders/OrderRow';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { MyOrderApi } from '../../../services/orders/MyOrderApi';
-import { LazyRequest } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 import { CountLine } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';
 import { OnOrdersChanged } from '../shared/OnOrdersChanged';

@@ -1,31 +1,49 @@
+import { openOrder } from '../../../crm/orders/orderParts';
 import { notice } from '../../../services/notice';
 import type { MadeOrder, OrderReply, OrderRequest } from '../../../services/orders/Commodity';
 import { CommodityApi } from '../../../services/orders/CommodityApi';
+import { MyOrderApi } from '../../../services/orders/MyOrderApi';
+import type { OrderDetail } from '../../../services/orders/OrderDetail';
 import type { OrderRecord } from '../../../services/orders/OrderRecord';
-import { SentOnce, sentOncePer } from '../../../services/SentOnce';
+import { says } from '../../../services/says';
+import { SentOnce } from '../../../services/SentOnce';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
+import { isOwnName } from '../../../services/userInfo';
 
 const NEWEST = 50;
 
+interface Submission {
+  gradeId: string;
+  studentId: string;
+  requests: OrderRequest[];
+}
+
+/** The platform may name an order otherwise than its product, so its hours and amounts tell. */
+const isOf = (order: OrderDetail) => {
+  const maker = order.purchaseProgresses?.[0]?.operator;
+  if (maker && !isOwnName(maker)) return () => false;
+  return ({ periodCards, amount, subscription = 0 }: OrderRequest) =>
+    says(order, { periodTotal: periodCards.reduce((sum, { period }) => sum + period, 0), payable: amount, subscription });
+};
+
+const createSending = () =>
+  new SentOnce<Submission, OrderRecord, OrderReply>({
+    submit: ({ gradeId, studentId, requests }) => CommodityApi.makeOrder(gradeId, studentId, requests),
+    list: async ({ studentId: id }) => (await MyStudentApi.getStuOrderList({ id, orderBy: 'DESC' }, 1, NEWEST)).data,
+    isSame: async ({ id }, { requests }) => requests.some(isOf(await MyOrderApi.getOrderDetail(id))),
+    restore(made) {
+      // The user has been told of a broken connection, and may have left the page since.
+      notice.text('订单已提交成功，没有重复下单');
+      return { succeed: true, successResult: made as MadeOrder[] };
+    },
+  });
+
 /** By student. They outlive the page: whoever leaves it after a lost reply and comes back would order everything twice. */
-const submissionFor = sentOncePer(
-  (id: string) =>
-    new SentOnce<OrderRecord, OrderReply>(
-      async () => (await MyStudentApi.getStuOrderList({ id, orderBy: 'DESC' }, 1, NEWEST)).data,
-      (made) => ({ succeed: true, successResult: made as MadeOrder[] }),
-    ),
-);
+const sendings = new Map<string, ReturnType<typeof createSending>>();
 
 /** Makes the orders of a student, each once. */
-export async function sendOrders(gradeId: string, studentId: string, requests: OrderRequest[]) {
-  let isAnswered = false;
-  const submit = async () => {
-    const reply = await CommodityApi.makeOrder(gradeId, studentId, requests);
-    isAnswered = true;
-    return reply;
-  };
-  const reply = await submissionFor(studentId).send(submit, ({ ordersName }) => requests.some(({ name }) => name === ordersName));
-  // The user has just been told of a broken connection, or has changed something since.
-  if (!isAnswered) notice.text('订单已提交成功，没有重复下单');
-  return reply;
+export function sendOrders(submission: Submission) {
+  const sending = sendings.get(submission.studentId) ?? createSending();
+  sendings.set(submission.studentId, sending);
+  return sending.send(submission, (first) => openOrder(first, false));
 }

@@ -19,7 +19,7 @@ export class MyOrderFilterScreen extends BaseScreen<MyOrderFilterParams> {
       <FilterPage store={store}>
         <TagsView tagTitle="我的职责" tagData={store.myDutySelect} {...store.many('duties')} />
         <TagsView tagTitle="年级" tagData={store.gradeData} {...store.many('selectedGrades')} />
-        <TimeView timeText="订单添加起始时间" {...store.days('startDate', 'endDate')} last />
+        <TimeView timeText="订单添加起止时间" {...store.days('startDate', 'endDate')} last />
       </FilterPage>
     );
   }

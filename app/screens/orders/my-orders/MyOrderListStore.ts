@@ -1,7 +1,6 @@
 import { MyOrderApi, type MyOrderFilter } from '../../../services/orders/MyOrderApi';
 import type { OrderRecord, OrderStatus } from '../../../services/orders/OrderRecord';
 import { endOfDay, startOfDay } from '../../../services/utils/days';
-import { showLoading } from '../../../ui/loading';
 import { ListStore, onlyChosen } from '../../../ui/paging';
 
 export interface OrderFilter {
@@ -18,7 +17,7 @@ export interface OrderFilter {
 export class MyOrderListStore extends ListStore<OrderRecord, OrderFilter> {
   protected readonly fetch = MyOrderApi.getOrderList;
   protected readonly pageSize = 50;
-  protected readonly showToast = () => showLoading('数据加载中...');
+  protected readonly toast = '数据加载中...';
 
   constructor(private readonly status?: OrderStatus[]) {
     super();

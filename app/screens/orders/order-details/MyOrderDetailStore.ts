@@ -5,7 +5,8 @@ import { MyOrderApi } from '../../../services/orders/MyOrderApi';
 import type { OrderDetail } from '../../../services/orders/OrderDetail';
 import { OrderStatus } from '../../../services/orders/OrderRecord';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { RecordStore } from '../../../ui/RecordStore';
 import { dutyNames } from '../shared/dutyNames';
 

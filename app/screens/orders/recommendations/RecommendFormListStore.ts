@@ -1,6 +1,5 @@
 import { action, observable } from 'mobx';
 import { RecommendApi, type RecommendFilter, type RecommendForm } from '../../../services/orders/RecommendApi';
-import { showLoading } from '../../../ui/loading';
 import { ListStore } from '../../../ui/paging';
 
 /** The family that an order is for. */
@@ -13,7 +12,7 @@ export interface RecommendedFamily {
 /** The forms in which somebody has recommended a family. One of them can go with an order. */
 export class RecommendFormListStore extends ListStore<RecommendForm> {
   protected readonly fetch = RecommendApi.getRecommendList;
-  protected readonly showToast = () => showLoading('数据加载中...');
+  protected readonly toast = '数据加载中...';
   @observable.ref accessor chosen: RecommendForm | undefined;
 
   constructor(private readonly extroInfo: RecommendedFamily) {

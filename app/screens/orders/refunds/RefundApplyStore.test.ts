@@ -10,7 +10,6 @@ jest.mock('../../../navigation/NavigationService', () => ({
   navigate: jest.fn(),
   screenInFront: () => ({ isInFront: () => true }),
 }));
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
 
 const said = jest.fn();
 setNotice({ text: said } as Partial<Notice> as Notice);

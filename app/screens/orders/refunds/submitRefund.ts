@@ -3,31 +3,49 @@ import { setStringAsync } from 'expo-clipboard';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
 import { oneAtATime } from '../../../services/oneAtATime';
+import type { RefundDetail, RefundRequest } from '../../../services/orders/RefundRecord';
 import type { Refusal } from '../../../services/refusal';
+import { says } from '../../../services/says';
 import { SentOnce } from '../../../services/SentOnce';
+import { isOwnName } from '../../../services/userInfo';
 import { fenToYuan } from '../../../services/utils/money';
-import { showSuccess } from '../../../ui/attempt';
-import { showLoading } from '../../../ui/loading';
+import { showLoading, showSuccess } from '../../../ui/loading';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import type { RefundApplyStore } from './RefundApplyStore';
 
 const say = (content: string, onPress?: () => void) => ModalAlert({ type: ModalType.onlyOne, content, confirmStr: '知道了', onPress });
 
+function isOf({ periodCardList, refundProgressRecord }: RefundDetail, { periodCardList: asked }: RefundRequest) {
+  const applicant = refundProgressRecord?.[0]?.operator;
+  if (applicant && !isOwnName(applicant)) return false;
+  return says(
+    periodCardList,
+    asked.map(({ periodCardNo: sn, period }) => ({ sn, period })),
+  );
+}
+
 /** Makes what "确认提交" runs: it checks the refund, asks for a confirmation and sends it. */
 export function refundSubmission(store: RefundApplyStore) {
   const { kind, subject } = store;
-  const sending = new SentOnce(
-    () => kind.getRecords(subject.id),
-    ([{ id }]) => id,
-  );
+  const sending = new SentOnce({
+    submit: async (request: RefundRequest) => (await kind.submit(request)).refundApproveId,
+    list: () => kind.getRecords(subject.id),
+    isSame: async ({ id }, request) => isOf(await kind.getDetail(id), request),
+    restore: ([{ id }]) => id,
+  });
   const refresh = () => emitAppEvent(kind.event as 'OrderRefundRecordShouldRefresh');
+
+  const show = (screen: ReturnType<typeof screenInFront>, refundId: string) => {
+    refresh();
+    screen.navigate(kind.detailRoute, { refundId });
+  };
 
   const doSubmit = oneAtATime(async () => {
     const screen = screenInFront();
     const removeToast = showLoading('提交退费中...');
     let refundId: string;
     try {
-      refundId = await sending.send(async () => (await kind.submit(store.reqParams)).refundApproveId);
+      refundId = await sending.send(store.reqParams, ({ id }) => show(screen, id));
     } catch (error) {
       // When there was no answer the client has said so. The page keeps everything, so that the user can try again.
       const refusal = isAxiosError<Refusal>(error) ? error.response?.data : undefined;
@@ -37,8 +55,7 @@ export function refundSubmission(store: RefundApplyStore) {
       removeToast();
     }
     await showSuccess('退费申请提交成功');
-    refresh();
-    screen.navigate(kind.detailRoute, { refundId });
+    show(screen, refundId);
   });
 
   return () => {

@@ -42,7 +42,7 @@ const CardList = observer(({ store, onConfirm }: { store: SelectPeriodStore; onC
         getItemLayout={(_, index) => ({ index, length: ROW, offset: ROW * index })}
         renderItem={({ item }) => <CardRow card={item} isChosen={item.id === checkId} onPress={() => checkedPress(item)} />}
         ListEmptyComponent={<EmptyView emptyType={EmptyType.EmptyTypeNoRecord} emptyText="暂无数据" />}
-        ListFooterComponent={data.length ? <Text style={styles.note}>仅可选择统一订单类型下的课时卡进行课时转入</Text> : null}
+        ListFooterComponent={data.length ? <Text style={styles.note}>仅可选择同一订单类型下的课时卡进行课时转入</Text> : null}
       />
       <LGButton colors={BLUE_GRADIENT} style={styles.confirm} onPress={onConfirm}>
         确定

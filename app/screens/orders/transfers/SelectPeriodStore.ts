@@ -2,7 +2,7 @@ import { action, observable } from 'mobx';
 import { notice } from '../../../services/notice';
 import { TransferClass } from '../../../services/orders/TransferClass';
 import type { RollInCard } from '../../../services/orders/TransferRecord';
-import { LazyRequest } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 
 export interface SelectPeriodParams {
   /** The order configuration whose cards are offered. */

@@ -6,7 +6,6 @@ import type { SelectPeriodParams } from './SelectPeriodStore';
 import { TransferClassStore } from './TransferClassStore';
 
 jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn() }));
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
 
 const said = jest.fn();
 setNotice({ text: said } as Partial<Notice> as Notice);

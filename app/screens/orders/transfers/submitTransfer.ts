@@ -3,10 +3,12 @@ import { emitAppEvent } from '../../../services/appEvents';
 import { notice } from '../../../services/notice';
 import { oneAtATime } from '../../../services/oneAtATime';
 import { TransferClass } from '../../../services/orders/TransferClass';
+import type { TransferRequest } from '../../../services/orders/TransferRecord';
 import type { Refusal } from '../../../services/refusal';
+import { says } from '../../../services/says';
 import { SentOnce } from '../../../services/SentOnce';
-import { showSuccess } from '../../../ui/attempt';
-import { showLoading } from '../../../ui/loading';
+import { isOwnName } from '../../../services/userInfo';
+import { showLoading, showSuccess } from '../../../ui/loading';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import type { TransferClassStore } from './TransferClassStore';
 
@@ -15,17 +17,18 @@ const refresh = () => emitAppEvent('OrderRecordShouldRefresh');
 /** Makes what "确认提交" runs: it checks the transfer, asks for a confirmation and sends it. */
 export function transferSubmission(store: TransferClassStore) {
   const { type, recordsId } = store.source;
-  const sending = new SentOnce(
-    () => TransferClass.getTransferList({ id: recordsId, type }),
-    () => {},
-  );
+  const sending = new SentOnce({
+    submit: ({ request }: { request: TransferRequest; into: string }) => TransferClass.postTransfer(request),
+    list: () => TransferClass.getTransferList({ id: recordsId, type }),
+    isSame: (made, { request, into }) =>
+      isOwnName(made.userName) &&
+      says(made, { type: 'rollOut', rollInPeriodCardName: into, rollInPeriod: request.rollInPeriodCard.period }),
+  });
 
   const doSubmit = oneAtATime(async () => {
     const removeToast = showLoading('提交中...');
     try {
-      await sending.send(async () => {
-        await TransferClass.postTransfer(store.reqParams);
-      });
+      await sending.send({ request: store.reqParams, into: store.selectPeriodInfo!.name }, refresh);
     } catch (error) {
       // When there was no answer the client has said so. The page keeps everything, so that the user can try again.
       const refusal = isAxiosError<Refusal>(error) ? error.response?.data : undefined;

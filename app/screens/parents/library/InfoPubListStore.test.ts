@@ -4,15 +4,6 @@ import { AllottedStore } from './AllottedStore';
 import type { InfoPubListStore } from './InfoPubListStore';
 import { UnallottedStore } from './UnallottedStore';
 
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
-jest.mock('../../../ui/attempt', () => ({
-  attempt: async (_: string, work: () => Promise<unknown>) =>
-    work().then(
-      () => true,
-      () => false,
-    ),
-  showSuccess: async () => {},
-}));
 jest.mock('../../../navigation/NavigationService');
 
 const parent = (id: number): InfoPubRecord => ({

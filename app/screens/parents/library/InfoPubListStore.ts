@@ -1,9 +1,7 @@
-import { action, observable } from 'mobx';
 import { LibraryListStore } from '../../../crm/LibraryListStore';
 import { ContactSelectorOwnerType } from '../../../services/contacts/personKinds';
 import { notice } from '../../../services/notice';
 import type { InfoListFilter, InfoPubRecord, StaffUser } from '../../../services/parents/InfoLibApi';
-import type { SortEntry } from '../../../services/parents/leadConstants';
 import { idsByGroup, type TagSelectionMap } from '../../../ui/filter/TagChoice';
 import { onlyChosen } from '../../../ui/paging';
 
@@ -16,11 +14,13 @@ export interface InfoLibFilter extends Pick<InfoListFilter, 'signedStatus' | 'no
 /** One tab of the information library. */
 export abstract class InfoPubListStore extends LibraryListStore<InfoPubRecord, InfoLibFilter> {
   protected readonly reviewRoute = 'InfoLibSelectedParentScreen';
-  abstract readonly sorts: SortEntry[];
   /** What the button under the list does with the ticked parents. */
   abstract readonly verb: string;
 
-  @observable accessor sortIndex = 3;
+  constructor() {
+    super();
+    this.sortIndex = 3;
+  }
 
   /** What the rows say besides the parent: since when they stand in this list. */
   abstract since(parent: InfoPubRecord): { label: string; time?: string };
@@ -33,16 +33,10 @@ export abstract class InfoPubListStore extends LibraryListStore<InfoPubRecord, I
   protected request(): InfoListFilter {
     const { signs, noTags, signedStatus } = this.params;
     return {
-      orders: this.sorts[this.sortIndex].orders,
+      orders: this.orders,
       ...onlyChosen({ signs: idsByGroup(signs), noTags, signedStatus }),
       search: this.searchString ? this.search(this.searchString) : undefined,
     };
-  }
-
-  @action.bound setSortIndex(index: number) {
-    if (index === this.sortIndex) return;
-    this.sortIndex = index;
-    void this.reload();
   }
 
   chooseOwner = () => {

@@ -1,53 +1,32 @@
-import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { Header } from '../../../navigation/ScreenFrame';
-import { DropChoiceMenu } from '../../../ui/filter/DropChoiceMenu';
-import { FilterButton } from '../../../ui/filter/FilterButton';
+import { ListTabs } from '../../../navigation/ListTabs';
 import { PillTabBar } from '../../../ui/tabs/PillTabBar';
-import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
+import type { TabPages } from '../../../ui/tabs/tabBar';
 import { theme } from '../../../ui/theme';
-import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { OnEvent } from '../../../ui/views/OnEvent';
 import { InfoPubListView } from './InfoPubListView';
 import { InfoPubTopTabStore } from './InfoPubTopTabStore';
 
+const renderTabBar = (pages: TabPages) => <PillTabBar {...pages} leftIcon="weifenpei" rightIcon="yifenpei" />;
+
 /** The institution's parents and leads, whoever looks after them. */
-@observer
 export class InfoPubTopTab extends BaseScreen {
   store = new InfoPubTopTabStore();
   /** Opened from elsewhere, the screen has no tab bar below it and has to keep clear of the phone's own bar. */
   hasTabBar = !!this.props.navigation.getParent()?.getState().routeNames.includes('InfoLibCheckStack');
 
-  renderButtons = () => (
-    <AppHeaderButtons>
-      <Item title="排序" iconName="Groupfuzhi" onPress={() => this.store.setShowDropMenuFlag(true)} />
-      <FilterButton isActive={() => this.store.shown.hasFilters} onPress={this.store.openFilter} />
-    </AppHeaderButtons>
-  );
-
   render() {
-    const { unallotted, allotted, shown, showDropMenuFlag, setShowDropMenuFlag, setCurTypeIndex } = this.store;
+    const { unallotted, allotted } = this.store;
     return (
       <>
-        <Header headerRight={this.renderButtons} />
-        <SwipeTabs
-          renderTabBar={(pages) => <PillTabBar {...pages} leftIcon="weifenpei" rightIcon="yifenpei" />}
-          onChangeTab={setCurTypeIndex}
-        >
+        <ListTabs store={this.store} renderTabBar={renderTabBar}>
           <InfoPubListView tabLabel="未分配" store={unallotted} placeholder="请输入家长姓名/联系方式/学员学校" />
           <InfoPubListView tabLabel="已分配" store={allotted} placeholder="请输入家长姓名/联系方式/学员学校/负责人姓名">
             <OnEvent name="InfoPubRefresh" run={allotted.reloadQuietly} />
           </InfoPubListView>
-        </SwipeTabs>
+        </ListTabs>
         {!this.hasTabBar && <View style={styles.footer} />}
-        <DropChoiceMenu
-          visible={showDropMenuFlag}
-          data={shown.sorts.map(({ label }) => label)}
-          selectedIndex={shown.sortIndex}
-          onChoose={shown.setSortIndex}
-          onClose={() => setShowDropMenuFlag(false)}
-        />
       </>
     );
   }

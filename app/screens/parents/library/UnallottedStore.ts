@@ -1,7 +1,8 @@
 import { emitAppEvent } from '../../../services/appEvents';
 import { InfoLibApi, type InfoPubRecord, type StaffUser } from '../../../services/parents/InfoLibApi';
 import { infoUnallotSorts } from '../../../services/parents/leadConstants';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { InfoPubListStore } from './InfoPubListStore';
 
 /** Parents whom nobody looks after yet. */

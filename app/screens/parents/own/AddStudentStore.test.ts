@@ -6,11 +6,6 @@ import { GradeApi } from '../../../services/students/gradesAndRights';
 import { Qiniu } from '../../../services/utils';
 import { AddStudentStore } from './AddStudentStore';
 
-jest.mock('../../../ui/attempt', () => ({
-  attempt: (_: string, work: () => Promise<unknown>) => work().then(() => true),
-  showSuccess: jest.fn(),
-}));
-
 test('a student is added with the picture that is still on its way', async () => {
   jest.spyOn(GradeApi, 'getGradeList').mockResolvedValue([]);
   jest.spyOn(AddressBookApi, 'getUploadToken').mockResolvedValue('token');

@@ -4,11 +4,13 @@ import type { FormObject } from '../../../forms/FormObject';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
-import { ParentApi } from '../../../services/parents/ParentApi';
+import { type NewStudent, ParentApi } from '../../../services/parents/ParentApi';
+import { says } from '../../../services/says';
 import { SentOnce } from '../../../services/SentOnce';
-import type { StudentRecord } from '../../../services/students/StudentRecord';
+import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { Qiniu } from '../../../services/utils';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { AvatarPhoto } from '../../../ui/pictures/AvatarPhoto';
 
 /** A new child of a parent. */
@@ -19,10 +21,12 @@ export class AddStudentStore {
   /** Address of the picture. */
   @observable accessor avatar = '';
   private isSaved = false;
-  private readonly sending = new SentOnce<StudentRecord, unknown>(
-    () => ParentApi.parentStudent(this.pubFamilyId),
-    () => undefined,
-  );
+  private readonly sending = new SentOnce({
+    submit: ParentApi.addStudent,
+    list: ({ pubFamilyId }: NewStudent) => ParentApi.parentStudent(pubFamilyId),
+    isSame: (made, { name, gender, school }) => says(made, { name, gender, school }),
+    change: ({ id }, { name, gender, grade, school }) => MyStudentApi.editStuInfo({ id, name, gender, grade, school }),
+  });
 
   constructor(private readonly pubFamilyId: string) {}
 
@@ -56,10 +60,7 @@ export class AddStudentStore {
     const isAdded = await attempt('提交中...', async () => {
       await this.photo.pending.catch(() => {});
       const { pubFamilyId, avatar } = this;
-      await this.sending.send(
-        () => ParentApi.addStudent({ pubFamilyId, avatar, gender, grade: grade[0], name, school }),
-        (student) => student.name === name,
-      );
+      await this.sending.send({ pubFamilyId, avatar, gender, grade: grade[0], name, school });
     });
     if (!isAdded) return;
     this.isSaved = true;

@@ -7,7 +7,8 @@ import { notice } from '../../../services/notice';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentRecord } from '../../../services/parents/ParentRecord';
 import { repeatChanges } from '../../../services/utils/repeatChanges';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 
 const toOptions = (values: Constants['edu']): Option[] => values.map(({ value }) => ({ label: value, value }));
 

@@ -7,7 +7,8 @@ import { AddressBookApi, type Option } from '../../../services/contacts/AddressB
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ConsultationIntention } from '../../../services/parents/ParentRecord';
 import { repeatChanges } from '../../../services/utils/repeatChanges';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 
 /** What a parent looks for, to be changed. */
 export class IntentionStore {

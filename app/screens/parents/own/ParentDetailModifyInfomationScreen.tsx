@@ -44,7 +44,7 @@ export class ParentDetailModifyInfomationScreen extends BaseScreen<{ id: string 
           <Textarea
             id="address"
             label="家庭住址"
-            placeholder="如道路、门牌号、小区、楼 栋号、单元室等"
+            placeholder="如道路、门牌号、小区、楼栋号、单元室等"
             rows={4}
             count={30}
             initialValue={family.address}

@@ -1,10 +1,8 @@
-import { action, computed, observable } from 'mobx';
 import { AppStore } from '../../../services/AppStore';
 import { parentSorts, ParentUnallotSortType } from '../../../services/parents/leadConstants';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentRecord } from '../../../services/parents/ParentRecord';
 import { endOfDay, startOfDay } from '../../../services/utils/days';
-import { showLoading } from '../../../ui/loading';
 import { ListStore } from '../../../ui/paging';
 import { callStatusAt } from './callStatus';
 import type { ParentFilter } from './parentFilter';
@@ -12,17 +10,14 @@ import type { ParentFilter } from './parentFilter';
 /** The user's own parents of one tab: those who have not signed, or those who have. */
 export class ParentListStore extends ListStore<ParentRecord, ParentFilter> {
   protected readonly fetch = ParentApi.getParentList;
-  protected readonly showToast = () => showLoading('加载中...');
+  protected readonly toast = '加载中...';
 
-  @observable accessor sortIndex = ParentUnallotSortType.distributionTimeDESC;
+  readonly sorts = parentSorts;
   callStatus = callStatusAt();
 
   constructor(readonly signedType: 0 | 1) {
     super();
-  }
-
-  @computed get orders() {
-    return parentSorts[this.sortIndex].orders;
+    this.sortIndex = ParentUnallotSortType.distributionTimeDESC;
   }
 
   protected request() {
@@ -49,10 +44,4 @@ export class ParentListStore extends ListStore<ParentRecord, ParentFilter> {
     const now = found?.data.find(({ id }) => id === called.id);
     if (now) this.setPageData(this.pageData.map((parent) => (parent.id === now.id ? now : parent)));
   };
-
-  @action.bound setSortIndex(index: number) {
-    if (index === this.sortIndex) return;
-    this.sortIndex = index;
-    void this.reload();
-  }
 }

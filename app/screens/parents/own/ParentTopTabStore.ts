@@ -1,28 +1,17 @@
-import { action, computed, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
 import { idsByGroup, type TagSelectionMap } from '../../../ui/filter/TagChoice';
+import { ListTabsStore } from '../../../ui/paging';
 import type { ParentFilterParams } from './ParentFilterStore';
 import { ParentListStore } from './ParentListStore';
 
 /** The two tabs, each with its own search, sort and filter. The tags chosen last are offered to a tab that has none. */
-export class ParentTopTabStore {
-  readonly lists = [new ParentListStore(0), new ParentListStore(1)];
-  @observable accessor curTypeIndex = 0;
-  @observable accessor showDropMenuFlag = false;
+export class ParentTopTabStore extends ListTabsStore<ParentListStore> {
   private returnSignsArr: TagSelectionMap | undefined;
   /** What each list is narrowed by. */
   private readonly tagsOf = new Map<ParentListStore, TagSelectionMap>();
 
-  @computed get shown() {
-    return this.lists[this.curTypeIndex];
-  }
-
-  @action.bound setCurTypeIndex(index: number) {
-    this.curTypeIndex = index;
-  }
-
-  @action.bound setShowDropMenuFlag(shown: boolean) {
-    this.showDropMenuFlag = shown;
+  constructor() {
+    super([new ParentListStore(0), new ParentListStore(1)]);
   }
 
   openFilter = () => {

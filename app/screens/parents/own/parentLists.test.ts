@@ -8,7 +8,6 @@ import { ParentListStore } from './ParentListStore';
 import { ParentTopTabStore } from './ParentTopTabStore';
 
 jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn() }));
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
 
 const { world, signIn } = connectSandbox();
 

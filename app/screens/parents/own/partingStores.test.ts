@@ -3,17 +3,8 @@ import { FormObject } from '../../../forms/FormObject';
 import { AddressBookApi, type Option } from '../../../services/contacts/AddressBookApi';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentDetail } from '../../../services/parents/ParentRecord';
-import { showSuccess } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { GiveUpReasonStore, TransferReasonStore } from './partingStores';
-
-jest.mock('../../../ui/attempt', () => ({
-  attempt: (_: string, work: () => Promise<unknown>) =>
-    work().then(
-      () => true,
-      () => false,
-    ),
-  showSuccess: jest.fn(),
-}));
 
 const constants = jest.spyOn(AddressBookApi, 'getParentConst');
 const detail = jest.spyOn(ParentApi, 'parentDetail').mockResolvedValue({ owner: { id: 'u0011' } } as ParentDetail);

@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import type { FormObject } from '../../../forms/FormObject';
+import type { FormObject, FormValues } from '../../../forms/FormObject';
 import type { Rule } from '../../../forms/rules';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
@@ -8,7 +8,8 @@ import { notice } from '../../../services/notice';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentDetail } from '../../../services/parents/ParentRecord';
 import { SentOnce } from '../../../services/SentOnce';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 
 /** Why the user parts with parents: reasons that the institution has set, and a remark. */
 abstract class PartingStore {
@@ -18,13 +19,14 @@ abstract class PartingStore {
   @observable accessor areReasonsKnown = false;
   private loading?: Promise<void>;
   /** If the reply got lost, the parents may belong to somebody else already. */
-  private readonly sending = new SentOnce<{ id: string }, unknown>(
-    async () => {
+  private readonly sending = new SentOnce({
+    submit: ({ reason, mark }: FormValues) => this.send(reason?.[0], mark),
+    list: async () => {
       const details = await Promise.all(this.ids.map(ParentApi.parentDetail));
-      return details.every(this.isParted) ? this.ids.map((id) => ({ id })) : [];
+      return details.every(this.isParted) ? [{}] : [];
     },
-    () => undefined,
-  );
+    isSame: () => true,
+  });
 
   constructor(
     protected readonly ids: string[],
@@ -71,11 +73,13 @@ abstract class PartingStore {
     if (this.needsReasons && !this.areReasonsKnown && !(await attempt(this.texts.working, this.loadReasons))) return;
     const values = await this.form!.validateFields();
     if (!values) return;
-    const { reason, mark } = values;
-    if (!(await attempt(this.texts.working, () => this.sending.send(() => this.send(reason?.[0], mark))))) return;
-    emitAppEvent('RefreshParent');
+    const close = () => {
+      emitAppEvent('RefreshParent');
+      screen.endAt('ParentTopTab');
+    };
+    if (!(await attempt(this.texts.working, () => this.sending.send(values, close)))) return;
     await showSuccess(this.texts.done);
-    screen.endAt('ParentTopTab');
+    close();
   };
 }
 

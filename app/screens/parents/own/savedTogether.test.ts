@@ -4,11 +4,6 @@ import { StorageHelper } from '../../../services/StorageHelper';
 import { InformationStore } from './InformationStore';
 import { IntentionStore } from './IntentionStore';
 
-jest.mock('../../../ui/attempt', () => ({
-  attempt: (_: string, work: () => Promise<unknown>) => work().then(() => true),
-  showSuccess: jest.fn(),
-}));
-
 const { signIn, world } = connectSandbox();
 const family = world.school.families.find(({ owner }) => owner === 'u0011')!;
 

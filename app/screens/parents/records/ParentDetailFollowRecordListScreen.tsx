@@ -1,7 +1,6 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ScreenProps } from '../../../navigation/routeTypes';
 import { FormApi, type FormRecord } from '../../../services/approvals/FormApi';
-import { showLoading } from '../../../ui/loading';
 import { ListPage, ListStore } from '../../../ui/paging';
 import { EmptyView } from '../../../ui/views/EmptyView';
 import { followRecordFilter, followRecordName, type FollowRecordType } from './followRecords';
@@ -16,13 +15,14 @@ interface FollowRecordParams {
 
 class FollowRecordStore extends ListStore<FormRecord> {
   fetch = FormApi.getRecodeList;
-  showToast = () => showLoading(`获取${followRecordName(this.type)}记录`);
+  protected readonly toast: string;
 
   constructor(
     private readonly id: string,
     private readonly type: FollowRecordType,
   ) {
     super();
+    this.toast = `获取${followRecordName(type)}记录`;
   }
 
   request() {

@@ -27,7 +27,7 @@ export class ParentOrderListScreen extends BaseScreen<{ id: string; isUnsigned?:
       <ParentOwnList
         store={this.store}
         placeholder="请输入学员姓名"
-        countTitle="记录条）:"
+        countTitle="记录总数（条）:"
         emptyType={EmptyType.EmptyTypeNoOrder}
         rowHeight={HEIGHT}
         renderRow={renderRow}

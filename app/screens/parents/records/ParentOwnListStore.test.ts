@@ -2,8 +2,6 @@ import { ParentApi } from '../../../services/parents/ParentApi';
 import { ParentApntListStore } from './ParentApntListStore';
 import { ParentOrderListStore } from './ParentOrderListStore';
 
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
-
 const appointments = (count: number) => {
   const rows = Array.from({ length: count }, (_, index) => ({ id: String(index + 1) }));
   const fetch = jest

@@ -1,5 +1,4 @@
 import { endOfDay, startOfDay } from '../../../services/utils/days';
-import { showLoading } from '../../../ui/loading';
 import { ListStore } from '../../../ui/paging';
 
 export interface DayRange {
@@ -9,7 +8,7 @@ export interface DayRange {
 
 /** A list of what belongs to one parent, searched by a name and narrowed to whole days. */
 export abstract class ParentOwnListStore<Row, Filter extends DayRange> extends ListStore<Row, Filter> {
-  showToast = () => showLoading('数据加载中');
+  protected readonly toast = '数据加载中';
   protected readonly emptiesAtOnce = true;
 
   constructor(protected readonly id: string) {

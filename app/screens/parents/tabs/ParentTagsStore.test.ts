@@ -2,8 +2,6 @@ import { AxiosError } from 'axios';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import { ParentTagsStore } from './ParentTagsStore';
 
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
-
 const tag = (id: string) => ({ id, parentTagId: 'group', name: `标签${id}`, style: '{}' });
 
 async function open() {

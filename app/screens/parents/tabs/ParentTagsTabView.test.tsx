@@ -5,7 +5,6 @@ import { ParentApi } from '../../../services/parents/ParentApi';
 import { ParentTagsTabView } from './ParentTagsTabView';
 
 jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn() }));
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
 
 test('tags that did not load are asked for again before they can be edited', async () => {
   jest

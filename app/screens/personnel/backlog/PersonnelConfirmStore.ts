@@ -9,8 +9,8 @@ import { oneAtATime } from '../../../services/oneAtATime';
 import { PersonnelApi } from '../../../services/personnel/PersonnelApi';
 import { PersonnelStatus } from '../../../services/personnel/PersonnelStatus';
 import { JSONParse } from '../../../services/utils';
-import { attempt, showSuccess } from '../../../ui/attempt';
-import { LazyRequest } from '../../../ui/loading';
+import { attempt, LazyRequest } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import type { BacklogParams } from './PersonnelBacklogListScreen';
 
 type Applicant = { applicant: EntryValue['applicant'] | EntryValue['applicant'][number] };
@@ -56,7 +56,7 @@ export class PersonnelConfirmStore {
     const { entryDate, scheduledResignationDate } = this.initialData ?? {};
     const expected = this.isEntry ? entryDate : scheduledResignationDate;
     if (!expected) return undefined;
-    return dayjs(expected).isAfter(dayjs()) ? new Date().toISOString() : expected;
+    return dayjs(expected).isAfter(dayjs()) ? dayjs().toISOString() : expected;
   }
 
   onSubmit = oneAtATime(async () => {

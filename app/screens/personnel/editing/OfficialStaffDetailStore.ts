@@ -5,8 +5,8 @@ import { TenantUserType } from '../../../services/contacts/tenantUser';
 import { notice } from '../../../services/notice';
 import { oneAtATime } from '../../../services/oneAtATime';
 import { StaffCrumbStore } from '../../../stores/StaffCrumbStore';
-import { attempt, showSuccess } from '../../../ui/attempt';
-import { LazyRequest } from '../../../ui/loading';
+import { attempt, LazyRequest } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { StaffApi, type StaffDetail } from '../api';
 import { formatOrg, membershipOf, type ShownMembership, withChoice } from './membership';
 

@@ -11,14 +11,6 @@ import { OfficialStaffDetailStore } from './OfficialStaffDetailStore';
 import { StaffAddStore } from './StaffAddStore';
 
 jest.mock('../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn() }));
-jest.mock('../../../ui/attempt', () => ({
-  attempt: async (_: string, work: () => Promise<unknown>) =>
-    work().then(
-      () => true,
-      () => false,
-    ),
-  showSuccess: async () => {},
-}));
 
 const HAIDIAN = { id: 't1-o-3', name: '海淀校区' };
 const [MANAGER, TEACHER] = [16, 'u0017'];

@@ -1,7 +1,7 @@
 import { action, computed, observable } from 'mobx';
 import { TenantUserType } from '../../../services/contacts/tenantUser';
-import { attempt, showSuccess } from '../../../ui/attempt';
-import { LazyRequest } from '../../../ui/loading';
+import { attempt, LazyRequest } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { StaffApi, type StaffMember, type SubDepartment } from '../api';
 
 export type StaffRow =

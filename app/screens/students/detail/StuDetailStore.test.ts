@@ -5,8 +5,6 @@ import { OrderPermissionApi } from '../../../services/students/gradesAndRights';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { StuDetailStore } from './StuDetailStore';
 
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
-
 const report = { startTime: 1, endTime: 2, callTime: 60, phoneNumber: '13600136810' };
 
 test('a call is recorded under the name that it began with, whoever was tapped meanwhile', () => {

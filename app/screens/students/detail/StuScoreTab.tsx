@@ -35,7 +35,7 @@ export const StuScoreTab = observer(function StuScoreTab({ id, name, sn }: StuSc
                   <StuScoreItem key={score.id} data={score} />
                 ))}
               </View>
-              {!data.length && <EmptyView inCard emptyText="暂时还有没信息哦~" />}
+              {!data.length && <EmptyView inCard emptyText="暂时还没有信息哦~" />}
             </>
           )}
         </Loaded>

@@ -3,8 +3,6 @@ import { GradeApi } from '../../../services/students/gradesAndRights';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { StuEditInfoStore } from './StuEditInfoStore';
 
-jest.mock('../../../ui/attempt', () => ({ attempt: (_: string, work: () => unknown) => work(), showSuccess: () => {} }));
-
 const student = { id: 's1', name: '马小跳', gender: 0, grade: '三年级', school: '育才小学', address: undefined } as const;
 const untouched = { name: '马小跳', gender: 0, grade: ['g3'], school: '育才小学', address: '' };
 const grades = [

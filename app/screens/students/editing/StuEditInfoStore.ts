@@ -4,7 +4,8 @@ import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import type { StudentRecord } from '../../../services/students/StudentRecord';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 
 /** As the student's detail shows them: the grade is a label. */
 export type ShownBasics = Pick<StudentRecord, 'id' | 'name' | 'gender' | 'grade' | 'school' | 'address'>;

@@ -1,8 +1,6 @@
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { StuOperationHistoryStore } from './StuOperationHistoryStore';
 
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
-
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 const entry = { id: '1', title: '修改学员信息', createdAt: '2026-12-01T08:00:00Z', createdBy: '徐丽娜' };
 

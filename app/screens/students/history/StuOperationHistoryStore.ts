@@ -2,7 +2,6 @@ import { action, observable } from 'mobx';
 import { type HistoryFilter, MyStudentApi } from '../../../services/students/MyStudentApi';
 import type { OperationHistoryEntry, StuOperationAction } from '../../../services/students/OperationHistoryEntry';
 import { endOfDay, startOfDay } from '../../../services/utils/days';
-import { showLoading } from '../../../ui/loading';
 import { ListStore } from '../../../ui/paging';
 
 export interface HistoryChoices {
@@ -14,7 +13,7 @@ export interface HistoryChoices {
 
 /** Everything that was done to a student; it comes in one reply. */
 export class StuOperationHistoryStore extends ListStore<OperationHistoryEntry, HistoryChoices> {
-  protected readonly showToast = () => showLoading();
+  protected readonly toast = '';
   /** The entries that are unfolded. A new reply folds all of them. */
   readonly unfolded = observable.set<OperationHistoryEntry>([], { deep: false });
   /** The text of the last search, or undefined if it has to be repeated. */

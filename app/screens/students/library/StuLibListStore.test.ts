@@ -6,14 +6,6 @@ import type { StudentRecord } from '../../../services/students/StudentRecord';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { StuLibListStore } from './StuLibListStore';
 
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
-jest.mock('../../../ui/attempt', () => ({
-  attempt: (_: string, work: () => Promise<unknown>) =>
-    work().then(
-      () => true,
-      () => false,
-    ),
-}));
 jest.mock('../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn() }));
 jest.mock('../../../navigation/NavigationService');
 

@@ -1,20 +1,15 @@
-import { action, computed, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
+import { ListTabsStore } from '../../../ui/paging';
 import type { StuLibFilterParams } from './StuLibFilterStore';
 import { StuLibListStore } from './StuLibListStore';
 
-/** The two tabs, each with a search, a filter and ticks of its own; the header's button belongs to the one in front. */
-export class StuLibTabStore {
-  readonly unallotted = new StuLibListStore(false);
-  readonly allotted = new StuLibListStore(true);
-  @observable accessor curTypeIndex = 0;
-
-  @computed get shown() {
-    return this.curTypeIndex ? this.allotted : this.unallotted;
-  }
-
-  @action.bound setCurTypeIndex(index: number) {
-    this.curTypeIndex = index;
+/** Students for whom nobody is responsible yet, and the others. Each tab has ticks of its own, too. */
+export class StuLibTabStore extends ListTabsStore<StuLibListStore> {
+  constructor(
+    readonly unallotted = new StuLibListStore(false),
+    readonly allotted = new StuLibListStore(true),
+  ) {
+    super([unallotted, allotted]);
   }
 
   openFilter = () => {

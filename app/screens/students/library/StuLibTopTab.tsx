@@ -1,37 +1,23 @@
-import { observer } from 'mobx-react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { Header } from '../../../navigation/ScreenFrame';
-import { FilterButton } from '../../../ui/filter/FilterButton';
+import { ListTabs } from '../../../navigation/ListTabs';
 import { PillTabBar } from '../../../ui/tabs/PillTabBar';
-import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
-import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
+import type { TabPages } from '../../../ui/tabs/tabBar';
 import { StuLibList } from './StuLibList';
 import { StuLibTabStore } from './StuLibTabStore';
 
+const renderTabBar = (pages: TabPages) => <PillTabBar {...pages} leftIcon="weifenpei" rightIcon="yifenpei" />;
+
 /** The institution's students, for whoever decides which colleague is responsible for them. */
-@observer
 export class StuLibTopTab extends BaseScreen {
   store = new StuLibTabStore();
 
-  renderButtons = () => (
-    <AppHeaderButtons>
-      <FilterButton isActive={() => this.store.shown.hasFilters} onPress={this.store.openFilter} />
-    </AppHeaderButtons>
-  );
-
   render() {
-    const { unallotted, allotted, setCurTypeIndex } = this.store;
+    const { unallotted, allotted } = this.store;
     return (
-      <>
-        <Header headerRight={this.renderButtons} />
-        <SwipeTabs
-          renderTabBar={(pages) => <PillTabBar {...pages} leftIcon="weifenpei" rightIcon="yifenpei" />}
-          onChangeTab={setCurTypeIndex}
-        >
-          <StuLibList tabLabel="未分配" store={unallotted} />
-          <StuLibList tabLabel="已分配" store={allotted} />
-        </SwipeTabs>
-      </>
+      <ListTabs store={this.store} renderTabBar={renderTabBar}>
+        <StuLibList tabLabel="未分配" store={unallotted} />
+        <StuLibList tabLabel="已分配" store={allotted} />
+      </ListTabs>
     );
   }
 }

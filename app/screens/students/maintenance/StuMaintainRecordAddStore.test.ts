@@ -8,10 +8,6 @@ import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { StuMaintainRecordAddStore } from './StuMaintainRecordAddStore';
 
 jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn(), screenInFront: jest.fn() }));
-jest.mock('../../../ui/attempt', () => ({
-  attempt: (_: string, work: () => Promise<unknown>) => work().then(() => true),
-  showSuccess: jest.fn(),
-}));
 
 const goBack = jest.fn();
 jest.mocked(screenInFront).mockReturnValue({ isInFront: () => true, goBack } as unknown as ReturnType<typeof screenInFront>);
@@ -59,6 +55,7 @@ test.each([
 });
 
 test('a form is filled in for a type, opens again as it was, and goes when another type is chosen', async () => {
+  const add = jest.spyOn(MyStudentApi, 'addMaintainRecord').mockResolvedValue(null as never);
   const { store, form, choose } = open();
   store.openForm();
   expect(said).toHaveBeenCalledWith('请先选择维护类型');
@@ -74,7 +71,6 @@ test('a form is filled in for a type, opens again as it was, and goes when anoth
   const fillData = { formValue: filled.formValue, tasks: [] };
   expect(navigate).toHaveBeenLastCalledWith('LocalFormDetailScreen', expect.objectContaining({ ...about, fillData }));
 
-  const add = jest.spyOn(MyStudentApi, 'addMaintainRecord').mockResolvedValue(null as never);
   form.setFieldsValue({ familyName: '郭丽萍', duration: '30' });
   await store.submit();
   const record = { type: 1, familyName: '郭丽萍', duration: 1800, studentId: 's271', routeId: 'MyStudentVisit' };

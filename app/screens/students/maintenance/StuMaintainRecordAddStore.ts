@@ -6,10 +6,13 @@ import { emitAppEvent } from '../../../services/appEvents';
 import type { FormSubmission } from '../../../services/approvals/FormApi';
 import { notice } from '../../../services/notice';
 import { InfoLibApi } from '../../../services/parents/InfoLibApi';
+import { says } from '../../../services/says';
 import { SentOnce } from '../../../services/SentOnce';
 import { type MaintainRecord, type MaintainRecordType, maintainTypes } from '../../../services/students/MaintainRecord';
-import { MyStudentApi } from '../../../services/students/MyStudentApi';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { MyStudentApi, type NewMaintainRecord } from '../../../services/students/MyStudentApi';
+import { isOwnName } from '../../../services/userInfo';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { DEFAULT_SIZE } from '../../../ui/paging';
 
 const LONGEST = 999;
@@ -21,10 +24,12 @@ export class StuMaintainRecordAddStore {
   form: FormObject | null = null;
   @observable.ref accessor apply: FormSubmission | undefined;
   private readonly forms: RecordFormChooser;
-  private readonly sending = new SentOnce<MaintainRecord, unknown>(
-    async () => (await MyStudentApi.getUpholdList({ id: this.studentId }, 1, DEFAULT_SIZE)).data,
-    () => undefined,
-  );
+  private readonly sending = new SentOnce({
+    submit: MyStudentApi.addMaintainRecord,
+    list: async ({ studentId }: NewMaintainRecord) => (await MyStudentApi.getUpholdList({ id: studentId }, 1, DEFAULT_SIZE)).data,
+    isSame: (made, { type, familyName, duration }) =>
+      isOwnName(made.username) && says(made, { familyName, duration, name: maintainTypes.find(({ id }) => id === type)?.name }),
+  });
 
   constructor(private readonly studentId: string) {
     const options = { name: '学员维护记录', parentId: 'MyStudent', recordId: studentId, callBack: this.setApply };
@@ -71,8 +76,11 @@ export class StuMaintainRecordAddStore {
     const { type, partakeUsers, familyName, duration } = values;
     const { studentId, apply } = this;
     const record = { type, partakeUsers, familyName, duration: Number(duration) * 60, studentId, routeId: routeOf(type), apply };
-    const isSame = (made: MaintainRecord) => made.familyName === familyName;
-    if (!(await attempt('提交中...', () => this.sending.send(() => MyStudentApi.addMaintainRecord(record), isSame)))) return;
+    const openFirst = (data: MaintainRecord) => {
+      emitAppEvent('MaintainRecordShouldRefresh');
+      screen.replaceBy('StuMaintainMeetRecordDetailScreen', { data, title: `${data.name}详情` });
+    };
+    if (!(await attempt('提交中...', () => this.sending.send(record, openFirst)))) return;
     await showSuccess('提交成功');
     emitAppEvent('MaintainRecordShouldRefresh');
     screen.goBack();

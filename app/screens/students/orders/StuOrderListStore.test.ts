@@ -1,8 +1,6 @@
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { StuOrderListStore } from './StuOrderListStore';
 
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
-
 test('a search goes out in both fields, and the last day counts whole', async () => {
   const fetch = jest.spyOn(MyStudentApi, 'getStuOrderList').mockResolvedValue({ total: 0, data: [] });
   const store = new StuOrderListStore('s1', [3, 4, 8]);

@@ -1,7 +1,6 @@
 import type { OrderRecord, OrderStatus } from '../../../services/orders/OrderRecord';
 import { MyStudentApi, type StudentOrderFilter } from '../../../services/students/MyStudentApi';
 import { endOfDay, startOfDay } from '../../../services/utils/days';
-import { showLoading } from '../../../ui/loading';
 import { ListStore } from '../../../ui/paging';
 
 export interface SubmitDays {
@@ -12,7 +11,7 @@ export interface SubmitDays {
 /** One student's orders of one kind, or of all kinds. */
 export class StuOrderListStore extends ListStore<OrderRecord, SubmitDays> {
   protected readonly fetch = MyStudentApi.getStuOrderList;
-  protected readonly showToast = () => showLoading('数据加载中...');
+  protected readonly toast = '数据加载中...';
 
   constructor(
     private readonly id: string,

@@ -5,8 +5,6 @@ import { OrderPermissionApi } from '../../../services/students/gradesAndRights';
 import { StuSignedType } from '../../../services/students/StudentRecord';
 import { MyStuListStore } from './MyStuListStore';
 
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
-
 const { world, signIn } = connectSandbox();
 
 /** Works at the reception, and looks after nobody yet. */

@@ -1,5 +1,6 @@
 import type { FormValues } from '../../../forms/FormObject';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { screenInFront } from '../../../navigation/NavigationService';
 import { addingOnce } from './addingOnce';
 import { type ScorableStudent, ScoreApi } from './api';
 import { ScoreForm } from './ScoreForm';
@@ -11,14 +12,17 @@ const MOST_OF_STUDENT = 100;
 
 export class ScoreAddStore extends ScoreFormStore {
   readonly event = 'ScoreListShouldRefresh';
-  private readonly add = addingOnce(
-    ({ studentName }) => ScoreApi.getScoreList({ studentName, createdType: 1 }, 1, MOST_OF_STUDENT),
-    (score) => ScoreApi.addScore(score),
-  );
+  private readonly adding = addingOnce({
+    add: ScoreApi.addScore,
+    edit: ScoreApi.eidtScore,
+    list: ({ studentName }) => ScoreApi.getScoreList({ studentName, createdType: 1 }, 1, MOST_OF_STUDENT),
+  });
 
   protected save(entry: ScoreEntry, { studentInfo }: FormValues) {
     const { id, name, sn } = studentInfo as ScorableStudent;
-    return this.add({ ...entry, studentId: id, studentName: name, studentSn: sn });
+    const screen = screenInFront();
+    const openFirst = (score: { id: string }) => screen.replaceBy('ScoreDetailScreen', { id: score.id });
+    return this.adding.send({ ...entry, studentId: id, studentName: name, studentSn: sn }, openFirst);
   }
 }
 

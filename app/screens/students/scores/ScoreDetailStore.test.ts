@@ -4,10 +4,6 @@ import { type ScoreBook, ScoreDetailStore } from './ScoreDetailStore';
 
 jest.mock('../../../navigation/NavigationService', () => ({ screenInFront: jest.fn(() => ({ goBack: jest.fn() })) }));
 jest.mock('../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn() }));
-jest.mock('../../../ui/attempt', () => ({
-  attempt: (_: string, work: () => Promise<unknown>) => work().then(() => true),
-  showSuccess: jest.fn(),
-}));
 
 test('a deleted score closes its own detail, not what a notice has opened below the question', async () => {
   const deleteScore = jest.fn(() => Promise.resolve());

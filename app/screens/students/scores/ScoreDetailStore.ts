@@ -2,7 +2,8 @@ import { action, computed, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
 import { newestOnly } from '../../../services/newestOnly';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import type { ScoreRecord } from './ScoreRecord';
 

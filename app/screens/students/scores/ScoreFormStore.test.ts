@@ -11,11 +11,6 @@ import type { ScoreRecord } from './ScoreRecord';
 
 jest.mock('../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn() }));
 jest.mock('./ScoreForm', () => ({}));
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
-jest.mock('../../../ui/attempt', () => ({
-  attempt: (_: string, work: () => Promise<unknown>) => work().then(() => true),
-  showSuccess: jest.fn(),
-}));
 
 const tick = () => new Promise((resolve) => setTimeout(resolve, 5));
 

@@ -1,4 +1,3 @@
-import { showLoading } from '../../../ui/loading';
 import { ListStore } from '../../../ui/paging';
 import { ScoreApi, type ScoreListRequest } from './api';
 import type { ListedScore } from './ScoreRecord';
@@ -13,7 +12,7 @@ export interface ScoreFilter {
 
 export class ScoreListStore extends ListStore<ListedScore, ScoreFilter> {
   protected readonly fetch = ScoreApi.getScoreList;
-  protected readonly showToast = () => showLoading('数据加载中...');
+  protected readonly toast = '数据加载中...';
   protected readonly emptiesAtOnce = true;
 
   /** This list never says that it has ended. */

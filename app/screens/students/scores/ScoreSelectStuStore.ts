@@ -1,9 +1,8 @@
 import { StudentPickStore } from '../../../crm/students/StudentPickStore';
-import { showLoading } from '../../../ui/loading';
 import { type ScorableStudent, ScoreApi } from './api';
 
 export class ScoreSelectStuStore extends StudentPickStore<ScorableStudent> {
-  protected readonly showToast = () => showLoading('加载中...');
+  protected readonly toast = '加载中...';
   /** They all come in one reply. */
   protected readonly pageSize = Number.MAX_SAFE_INTEGER;
 

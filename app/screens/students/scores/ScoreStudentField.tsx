@@ -1,7 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { navigate } from '../../../navigation/NavigationService';
-import { Icon } from '../../../ui/icons';
-import { FieldError, FieldFrame, FieldLabel, fieldLine, type FieldProps, shownError } from '../../../ui/rows/FieldParts';
+import { FieldError, FieldFrame, FieldLabel, fieldLine, type FieldProps, RowArrow, shownError } from '../../../ui/rows/FieldParts';
 import { theme } from '../../../ui/theme';
 import type { ScorableStudent } from './api';
 
@@ -28,7 +27,7 @@ export function ScoreStudentField({ label, placeholder, value, onChange, ...fiel
         <Text numberOfLines={1} style={[styles.name, !value && styles.placeholder]}>
           {value?.name ?? placeholder}
         </Text>
-        <Icon name="youjiantou" size={18} color={theme.color_icon_base} />
+        <RowArrow />
       </TouchableOpacity>
       <FieldError messages={shownError(field)} />
       <View style={[styles.line, styles.number]}>
@@ -44,7 +43,7 @@ ScoreStudentField.custom = true;
 const styles = StyleSheet.create({
   line: {
     ...fieldLine,
-    gap: theme.h_spacing_sm,
+    gap: theme.h_spacing_md,
   },
   number: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: theme.border_color_base },
   name: { flex: 1, textAlign: 'right', fontSize: theme.font_size_heading, color: theme.color_text_base },

@@ -1,22 +1,25 @@
 import type { PageReply } from '../../../services/pageReply';
-import { SentOnce, sentOncePer } from '../../../services/SentOnce';
+import { says } from '../../../services/says';
+import { SentOnce } from '../../../services/SentOnce';
+import { isOwnName } from '../../../services/userInfo';
 import type { ListedScore, ScoredStudent, ScoreEntry } from './ScoreRecord';
 
 type NewScore = ScoreEntry & ScoredStudent;
 
-type Exam = Pick<NewScore, 'studentId' | 'studentName' | 'examName'>;
-
-/** Adds scores. If a reply gets lost, the score is looked for among those that `find` gives, before it can be sent again. */
-export function addingOnce(find: (exam: Exam) => Promise<PageReply<ListedScore>>, add: (score: NewScore) => Promise<unknown>) {
-  const sendingOf = sentOncePer(
-    (exam: Exam) =>
-      new SentOnce<ListedScore, unknown>(
-        async () => (await find(exam)).data.filter(({ studentId, examName }) => studentId === exam.studentId && examName === exam.examName),
-        () => undefined,
-      ),
-  );
-  return (score: NewScore) => {
-    const { studentId, studentName, examName } = score;
-    return sendingOf({ studentId, studentName, examName }).send(() => add(score));
-  };
+interface ScoreBook {
+  add: (score: NewScore) => Promise<unknown>;
+  edit: (score: ScoreEntry & { id: string }) => Promise<unknown>;
+  /** The newest scores of the student. */
+  list: (score: NewScore) => Promise<PageReply<ListedScore>>;
 }
+
+/** What adds scores to a book. One that was added to the wrong student has to be deleted there. */
+export const addingOnce = ({ add, edit, list }: ScoreBook) =>
+  new SentOnce({
+    submit: add,
+    list: async (score: NewScore) => (await list(score)).data,
+    isSame: (made, { examName, subject, totalScore, score }) =>
+      isOwnName(made.operator?.name) && says(made, { examName, subject, totalScore, score }),
+    change: ({ id }, { studentId, studentName: _, studentSn: __, ...entry }, first) =>
+      studentId === first.studentId ? edit({ ...entry, id }) : undefined,
+  });

@@ -3,8 +3,6 @@ import { StuSignedType } from '../../../services/students/StudentRecord';
 import { gradeOption } from './chartOptions';
 import { StuStatisticsPageStore } from './StuStatisticsPageStore';
 
-jest.mock('../../../ui/attempt', () => ({ attempt: (_: string, work: () => Promise<unknown>) => work() }));
-
 const counted = (...counts: number[]): Counted[] => counts.map((count, index) => ({ name: `${index}`, count }));
 
 test.each([

@@ -2,8 +2,8 @@ import { navigate, screenInFront } from '../../../navigation/NavigationService';
 import { type CloudDiskItem, CloudDiskItemType, OpenType, PreviewSourceType } from '../../../services/cloud-disk/cloudDisk';
 import { type TaskEvent, TaskEventType } from '../../../services/tasks/GrowthTask';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
+import { LazyRequest } from '../../../ui/attempt';
 import { getFileTypeInfo } from '../../../ui/getFileTypeInfo';
-import { LazyRequest } from '../../../ui/loading';
 import { ModalAlert } from '../../../ui/ModalAlert';
 
 /** What the mark "学会了" needs to know of an event. */

@@ -6,10 +6,6 @@ import { ModalAlert } from '../../../ui/ModalAlert';
 import { type ExamResultParams, ExamResultStore } from './ExamResultStore';
 import { ExamStore } from './ExamStore';
 
-jest.mock('../../../ui/loading', () => ({
-  LazyRequest: (work: () => Promise<unknown>, _text: unknown, onError?: (error: unknown) => void) =>
-    work().catch((error) => onError?.(error)),
-}));
 jest.mock('../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn(() => () => {}), ModalType: {} }));
 
 const { world, signIn } = connectSandbox();

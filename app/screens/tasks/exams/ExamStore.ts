@@ -3,7 +3,7 @@ import { screenInFront } from '../../../navigation/NavigationService';
 import { type ExamPaper, type ExamQuestion, ExamQuestionType } from '../../../services/tasks/Exam';
 import { type ExamPlace, GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
 import { TenantEnv } from '../../../services/TenantEnv';
-import { LazyRequest } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import { AnswerOutbox } from './AnswerOutbox';
 import type { ExamResultParams } from './ExamResultStore';

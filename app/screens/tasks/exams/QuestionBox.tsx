@@ -5,7 +5,7 @@ import { theme } from '../../../ui/theme';
 
 const labels: Partial<Record<ExamQuestionType, string>> = {
   [ExamQuestionType.SingleChoice]: '单项选择',
-  [ExamQuestionType.MultipleChoice]: '多项选题',
+  [ExamQuestionType.MultipleChoice]: '多项选择',
   [ExamQuestionType.Judgment]: '判断',
 };
 

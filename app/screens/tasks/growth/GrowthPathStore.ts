@@ -3,7 +3,7 @@ import { navigate } from '../../../navigation/NavigationService';
 import { newestOnly } from '../../../services/newestOnly';
 import type { RoleLevel } from '../../../services/tasks/Certificate';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { LazyRequest } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 import type { Role } from '../../account/api';
 
 export interface GrowthPathParams {

@@ -5,7 +5,7 @@ import { OwnTopBar } from '../../../crm/OwnTopBar';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { RoleHonours } from '../../../services/tasks/Certificate';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { LazyRequest } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { FlatList } from '../../../ui/views/FlatList';

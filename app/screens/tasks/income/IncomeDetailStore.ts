@@ -1,12 +1,11 @@
 import { action } from 'mobx';
-import { showLoadingLate } from '../../../ui/loading';
 import { ListStore, type PagedList } from '../../../ui/paging';
 import { MyRewardApi, type RewardRow, SendType } from './api';
 import type { MyIncomeStore } from './MyIncomeStore';
 
 /** The rewards that were paid out, or those that wait. */
 export class IncomeDetailStore extends ListStore<RewardRow> {
-  protected readonly showToast = () => showLoadingLate('加载中...');
+  protected readonly toast = '加载中...';
   protected readonly fetch;
 
   constructor(

@@ -6,8 +6,6 @@ import { ProfitType } from './api';
 import { MyIncomeStore } from './MyIncomeStore';
 import { TimeType } from './TimeType';
 
-jest.mock('../../../ui/loading', () => ({ showLoadingLate: () => () => {} }));
-
 const { world, signIn } = connectSandbox();
 const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
 

@@ -4,8 +4,6 @@ import { setNotice } from '../../../services/notice';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { MyTaskListStore } from './MyTaskListStore';
 
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
-
 const { world, signIn } = connectSandbox();
 
 setNotice({ text: () => {}, fail: () => {}, loading: () => () => {}, alert: () => {} });

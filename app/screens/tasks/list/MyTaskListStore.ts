@@ -2,7 +2,6 @@ import { action, computed, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
 import { type GrowUserTask, type TaskFilter, TaskType } from '../../../services/tasks/GrowthTask';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { showLoading } from '../../../ui/loading';
 import { ListStore } from '../../../ui/paging';
 import { type Role, UserApi } from '../../account/api';
 import type { TaskChoice, TaskFilterParams } from './TaskFilterScreen';
@@ -20,7 +19,7 @@ const KEEP_ROLES = true;
 
 /** The tasks of one of the user's roles. */
 export class MyTaskListStore extends ListStore<GrowUserTask, TaskChoice> {
-  protected readonly showToast = () => showLoading('加载中...');
+  protected readonly toast = '加载中...';
   @observable.ref accessor roles: Role[] = [];
   /** Whose tasks are shown. */
   @observable.ref accessor selectRole = NO_ROLE;

@@ -16,7 +16,7 @@ export function TaskBanner({ width, height }: { width: number; height: number })
       <Rect width={390} height={273} fill={`url(#${id})`} />
       <Circle cx={306} cy={96} r={74} fill="#FFFFFF" fillOpacity={0.1} />
       <Circle cx={306} cy={96} r={46} fill="#FFFFFF" fillOpacity={0.12} />
-      <Path d="M0 214 74 152l52 40 74-88 62 70 46-56 82 92v49H0z" fill="#FFFFFF" fillOpacity={0.14} />
+      <Path d="M0 214 74 152l52 40 74-88 62 70 46-56 82 92v63H0z" fill="#FFFFFF" fillOpacity={0.14} />
       <Path d="M0 240c70-34 128-26 196-8s128 12 194-22v63H0z" fill="#FFFFFF" fillOpacity={0.16} />
       <Path d="M308 118V72" stroke="#FFFFFF" strokeWidth={3} strokeLinecap="round" />
       <Path d="M310 72c12-7 20 6 33-1v22c-13 7-21-6-33 1z" fill="#FFF3C4" />

@@ -1,12 +1,11 @@
 import { action } from 'mobx';
 import type { GrowUserTask, TaskFilter } from '../../../services/tasks/GrowthTask';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { showLoading } from '../../../ui/loading';
 import { ListStore, type PagedList } from '../../../ui/paging';
 
 /** Finds tasks by name, among those that the list shows. */
 export class TaskSearchStore extends ListStore<GrowUserTask> {
-  protected readonly showToast = () => (this.searchString ? showLoading('加载中...') : () => {});
+  protected readonly toast = '加载中...';
 
   constructor(private readonly filter: TaskFilter) {
     super();

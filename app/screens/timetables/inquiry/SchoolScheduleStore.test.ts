@@ -1,8 +1,6 @@
 import { CourseSearchApi, type SchoolScheduleRow } from '../../../services/timetables/CourseSearchApi';
 import { SchoolScheduleStore } from './SchoolScheduleStore';
 
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {}, showLoadingLate: () => () => {} }));
-
 const slots = (teacherId: string, scheduleId: string, count: number) =>
   Array.from({ length: count }, (_, index) => ({ teacherId, scheduleId, startTime: `${index}`, endTime: '' }) as SchoolScheduleRow);
 

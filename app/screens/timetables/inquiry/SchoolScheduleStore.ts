@@ -12,7 +12,7 @@ import type { CourseStatus } from '../../../services/timetables/CourseStatus';
 import type { TeacherDayLesson } from '../../../services/timetables/mergeSchoolSchedule';
 import { weekdayOf } from '../../../services/timetables/weeks';
 import { attempt } from '../../../ui/attempt';
-import { showLoading, showLoadingLate } from '../../../ui/loading';
+import { showLoadingLate } from '../../../ui/loading';
 import { ListStore, type PagedList } from '../../../ui/paging';
 import type { TappedLesson } from './LessonSheet';
 import { openLessonStudents } from './lessonStudents';
@@ -34,11 +34,11 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
   @observable accessor totalCourse = 0;
   @observable accessor isShowDetailModalView = false;
   @observable.ref accessor courseDetail: TappedLesson<TeacherLessonDetail> | undefined;
-  protected readonly showToast = () => showLoading(TEXT);
+  protected readonly toast = TEXT;
   private wanted: Date;
   private readonly begin = newestOnly();
 
-  constructor(date: Date = new Date()) {
+  constructor(date = dayjs().toDate()) {
     super();
     this.date = this.wanted = date;
   }

@@ -3,7 +3,6 @@ import { StudentPicker } from '../../../crm/students/StudentPicker';
 import { StudentPickStore } from '../../../crm/students/StudentPickStore';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { CourseSearchApi, type PickableStudent } from '../../../services/timetables/CourseSearchApi';
-import { showLoading } from '../../../ui/loading';
 import { CountLine } from '../../../ui/paging';
 import type { PagedList } from '../../../ui/paging/PagedListStore';
 
@@ -16,7 +15,7 @@ interface StuPickerParams {
 
 export class StuPickerStore extends StudentPickStore<PickableStudent> {
   protected readonly fetch = CourseSearchApi.getStudents;
-  protected readonly showToast = () => showLoading('加载中');
+  protected readonly toast = '加载中';
 
   constructor(private readonly grade?: string) {
     super();

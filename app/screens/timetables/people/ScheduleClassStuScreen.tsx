@@ -1,5 +1,4 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { showLoading } from '../../../ui/loading';
 import { ListPage, ListStore } from '../../../ui/paging';
 import { type ClassGroupRecord, type GroupStudent, type GroupStudentRequest, TimetableScheduleApi } from '../scheduling/api';
 import { CARD_HEIGHT, GroupStudentCard } from './GroupStudentCard';
@@ -7,7 +6,7 @@ import { renderNoStudents, StudentCount } from './LessonStudentList';
 
 class ScheduleClassStuStore extends ListStore<GroupStudent> {
   protected readonly fetch = TimetableScheduleApi.getScheduleStudent;
-  protected readonly showToast = () => showLoading('加载中');
+  protected readonly toast = '加载中';
   protected readonly idOf = ({ studentId }: GroupStudent) => studentId;
 
   constructor(private readonly studentGroupId: string) {

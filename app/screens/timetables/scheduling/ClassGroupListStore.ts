@@ -1,5 +1,4 @@
 import { action, observable } from 'mobx';
-import { showLoading } from '../../../ui/loading';
 import { ListStore } from '../../../ui/paging';
 import { onlyChosen } from '../../../ui/paging/ListStore';
 import { type ClassGroupFilter, type ClassGroupRecord, type ClassGroupRequest, type GroupOrder, TimetableScheduleApi } from './api';
@@ -15,7 +14,7 @@ export class ClassGroupListStore extends ListStore<ClassGroupRecord, ClassGroupF
   @observable accessor orders: GroupOrder = 'allocTimeDESC';
   @observable accessor showDropMenuFlag = false;
   protected readonly fetch = TimetableScheduleApi.getScheduleList;
-  protected readonly showToast = () => showLoading('加载中');
+  protected readonly toast = '加载中';
 
   get orderIndex() {
     return groupOrders.findIndex(({ value }) => value === this.orders);

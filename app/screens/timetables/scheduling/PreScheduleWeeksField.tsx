@@ -1,7 +1,6 @@
 import { Picker } from '@ant-design/react-native';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
-import { Icon } from '../../../ui/icons';
-import { FieldError, FieldFrame, fieldLine, type FieldProps, shownError } from '../../../ui/rows/FieldParts';
+import { FieldError, FieldFrame, fieldLine, type FieldProps, RowArrow, shownError } from '../../../ui/rows/FieldParts';
 import { theme } from '../../../ui/theme';
 import { useWheel } from '../../../ui/useWheel';
 
@@ -27,7 +26,7 @@ export function PreScheduleWeeksField({ options, value, onChange, showError = tr
           预排周数<Text style={styles.note}>(含本次排课所在周)</Text>
         </Text>
         <Text style={[styles.value, !value && styles.placeholder]}>{chosen?.label ?? '请选择'}</Text>
-        <Icon name="youjiantou" size={18} color={theme.color_icon_base} />
+        <RowArrow />
       </TouchableOpacity>
       <FieldError messages={shownError({ ...field, showError })} />
     </FieldFrame>

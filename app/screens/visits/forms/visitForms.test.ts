@@ -13,15 +13,6 @@ import { ConfirmVisitStore } from '../reception/ConfirmVisitStore';
 import { UpdateVisitApntStore } from './UpdateVisitApntStore';
 import type { VisitFormStore } from './VisitFormStore';
 
-jest.mock('../../../ui/attempt', () => ({
-  attempt: (_: string, work: () => Promise<unknown>) =>
-    work().then(
-      () => true,
-      () => false,
-    ),
-  showSuccess: () => Promise.resolve(),
-}));
-
 const mockGoBack = jest.fn();
 jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn(), screenInFront: () => ({ goBack: mockGoBack }) }));
 

@@ -5,8 +5,6 @@ import type { Page } from '../../../ui/paging';
 import { daysAround, type VisitFilter, VisitFilters, VISITS } from './VisitFilters';
 import { VisitListStore } from './VisitListStore';
 
-jest.mock('../../../ui/loading', () => ({ showLoadingLate: () => () => {} }));
-
 const NOON = new Date(2026, 11, 17, 12);
 const rows = [{ id: 'v1' }] as VisitRecord[];
 

@@ -34,7 +34,7 @@ export class MyVisitStuSelectScreen extends BaseScreen<StudentPickerParams> {
         rowHeight={CARD_HEIGHT + GAP}
         renderRow={this.renderRow}
         renderEmpty={() => (
-          <EmptyView emptyType={EmptyType.EmptyTypeNoStudent} emptyText={store.asked ? '没有搜索到符合条的信息' : '暂时没有信息哦～'} />
+          <EmptyView emptyType={EmptyType.EmptyTypeNoStudent} emptyText={store.asked ? '没有搜索到符合条件的信息' : '暂时没有信息哦～'} />
         )}
         refreshes
       >

@@ -10,7 +10,8 @@ import { GradeApi, type GradeOption } from '../../../services/students/gradesAnd
 import { RegExp } from '../../../services/utils/RegExp';
 import { VisitManageApi, type WalkIn } from '../../../services/visits/VisitManageApi';
 import { OTHER_PURPOSE, typedPurpose } from '../../../services/visits/VisitRecord';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { VisitFormStore } from '../forms/VisitFormStore';
 import { VISITS } from '../lists/VisitFilters';
 

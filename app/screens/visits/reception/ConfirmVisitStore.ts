@@ -5,7 +5,8 @@ import { ParentApi } from '../../../services/parents/ParentApi';
 import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
 import { type Arrival, VisitManageApi } from '../../../services/visits/VisitManageApi';
 import type { VisitRecord } from '../../../services/visits/VisitRecord';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { VisitFormStore } from '../forms/VisitFormStore';
 import { APPOINTMENTS, VISITS } from '../lists/VisitFilters';
 

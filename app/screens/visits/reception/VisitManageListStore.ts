@@ -5,7 +5,6 @@ import type { StaffUser } from '../../../services/parents/InfoLibApi';
 import { type VisitListFilter, VisitManageApi } from '../../../services/visits/VisitManageApi';
 import type { VisitRecord } from '../../../services/visits/VisitRecord';
 import { attempt } from '../../../ui/attempt';
-import { showLoading } from '../../../ui/loading';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { skipRows } from '../../../ui/paging';
 import { APPOINTMENTS, type VisitFilter, VISITS } from '../lists/VisitFilters';
@@ -14,7 +13,7 @@ import type { ConfirmVisitParams } from './ConfirmVisitStore';
 import { VisitManageFilterStore } from './VisitManageFilterStore';
 
 export class VisitManageListStore extends VisitListStore<VisitRecord> {
-  protected readonly showToast = () => showLoading('加载中...');
+  protected readonly toast = '加载中...';
   fetch = skipRows(VisitManageApi.getVisitList);
 
   constructor(tab: number) {

@@ -1,12 +1,16 @@
 import type { FormValues } from '../../../forms/FormObject';
 import { fenToYuan } from '../../../services/utils/money';
 import { Drb } from '../api';
+import { RecordListOperateType } from '../records';
 import { MOST, PRICE, priceInFen, WHOLE } from './amounts';
+import { bookingOnce, slipFacts } from './bookingOnce';
 import { SlipStore } from './SlipStore';
 
 const PATIENCE = 500;
 
 export class AddInboundStore extends SlipStore {
+  protected readonly booking = bookingOnce(RecordListOperateType.INBOUND, Drb.addInbound, Drb.inboundDetail, slipFacts);
+  protected readonly detailRoute = 'InboundDetailScreen';
   private correction?: ReturnType<typeof setTimeout>;
 
   /** The sum is right at once; the text is put right when nobody types any more. */
@@ -39,7 +43,7 @@ export class AddInboundStore extends SlipStore {
     return Number(count) ? undefined : '入库数量不能为0';
   }
 
-  protected send(values: FormValues) {
-    return Drb.addInbound(this.slipOf(values, priceInFen(values.unitPrice)));
+  protected entryOf(values: FormValues) {
+    return this.slipOf(values, priceInFen(values.unitPrice));
   }
 }

@@ -1,16 +1,23 @@
 import type { FormValues } from '../../../forms/FormObject';
 import { notice } from '../../../services/notice';
-import { SentOnce } from '../../../services/SentOnce';
-import { DEFAULT_SIZE } from '../../../ui/paging';
 import { regSpaceWrap } from '../../../ui/regSpaceWrap';
 import { Drb } from '../api';
-import type { CheckEntry, ListedCheck, PickedGoods } from '../records';
+import { type CheckEntry, type PickedGoods, RecordListOperateType } from '../records';
+import { bookingOnce } from './bookingOnce';
 import { EntryStore } from './EntryStore';
 import { PriceBatches } from './PriceBatches';
 
-export class AddInventoryStore extends EntryStore {
+const readCheck = (id: string) => Drb.getInventoryDetail({ id });
+
+export class AddInventoryStore extends EntryStore<CheckEntry> {
+  protected readonly booking = bookingOnce<CheckEntry>(RecordListOperateType.CHECK, Drb.addInventory, readCheck, [
+    'unitPrice',
+    'paperCount',
+    'realCount',
+    'note',
+  ]);
+  protected readonly detailRoute = 'InventoryDetailsScreen';
   readonly batches = new PriceBatches();
-  private sending?: { text: string; once: SentOnce<ListedCheck, unknown> };
 
   protected chooseGoods(goods: PickedGoods) {
     super.chooseGoods(goods);
@@ -49,10 +56,10 @@ export class AddInventoryStore extends EntryStore {
     notice.text('填写格式不对请重新输入！');
   }
 
-  protected send({ unitPrice: [unitPrice], paperCount, realCount, note }: FormValues) {
+  protected entryOf({ unitPrice: [unitPrice], paperCount, realCount, note }: FormValues): CheckEntry {
     const { id: itemId, sortId: itemSortId, unit } = this.goods!;
     const surplusCount = Number(realCount) - Number(paperCount);
-    const check = {
+    return {
       itemId,
       itemSortId,
       unit,
@@ -63,18 +70,5 @@ export class AddInventoryStore extends EntryStore {
       surplusPrice: surplusCount * unitPrice,
       note: regSpaceWrap(note),
     };
-    return this.sendOnce(check);
   }
-
-  /** Unlike a slip, a check says nothing by which the platform would know it again. With other numbers it is another one. */
-  private sendOnce(check: CheckEntry) {
-    const text = JSON.stringify(check);
-    if (this.sending?.text !== text) this.sending = { text, once: new SentOnce(this.ownChecks, () => undefined) };
-    return this.sending.once.send(() => Drb.addInventory(check));
-  }
-
-  private ownChecks = async () => {
-    const { data } = await Drb.getCheckList({ name: this.goods!.name }, 1, DEFAULT_SIZE);
-    return data.filter(({ lastOperator }) => lastOperator === userInfo!.name);
-  };
 }

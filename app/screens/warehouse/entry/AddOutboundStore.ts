@@ -2,12 +2,15 @@ import { action, observable } from 'mobx';
 import type { FormValues } from '../../../forms/FormObject';
 import { fenToYuan } from '../../../services/utils/money';
 import { Drb } from '../api';
-import type { PickedGoods } from '../records';
+import { type PickedGoods, RecordListOperateType } from '../records';
 import { WHOLE } from './amounts';
+import { bookingOnce, slipFacts } from './bookingOnce';
 import { PriceBatches } from './PriceBatches';
 import { SlipStore } from './SlipStore';
 
 export class AddOutboundStore extends SlipStore {
+  protected readonly booking = bookingOnce(RecordListOperateType.OUTBOUND, Drb.addOutbound, Drb.outboundDetail, slipFacts);
+  protected readonly detailRoute = 'OutboundDetailScreen';
   readonly batches = new PriceBatches();
   /** What lies there at the chosen price. */
   @observable accessor stockNumber = 0;
@@ -53,7 +56,7 @@ export class AddOutboundStore extends SlipStore {
     return this.stockNumber ? undefined : '库存不足';
   }
 
-  protected send(values: FormValues) {
-    return Drb.addOutbound(this.slipOf(values, values.unitPrice[0]));
+  protected entryOf(values: FormValues) {
+    return this.slipOf(values, values.unitPrice[0]);
   }
 }

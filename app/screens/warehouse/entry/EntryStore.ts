@@ -1,17 +1,22 @@
 import { FormObject, type FormValues } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { screenInFront } from '../../../navigation/NavigationService';
+import type { RouteKey } from '../../../navigation/routeTypes';
 import { notice } from '../../../services/notice';
 import { isRefused } from '../../../services/refusal';
+import type { SentOnce } from '../../../services/SentOnce';
 import { attempt } from '../../../ui/attempt';
-import type { PickedGoods } from '../records';
+import type { ChangeRecord, PickedGoods } from '../records';
 
 /** A slip or a check that somebody fills in. */
-export abstract class EntryStore implements FormPageStore {
+export abstract class EntryStore<Entry = any> implements FormPageStore {
   readonly form = new FormObject();
   protected goods: PickedGoods | undefined;
 
-  protected abstract send(values: FormValues): Promise<unknown>;
+  protected abstract readonly booking: SentOnce<Entry, ChangeRecord>;
+  protected abstract readonly detailRoute: RouteKey;
+
+  protected abstract entryOf(values: FormValues): Entry;
 
   /** For the item's row, which keeps its id and shows its name. */
   onGoodsPicked = (_id: string, _name: string, [goods]: unknown[]) => this.chooseGoods(goods as PickedGoods);
@@ -37,13 +42,10 @@ export abstract class EntryStore implements FormPageStore {
     return Promise.resolve();
   }
 
-  /**
-   * Whoever was refused tries again with today's stock. Without an answer nobody knows whether it was booked: it is sent
-   * again as it is, and counts once.
-   */
-  private sendOrRefresh = async (values: FormValues) => {
+  /** Whoever was refused tries again with today's stock. */
+  private sendOrRefresh = async (values: FormValues, openFirst: (booked: ChangeRecord) => void) => {
     try {
-      await this.send(values);
+      await this.booking.send(this.entryOf(values), openFirst);
     } catch (error) {
       if (isRefused(error)) await this.refresh();
       throw error;
@@ -57,7 +59,8 @@ export abstract class EntryStore implements FormPageStore {
     if (!values) return this.onRefused();
     const fault = this.faultOf(values);
     if (fault) return notice.fail(fault);
-    if (!(await attempt('提交中...', () => this.sendOrRefresh(values)))) return;
+    const openFirst = ({ id }: ChangeRecord) => screen.replaceBy(this.detailRoute, { itemId: id });
+    if (!(await attempt('提交中...', () => this.sendOrRefresh(values, openFirst)))) return;
     screen.goBack();
   };
 }

@@ -4,13 +4,13 @@ import { uploadEach } from '../../../forms/uploadEach';
 import type { PickedMedia } from '../../../native/pickMedia';
 import { InfoLibApi } from '../../../services/parents/InfoLibApi';
 import { TenantEnv } from '../../../services/TenantEnv';
-import { LazyRequest } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 import { regSpaceWrap } from '../../../ui/regSpaceWrap';
 import type { SlipEntry } from '../records';
 import { EntryStore } from './EntryStore';
 
 /** Goods that come in or go out. */
-export abstract class SlipStore extends EntryStore {
+export abstract class SlipStore extends EntryStore<SlipEntry> {
   /** Name of whoever fills in the slip. Its rows keep what they begin with, so they wait for it. */
   @observable accessor userName: string | undefined;
   /** The current organisation. */

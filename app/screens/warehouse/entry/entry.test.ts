@@ -1,21 +1,35 @@
 import { AxiosError, type AxiosResponse } from 'axios';
+import { books } from '../../../../sandbox/api/warehouse/books';
+import { breakLink, connectSandbox } from '../../../../sandbox/inProcess';
 import { type Notice, setNotice } from '../../../services/notice';
+import { StorageHelper } from '../../../services/StorageHelper';
 import { Drb } from '../api';
-import type { ListedCheck, PriceBatch } from '../records';
+import type { PriceBatch } from '../records';
 import { AddInboundStore } from './AddInboundStore';
 import { AddInventoryStore } from './AddInventoryStore';
 import { AddOutboundStore } from './AddOutboundStore';
 import type { EntryStore } from './EntryStore';
 
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
+const mockReplaceBy = jest.fn();
+jest.mock('../../../navigation/NavigationService', () => ({ screenInFront: () => ({ goBack: () => {}, replaceBy: mockReplaceBy }) }));
 
 const goods = (id: string) => ({ id, name: id, sortId: `${id}-sort`, sortName: '文具', unit: '块' });
+const { signIn, world } = connectSandbox();
+const KEEPER = 14;
+
+beforeAll(async () => {
+  globalThis.userInfo = world.school.people[KEEPER - 1] as typeof userInfo;
+  await StorageHelper.set('loginInfo', signIn(KEEPER));
+  await StorageHelper.setMany({ tenantId: 't1', orgId: 't1-o-2' });
+});
+
 const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+const fields = 'itemId unitPrice count totalPrice stockNumber paperCount realCount surplusCount surplusPrice createdAt userId'.split(' ');
 
 function fill<Store extends EntryStore>(store: Store, values: Record<string, unknown>) {
   const { form } = store;
-  for (const id of ['itemId', 'unitPrice', 'count', 'totalPrice', 'stockNumber', 'paperCount', 'realCount', 'surplusCount', 'surplusPrice'])
-    form.bindField(id, { rules: [] });
+  for (const id of fields) form.bindField(id, { rules: [] });
   form.setFieldsValue(values);
   return { store, form, pick: (id: string) => store.onGoodsPicked(id, id, [goods(id)]) };
 }
@@ -33,13 +47,14 @@ test.each([
   ['.5', 2, '0', undefined],
   ['1,5', 2, '0', undefined],
 ])('a price typed as %s for %d pieces comes to %s', async (price, count, total, fen) => {
+  jest.spyOn(Drb, 'getRecordList').mockResolvedValue({ total: 0, data: [] });
+  const add = jest.spyOn(Drb, 'addInbound').mockResolvedValue(undefined);
   const { store, form, pick } = fill(new AddInboundStore(), { count });
   pick('pen');
   store.setPrice(price);
   form.enter('unitPrice', price);
   expect(form.getFieldValue('totalPrice')).toBe(total);
   if (!fen) return;
-  const add = jest.spyOn(Drb, 'addInbound').mockResolvedValue(undefined);
   await store.submit();
   expect(add).toHaveBeenCalledWith(expect.objectContaining({ itemSortId: 'pen-sort', unitPrice: fen, totalPrice: fen * count }));
 });
@@ -82,15 +97,16 @@ test('only the prices of the chosen item are offered', async () => {
   expect(form.getFieldsValue()).toMatchObject({ unitPrice: undefined, stockNumber: '', count: 1, totalPrice: '' });
 });
 
-test('whoever was refused sees what is left; without an answer the slip is sent again as it is', async () => {
+test('whoever was refused sees what is left; without an answer the form stays as it is', async () => {
   prices([{ price: 29, count: 5 }]);
+  jest.spyOn(Drb, 'getRecordList').mockResolvedValue({ total: 0, data: [] });
+  const add = jest.spyOn(Drb, 'addOutbound');
   const { store, form, pick } = fill(new AddOutboundStore(), {});
   pick('pen');
   await settle();
   store.setPrice([29]);
   form.setFieldsValue({ unitPrice: [29], count: 4 });
   prices([{ price: 29, count: 2 }]);
-  const add = jest.spyOn(Drb, 'addOutbound');
   const answer = (status: number, data?: object) =>
     new AxiosError(String(status), undefined, undefined, undefined, { status, data } as AxiosResponse);
   for (const unknown of [new AxiosError('Network Error'), answer(502)]) {
@@ -120,6 +136,8 @@ test('what was counted is held against the chosen batch', async () => {
     { price: 29, count: 10 },
     { price: 1250, count: 17 },
   ]);
+  jest.spyOn(Drb, 'getRecordList').mockResolvedValue({ total: 0, data: [] });
+  const add = jest.spyOn(Drb, 'addInventory').mockResolvedValue(undefined);
   const { store, form, pick } = fill(new AddInventoryStore(), {});
   pick('pen');
   await settle();
@@ -130,8 +148,6 @@ test('what was counted is held against the chosen batch', async () => {
   store.setPrice([29]);
   form.enter('unitPrice', [29]);
   expect(shown()).toEqual(['10', '-2', '-0.58']);
-  jest.spyOn(Drb, 'getCheckList').mockResolvedValue({ total: 0, data: [] });
-  const add = jest.spyOn(Drb, 'addInventory').mockResolvedValue(undefined);
   await store.submit();
   expect(add).toHaveBeenCalledWith(expect.objectContaining({ unitPrice: 29, paperCount: 10, surplusCount: -2, surplusPrice: -58 }));
   store.setPrice([1250]);
@@ -140,26 +156,25 @@ test('what was counted is held against the chosen batch', async () => {
   expect(shown()).toEqual(['17', '0', '0']);
 });
 
-test('a check whose reply got lost is not made twice', async () => {
-  prices([{ price: 29, count: 10 }]);
-  globalThis.userInfo = { userId: 'u1', name: '朱建国' } as typeof userInfo;
-  const { store, form, pick } = fill(new AddInventoryStore(), {});
-  pick('pen');
-  await settle();
-  form.setFieldsValue({ unitPrice: [29], paperCount: '10', realCount: '8' });
-  const checks = [{ id: '7', lastOperator: '朱建国' }] as ListedCheck[];
-  let isOffline = false;
-  jest.spyOn(Drb, 'getCheckList').mockImplementation(async () => {
-    if (isOffline) throw new AxiosError('Network Error');
-    return { total: checks.length, data: [...checks] };
-  });
-  const add = jest.spyOn(Drb, 'addInventory').mockImplementation(async () => {
-    checks.push({ id: '8', lastOperator: '朱建国' } as ListedCheck);
-    isOffline = true;
-    throw new AxiosError('Network Error');
-  });
+test.each([
+  ['goods that come in', AddInboundStore, 'stock/add', { unitPrice: '12.5', count: 3, createdAt: new Date() }, { count: 4 }],
+  ['goods that go out', AddOutboundStore, 'outbound/add', { count: 3, createdAt: new Date() }, { count: 4 }],
+  ['goods that are counted', AddInventoryStore, 'check/add', { realCount: '3' }, { realCount: '4' }],
+])('%s are booked once when the reply gets lost, and not again with other numbers', async (_, Store, path, values, corrected) => {
+  const { goods: items, movements } = books(world);
+  const { itemId, price } = movements.findLast(({ orgId, change }) => orgId === 't1-o-2' && change > 9)!;
+  const { store, form } = fill<EntryStore>(new Store(), {});
+  const { sortId, name } = items.find(({ id }) => id === itemId)!;
+  store.onGoodsPicked(itemId, name, [{ ...goods(name), id: itemId, sortId }]);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  if ('setPrice' in store && !('unitPrice' in values)) (store as AddOutboundStore).setPrice([price]);
+  form.setFieldsValue({ unitPrice: [price], userId: userInfo!.userId, ...values });
+  const count = movements.length;
+  const mend = breakLink(path, 'after', true);
   await store.submit();
-  isOffline = false;
+  mend();
+  form.setFieldsValue(corrected);
   await store.submit();
-  expect(add).toHaveBeenCalledTimes(1);
+  expect(movements).toHaveLength(count + 1);
+  expect(mockReplaceBy).toHaveBeenLastCalledWith(expect.stringContaining('Detail'), { itemId: movements.at(-1)!.id });
 });

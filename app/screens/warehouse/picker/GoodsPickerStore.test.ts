@@ -2,8 +2,6 @@ import { Drb } from '../api';
 import type { GoodsCatalogue } from '../records';
 import { GoodsPickerStore } from './GoodsPickerStore';
 
-jest.mock('../../../ui/loading', () => ({ showLoading: () => () => {} }));
-
 const item = (id: string) => ({ id, name: id, itemSortId: 's', sortName: '文具' });
 
 test('an earlier search never replaces a newer one, and nothing is missing before that is known', async () => {

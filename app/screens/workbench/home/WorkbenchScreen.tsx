@@ -5,7 +5,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { popOwnStack } from '../../../navigation/popOwnStack';
 import { TenantEnv } from '../../../services/TenantEnv';
-import { LazyRequest } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';

@@ -1,6 +1,7 @@
 import { action, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { attempt, showSuccess } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
+import { showSuccess } from '../../../ui/loading';
 import { PanelApi, type PanelInstance } from './api';
 
 /** The charts of one report, in the order that the user gives them. */

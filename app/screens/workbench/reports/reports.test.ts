@@ -4,10 +4,6 @@ import { PanelCategory } from './PanelCategory';
 import { ReportFormDetailStore } from './ReportFormDetailStore';
 import { ReportSortStore } from './ReportSortStore';
 
-jest.mock('../../../ui/attempt', () => ({
-  attempt: (_text: string, work: () => Promise<void>) => work().then(() => true),
-  showSuccess: jest.fn(),
-}));
 jest.mock('../../../navigation/NavigationService', () => {
   const back = jest.fn();
   return { goBack: back, screenInFront: () => ({ goBack: back }) };

@@ -4,7 +4,7 @@ import type { Friend } from '../../../../im/FriendApi';
 import { screenInFront } from '../../../../navigation/NavigationService';
 import type { ScreenProps } from '../../../../navigation/routeTypes';
 import { notice } from '../../../../services/notice';
-import { LazyRequest } from '../../../../ui/loading';
+import { LazyRequest } from '../../../../ui/attempt';
 import { addMembers, askManagers, createChat, openNewChat } from './bringTogether';
 import { SelectContactStore } from './SelectContactStore';
 

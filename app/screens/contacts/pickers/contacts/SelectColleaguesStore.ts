@@ -1,7 +1,7 @@
 import type { MemberInfo } from '@velku/im';
 import { action, computed, observable } from 'mobx';
 import { AddressBookApi, type OrgEntry, type OrgMember } from '../../../../services/contacts/AddressBookApi';
-import { LazyRequest } from '../../../../ui/loading';
+import { LazyRequest } from '../../../../ui/attempt';
 import type { SelectContactStore } from './SelectContactStore';
 
 export type ColleagueRow = { org: OrgEntry } | { member: OrgMember } | { title: string };

@@ -3,8 +3,6 @@ import { StorageHelper } from '../../../../services/StorageHelper';
 import { searchKinds, SelectContactsSearchStore } from './SelectContactsSearchStore';
 import { SelectContactStore } from './SelectContactStore';
 
-jest.mock('../../../../ui/loading', () => ({ showLoadingLate: () => jest.fn() }));
-
 const { signIn } = connectSandbox();
 
 beforeAll(async () => {

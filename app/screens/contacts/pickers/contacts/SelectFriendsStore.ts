@@ -2,7 +2,7 @@ import type { MemberInfo } from '@velku/im';
 import { action, computed, observable } from 'mobx';
 import type { Friend } from '../../../../im/FriendApi';
 import { initialOf } from '../../../../services/utils/pinyin';
-import { LazyRequest } from '../../../../ui/loading';
+import { LazyRequest } from '../../../../ui/attempt';
 import type { SelectContactStore } from './SelectContactStore';
 
 export type FriendRow = { letter: string } | { friend: Friend };

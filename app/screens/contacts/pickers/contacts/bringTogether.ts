@@ -7,7 +7,7 @@ import { ChatLocalDb } from '../../../../im/store/ChatLocalDb';
 import { screenInFront } from '../../../../navigation/NavigationService';
 import type { RouteKey, ScreenProps } from '../../../../navigation/routeTypes';
 import { openConversation, privateChatWith } from '../../../../stores/openChat';
-import { showSuccess } from '../../../../ui/attempt';
+import { showSuccess } from '../../../../ui/loading';
 import type { SelectContactStore } from './SelectContactStore';
 
 export async function createGroup(people: MemberInfo[]) {

@@ -3,8 +3,6 @@ import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { StorageHelper } from '../../../../services/StorageHelper';
 import { type DepartmentSelectParams, DepartmentSelectStore } from './DepartmentSelectStore';
 
-jest.mock('../../../../ui/loading', () => ({ LazyRequest: (request: () => Promise<unknown>) => request().catch(() => {}) }));
-
 const { signIn } = connectSandbox();
 
 beforeAll(async () => {

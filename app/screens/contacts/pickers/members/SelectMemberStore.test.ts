@@ -2,8 +2,6 @@ import { connectSandbox } from '../../../../../sandbox/inProcess';
 import { StorageHelper } from '../../../../services/StorageHelper';
 import { SelectMemberStore } from './SelectMemberStore';
 
-jest.mock('../../../../ui/loading', () => ({ LazyRequest: (request: () => Promise<unknown>) => request() }));
-
 const { signIn } = connectSandbox();
 
 beforeAll(async () => {

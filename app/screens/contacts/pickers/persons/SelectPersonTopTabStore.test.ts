@@ -4,8 +4,6 @@ import { type Notice, setNotice } from '../../../../services/notice';
 import { StorageHelper } from '../../../../services/StorageHelper';
 import { SelectPersonTopTabStore } from './SelectPersonTopTabStore';
 
-jest.mock('../../../../ui/loading', () => ({ showLoadingLate: () => () => {} }));
-
 const said = jest.fn();
 setNotice({ text: said } as Partial<Notice> as Notice);
 

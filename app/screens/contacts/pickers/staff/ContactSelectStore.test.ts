@@ -6,7 +6,6 @@ import { ModalAlert } from '../../../../ui/ModalAlert';
 import { type ContactSelectParams, ContactSelectStore } from './ContactSelectStore';
 import { EntryOrResignationContactStore } from './EntryOrResignationContactStore';
 
-jest.mock('../../../../ui/loading', () => ({ LazyRequest: (request: () => Promise<unknown>) => request().catch(() => {}) }));
 jest.mock('../../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn(({ onPress }) => onPress()) }));
 
 setNotice({ text() {} } as Partial<Notice> as Notice);

@@ -4,7 +4,6 @@ import { StorageHelper } from '../../../../services/StorageHelper';
 import { ModalAlert } from '../../../../ui/ModalAlert';
 import { type ContactSelectorParams, ContactSelectorStore } from './ContactSelectorStore';
 
-jest.mock('../../../../ui/loading', () => ({ LazyRequest: (request: () => Promise<unknown>) => request() }));
 jest.mock('../../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn(({ onPress }) => onPress()) }));
 
 const said = jest.fn();

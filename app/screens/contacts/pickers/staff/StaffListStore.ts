@@ -4,7 +4,7 @@ import type { ContactSelectorOwnerType } from '../../../../services/contacts/per
 import { notice } from '../../../../services/notice';
 import { InfoLibApi, type StaffGroup, type StaffUser } from '../../../../services/parents/InfoLibApi';
 import { spell } from '../../../../services/utils/pinyin';
-import { LazyRequest } from '../../../../ui/loading';
+import { LazyRequest } from '../../../../ui/attempt';
 import { ModalAlert } from '../../../../ui/ModalAlert';
 import type { SearchBarView } from '../../../../ui/views';
 

@@ -55,7 +55,7 @@ export class PeriodCardCommonTagsScreen extends BaseScreen<PeriodCardFilterParam
         {this.params.type === 1 ? (
           this.renderInUse()
         ) : (
-          <TimeView timeText="课时卡关闭起始时间" {...store.days('closeDateStart', 'closeDateEnd')} last />
+          <TimeView timeText="课时卡关闭起止时间" {...store.days('closeDateStart', 'closeDateEnd')} last />
         )}
       </FilterPage>
     );

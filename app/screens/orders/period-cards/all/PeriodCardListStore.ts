@@ -1,6 +1,5 @@
 import { PeriodCardApi } from '../../../../services/orders/PeriodCardApi';
 import type { CardUse, ListedPeriodCard, PeriodCardListFilter } from '../../../../services/orders/PeriodCardRecord';
-import { showLoading } from '../../../../ui/loading';
 import { onlyChosen } from '../../../../ui/paging';
 import { SortedCardStore } from '../CardTabsStore';
 
@@ -24,7 +23,7 @@ const numberOf = (text?: string) => (text ? parseInt(text, 10) : undefined);
 export class PeriodCardListStore extends SortedCardStore<ListedPeriodCard, PeriodCardFilterValues> {
   protected readonly fetch = PeriodCardApi.getPeriodCardList;
   protected readonly pageSize = 20;
-  protected readonly showToast = () => showLoading('加载中...');
+  protected readonly toast = '加载中...';
 
   protected request(): PeriodCardListFilter {
     const { residuePeriodMin, residuePeriodMax, ...filter } = this.params;

@@ -2,7 +2,7 @@ import { action, observable } from 'mobx';
 import { newestOnly } from '../../../../services/newestOnly';
 import { PeriodCardApi } from '../../../../services/orders/PeriodCardApi';
 import { type PeriodLibraryRecord, PeriodStatus } from '../../../../services/orders/PeriodCardRecord';
-import { LazyRequest } from '../../../../ui/loading';
+import { LazyRequest } from '../../../../ui/attempt';
 import type { StudentHeader } from '../../shared/StuHeaderView';
 
 export interface PeriodLibraryParams {

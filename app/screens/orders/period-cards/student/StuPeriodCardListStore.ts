@@ -1,12 +1,11 @@
 import type { PeriodCardRecord } from '../../../../services/orders/PeriodCardRecord';
 import { MyStudentApi, type PeriodCardFilter } from '../../../../services/students/MyStudentApi';
-import { showLoading } from '../../../../ui/loading';
 import { type CardTab, SortedCardStore } from '../CardTabsStore';
 
 /** The cards of one student. */
 export class StuPeriodCardListStore extends SortedCardStore<PeriodCardRecord> {
   protected readonly fetch = MyStudentApi.getStuPeriodList;
-  protected readonly showToast = () => showLoading('数据加载中...');
+  protected readonly toast = '数据加载中...';
 
   constructor(
     private readonly id: string,

@@ -7,15 +7,6 @@ import { StorageHelper } from '../../../../services/StorageHelper';
 import { VisitManageApi } from '../../../../services/visits/VisitManageApi';
 import { InfoInputStore } from './InfoInputStore';
 
-jest.mock('../../../../ui/attempt', () => ({
-  attempt: (_: string, work: () => Promise<unknown>) =>
-    work().then(
-      () => true,
-      () => false,
-    ),
-  showSuccess: () => Promise.resolve(),
-}));
-
 const { signIn, world } = connectSandbox();
 
 beforeAll(async () => {

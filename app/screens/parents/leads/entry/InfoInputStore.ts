@@ -7,10 +7,13 @@ import { newestOnly } from '../../../../services/newestOnly';
 import { notice } from '../../../../services/notice';
 import { oneAtATime } from '../../../../services/oneAtATime';
 import { type InfoEntry, InfoLibApi } from '../../../../services/parents/InfoLibApi';
-import { SentOnce, sentOncePer } from '../../../../services/SentOnce';
+import { says } from '../../../../services/says';
+import { SentOnce } from '../../../../services/SentOnce';
 import { RegExp } from '../../../../services/utils';
 import { VisitManageApi } from '../../../../services/visits/VisitManageApi';
-import { attempt, showSuccess } from '../../../../ui/attempt';
+import { attempt } from '../../../../ui/attempt';
+import { showSuccess } from '../../../../ui/loading';
+import { DEFAULT_SIZE } from '../../../../ui/paging';
 import { regSpaceWrap } from '../../../../ui/regSpaceWrap';
 import { loadSources, settingsOf } from '../fields/settings';
 
@@ -26,6 +29,11 @@ function intentionOf({ backPhones, coachingPurposes = [], intentionSubjects = []
   return Object.fromEntries(Object.entries(intention).filter(([, value]) => value?.length)) as Partial<InfoEntry>;
 }
 
+async function findParents(phone: string) {
+  const lists = [InfoLibApi.pagedUnallotedList, InfoLibApi.pagedAlloactedlist];
+  return (await Promise.all(lists.map((list) => list({ search: { phone } }, 1, DEFAULT_SIZE)))).flatMap(({ data }) => data);
+}
+
 /** A parent who is entered by hand. */
 export class InfoInputStore {
   form: FormObject | null = null;
@@ -34,14 +42,11 @@ export class InfoInputStore {
   /** The number in the form belongs to a parent whom the library has. */
   private isPhoneExist = false;
   private readonly begin = newestOnly();
-  /** The library has each number once, so a parent whose entry got no reply is found by it. */
-  private readonly sendingOf = sentOncePer(
-    (phone: string) =>
-      new SentOnce<{ id: string }, unknown>(
-        async () => ((await VisitManageApi.checkParentInPubLib(phone)) ? [{ id: phone }] : []),
-        () => undefined,
-      ),
-  );
+  private readonly sending = new SentOnce({
+    submit: InfoLibApi.infoInput,
+    list: async ({ phone }: InfoEntry) => ((await VisitManageApi.checkParentInPubLib(phone)) ? findParents(phone) : []),
+    isSame: (made, { name }) => says(made, { name: { name } }),
+  });
 
   readonly phoneRules: Rule[] = [
     { validator: (_, __, report) => report(this.isPhoneExist ? '该电话号码已存在' : undefined) },
@@ -74,7 +79,7 @@ export class InfoInputStore {
     });
   };
 
-  /** Returns true when the parent was entered. */
+  /** Returns true when the parent was entered, also if that was before the form was corrected. */
   onSubmit = oneAtATime(async () => {
     const values = await this.form!.validateFields();
     if (!values) {
@@ -101,8 +106,11 @@ export class InfoInputStore {
       workName: regSpaceWrap(values.workName),
       stuTags: (values.stuTags ?? []).map(({ name }: { name: string }) => name),
     };
-    const isDone = await attempt('录入中...', () => this.sendingOf(entry.phone).send(() => InfoLibApi.infoInput(entry)));
-    if (isDone) await showSuccess('录入成功');
-    return isDone;
+    let isEntered = false;
+    if (await attempt('录入中...', () => this.sending.send(entry, () => (isEntered = true)))) {
+      await showSuccess('录入成功');
+      isEntered = true;
+    }
+    return isEntered;
   });
 }

@@ -2,8 +2,6 @@ import { TagOwner } from '../../../../services/contacts/personKinds';
 import { InfoLibApi, type TagGroup } from '../../../../services/parents/InfoLibApi';
 import { CommonTagPickerStore, type CommonTagsParams } from './CommonTagPickerStore';
 
-jest.mock('../../../../ui/attempt', () => ({ attempt: (_: string, work: () => Promise<unknown>) => work().catch(() => false) }));
-
 const group = (id: string): TagGroup => ({ id, name: id, isMultiple: true, style: '', tags: [{ id: `${id}-1`, name: '一' }] });
 
 async function pick(params: Partial<CommonTagsParams>) {

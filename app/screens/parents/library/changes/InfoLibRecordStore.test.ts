@@ -1,8 +1,6 @@
 import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { InfoLibRecordStore } from './InfoLibRecordStore';
 
-jest.mock('../../../../ui/loading', () => ({ showLoading: () => () => {} }));
-
 test('a range from one day to the same day asks for all of it', async () => {
   const fetch = jest.spyOn(InfoLibApi, 'parentInfoChangeRecordList').mockResolvedValue({ total: 0, data: [] });
   const store = new InfoLibRecordStore();

@@ -1,6 +1,5 @@
 import { type InfoChangeRecord, InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { endOfDay, startOfDay } from '../../../../services/utils/days';
-import { showLoading } from '../../../../ui/loading';
 import { ListStore } from '../../../../ui/paging';
 
 export interface RecordFilter {
@@ -14,7 +13,7 @@ export interface RecordFilter {
 export class InfoLibRecordStore extends ListStore<InfoChangeRecord, RecordFilter> {
   protected readonly fetch = InfoLibApi.parentInfoChangeRecordList;
   protected readonly pageSize = 50;
-  protected readonly showToast = () => showLoading('加载中...');
+  protected readonly toast = '加载中...';
 
   protected request() {
     const { startDate, endDate, actions } = this.params;

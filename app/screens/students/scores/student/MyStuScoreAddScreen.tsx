@@ -19,10 +19,11 @@ class StudentScoreStore extends ScoreFormStore {
   readonly event = 'MyStuScoreListRefresh';
   readonly uploadText = '上传中';
   readonly keepsScore = true;
-  private readonly add = addingOnce(
-    ({ studentId, examName }) => MyStudentScoreApi.getScoreList({ studentId, examName }, 1, DEFAULT_SIZE),
-    (score) => MyStudentScoreApi.addScore(score),
-  );
+  private readonly adding = addingOnce({
+    add: MyStudentScoreApi.addScore,
+    edit: MyStudentScoreApi.editScore,
+    list: ({ studentId, examName }) => MyStudentScoreApi.getScoreList({ studentId, examName }, 1, DEFAULT_SIZE),
+  });
   readonly savedText: string;
   protected tenths = (points: string) => Math.round(toTenths(points));
 
@@ -35,7 +36,7 @@ class StudentScoreStore extends ScoreFormStore {
   }
 
   protected save = (entry: ScoreEntry) =>
-    this.record ? MyStudentScoreApi.editScore({ ...entry, id: this.record.id }) : this.add({ ...entry, ...this.student });
+    this.record ? MyStudentScoreApi.editScore({ ...entry, id: this.record.id }) : this.adding.send({ ...entry, ...this.student });
 }
 
 /** A new score of a student, or one that is changed. */

@@ -1,4 +1,3 @@
-import { showLoading } from '../../../../ui/loading';
 import { ListStore } from '../../../../ui/paging';
 import type { ListedScore } from '../ScoreRecord';
 import { MyStudentScoreApi, type StudentScoreFilter, type StudentScoreRequest } from './api';
@@ -6,7 +5,7 @@ import { MyStudentScoreApi, type StudentScoreFilter, type StudentScoreRequest } 
 /** The tab with a student's scores one below the other. */
 export class StuScoreListStore extends ListStore<ListedScore, StudentScoreFilter> {
   protected readonly fetch = MyStudentScoreApi.getScoreList;
-  protected readonly showToast = () => showLoading('加载中...');
+  protected readonly toast = '加载中...';
 
   constructor(private readonly studentId: string) {
     super();

@@ -3,14 +3,6 @@ import { type ChartedScore, MyStudentScoreApi } from './api';
 import { chartOption } from './chartOption';
 import { StuScoreChartStore } from './StuScoreChartStore';
 
-jest.mock('../../../../ui/attempt', () => ({
-  attempt: (_: string, work: () => Promise<unknown>) =>
-    work().then(
-      () => true,
-      () => false,
-    ),
-}));
-
 const tests = (...scores: number[]) =>
   scores.map((score, index): ChartedScore => ({ examName: `期末📝模拟考试${index}`, examDate: '2026/12/30', score, totalScore: 1000 }));
 

@@ -1,0 +1,28 @@
+import { attempt } from '../ui/attempt';
+import { showSuccess } from '../ui/loading';
+import { screenInFront, type screenOf } from './NavigationService';
+
+interface Sending {
+  /** The toast while it is sent. */
+  working: string;
+  send: () => Promise<unknown>;
+  /** The message of success. */
+  done?: string;
+  /** Tells other screens of the change. */
+  tell?: () => void;
+  /** Where the user goes then. Without it the screen closes. */
+  close?: (screen: ReturnType<typeof screenOf>) => void;
+}
+
+/**
+ * Sends what the screen in front was opened for, and closes that screen, even if the user has gone on to another one. Returns false when it
+ * failed; the user has then been told why.
+ */
+export async function sendAndClose({ working, send, done, tell, close = (screen) => screen.goBack() }: Sending) {
+  const screen = screenInFront();
+  if (!(await attempt(working, send))) return false;
+  tell?.();
+  if (done) await showSuccess(done);
+  close(screen);
+  return true;
+}
