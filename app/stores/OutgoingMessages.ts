@@ -42,6 +42,7 @@ const MOST_SINCE = 1000;
 export class OutgoingMessages {
   private underWay = new Set<string>();
   private resumed = Promise.resolve();
+  private posters: Promise<unknown> = Promise.resolve();
 
   /** Sends the messages that were being sent when the app ended. New ones wait until that is done. */
   resume() {
@@ -81,7 +82,10 @@ export class OutgoingMessages {
   async send(chat: ChatSessionStore, kind: string, content: any, inverted: boolean) {
     this.check(chat);
     const { conversation } = chat;
-    const poster = kind === 'video' ? await videoPoster(content.uri).catch(() => undefined) : undefined;
+    const making = kind === 'video' ? videoPoster(content.uri).catch(() => undefined) : undefined;
+    // What was chosen after a video stays behind it.
+    if (kind !== 'text') await (this.posters = Promise.all([this.posters, making]));
+    const poster = await making;
     // A video that this phone can't decode is sent as a file.
     const type = kind === 'video' && !poster ? MsgType.FILE : app.getType(kind as BubbleKind)!;
     this.saveDirection(chat, inverted);
