@@ -124,16 +124,6 @@ function fail() {
   say('加载失败，点击重试');
 }
 
-/** A network's login page answers for the platform, too. */
-function take({ status, responseText }: XMLHttpRequest) {
-  try {
-    if (status === 200) return draw(JSON.parse(responseText));
-  } catch (error) {
-    console.log('[reports]', error);
-  }
-  fail();
-}
-
 function load() {
   const { baseUrl = '', controlPanelId = '', token = '', tenantId = '', orgId = '' } = props;
   request?.abort();
@@ -146,7 +136,15 @@ function load() {
   const headers = { platform: 'app', VKAT: token, VKTT: tenantId, VKTO: orgId };
   Object.entries(headers).forEach(([name, value]) => value && sent.setRequestHeader(name, value));
   sent.timeout = PATIENCE;
-  sent.onload = () => take(sent);
+  sent.onload = () => {
+    if (sent.status !== 200) return fail();
+    try {
+      draw(JSON.parse(sent.responseText));
+    } catch {
+      // A Wi-Fi that wants a login of its own answers with a page.
+      fail();
+    }
+  };
   sent.onerror = fail;
   sent.ontimeout = fail;
   sent.send();
