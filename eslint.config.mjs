@@ -20,16 +20,13 @@ const noImportFromAbove = {
     const check = (node, source) => {
       if (source !== '@velku/im' && !source?.startsWith?.('.')) return;
       const file = source === '@velku/im' ? join(APP, 'im/index') : join(dirname(filename), source);
-      // The navigation knows which routes each business has.
-      const isRouteList = floors[own] === 'navigation' && /screens[\\/][\w-]+[\\/]routes$/.test(file);
-      if (floorOf(file) > own && !isRouteList) report({ node, message: `app/${floors[own]} lies below what it imports here.` });
+      if (floorOf(file) > own) report({ node, message: `app/${floors[own]} lies below what it imports here.` });
     };
     return {
       ImportDeclaration: (node) => check(node, node.source.value),
       ExportNamedDeclaration: (node) => check(node, node.source?.value),
       ExportAllDeclaration: (node) => check(node, node.source.value),
-      // The navigation loads a screen when it is first opened.
-      'CallExpression[callee.name="require"]': (node) => floors[own] !== 'navigation' && check(node, node.arguments[0].value),
+      'CallExpression[callee.name="require"]': (node) => check(node, node.arguments[0].value),
     };
   },
 };

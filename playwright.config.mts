@@ -15,6 +15,7 @@ export default defineConfig({
   expect: { timeout: 10_000 },
   reporter: process.env.PLAYWRIGHT_JSON_OUTPUT_NAME ? [['line'], ['json']] : 'line',
   use: {
+    actionTimeout: 20_000,
     viewport: { width: 390, height: 844 },
     isMobile: true,
     hasTouch: true,

@@ -1,3 +1,4 @@
+import './services/utils/schoolTime';
 import { Dimensions, Platform, StyleSheet } from 'react-native';
 import { buildConfig } from './native/buildConfig';
 import { type DeviceFacts, DeviceInfo as deviceInfo } from './native/deviceInfo';

@@ -6,6 +6,8 @@ import { LogBox } from 'react-native';
 import { initAppServices } from './initAppServices';
 import { loadIconFont } from './native/iconFont';
 import { splash } from './native/splash';
+import { setRoutes } from './navigation/routeTable';
+import { routes } from './routes';
 import { resumeAtStart } from './screens/account/resumeSession';
 import { SessionService } from './screens/account/SessionService';
 import { AppStore } from './services/AppStore';
@@ -39,6 +41,7 @@ export function start() {
   splash.hold();
   dayjs.locale('zh-cn');
   setNotice(kitNotice);
+  setRoutes(routes);
   void loadIconFont();
   onTokenExpired(() => SessionService.logout(false));
   initAppServices();

@@ -1,10 +1,14 @@
 import { join } from 'node:path';
 import { type BrowserContext, expect, type Page, test as base } from '@playwright/test';
 import { type Sandbox, startSandbox } from '../sandbox';
+import { control } from '../sandbox/control';
 import { messenger } from '../sandbox/messaging/messenger';
 import { sessions } from '../sandbox/sessions';
+import { pressAsPeopleDo } from './touch';
 
 const BUILD = join(__dirname, '../dist/web');
+/** Milliseconds that every answer of the platform takes. On a slow network, too, people get where they want. */
+const DELAY = Number(process.env.DELAY ?? 0);
 
 type Storage = Record<string, unknown>;
 
@@ -21,6 +25,7 @@ interface Journey {
 export const test = base.extend<Journey>({
   sandbox: async ({}, use) => {
     const sandbox = await startSandbox({ app: { folder: BUILD } });
+    control(sandbox.world).delay = DELAY;
     await use(sandbox);
     await sandbox.close();
   },
@@ -34,6 +39,7 @@ export const test = base.extend<Journey>({
         for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, JSON.stringify(value));
       }, storage);
       const page = await context.newPage();
+      pressAsPeopleDo(page);
       await page.goto(sandbox.url);
       return page;
     });

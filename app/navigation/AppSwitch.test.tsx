@@ -5,7 +5,6 @@ import { theme } from '../ui/theme';
 import { AppSwitch } from './AppSwitch';
 import { getCurrentRoute, goBack, navigate, screenInFront, setTopLevelNavigator } from './NavigationService';
 
-jest.mock('../screens/account/AuthLoadingScreen', () => ({ AuthLoadingScreen: () => null }));
 jest.mock('./routeTable', () => {
   const table: Record<string, string[]> = {
     AccountStack: ['CodeLoginScreen'],
@@ -60,7 +59,7 @@ const after = (step: () => void) => {
 beforeEach(() => {
   render(
     <NavigationContainer ref={setTopLevelNavigator} onStateChange={(state) => (shown = getCurrentRoute(state)?.routeName)}>
-      <AppSwitch />
+      <AppSwitch getStartScreen={() => () => null} />
     </NavigationContainer>,
   );
   act(() => navigate('MainStack'));

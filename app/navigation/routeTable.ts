@@ -1,21 +1,3 @@
-import { routes as account } from '../screens/account/routes';
-import { routes as approvals } from '../screens/approvals/routes';
-import { routes as attendance } from '../screens/attendance/routes';
-import { routes as calls } from '../screens/calls/routes';
-import { routes as cloudDisk } from '../screens/cloud-disk/routes';
-import { routes as contacts } from '../screens/contacts/routes';
-import { routes as lessons } from '../screens/lessons/routes';
-import { routes as messenger } from '../screens/messenger/routes';
-import { routes as orders } from '../screens/orders/routes';
-import { routes as parents } from '../screens/parents/routes';
-import { routes as personnel } from '../screens/personnel/routes';
-import { routes as shared } from '../screens/shared/routes';
-import { routes as students } from '../screens/students/routes';
-import { routes as tasks } from '../screens/tasks/routes';
-import { routes as timetables } from '../screens/timetables/routes';
-import { routes as visits } from '../screens/visits/routes';
-import { routes as warehouse } from '../screens/warehouse/routes';
-import { routes as workbench } from '../screens/workbench/routes';
 import type { AreaRoutes, RouteEntry, StackName } from './routeTypes';
 
 const mainTabs: AreaRoutes = {
@@ -23,28 +5,6 @@ const mainTabs: AreaRoutes = {
     MainBottomTab: { load: () => require('./MainBottomTab').MainBottomTab, header: { headerShown: false } },
   },
 };
-
-const areas: AreaRoutes[] = [
-  mainTabs,
-  ...account,
-  ...messenger,
-  ...contacts,
-  ...workbench,
-  ...approvals,
-  ...cloudDisk,
-  ...parents,
-  ...students,
-  ...orders,
-  ...timetables,
-  ...lessons,
-  ...visits,
-  ...calls,
-  ...attendance,
-  ...personnel,
-  ...tasks,
-  ...warehouse,
-  shared,
-];
 
 export const initialRoutes: Record<StackName, string> = {
   AccountStack: 'CodeLoginScreen',
@@ -56,9 +16,13 @@ export const initialRoutes: Record<StackName, string> = {
   MineStack: 'MineHomeScreen',
 };
 
-const tables = Object.fromEntries(
-  Object.keys(initialRoutes).map((stack) => [stack, Object.assign({}, ...areas.map((area) => area[stack as StackName]))]),
-) as Record<StackName, Record<string, RouteEntry>>;
+const tables = {} as Record<StackName, Record<string, RouteEntry>>;
+
+/** The businesses lie above the navigation, so the app hands over their routes at its start. */
+export function setRoutes(businesses: AreaRoutes[]) {
+  for (const stack of Object.keys(initialRoutes) as StackName[])
+    tables[stack] = Object.assign({}, ...[mainTabs, ...businesses].map((routes) => routes[stack]));
+}
 
 export const routesOfStack = (stack: StackName) => tables[stack];
 

@@ -7,6 +7,7 @@ import type { MessageRow } from '../im/store/rows';
 import { outbox } from '../native/outbox';
 import { videoPoster } from '../native/videoPoster';
 import { notice } from '../services/notice';
+import { schoolNow } from '../services/utils/schoolTime';
 import type { ChatBubble } from './chatBubbles';
 import { refreshChatHome } from './chatEvents';
 import { chatSessions } from './chatSessions';
@@ -41,6 +42,7 @@ const MOST_SINCE = 1000;
 export class OutgoingMessages {
   private underWay = new Set<string>();
   private resumed = Promise.resolve();
+  private posters: Promise<unknown> = Promise.resolve();
 
   /** Sends the messages that were being sent when the app ended. New ones wait until that is done. */
   resume() {
@@ -80,7 +82,10 @@ export class OutgoingMessages {
   async send(chat: ChatSessionStore, kind: string, content: any, inverted: boolean) {
     this.check(chat);
     const { conversation } = chat;
-    const poster = kind === 'video' ? await videoPoster(content.uri).catch(() => undefined) : undefined;
+    const making = kind === 'video' ? videoPoster(content.uri).catch(() => undefined) : undefined;
+    // What was chosen after a video stays behind it.
+    if (kind !== 'text') await (this.posters = Promise.all([this.posters, making]));
+    const poster = await making;
     // A video that this phone can't decode is sent as a file.
     const type = kind === 'video' && !poster ? MsgType.FILE : app.getType(kind as BubbleKind)!;
     this.saveDirection(chat, inverted);
@@ -111,7 +116,7 @@ export class OutgoingMessages {
   /** Stores and shows a message's new status. */
   private async mark(row: MessageRow, conversation: Conversation, status: string) {
     const chat = chatSessions.get(conversation.id);
-    const now = Date.now();
+    const now = schoolNow();
     // If the phone's clock is slow, the message would appear above the ones just read.
     const timestamp = Math.max(now, Number(chat?.msg.at(-1)?.time ?? 0));
     const marked = { ...row, status, timestamp, updatedAt: now };

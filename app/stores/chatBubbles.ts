@@ -11,6 +11,10 @@ const { MsgType, SYSTEM_MEMBER } = leancloud;
 
 export const keyOf = ({ localId, id }: Pick<ChatBubble, 'localId' | 'id'>) => localId ?? id;
 
+/** Whether the conversation has a name for somebody who writes in it. */
+export const knows = ({ memberInfo }: Conversation, id: string) =>
+  id === SYSTEM_MEMBER || id === userInfo!.userId || Boolean(memberInfo?.some((entry) => entry.id === id));
+
 /** The sender of a message, with the user's remark as name if there is one. */
 function senderOf(id: string, { memberInfo }: Conversation) {
   if (id === SYSTEM_MEMBER) return { id };

@@ -6,7 +6,6 @@ import { ScreenHelpers } from './ScreenHelpers';
 
 jest.mock('@ant-design/react-native', () => ({ Portal: { add: jest.fn(), remove: jest.fn() } }));
 jest.mock('./loading', () => jest.requireActual('./loading'));
-jest.mock('./notice', () => ({}));
 
 const show = jest.mocked(Portal.add);
 const remove = jest.mocked(Portal.remove);

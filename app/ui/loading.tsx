@@ -1,8 +1,8 @@
 import { Portal, Toast } from '@ant-design/react-native';
 import { afterTouch } from '../native/afterTouch';
 import { coverScreens } from './cover';
-import { clearText } from './notice';
 import { screens } from './screens';
+import { clearText } from './shortText';
 import { LoadingCover } from './views/LoadingCover';
 
 /** People notice a wait that is longer than this many milliseconds. */

@@ -94,6 +94,9 @@ test('a picture, a file and a voice message arrive and open', async ({ signIn })
 
 test('somebody is mentioned in a group, and a wrong message is taken back', async ({ signIn, sandbox }) => {
   const [wang, li] = [await signIn(1), await signIn(2)];
+  // The clock of her phone is wrong, but the five minutes in which she can take it back are the service's.
+  await wang.clock.setSystemTime(Date.now() + 7 * 60_000);
+  await wang.reload();
   for (const phone of [wang, li]) await openChat(phone, '塔弗罗教育全体员工');
   await wang.getByLabel('消息', { exact: true }).pressSequentially('@');
   await shown(wang, '李明').last().click();

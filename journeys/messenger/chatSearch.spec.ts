@@ -38,10 +38,14 @@ test('a search in the list of chats leads to the message in its place', async ({
   }
   const phone = await signIn(1);
   await openChat(phone, '期中复习', '第60条');
-  await phone.waitForTimeout(500);
   await back(phone);
-
-  await search(phone, '作业');
+  await search(phone, '');
+  // The phone is still storing the older messages.
+  await expect(async () => {
+    await phone.getByPlaceholder('请输入您要搜索的内容').fill('');
+    await phone.getByPlaceholder('请输入您要搜索的内容').fill('作业');
+    await expect(row(phone, '期中复习')).toContainText('3条聊天记录', { timeout: 1000 });
+  }).toPass();
   await row(phone, '期中复习').click();
   await expect(seen(phone, '“期中复习')).toBeVisible();
   await seen(phone, '第40条').click();

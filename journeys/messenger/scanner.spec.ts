@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from '../support';
+import { expect, shown, test } from '../support';
 
 async function openScanner(phone: Page) {
   await phone.getByRole('tab', { name: '消息' }).click();
@@ -10,7 +10,8 @@ async function openScanner(phone: Page) {
 async function photographCard(phone: Page) {
   await phone.getByRole('tab', { name: '我的' }).click();
   await phone.getByText('二维码名片').click();
-  await expect(phone.getByText('扫一扫上面的二维码图案，加我好友')).toBeVisible();
+  // The code stands there together with the name.
+  await expect(shown(phone, '王静')).toBeVisible();
   return phone.screenshot();
 }
 

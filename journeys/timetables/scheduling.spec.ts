@@ -7,6 +7,9 @@ import { emptyTimetable, openTile, slot, turnWeek } from './timetable';
 
 const [HEAD, CLASS_TEACHER] = [1, 6];
 
+// On a phone abroad the days are the school's all the same.
+test.use({ timezoneId: 'Asia/Tokyo' });
+
 test('a class group is found and planned by a tap, its lesson repeated over four weeks, and two of them deleted', async ({
   signIn,
   sandbox,

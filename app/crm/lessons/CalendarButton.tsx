@@ -1,9 +1,8 @@
-import { DatePicker } from '@ant-design/react-native';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 import { calendarRange } from '../../services/timetables/weeks';
 import { Icon } from '../../ui/icons';
-import { useWheel } from '../../ui/useWheel';
+import { useDateWheel } from '../../ui/useDateWheel';
 
 interface CalendarButtonProps {
   onChange: (date: Date) => unknown;
@@ -20,12 +19,10 @@ export function CalendarButton({
   children = <Icon name="rili1" size={20} color="#333333" />,
   style,
 }: CalendarButtonProps) {
-  const { wheel, isMounted, open } = useWheel();
-  const [today] = useState(() => new Date());
-  const [range] = useState(calendarRange);
+  const { wheels, open } = useDateWheel({ ...calendarRange(), value, onChange });
   return (
     <>
-      {isMounted && <DatePicker {...wheel} {...range} precision="day" value={value ?? today} onChange={(date) => void onChange(date)} />}
+      {wheels}
       <TouchableOpacity accessibilityRole="button" accessibilityLabel="选择日期" hitSlop={12} style={style} onPress={open}>
         {children}
       </TouchableOpacity>

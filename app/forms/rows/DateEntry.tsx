@@ -1,54 +1,29 @@
-import { DatePicker } from '@ant-design/react-native';
-import type { DatePickerPropsType } from '@ant-design/react-native/lib/date-picker/PropsType';
 import dayjs, { type ConfigType } from 'dayjs';
-import { useMemo } from 'react';
 import type { FieldLabelProps } from '../../ui/rows/FieldParts';
-import { useWheel } from '../../ui/useWheel';
+import { type DateWheelOptions, useDateWheel } from '../../ui/useDateWheel';
 import { PickRow } from './PickRow';
 
-const EARLIEST = new Date(1970, 0, 1);
-const LATEST = new Date(2120, 0, 1);
+const formats = { year: 'YYYY', month: 'YYYY-MM', date: 'YYYY-MM-DD', datetime: 'YYYY-MM-DD HH:mm' };
 
-type Precision = NonNullable<DatePickerPropsType['precision']>;
-
-const precisions: Record<string, Precision> = { date: 'day', datetime: 'minute' };
-const formats: Record<string, string> = { year: 'YYYY', month: 'YYYY-MM', datetime: 'YYYY-MM-DD HH:mm' };
-
-export interface DateEntryProps
-  extends FieldLabelProps, Omit<DatePickerPropsType, 'value' | 'onChange' | 'children' | 'mode' | 'minDate' | 'maxDate'> {
-  /** "date", "datetime", "year" or another precision of the kit's picker. */
-  type?: string;
+export interface DateEntryProps extends FieldLabelProps, Omit<DateWheelOptions, 'onChange'> {
+  format?: string | ((date: Date) => string);
   placeholder?: string;
   disabled?: boolean;
-  minDate?: ConfigType;
-  maxDate?: ConfigType;
-  value?: ConfigType;
+  /** Where the wheels open while nothing is chosen; by itself on the present. */
+  defaultValue?: ConfigType;
   onChange?: (date: Date) => void;
 }
 
-const toDate = (value: ConfigType) => (value ? dayjs(value).toDate() : undefined);
-
-/** A row that opens the kit's date picker, on today while nothing is chosen. */
+/** A row that opens the wheels of a date. */
 export function DateEntry(props: DateEntryProps) {
-  const { type = 'date', minDate, maxDate, format = formats[type] ?? 'YYYY-MM-DD', value, onChange } = props;
-  const { label, icon, required, placeholder, disabled, ...picker } = props;
-  // The picker starts again with each new date object that it is given.
-  const date = useMemo(() => toDate(value), [value]);
-  const text = date && (typeof format === 'function' ? format(date) : dayjs(date).format(format));
-  const { wheel, isMounted, open } = useWheel();
+  const { type = 'date', minDate, maxDate, format = formats[type], value, defaultValue, onChange } = props;
+  const { label, icon, required, placeholder, disabled } = props;
+  const { wheels, open } = useDateWheel({ type, minDate, maxDate, value: value || defaultValue, onChange: (date) => onChange?.(date) });
+  const date = value ? dayjs(value) : undefined;
+  const text = date && (typeof format === 'function' ? format(date.toDate()) : date.format(format));
   return (
     <>
-      {isMounted && (
-        <DatePicker
-          {...picker}
-          {...wheel}
-          precision={precisions[type] ?? (type as Precision)}
-          minDate={toDate(minDate) ?? EARLIEST}
-          maxDate={toDate(maxDate) ?? LATEST}
-          value={date}
-          onChange={(chosen) => onChange?.(chosen)}
-        />
-      )}
+      {wheels}
       <PickRow label={label} icon={icon} required={required} text={text} placeholder={placeholder} disabled={disabled} onPress={open} />
     </>
   );

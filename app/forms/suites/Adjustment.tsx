@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { now } from '../../services/utils/days';
 import { theme } from '../../ui/theme';
 import { VkDate } from '../controls/VkDate';
 import { DynamicForm } from '../DynamicForm';
@@ -10,7 +10,7 @@ export interface AdjustmentValue {
   adjustmentTime: string;
 }
 
-const DAYS_BACK = 7;
+const earliest = () => now().subtract(7, 'day').startOf('minute');
 
 function AdjustmentView({ initialValue, userId, getRepairCount, onChange }: SuiteProps<AdjustmentValue> & { userId: string }) {
   const [count, setCount] = useState(0);
@@ -25,8 +25,8 @@ function AdjustmentView({ initialValue, userId, getRepairCount, onChange }: Suit
         required
         placeholder="请选择"
         initialValue={initialValue?.adjustmentTime || undefined}
-        minDate={dayjs().subtract(DAYS_BACK, 'day').startOf('minute')}
-        maxDate={dayjs().endOf('minute')}
+        minDate={earliest}
+        maxDate={now}
         onChange={(date) => onChange?.(date ? { adjustmentTime: date.toISOString() } : undefined)}
       />
       <Text style={styles.hint}>本月已申请{count}次补卡</Text>

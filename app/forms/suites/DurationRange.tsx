@@ -46,7 +46,7 @@ function spanOf({ start, end }: Dates, unit?: number): TimeSpan {
   return { startTime: textOf(start), endTime: textOf(end) };
 }
 
-const dateOf = (text?: string) => (text ? new Date(text) : undefined);
+const dateOf = (text?: string) => (text ? dayjs(text).toDate() : undefined);
 
 /** A day that was picked without a time counts to its end, also when its hours are asked for later. */
 const endOf = (date?: Date, unit?: number) => (date && unit !== DURATION_UNIT.HOUR ? dayjs(date).endOf('day').toDate() : date);

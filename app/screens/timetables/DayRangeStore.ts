@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { action, observable } from 'mobx';
 import { alertText } from '../../ui/tryOrAlert';
 
@@ -10,8 +11,9 @@ export class DayRangeStore {
     this.startDate = date;
   }
 
+  /** The last day is one of them. */
   @action.bound setEndDate(date: Date) {
-    this.endDate = date;
+    this.endDate = dayjs(date).endOf('day').toDate();
   }
 
   /** Both days, or nothing after the user was told which one is missing. */

@@ -1,5 +1,8 @@
 import dayjs, { type ConfigType } from 'dayjs';
 
+/** For wheels that end or begin with the present, which they ask when they open. */
+export const now = () => dayjs();
+
 /** The start of a day in the format of the services. Undefined if no day is chosen. */
 export const startOfDay = (day?: ConfigType) => (day ? dayjs(day).startOf('day').toISOString() : undefined);
 

@@ -1,16 +1,13 @@
-import { DatePicker } from '@ant-design/react-native';
-import type { DatePickerPropsType } from '@ant-design/react-native/lib/date-picker/PropsType';
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } from 'react-native';
 import { notice } from '../../services/notice';
+import { calendarRange } from '../../services/timetables/weeks';
 import { theme } from '../theme';
-import { useWheel } from '../useWheel';
+import { type DateWheelOptions, useDateWheel } from '../useDateWheel';
 import { RangeRow } from './RangeRow';
 
 type Time = Date | string | number | null;
-
-const PRECISION = { date: 'day', datetime: 'minute' } as const;
 
 interface TimeViewProps {
   timeText?: string;
@@ -19,9 +16,7 @@ interface TimeViewProps {
   onChangeStartDate?: (date: Date) => void;
   onChangeEndDate?: (date: Date) => void;
   format?: string;
-  mode?: keyof typeof PRECISION;
-  minDate?: Date;
-  maxDate?: Date;
+  mode?: 'date' | 'datetime';
   last?: boolean;
   style?: StyleProp<ViewStyle>;
   leftStyle?: StyleProp<ViewStyle>;
@@ -39,7 +34,7 @@ function useDate(initial?: Time) {
   return state;
 }
 
-/** A date range of a filter screen. */
+/** A date range of a filter screen. A day that was picked as its end belongs to it. */
 export function TimeView({
   timeText,
   initialStartTime,
@@ -48,23 +43,22 @@ export function TimeView({
   onChangeEndDate,
   format = 'YYYY-MM-DD',
   mode = 'date',
-  minDate = dayjs().subtract(1, 'year').startOf('year').toDate(),
-  maxDate = dayjs().add(1, 'year').endOf('year').toDate(),
   ...layout
 }: TimeViewProps) {
   const [start, setStart] = useDate(initialStartTime);
   const [end, setEnd] = useDate(initialEndTime);
-  const [today] = useState(() => new Date());
+  const { minDate, maxDate } = calendarRange();
 
   const pickStart = (date: Date) => {
-    if (end && dayjs(date).isAfter(end, PRECISION[mode])) {
+    if (end && dayjs(date).isAfter(end)) {
       notice.text('开始时间必须小于结束时间');
       return;
     }
     setStart(date);
     onChangeStartDate?.(date);
   };
-  const pickEnd = (date: Date) => {
+  const pickEnd = (picked: Date) => {
+    const date = mode === 'date' ? dayjs(picked).endOf('day').toDate() : picked;
     setEnd(date);
     onChangeEndDate?.(date);
   };
@@ -73,8 +67,8 @@ export function TimeView({
     <DateBox
       text={value && dayjs(value).format(format)}
       placeholder={placeholder}
-      value={value ?? today}
-      precision={PRECISION[mode]}
+      value={value}
+      type={mode}
       minDate={earliest}
       maxDate={maxDate}
       onChange={onPick}
@@ -90,11 +84,11 @@ export function TimeView({
   );
 }
 
-function DateBox({ text, placeholder, ...picker }: DatePickerPropsType & { text?: string; placeholder: string }) {
-  const { wheel, isMounted, open } = useWheel();
+function DateBox({ text, placeholder, ...picker }: DateWheelOptions & { text?: string; placeholder: string }) {
+  const { wheels, open } = useDateWheel(picker);
   return (
     <>
-      {isMounted && <DatePicker {...picker} {...wheel} />}
+      {wheels}
       <TouchableOpacity accessibilityRole="button" style={styles.box} onPress={open}>
         <Text numberOfLines={1} style={[styles.date, !text && styles.placeholder]}>
           {text ?? placeholder}

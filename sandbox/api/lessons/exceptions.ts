@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { ExceptionExplanation, ExceptionRecordRow, ExceptionRecordsRequest } from '../../../app/services/timetables/CourseApi';
 import { CourseStatus } from '../../../app/services/timetables/CourseStatus';
 import { AbnormalCourseType, type ExceptionRecord } from '../../../app/services/timetables/ExceptionRecord';
-import { endOfDay, isBetween, startOfDay } from '../../../app/services/utils/days';
+import { isBetween } from '../../../app/services/utils/days';
 import { type Explanation, recordNumber, sessionOf } from '../../school/lessons/sessions';
 import { type Lesson, lessonStates } from '../../school/timetables/lessons';
 import { tellOfLesson } from '../../workNotices/lessons';
@@ -49,7 +49,7 @@ export const exceptions: Endpoints = {
         const record = recordOf(call, lesson, status);
         return record?.kind === type ? [{ lesson, status, record }] : [];
       })
-      .filter(({ record }) => isBetween(record.createdAt, startOfDay(startTime), endOfDay(endTime)))
+      .filter(({ record }) => isBetween(record.createdAt, startTime, endTime))
       .sort((one, other) => other.record.createdAt.localeCompare(one.record.createdAt));
     const { total, data } = pageOf(found, call.body);
     return {

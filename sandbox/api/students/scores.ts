@@ -4,7 +4,7 @@ import dayjs from 'dayjs';
 import type { ScorableStudent, ScoreListRequest } from '../../../app/screens/students/scores/api';
 import type { ListedScore, ScoredStudent, ScoreEntry, ScoreRecord } from '../../../app/screens/students/scores/ScoreRecord';
 import type { ChartedScore, ChartRequest, StudentScoreRequest } from '../../../app/screens/students/scores/student/api';
-import { endOfDay, isBetween, startOfDay } from '../../../app/services/utils/days';
+import { isBetween } from '../../../app/services/utils/days';
 import { storage } from '../../objectStorage';
 import { PAPER, type Score } from '../../school/students/scores';
 import type { Student } from '../../school/students/students';
@@ -83,9 +83,7 @@ const deleteScore = (call: Call<unknown, { id: string }>) => {
 function scoresOfStudent(call: Call<StudentScoreRequest>) {
   const student = studentOf(call, call.body.studentId);
   const { startDate, endDate } = call.body;
-  const rows = call.world.school.scores.filter(
-    (score) => score.studentId === student.id && isBetween(score.examDate, startOfDay(startDate), endOfDay(endDate)),
-  );
+  const rows = call.world.school.scores.filter((score) => score.studentId === student.id && isBetween(score.examDate, startDate, endDate));
   return { student, rows: rows.sort(newestFirst) };
 }
 
@@ -105,7 +103,7 @@ export const scores: Endpoints = {
         (!createdType || (createdType === 1) === (score.operator === call.user.userId)) &&
         (scoreFrom === undefined || score.scoreFrom === scoreFrom) &&
         (!subjects?.length || subjects.includes(score.subject)) &&
-        isBetween(score.examDate, startOfDay(startDate), endOfDay(endDate)),
+        isBetween(score.examDate, startDate, endDate),
     );
     const { total, data } = pageOf(rows.sort(newestFirst), call.body);
     return { total, data: data.map((score) => toListed(call, score, students.get(score.studentId)!)) };

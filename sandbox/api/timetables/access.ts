@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { ResponseErrorCode } from '../../../app/services/refusal';
+import { isBetween } from '../../../app/services/utils/days';
 import type { Post } from '../../school/functions';
 import { withParents } from '../../school/membership';
 import { type Call, Refused } from '../endpoint';
@@ -36,9 +37,8 @@ export function repeatedDays(day: string, { weekTotal, weekStatus }: Repetition,
   return days;
 }
 
-/** Tells whether a day lies in a range whose last day counts whole. */
+/** Tells whether the lessons of a day lie between two moments. */
 export function dayRange({ startDate, endDate }: { startDate: string; endDate: string }) {
-  const [start, end] = [dayOf(startDate), dayOf(endDate)];
-  if (start > end) throw refuse('结束时间不能早于开始时间');
-  return (day: string) => day >= start && day <= end;
+  if (dayjs(startDate).isAfter(endDate)) throw refuse('结束时间不能早于开始时间');
+  return (day: string) => isBetween(`${day} 12:00`, startDate, endDate);
 }

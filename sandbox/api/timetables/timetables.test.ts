@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { LockStatus } from '../../../app/services/timetables/WeekRecord';
 import { weekStart } from '../../../app/services/timetables/weeks';
+import { endOfDay } from '../../../app/services/utils/days';
 import { createSchool } from '../../school';
 import { transfer } from '../../school/orders/moves';
 import { toLessonCard } from '../../school/timetables/cards';
@@ -74,14 +75,14 @@ test.each([
   expect(days()).toEqual([0, ...weeks].map(dayOf));
 });
 
-test('lessons are deleted between two days that both count whole, but none that has begun', () => {
+test('lessons are deleted between two moments, but none that has begun', () => {
   const { ask, schedule, repeat, days, timetable } = open({ hours: [[100]] });
   schedule();
   repeat(4);
   const [{ id }] = timetable.lessons;
   const remove = (startDate: string, endDate: string) => ask(HEAD, 'DELETE api/timetable/schedule/batch', { id, startDate, endDate });
   expect(() => remove(at(2), at(1))).toThrow('结束时间不能早于开始时间');
-  remove(at(1), at(2));
+  remove(at(1), endOfDay(at(2))!);
   expect(days()).toEqual([0, 3].map(dayOf));
   Object.assign(timetable.lessons[0], { day: dayjs().subtract(3, 'day').format('YYYY-MM-DD') });
   expect(() => ask(HEAD, 'DELETE api/timetable/schedule', { id })).toThrow('只能删除已排课或待上课的课程');
@@ -134,7 +135,7 @@ test('what teachers have set for themselves is theirs', () => {
   expect(cell(TEACHER, 2).visibleBtn).toBe(true);
   expect(() => ask(HEAD, 'DELETE api/timetable/rule', { id: own })).toThrow('课表所属人');
 
-  const range = { id, startDate: at(0), endDate: at(4) };
+  const range = { id, startDate: at(0), endDate: endOfDay(at(4)) };
   expect(ask(HEAD, 'GET api/timetable/rule/skip', { ...range, endDate: at(1) })).toBe(false);
   expect(ask(HEAD, 'GET api/timetable/rule/skip', range)).toBe(true);
   ask(HEAD, 'DELETE api/timetable/rule/batch', range);

@@ -1,11 +1,11 @@
-import { DatePicker } from '@ant-design/react-native';
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { navigate } from '../../../navigation/NavigationService';
+import { calendarRange } from '../../../services/timetables/weeks';
 import { TagChip } from '../../../ui/filter/TagChip';
 import { Icon } from '../../../ui/icons';
-import { useWheel } from '../../../ui/useWheel';
+import { useDateWheel } from '../../../ui/useDateWheel';
 import { Asked } from '../Asked';
 import type { DayCounts } from '../AttendanceStatisticsApi';
 import { CircleProgress } from './CircleProgress';
@@ -14,14 +14,11 @@ import type { DayQuestion, DepartmentStore } from './DepartmentStore';
 /** The share of those who have come, at most all of them. */
 export const getPercentage = (expected = 0, attended = 0) => (expected ? Math.min(1, attended / expected) : 0);
 
-const earliest = () => dayjs().subtract(1, 'year').startOf('year').toDate();
-const latest = () => dayjs().add(1, 'year').endOf('year').toDate();
-
 function DayPicker({ date, onChange }: { date: Date; onChange: (date: Date) => void }) {
-  const { wheel, isMounted, open } = useWheel();
+  const { wheels, open } = useDateWheel({ ...calendarRange(), value: date, onChange });
   return (
     <>
-      {isMounted && <DatePicker {...wheel} precision="day" value={date} minDate={earliest()} maxDate={latest()} onChange={onChange} />}
+      {wheels}
       <TouchableOpacity accessibilityRole="button" accessibilityLabel="选择日期" hitSlop={10} style={styles.day} onPress={open}>
         <Text style={styles.date}>{dayjs(date).format('YYYY/MM/DD')}</Text>
         <Icon name="xialajiantou1" size={12} color={BLUE} />

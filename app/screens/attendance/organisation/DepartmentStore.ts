@@ -36,7 +36,7 @@ export class DepartmentStore {
     this.departments = departments;
     this.current = first;
     if (!first) return;
-    this.day = new AskedStore({ orgId: first.id, date: new Date() }, ({ orgId, date }) =>
+    this.day = new AskedStore({ orgId: first.id, date: dayjs().toDate() }, ({ orgId, date }) =>
       AttendanceStatisticsApi.getRecordRealTimeTtatistics(orgId, date.toISOString()),
     );
     this.range = new AskedStore({ orgId: first.id, ...getTimeInterval('week') }, (range) =>

@@ -1,10 +1,7 @@
-import { DatePicker } from '@ant-design/react-native';
-import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
-import { useMemo } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Icon } from '../../../ui/icons';
-import { useWheel } from '../../../ui/useWheel';
+import { useDateWheel } from '../../../ui/useDateWheel';
 import { AvatarView } from '../../../ui/views';
 import type { SignStore } from './SignStore';
 
@@ -13,8 +10,7 @@ const FINGER = { top: 8, bottom: 8, left: 8, right: 8 };
 /** Who punches, and the day that is shown. */
 export const SignHeadView = observer(function SignHeadView({ store }: { store: SignStore }) {
   const { userName, selectedTime } = store;
-  const date = useMemo(() => dayjs(selectedTime || undefined).toDate(), [selectedTime]);
-  const { wheel, isMounted, open } = useWheel();
+  const { wheels, open } = useDateWheel({ value: selectedTime, onChange: store.onDatePickerChange });
   return (
     <View style={styles.head}>
       <AvatarView size={40} name={userName || globalThis.userInfo?.name} color="#3c9ffa" />
@@ -28,7 +24,7 @@ export const SignHeadView = observer(function SignHeadView({ store }: { store: S
           </TouchableOpacity>
         )}
       </View>
-      {isMounted && <DatePicker {...wheel} precision="day" value={date} onChange={(chosen) => void store.onDatePickerChange(chosen)} />}
+      {wheels}
       <TouchableOpacity accessibilityRole="button" accessibilityLabel="选择日期" hitSlop={FINGER} style={styles.date} onPress={open}>
         <Text style={styles.day}>{selectedTime.replaceAll('-', '.')}</Text>
         <Icon name="xialajiantou1" size={12} color="#9B9B9B" />

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { screenInFront } from '../../../navigation/NavigationService';
@@ -37,6 +38,6 @@ export class CallFormStore extends CallContentStore implements FormPageStore {
     const values = { ...now, ...this.form.getChangedValues() };
     const change = { id: this.id, callContent: regSpaceWrap(values.callContent) || EMPTIED };
     if (this.isStu) return CallRecord.putStuCallContent({ ...change, studentId: this.params.stuId! });
-    return CallRecord.putCallContent({ ...change, nextContactTime: new Date(values.nextContactTime ?? Date.now()).toISOString() });
+    return CallRecord.putCallContent({ ...change, nextContactTime: dayjs(values.nextContactTime ?? undefined).toISOString() });
   };
 }

@@ -3,6 +3,7 @@ import { FormPage, Textarea, VkDate } from '../../../forms';
 import { FieldRow, PickRow } from '../../../forms/rows';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { CallContent } from '../../../services/calls/PhoneCallRecord';
+import { now } from '../../../services/utils/days';
 import { isStrNull, isTimeNull } from '../../../ui/details/formatters';
 import { GreySpacer } from '../../../ui/views/GreySpacer';
 import { Loaded } from '../../../ui/views/Loaded';
@@ -22,7 +23,6 @@ const ShownRow = ({ label, text }: { label: string; text?: string }) => (
 @observer
 export class CallRecodeForm extends BaseScreen<CallFormParams> {
   store = new CallFormStore(this.params as CallFormParams);
-  private readonly openedAt = new Date();
 
   renderForm = ({ callContent, nextContactTime }: CallContent) => {
     const { data: call, isStu } = this.store;
@@ -36,14 +36,7 @@ export class CallRecodeForm extends BaseScreen<CallFormParams> {
         {!isStu && <ShownRow label="外呼类型" text={directionText(call.callType)} />}
         <RecordingRows url={isStu ? call.tapeUrl : call.callUrl} size={50} />
         {!isStu && (
-          <VkDate
-            id="nextContactTime"
-            label="下次联系时间"
-            placeholder="请选择"
-            minDate={this.openedAt}
-            initialValue={nextContactTime}
-            last
-          />
+          <VkDate id="nextContactTime" label="下次联系时间" placeholder="请选择" minDate={now} initialValue={nextContactTime} last />
         )}
         <GreySpacer />
         <Textarea

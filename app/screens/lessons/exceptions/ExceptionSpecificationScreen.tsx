@@ -46,8 +46,6 @@ const Times = observer(({ store }: { store: ExceptionSpecificationStore }) => {
       </FieldFrame>
       <FieldFrame>
         <DateEntry
-          // Until an end is chosen, its wheels follow the start.
-          key={endTime ? undefined : startTime?.getTime()}
           defaultValue={likelyEnd}
           label="实际下课时间"
           required

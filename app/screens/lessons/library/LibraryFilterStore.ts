@@ -44,7 +44,7 @@ export class LibraryFilterStore {
 
   get year() {
     const { applyYear } = this.initial;
-    return applyYear ? new Date(applyYear, 0, 1) : undefined;
+    return applyYear ? dayjs().year(applyYear).toDate() : undefined;
   }
 
   loadGrades = async () => {

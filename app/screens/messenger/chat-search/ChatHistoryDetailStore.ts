@@ -3,7 +3,7 @@ import { ConversationUtils } from '../../../im/ConversationUtils';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { MessageRow } from '../../../im/store/rows';
 import { navigate } from '../../../navigation/NavigationService';
-import { TypedSearch } from './TypedSearch';
+import { oneByOne, TypedSearch } from './TypedSearch';
 
 export interface ChatHistoryDetailParams {
   conversation: Conversation;
@@ -16,7 +16,11 @@ export class ChatHistoryDetailStore extends TypedSearch<MessageRow> {
   readonly name: string;
 
   constructor({ conversation, messages, searchString }: ChatHistoryDetailParams) {
-    super((text) => ChatLocalDb.getChatHistory(text, conversation), searchString, messages);
+    super(
+      oneByOne((text) => ChatLocalDb.getChatHistory(text, conversation)),
+      searchString,
+      messages,
+    );
     this.conversation = conversation;
     this.name = ConversationUtils.getConversationName(conversation);
   }

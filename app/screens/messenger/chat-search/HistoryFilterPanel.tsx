@@ -10,7 +10,7 @@ import type { SearchChatHistoryStore } from './SearchChatHistoryStore';
 
 const IconPlus = require('@tabler/icons-react-native/IconCirclePlus').default;
 
-const EARLIEST = new Date(2015, 7, 6);
+const EARLIEST = '2015-08-06';
 
 const DateRow = (props: DateEntryProps) => (
   <FieldRow>

@@ -2,7 +2,7 @@ import { type ContactSearchRecord, FriendApi } from '../../../im/FriendApi';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { ChatHistoryEntry, FoundGroup } from '../../../im/store/search';
 import { openFoundContact, openFoundGroup, openFoundHistory } from './openFound';
-import { TypedSearch } from './TypedSearch';
+import { oneByOne, TypedSearch } from './TypedSearch';
 
 interface Searched {
   searchString: string;
@@ -30,7 +30,7 @@ export interface MoreGroupsParams extends Searched {
 
 export class MoreGroupsPageStore extends TypedSearch<FoundGroup> {
   constructor({ searchString, groupList }: Partial<MoreGroupsParams>) {
-    super(ChatLocalDb.getGroup, searchString, groupList);
+    super(oneByOne(ChatLocalDb.getGroup), searchString, groupList);
   }
 
   get groupList() {
@@ -46,7 +46,11 @@ export interface MoreChatHistoryParams extends Searched {
 
 export class MoreChatHistoryPageStore extends TypedSearch<ChatHistoryEntry> {
   constructor({ searchString, chatHistory }: Partial<MoreChatHistoryParams>) {
-    super((text) => ChatLocalDb.getChatHistory(text), searchString, chatHistory);
+    super(
+      oneByOne((text) => ChatLocalDb.getChatHistory(text)),
+      searchString,
+      chatHistory,
+    );
   }
 
   get chatHistory() {

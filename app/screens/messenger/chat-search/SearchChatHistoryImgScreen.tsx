@@ -17,12 +17,18 @@ const WIDTH = (windowWidth - 2 * MARGIN) / COLUMNS;
 const HEIGHT = WIDTH + 10;
 
 function Tile({ message, onPress }: { message: MessageRow; onPress: () => void }) {
-  const { type, url, poster, width = WIDTH, height = HEIGHT } = message;
+  const { type, url, poster, width, height } = message;
   const isVideo = type === leancloud.MsgType.VIDEO;
   const uri = isVideo ? poster : url;
   return (
     <TouchableOpacity accessibilityRole="imagebutton" accessibilityLabel={isVideo ? '视频' : '图片'} style={styles.tile} onPress={onPress}>
-      {!!uri && <Image source={{ uri }} resizeMethod="resize" style={{ width: WIDTH, height: (WIDTH * height) / width }} />}
+      {!!uri && (
+        <Image
+          source={{ uri }}
+          resizeMethod="resize"
+          style={{ width: WIDTH, height: width && height ? (WIDTH * height) / width : HEIGHT }}
+        />
+      )}
       {isVideo && (
         <View style={styles.play}>
           <PlayMark size={44} />

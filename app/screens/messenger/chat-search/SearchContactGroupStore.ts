@@ -4,12 +4,12 @@ import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { ChatHistoryEntry, FoundGroup } from '../../../im/store/search';
 import { navigate } from '../../../navigation/NavigationService';
 import { openFoundContact, openFoundGroup, openFoundHistory } from './openFound';
-import { TypedSearch } from './TypedSearch';
+import { oneByOne, TypedSearch } from './TypedSearch';
 
 export class SearchContactGroupStore {
   private friends = new TypedSearch<ContactSearchRecord>(FriendApi.getContactList);
-  private groups = new TypedSearch<FoundGroup>(ChatLocalDb.getGroup);
-  private history = new TypedSearch<ChatHistoryEntry>((text) => ChatLocalDb.getChatHistory(text));
+  private groups = new TypedSearch<FoundGroup>(oneByOne(ChatLocalDb.getGroup));
+  private history = new TypedSearch<ChatHistoryEntry>(oneByOne((text) => ChatLocalDb.getChatHistory(text)));
 
   get searchString() {
     return this.history.searchString;

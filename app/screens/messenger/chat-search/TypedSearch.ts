@@ -1,6 +1,20 @@
 import { action, observable } from 'mobx';
 import { newestOnly } from '../../../services/newestOnly';
 
+/** For what is searched on the phone itself, where a long history takes a while: until one search has ended, only the newest text waits. */
+export function oneByOne<Row>(find: (text: string) => Promise<Row[]>) {
+  const begin = newestOnly();
+  let last: Promise<unknown> = Promise.resolve();
+  return async (text: string) => {
+    const isNewest = begin();
+    await last;
+    if (!isNewest()) return [];
+    const found = find(text);
+    last = found.catch(() => {});
+    return found;
+  };
+}
+
 /** Searches again with every change of the text. A late result for an older text is dropped. */
 export class TypedSearch<Row> {
   @observable accessor searchString: string;

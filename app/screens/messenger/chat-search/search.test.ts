@@ -6,7 +6,7 @@ import { ChatHistoryConTextStore } from './ChatHistoryConTextStore';
 import { lineAround } from './messageLine';
 import { SearchChatHistoryStore } from './SearchChatHistoryStore';
 import { SelectSendPersonStore } from './SelectSendPersonStore';
-import { TypedSearch } from './TypedSearch';
+import { oneByOne, TypedSearch } from './TypedSearch';
 
 jest.mock('../../../navigation/NavigationService', () => ({ goBack: jest.fn(), navigate: jest.fn() }));
 
@@ -44,6 +44,27 @@ test('what an older text finds never replaces what a newer one found, nor an emp
   answers['语文'](['late']);
   await late;
   expect(search.found).toEqual([]);
+});
+
+test('while the phone searches its history, only the newest text waits', async () => {
+  const asked: string[] = [];
+  const end: (() => void)[] = [];
+  const search = new TypedSearch(
+    oneByOne((text: string) => {
+      asked.push(text);
+      return new Promise<string[]>((resolve, reject) => end.push(text === '数' ? reject : () => resolve([text])));
+    }),
+  );
+  const typed = [search.onChange('数')];
+  await Promise.resolve();
+  typed.push(...['数学', '数学组'].map(search.onChange));
+  await Promise.resolve();
+  end[0]();
+  await typed[1];
+  expect(asked).toEqual(['数', '数学组']);
+  end[1]();
+  await Promise.all(typed);
+  expect(search.found).toEqual(['数学组']);
 });
 
 test.each([

@@ -52,7 +52,6 @@ export class ChatHomeScreen extends BaseScreen {
     <ConversationRow
       row={row}
       name={ConversationUtils.getConversationName(row)}
-      time={row.lastMessage ? ConversationUtils.formatChatListDate(row.lastMessage.timestamp) : ''}
       isPinned={index < this.store.conversationListObj.top.length}
       store={this.store}
     />

@@ -1,4 +1,4 @@
-import { observer } from 'mobx-react';
+import { Observer, observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { BaseScreen } from '../../../navigation/BaseScreen';
@@ -52,7 +52,7 @@ export class ChatScreen extends BaseScreen<ChatParams> {
 
   renderMessageTime = (time: string) => (
     <View style={styles.time}>
-      <Text style={styles.timeText}>{ConversationUtils.formatChatDate(time)}</Text>
+      <Observer>{() => <Text style={styles.timeText}>{ConversationUtils.formatChatDate(time)}</Text>}</Observer>
     </View>
   );
 

@@ -4,6 +4,7 @@ import { StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 import { MsgType } from '../../../im/constants';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import type { ConversationRow as Row } from '../../../im/store/rows';
+import { goesWithScreen } from '../../../ui/ModalAlert';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views/AvatarView';
 import { Badge } from '../../../ui/views/Badge';
@@ -17,7 +18,6 @@ export const ROW_HEIGHT = 70;
 interface ConversationRowProps {
   row: Row;
   name: string;
-  time: string;
   isPinned: boolean;
   store: ChatHomeStore;
 }
@@ -43,8 +43,8 @@ function Summary({ row }: { row: Row }) {
 }
 
 /** A row of the conversation list. It is redrawn only if what it shows has changed. */
-export const ConversationRow = observer(({ row, name, time, isPinned, store }: ConversationRowProps) => {
-  const { id, muted, unreadMessagesCount: unread } = row;
+export const ConversationRow = observer(({ row, name, isPinned, store }: ConversationRowProps) => {
+  const { id, lastMessage, muted, unreadMessagesCount: unread } = row;
   const actions = [
     isPinned
       ? { text: '取消置顶', color: '#8A9BB0', onPress: () => store.onCancelConversationList(id) }
@@ -57,7 +57,7 @@ export const ConversationRow = observer(({ row, name, time, isPinned, store }: C
         accessibilityRole="button"
         underlayColor={theme.fill_tap}
         onPress={() => store.onPressConversation(row)}
-        onLongPress={() => Modal.operation(actions)}
+        onLongPress={() => goesWithScreen(Modal.operation(actions))}
       >
         <View style={[styles.row, isPinned && styles.pinned]}>
           <AvatarView uri={ConversationUtils.getConvUri(row)} name={name} size={45} inThumb />
@@ -69,7 +69,7 @@ export const ConversationRow = observer(({ row, name, time, isPinned, store }: C
               <Summary row={row} />
             </View>
             <View style={styles.state}>
-              <Text style={styles.time}>{time}</Text>
+              <Text style={styles.time}>{lastMessage && ConversationUtils.formatChatListDate(lastMessage.timestamp)}</Text>
               {muted ? (
                 <View role="img" aria-label="免打扰">
                   <IconBellOff size={16} color={theme.color_icon_base} />

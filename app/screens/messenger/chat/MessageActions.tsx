@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { awaitConnection } from '../../../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import { navigate } from '../../../navigation/NavigationService';
+import { schoolNow } from '../../../services/utils/schoolTime';
 import type { ChatBubble } from '../../../stores/chatBubbles';
 import { refreshChatHome } from '../../../stores/chatEvents';
 import { codesToCharacters } from '../../../ui/emoji/emojiCodes';
@@ -56,7 +57,7 @@ export class MessageActions {
 
   setPopItems = (kind: string, _isOwn: boolean, text: string, bubble: ChatBubble) => {
     const isOwn = bubble.targetId === userInfo!.userId;
-    const age = Date.now() - Number(bubble.time);
+    const age = schoolNow() - Number(bubble.time);
     const isSent = bubble.sendStatus > 0;
     const isFailed = bubble.sendStatus < 0;
     const copy = popItem('复制', () => setStringAsync(codesToCharacters(text)));

@@ -18,9 +18,6 @@ import { groupAction } from './groupAction';
 import { handOver } from './handOver';
 import { ownName, presentMembers } from './members';
 
-/** Makes the user's other devices load the conversation again. Other members ignore it. */
-const tellOwnDevices = (conversation: Conversation) => void conversation.set('refresh', String(Date.now())).catch(() => {});
-
 export class ChatSettingStore {
   @observable accessor topConversation: boolean;
   @observable accessor isRenaming = false;
@@ -41,14 +38,14 @@ export class ChatSettingStore {
     const { id, conversation } = this.session;
     await (value ? FriendApi.setTopConversation(id) : FriendApi.cancelTopConversation(id));
     this.setTop(value);
-    tellOwnDevices(conversation);
+    conversation.tellOwnDevices();
   });
 
   onSettingMuted = groupAction(async (value: boolean) => {
     const { conversation } = this.session;
     await (value ? conversation.mute() : conversation.unmute());
     this.session.refresh();
-    tellOwnDevices(conversation);
+    conversation.tellOwnDevices();
     await ChatLocalDb.insertConversations([conversation]);
   });
 

@@ -5,6 +5,7 @@ import type { ScreenProperties } from '../../../navigation/BaseScreen';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { announce } from './announce';
 import { groupAction } from './groupAction';
+import { presentMembers } from './members';
 
 export interface JoinParams {
   conversationId: string;
@@ -25,7 +26,7 @@ export class JoinGroupStore {
     const group = await this.load();
     if (!group || group.needVerify) return;
     const { userId: id, name, avatar } = userInfo!;
-    if (!group.members.includes(id)) {
+    if (!presentMembers(group).some((member) => member.id === id)) {
       await ConversationUtils.groupJoinMembers(group, { id, name, avatar });
       announce(group.id, `${name}加入了群聊`);
     }

@@ -6,6 +6,7 @@ const NOT_THIS_WEEK = { title: '本周未呼出', backgroundColor: '#FFDEDE', te
 /** Tells how recently a parent was called. The limits are worked out once for a whole list. */
 export function callStatusAt(moment = dayjs()) {
   const today = moment.startOf('day');
+  const endOfToday = moment.endOf('day').valueOf();
   const buckets = [
     { start: today, title: '今日呼出', backgroundColor: '#E6F3DA', textColor: '#6AC116' },
     { start: today.subtract(1, 'day'), title: '昨日呼出', backgroundColor: '#D3F3FE', textColor: '#12BEFF' },
@@ -14,7 +15,7 @@ export function callStatusAt(moment = dayjs()) {
 
   return ({ lastContactTime, lastContactSuccess }: Pick<ParentRecord, 'lastContactTime' | 'lastContactSuccess'>) => {
     const time = lastContactTime ? dayjs(lastContactTime).valueOf() : NaN;
-    const bucket = time <= Date.now() && buckets.find(({ start }) => time > start);
+    const bucket = time <= endOfToday && buckets.find(({ start }) => time > start);
     if (!bucket) return NOT_THIS_WEEK;
     const { title, backgroundColor, textColor } = bucket;
     return { title: lastContactSuccess === false ? `${title}未接通` : title, backgroundColor, textColor };

@@ -1,10 +1,10 @@
+import dayjs from 'dayjs';
 import { action, observable } from 'mobx';
 import { type BacklogFilter, type BacklogItem, PersonnelApi } from '../../../services/personnel/PersonnelApi';
 import { ListStore } from '../../../ui/paging';
 
 /** Days that somebody's first or last day is overdue at a moment. */
-export const overdueDays = ({ date }: Pick<BacklogItem, 'date'>, now: number) =>
-  Math.max(0, Math.trunc((now - Date.parse(date)) / (24 * 60 * 60 * 1000)));
+export const overdueDays = ({ date }: Pick<BacklogItem, 'date'>, now: number) => Math.max(0, dayjs(now).diff(date, 'day'));
 
 /** Everybody whose first or last day has to be confirmed. */
 export class BacklogListStore extends ListStore<BacklogItem> {

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import DynamicForm, { Textarea, VkDate } from '../../../forms';
 import { ShownRow } from '../../../forms/suites/ShownRow';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { now } from '../../../services/utils/days';
 import { theme } from '../../../ui/theme';
 import { GreySpacer } from '../../../ui/views/GreySpacer';
 import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
@@ -17,7 +18,6 @@ const dayOf = (date?: string) => (date ? dayjs(date).format('YYYY-MM-DD') : '');
 @observer
 export class PersonnelConfirmScreen extends BaseScreen<BacklogParams> {
   store = new PersonnelConfirmStore(this.params as BacklogParams);
-  today = dayjs();
 
   renderForm = ({ name, contact, entryDate, scheduledResignationDate, reason }: Shown) => {
     const { isEntry, word, initialDate, onFormRef, onSubmit } = this.store;
@@ -38,7 +38,7 @@ export class PersonnelConfirmScreen extends BaseScreen<BacklogParams> {
             rules={[{ required: true, message: `${label}不能为空` }]}
             initialValue={initialDate}
             minDate={isEntry ? undefined : entryDate}
-            maxDate={this.today}
+            maxDate={now}
           />
           {!isEntry && <ShownRow label="离职原因" text={reason} />}
           {!isEntry && <Textarea id="resignation" label="离职原因添加" placeholder="请输入" count={200} last />}

@@ -56,7 +56,7 @@ export class PersonnelConfirmStore {
     const { entryDate, scheduledResignationDate } = this.initialData ?? {};
     const expected = this.isEntry ? entryDate : scheduledResignationDate;
     if (!expected) return undefined;
-    return dayjs(expected).isAfter(dayjs()) ? new Date().toISOString() : expected;
+    return dayjs(expected).isAfter(dayjs()) ? dayjs().toISOString() : expected;
   }
 
   onSubmit = oneAtATime(async () => {

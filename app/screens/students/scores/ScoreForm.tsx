@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import DynamicForm, { Input, Textarea, VkDate, VkImagePicker } from '../../../forms';
 import { FieldRow, PickRow } from '../../../forms/rows';
+import { now } from '../../../services/utils/days';
 import { RadioGroupField } from '../../../ui/rows/RadioGroupField';
 import { RouteSelectField } from '../../../ui/rows/RouteSelectField';
 import { GreySpacer } from '../../../ui/views/GreySpacer';
@@ -38,7 +39,6 @@ interface ScoreFormProps {
 export const ScoreForm = observer(function ScoreForm(props: ScoreFormProps) {
   const { store, children, rankingLength = 5, rankingMessage = '请输入正确的班级名次' } = props;
   const { initial, missing, keepsScore } = store;
-  const [now] = useState(() => new Date());
   return (
     <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
       <DynamicForm ref={store.onFormRef} asksToLeave>

@@ -1,25 +1,21 @@
-import { DatePicker } from '@ant-design/react-native';
 import dayjs from 'dayjs';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
-import { useWheel } from '../../../ui/useWheel';
+import { now } from '../../../services/utils/days';
+import { type DateWheelOptions, useDateWheel } from '../../../ui/useDateWheel';
 
-interface DateCellProps {
+interface DateCellProps extends Pick<DateWheelOptions, 'minDate' | 'onChange'> {
   /** Empty before a day was picked. */
   time: string;
   placeholder: string;
-  minDate: Date;
-  onChange: (date: Date) => void;
 }
 
 /** One end of a range; no day after today can be picked. */
-export function DateCell({ time, placeholder, minDate, onChange }: DateCellProps) {
-  const { wheel, isMounted, open } = useWheel();
-  const today = dayjs().endOf('day').toDate();
+export function DateCell({ time, placeholder, ...limits }: DateCellProps) {
   const date = time && dayjs(time).isValid() ? dayjs(time) : undefined;
-  const value = date?.isBefore(today) ? date.toDate() : today;
+  const { wheels, open } = useDateWheel({ ...limits, value: date, maxDate: now });
   return (
     <>
-      {isMounted && <DatePicker {...wheel} precision="day" value={value} minDate={minDate} maxDate={today} onChange={onChange} />}
+      {wheels}
       <TouchableOpacity accessibilityRole="button" style={styles.cell} onPress={open}>
         <Text style={styles.text}>{date?.format('YYYY/MM/DD') ?? placeholder}</Text>
       </TouchableOpacity>

@@ -1,6 +1,6 @@
 import { action, computed, observable } from 'mobx';
 import { notice } from '../../../services/notice';
-import { endOfDay, startOfDay } from '../../../services/utils/days';
+import { endOfDay } from '../../../services/utils/days';
 import { LazyRequest } from '../../../ui/attempt';
 import { MyRewardApi, type OrgRecord } from './api';
 import { rangeOf, TimeType } from './TimeType';
@@ -68,13 +68,12 @@ export class IncomeFilterStore {
     Object.assign(this, rangeOf(timeType));
   }
 
-  /** Days count whole. */
   @action.bound setStartDate(date: Date) {
-    this.startTime = startOfDay(date)!;
+    this.startTime = date.toISOString();
   }
 
   @action.bound setEndDate(date: Date) {
-    this.endTime = endOfDay(date)!;
+    this.endTime = date.toISOString();
   }
 
   @action.bound reset() {
@@ -84,11 +83,14 @@ export class IncomeFilterStore {
 
   confirm = () => {
     const { selectOrgIds, startTime, endTime, selectTimeType } = this;
-    if (selectTimeType === TimeType.DYNAMICTIME && !(startTime && endTime)) {
-      notice.text('请输入时间');
+    const isPicked = selectTimeType === TimeType.DYNAMICTIME;
+    const fault = !startTime || !endTime ? '请输入时间' : startTime > endTime && '开始时间必须小于结束时间';
+    if (isPicked && fault) {
+      notice.text(fault);
       return false;
     }
-    this.callBack(selectOrgIds, startTime, endTime, selectTimeType);
+    // The last day belongs to the range.
+    this.callBack(selectOrgIds, startTime, isPicked ? endOfDay(endTime)! : endTime, selectTimeType);
     return true;
   };
 

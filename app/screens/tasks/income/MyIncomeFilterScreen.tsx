@@ -10,7 +10,7 @@ import { DateCell } from './DateCell';
 import { type IncomeFilterParams, IncomeFilterStore } from './IncomeFilterStore';
 import { TimeType } from './TimeType';
 
-const EARLIEST = new Date(2000, 1, 1);
+const EARLIEST = '2000-02-01';
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
@@ -30,7 +30,7 @@ export class MyIncomeFilterScreen extends BaseScreen<IncomeFilterParams> {
       <View style={styles.dates}>
         <DateCell time={startTime} placeholder="开始时间" minDate={EARLIEST} onChange={setStartDate} />
         <View style={styles.dash} />
-        <DateCell time={endTime} placeholder="结束时间" minDate={startTime ? new Date(startTime) : EARLIEST} onChange={setEndDate} />
+        <DateCell time={endTime} placeholder="结束时间" minDate={startTime || EARLIEST} onChange={setEndDate} />
       </View>
     );
   }

@@ -59,6 +59,6 @@ export class ScheduleInquireHomeStore {
       navigate('TeacherScheduleScreen', { teacherId: teacher.userId, title: `${teacher.name}的课表` });
     else if (this.scheduleType === ScheduleType.student)
       navigate('StuScheduleScreen', { studentId: student.id, title: `${student.name}的课表` });
-    else navigate('SchoolScheduleScreen', { date: date ?? new Date() });
+    else navigate('SchoolScheduleScreen', { date });
   };
 }

@@ -38,7 +38,7 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
   private wanted: Date;
   private readonly begin = newestOnly();
 
-  constructor(date: Date = new Date()) {
+  constructor(date = dayjs().toDate()) {
     super();
     this.date = this.wanted = date;
   }

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -32,8 +33,7 @@ export const ScheduleView = observer(({ store, onWeekChange, onClickSchedule, on
   useEffect(() => () => groupColors.reset(), []);
 
   const turn = async (step: -1 | 1) => {
-    const target = new Date(store.date);
-    target.setDate(target.getDate() + 7 * step);
+    const target = dayjs(store.date).add(step, 'week').toDate();
     const { minDate, maxDate } = calendarRange();
     if (target >= weekStart(minDate) && target <= weekStart(maxDate)) await onWeekChange(target);
   };

@@ -3,7 +3,6 @@ import { FormPage, VkDate } from '../../../forms';
 import { FieldRow, PickRow } from '../../../forms/rows';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { type AddVisitApntParams, AddVisitApntStore } from './AddVisitApntStore';
-import { LATEST } from './latest';
 import { channelRow, escortRow, parentRow, purposeRow, required } from './rows';
 import { StuSelectField } from './StuSelectField';
 
@@ -39,7 +38,6 @@ export class AddVisitApntScreen extends BaseScreen<AddVisitApntParams> {
           placeholder="请选择"
           required
           minDate={store.earliest}
-          maxDate={LATEST}
           rules={required('请选择预约日期时间')}
         />
       </FormPage>

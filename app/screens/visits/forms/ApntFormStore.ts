@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { action, observable } from 'mobx';
 import type { FormValues } from '../../../forms/FormObject';
 import { RecordFormChooser } from '../../../forms/RecordFormChooser';
@@ -19,8 +20,8 @@ interface PlanKind {
 export abstract class ApntFormStore extends VisitFormStore {
   /** The filled-in plan. */
   @observable.ref accessor applyData: ConsultPlanApply | undefined;
-  /** The form remembers until when it could have been sent. */
-  readonly earliest = new Date(Date.now() + 5 * 60 * 1000);
+  /** Nobody is invited for right now. */
+  readonly earliest = () => dayjs().add(5, 'minute');
   protected abstract readonly toast: string;
   private readonly planForms: RecordFormChooser;
 

@@ -40,7 +40,7 @@ export class UpdateVisitApntScreen extends BaseScreen<UpdateVisitApntParams> {
           placeholder="请选择"
           required
           initialValue={data.promiseDateTime}
-          minDate={store.earliest < store.latest ? store.earliest : store.latest}
+          minDate={store.earliest}
           maxDate={store.latest}
           rules={required('请选择预约日期时间')}
         />

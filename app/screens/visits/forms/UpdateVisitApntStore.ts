@@ -6,7 +6,6 @@ import { MyVisitApi, type VisitChannel } from '../../../services/visits/MyVisitA
 import type { MyVisitRecord } from '../../../services/visits/VisitRecord';
 import { attempt } from '../../../ui/attempt';
 import { ApntFormStore } from './ApntFormStore';
-import { LATEST } from './latest';
 import { MY_PLAN } from './plans';
 import type { VisitStudent } from './StuSelectField';
 
@@ -28,11 +27,10 @@ export class UpdateVisitApntStore extends ApntFormStore {
   /** All channels that can be chosen; missing until they are there. */
   @observable.ref accessor channelInfo: VisitChannel[] | undefined;
   /** An appointment of today can only be moved within today. */
-  readonly latest: Date;
+  readonly latest = () => (dayjs(this.data.promiseDateTime).isSame(dayjs(), 'day') ? dayjs().endOf('day') : undefined);
 
   constructor(private readonly data: MyVisitRecord) {
     super({ name: '修改预约到访', ...MY_PLAN });
-    this.latest = dayjs(data.promiseDateTime).isSame(dayjs(), 'day') ? dayjs().endOf('day').toDate() : LATEST;
   }
 
   load = () => attempt('加载中...', async () => this.setChannelInfo(await MyVisitApi.getChannels('')));
@@ -52,7 +50,7 @@ export class UpdateVisitApntStore extends ApntFormStore {
       ...purpose,
       escortType: escortType ?? current.escortType,
       configVisitChannelId: configVisitChannelId ?? this.channelOf(current.channel)?.id ?? values.configVisitChannelId,
-      inviteDateTime: apntTime ?? current.promiseDateTime,
+      inviteDateTime: dayjs(apntTime ?? current.promiseDateTime).toDate(),
       ...(stuInfo?.id && studentFields(stuInfo)),
     });
     if (this.applyData) await MyVisitApi.updateVisitConsultPlan(id, this.applyData, MY_PLAN.routeId);

@@ -88,10 +88,12 @@ test('a changed appointment keeps what was not touched here', async () => {
   await store.submit();
   expect(visit).toMatchObject({ escortType: 3, channel: 'channel2', stuName: '王小宝', visitingPurposeRecord: '看看教室' });
   expect(visit.promiseDateTime).toBe(data.promiseDateTime);
-  jest.spyOn(MyVisitApi, 'updateMyVisit').mockRejectedValueOnce(new Error());
+  const send = jest.spyOn(MyVisitApi, 'updateMyVisit').mockRejectedValueOnce(new Error());
   mockGoBack.mockClear();
+  visit.promiseDateTime = '2031-01-05 10:00:00';
   await store.submit();
   expect(mockGoBack).not.toHaveBeenCalled();
+  expect(JSON.stringify(send.mock.lastCall![0])).toContain('2031-01-05T02:00:00.000Z');
 });
 
 test('a number that could not be looked up is looked up before a walk-in is sent', async () => {

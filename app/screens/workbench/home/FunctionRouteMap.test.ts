@@ -2,9 +2,12 @@ import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { createSchool } from '../../../../sandbox/school';
 import { functionsOf } from '../../../../sandbox/school/functions';
-import { initialRoutes, registers } from '../../../navigation/routeTable';
+import { initialRoutes, registers, setRoutes } from '../../../navigation/routeTable';
 import type { StackName } from '../../../navigation/routeTypes';
+import { routes } from '../../../routes';
 import { FunctionRouteMap } from './FunctionRouteMap';
+
+setRoutes(routes);
 
 const hasScreen = (id: string) => {
   const route = FunctionRouteMap[id];

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ConversationUtils } from '../../../im/ConversationUtils';
 import type { MessageRow } from '../../../im/store/rows';
 import { MessageWorkType } from '../../../im/syncTypes';
 import { holdable } from '../../../native/holdable';
@@ -21,8 +22,8 @@ import { RemindLaterButtonView } from './RemindLaterButtonView';
 interface MessageCardProps {
   /** The notice as it was when the list loaded it. */
   record: MessageRow;
-  /** Shown above the card. */
-  time?: string;
+  /** Its time stands above the card. */
+  hasTime: boolean;
   isLastCard: boolean;
   store: OrgMessageListStore;
 }
@@ -61,7 +62,7 @@ function MessageContentShowView({ title = '', alert = [] }: NonNullable<MessageR
 }
 
 /** One work notice. */
-export const MessageCardView = observer(({ record, time, isLastCard, store }: MessageCardProps) => {
+export const MessageCardView = observer(({ record, hasTime, isLastCard, store }: MessageCardProps) => {
   const originalMsg = store.latest(record);
   const { isRead, workType, viewMessage = {} } = originalMsg;
   const { functionLogo, functionName } = viewMessage;
@@ -85,10 +86,10 @@ export const MessageCardView = observer(({ record, time, isLastCard, store }: Me
 
   const canRemind = workType === MessageWorkType.REMIND_LATER;
   return (
-    <View testID="notice" style={{ paddingTop: !isRead && time ? 40 : 20 }}>
+    <View testID="notice" style={{ paddingTop: !isRead && hasTime ? 40 : 20 }}>
       <View style={styles.state}>
         {!isRead && <Text style={styles.unread}>未读</Text>}
-        {time && <Text style={styles.time}>{time}</Text>}
+        {hasTime && <Text style={styles.time}>{ConversationUtils.formatChatDate(record.timestamp)}</Text>}
       </View>
       <View style={styles.card}>
         <ImageView source={{ uri: functionLogo }} style={styles.logo} />

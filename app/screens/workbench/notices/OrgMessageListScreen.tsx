@@ -46,11 +46,10 @@ export class OrgMessageListScreen extends BaseScreen<OrgMessageListParams> {
 
   private renderCard = (record: MessageRow, index: number) => {
     const { shownList } = this.store;
-    const time = timeOf(record);
     return (
       <MessageCardView
         record={record}
-        time={time === timeOf(shownList[index - 1]) ? undefined : time}
+        hasTime={timeOf(record) !== timeOf(shownList[index - 1])}
         isLastCard={index === shownList.length - 1}
         store={this.store}
       />

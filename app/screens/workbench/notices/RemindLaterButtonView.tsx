@@ -4,6 +4,7 @@ import { MsgType } from '../../../im/constants';
 import type { MessageRow } from '../../../im/store/rows';
 import { SyncMessageType } from '../../../im/syncTypes';
 import { notice } from '../../../services/notice';
+import { schoolNow } from '../../../services/utils/schoolTime';
 import { reminders } from '../../../stores/reminders';
 import { attempt } from '../../../ui/attempt';
 import { Icon } from '../../../ui/icons';
@@ -20,7 +21,7 @@ const choices = [
 /** The minutes count from the time of the notice, not from now. */
 async function remind({ id, cid, timestamp, viewMessage }: MessageRow, { minutes, text }: (typeof choices)[number]) {
   const date = timestamp + minutes * 60_000;
-  if (date <= Date.now()) return notice.text('当前时间已超过提醒时间');
+  if (date <= schoolNow()) return notice.text('当前时间已超过提醒时间');
   const { title = '', alert = [] } = viewMessage ?? {};
   const message = {
     _lctype: MsgType.LATER_REMIND,

@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 
-const SCREENS = join(__dirname, '../screens');
+const SCREENS = join(__dirname, 'screens');
 
 test('starting the app evaluates no screen, and opening a route evaluates its own', () => {
   const evaluated: string[] = [];
@@ -13,10 +13,13 @@ test('starting the app evaluates no screen, and opening a route evaluates its ow
       return { [file.replace(/^.*\/|\.tsx$/g, '')]: () => null };
     });
   }
-  require('../App');
+  require('./App');
+  require('./start');
   expect(evaluated).toEqual([]);
 
-  const { routesOfStack } = require('./routeTable') as typeof import('./routeTable');
+  const { routes } = require('./routes') as typeof import('./routes');
+  const { routesOfStack, setRoutes } = require('./navigation/routeTable') as typeof import('./navigation/routeTable');
+  setRoutes(routes);
   expect(routesOfStack('ContactsStack').ContactsHomeScreen.load()).toBeInstanceOf(Function);
   expect(evaluated).toEqual(['contacts/home/ContactsHomeScreen.tsx']);
 });

@@ -1,3 +1,0 @@
-import { testScreens } from './openScreens';
-
-testScreens(4);

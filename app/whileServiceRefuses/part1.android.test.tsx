@@ -1,0 +1,3 @@
+import { testScreens } from './openEveryScreen';
+
+testScreens(1);
