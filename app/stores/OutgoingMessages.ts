@@ -139,7 +139,8 @@ export class OutgoingMessages {
     } catch (error) {
       await stored;
       await this.mark(row, conversation, SendStatus.sendFail);
-      if ((error as Error).message !== NOT_FOUND || !conversation.isGroup) return;
+      if ((error as Error).message !== NOT_FOUND) return;
+      if (!conversation.isGroup) return notice.text('你们已不是好友，消息没有发出');
       await ChatLocalDb.deleteConversation(conversation);
       const chat = chatSessions.get(conversation.id);
       notice.text('该群聊已解散', 2, () => chat?.leaveForList());
