@@ -1,6 +1,6 @@
 import { Toast } from '@ant-design/react-native';
-import type { Conversation } from '@velku/im';
 import { action, observable } from 'mobx';
+import type { Conversation } from '../../../im/Conversation';
 import IMConnectionMonitor, { linkSettled } from '../../../im/IMConnectionMonitor';
 import { newestOnly } from '../../../services/newestOnly';
 import { openConversation } from '../../../stores/openChat';

@@ -1,6 +1,6 @@
-import type { MemberInfo } from '@velku/im';
 import dayjs from 'dayjs';
 import { action, computed, observable } from 'mobx';
+import type { MemberInfo } from '../../../im/messages';
 import type { MessageRow } from '../../../im/store/rows';
 import { navigate } from '../../../navigation/NavigationService';
 import { newestOnly } from '../../../services/newestOnly';

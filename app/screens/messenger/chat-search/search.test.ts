@@ -1,4 +1,4 @@
-import type { MemberInfo } from '@velku/im';
+import type { MemberInfo } from '../../../im/messages';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { MessageRow } from '../../../im/store/rows';
 import { ChatSessionStore } from '../../../stores/ChatSessionStore';

@@ -1,8 +1,9 @@
-import type { Conversation, MemberInfo } from '@velku/im';
 import { action, observable } from 'mobx';
+import type { Conversation } from '../../../im/Conversation';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { FriendApi } from '../../../im/FriendApi';
 import { isOwner } from '../../../im/groupRoles';
+import type { MemberInfo } from '../../../im/messages';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import { storedConversation } from '../../../im/storedConversation';
 import { emitAppEvent } from '../../../services/appEvents';

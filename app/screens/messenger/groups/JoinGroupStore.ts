@@ -1,5 +1,5 @@
-import type { Conversation } from '@velku/im';
 import { action, observable } from 'mobx';
+import type { Conversation } from '../../../im/Conversation';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import type { ScreenProperties } from '../../../navigation/BaseScreen';
 import { screenInFront } from '../../../navigation/NavigationService';
