@@ -11,7 +11,7 @@ interface Sending {
   /** Tells other screens of the change. */
   tell?: () => void;
   /** Where the user goes then. Without it the screen closes. */
-  close?: (screen: ReturnType<typeof screenOf>) => void;
+  close?: (screen: ReturnType<typeof screenOf>) => unknown;
 }
 
 /**
@@ -23,6 +23,6 @@ export async function sendAndClose({ working, send, done, tell, close = (screen)
   if (!(await attempt(working, send))) return false;
   tell?.();
   if (done) await showSuccess(done);
-  close(screen);
+  await close(screen);
   return true;
 }

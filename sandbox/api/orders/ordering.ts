@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import {
   type Coupon,
   type OrderProblem,
@@ -18,6 +19,7 @@ import { type Call, type Endpoints, Refused } from '../endpoint';
 import { ownStudent, recordStudentChange } from '../students/studentRights';
 import { ownPost } from '../visibility';
 import { offersFor } from './catalogue';
+import { signedTypeOf } from './payments';
 import { recommendationsOf } from './recommendations';
 
 const LONGEST_REMARK = 200;
@@ -85,7 +87,7 @@ function priced(offer: Offer, asked: OrderRequest) {
 
 function make(call: Call, student: Student, offer: Offer, asked: OrderRequest, price: ReturnType<typeof priced>) {
   const { orders } = call.world.school;
-  const sn = `DD${new Date().toISOString().slice(2, 10).replaceAll('-', '')}${String(orders.length + 1).padStart(5, '0')}`;
+  const sn = `DD${dayjs().format('YYMMDD')}${String(orders.length + 1).padStart(5, '0')}`;
   const order: Order = {
     ...price,
     id: `new-order-${orders.length + 1}`,
@@ -95,7 +97,7 @@ function make(call: Call, student: Student, offer: Offer, asked: OrderRequest, p
     status: asked.subscription ? OrderStatus.awaitingDeposit : OrderStatus.awaitingPayment,
     createdAt: new Date().toISOString(),
     createdBy: call.user.userId,
-    signedType: orders.some(({ studentId, paidAt }) => studentId === student.id && paidAt) ? 2 : 1,
+    signedType: signedTypeOf(call.world, { studentId: student.id }),
     grade: grades.find(({ id }) => id === student.grade)!.value,
     owner: student.owner,
     terms: termsOf(offer),

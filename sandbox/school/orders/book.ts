@@ -91,6 +91,9 @@ export interface HoursOf {
 
 export interface RefundPart extends HoursOf {
   refund: Refund;
+  /** What was left of them, and given for them, once these were gone. */
+  left: number;
+  present: number;
 }
 
 /** Somebody has asked to get hours refunded. The approval decides what they are meanwhile. */

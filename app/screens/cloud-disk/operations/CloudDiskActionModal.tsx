@@ -5,7 +5,7 @@ import { useCallback } from 'react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
 import { type CloudDiskItem, CloudDiskScreenType } from '../../../services/cloud-disk/cloudDisk';
-import { useBackKey } from '../../../ui/backKey';
+import { useDismissal } from '../../../ui/backKey';
 import { theme } from '../../../ui/theme';
 import { openFilePreview } from '../openFilePreview';
 import { CloudDiskFileActions } from './CloudDiskFileActions';
@@ -63,7 +63,7 @@ interface CloudDiskActionModalProps {
 export const CloudDiskActionModal = observer(({ type, store }: CloudDiskActionModalProps) => {
   const { previewObj, closePreviewModal: close } = store;
   const { item, openType, visible } = previewObj;
-  useBackKey(close, visible);
+  useDismissal(close, visible);
   // The modal lies above every screen, so it has to close when a notice opens another one.
   useFocusEffect(useCallback(() => close, [close]));
   if (!item) return null;

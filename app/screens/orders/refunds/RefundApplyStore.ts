@@ -147,6 +147,7 @@ export class RefundApplyStore {
   @action private setApplyInfo(info: RefundApplyInfo, cards: RefundCard[]) {
     this.applyInfo = info;
     this.cards = cards;
+    this.applyData = undefined;
   }
 
   /** Changes a card. A form that was filled in before names other hours, so it has to be confirmed again. */

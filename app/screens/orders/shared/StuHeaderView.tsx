@@ -37,7 +37,7 @@ export const StuInfoView = ({ basicInfo: { avatar, name, gender, owner, grade } 
         </Text>
         <SvgView checked={gender === 0} name={['studentGirl', 'studentBoy']} />
       </View>
-      <Fact icon="studentCardCharge">签约负责人: {owner}</Fact>
+      <Fact icon="studentCardCharge">签约负责人: {owner || '暂无'}</Fact>
       <Fact icon="studentCardGrade">签约年级：{grade}</Fact>
     </View>
   </ShadowView>

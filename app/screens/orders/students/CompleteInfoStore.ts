@@ -2,6 +2,7 @@ import { action, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { notice } from '../../../services/notice';
 import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
+import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { attempt } from '../../../ui/attempt';
 
 /** What every way to a new order tells of the student. */
@@ -27,11 +28,16 @@ export class CompleteInfoStore {
 
   initData = () => attempt('数据加载中...', async () => this.setGradeList(await GradeApi.getGradeList()));
 
-  /** Grades that did not load are asked for again. */
+  /** The grade may have been corrected since the student's list was loaded. */
   onConfirm = async () => {
     const screen = screenInFront();
-    if (!this.gradeList.length && !(await this.initData())) return;
-    const { gender, grade, ...student } = this.student;
+    const { gender, grade: _, ...student } = this.student;
+    let grade: string | undefined;
+    const isRead = await attempt('数据加载中...', async () => {
+      if (!this.gradeList.length) this.setGradeList(await GradeApi.getGradeList());
+      ({ grade } = await MyStudentApi.getStuBasicInfo(student.id));
+    });
+    if (!isRead) return;
     const found = this.gradeList.find(({ label }) => label === grade);
     if (!found) return notice.text('年级不能为空');
     screen.navigate('AddOrderScreen', { ...student, gender: gender === 1 ? '1' : '0', grade: found.value });

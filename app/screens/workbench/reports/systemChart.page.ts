@@ -128,7 +128,15 @@ function load() {
   const headers = { platform: 'app', VKAT: token, VKTT: tenantId, VKTO: orgId };
   Object.entries(headers).forEach(([name, value]) => value && sent.setRequestHeader(name, value));
   sent.timeout = PATIENCE;
-  sent.onload = () => (sent.status === 200 ? draw(JSON.parse(sent.responseText)) : fail());
+  sent.onload = () => {
+    if (sent.status !== 200) return fail();
+    try {
+      draw(JSON.parse(sent.responseText));
+    } catch {
+      // A Wi-Fi that wants a login of its own answers with a page.
+      fail();
+    }
+  };
   sent.onerror = fail;
   sent.ontimeout = fail;
   sent.send();
