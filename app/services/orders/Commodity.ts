@@ -100,7 +100,7 @@ export interface OrderRequest {
   name: string;
   amount: number;
   subscription?: number;
-  /** Of the first rule and of the first tier: they name the whole table. */
+  /** Id and version of the first rule. The platform finds the whole table by them. */
   presentPeriod?: { id: string; version: number };
   periodPriceId?: string;
   periodPriceVersion?: number;

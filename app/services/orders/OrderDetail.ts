@@ -55,7 +55,7 @@ interface OrderTerms {
   periodTotal: number;
   /** Hours that are given beside those bought. */
   prePresentPeriod: number;
-  /** Of an hour. */
+  /** The price of one hour. */
   price: number;
   amount: number;
   discountName?: string;
