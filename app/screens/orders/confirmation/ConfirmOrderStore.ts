@@ -5,7 +5,6 @@ import { CommodityApi } from '../../../services/orders/CommodityApi';
 import { discountOf } from '../../../services/orders/pricing';
 import { yuanToFen } from '../../../services/utils/money';
 import { attempt } from '../../../ui/attempt';
-import { showLoading } from '../../../ui/loading';
 import type { OrderInfo } from '../products/selection';
 import {
   beginEntry,
@@ -64,14 +63,10 @@ export class ConfirmOrderStore {
 
   fetchCoupon = async () => {
     if (!this.data.length) return;
-    const removeToast = showLoading('请求优惠券...');
-    try {
-      this.setCoupon(await CommodityApi.fetchCouponList(this.data.map(({ id, version }) => ({ id, version }))));
-    } catch {
-      this.setCoupon(undefined);
-    } finally {
-      removeToast();
-    }
+    let offered: Record<string, OfferedCoupon[]> | undefined;
+    const products = this.data.map(({ id, version }) => ({ id, version }));
+    await attempt('请求优惠券...', async () => (offered = await CommodityApi.fetchCouponList(products)));
+    this.setCoupon(offered);
   };
 
   /** Picks the best coupon of each order. */

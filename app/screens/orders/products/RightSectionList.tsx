@@ -61,7 +61,7 @@ export function RightSectionList({ ref, sections, renderRow, onSectionChange }: 
     const at = rowAt(rows, scrolled.current);
     const title = titlePassed(rows, top.current, at);
     top.current = at;
-    // What moves by itself goes where somebody wants to be: the last sections never reach the top.
+    // While the list scrolls to a tapped section, that one stays selected: the last ones never reach the top.
     if (settling.current) settle();
     else if (title) onSectionChange(title.section);
   };

@@ -11,7 +11,7 @@ import {
   TransferKind,
   type TransferRequest,
 } from '../../../services/orders/TransferRecord';
-import { attempt } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/attempt';
 import { hoursToKeep } from '../shared/hours';
 import type { StudentHeader } from '../shared/StuHeaderView';
 import type { SelectPeriodParams } from './SelectPeriodStore';
@@ -49,10 +49,10 @@ export class TransferClassStore {
 
   /** Of an order the user chooses the cards. The card of a stock-hours record is chosen already, and stays so. */
   fetchData = () =>
-    attempt('加载中...', async () => {
+    LazyRequest(async () => {
       const { id, type } = this.source;
       this.setApplyInfo(await TransferClass.getTransferDetail({ id, type }));
-    });
+    }, '加载中...');
 
   @computed get checkedCards() {
     return this.cards.filter(({ checked }) => checked);

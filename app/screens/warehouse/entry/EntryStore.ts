@@ -1,11 +1,10 @@
 import { FormObject, type FormValues } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
-import { screenInFront } from '../../../navigation/NavigationService';
 import type { RouteKey } from '../../../navigation/routeTypes';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { notice } from '../../../services/notice';
 import { isRefused } from '../../../services/refusal';
 import type { SentOnce } from '../../../services/SentOnce';
-import { attempt } from '../../../ui/attempt';
 import type { ChangeRecord, PickedGoods } from '../records';
 
 /** A slip or a check that somebody fills in. */
@@ -42,25 +41,23 @@ export abstract class EntryStore<Entry = any> implements FormPageStore {
     return Promise.resolve();
   }
 
-  /** Whoever was refused tries again with today's stock. */
-  private sendOrRefresh = async (values: FormValues, openFirst: (booked: ChangeRecord) => void) => {
-    try {
-      await this.booking.send(this.entryOf(values), openFirst);
-    } catch (error) {
-      if (isRefused(error)) await this.refresh();
-      throw error;
-    }
-  };
-
   submit = async () => {
-    const screen = screenInFront();
     this.correct();
     const values = await this.form.validateFields();
     if (!values) return this.onRefused();
     const fault = this.faultOf(values);
     if (fault) return notice.fail(fault);
-    const openFirst = ({ id }: ChangeRecord) => screen.replaceBy(this.detailRoute, { itemId: id });
-    if (!(await attempt('提交中...', () => this.sendOrRefresh(values, openFirst)))) return;
-    screen.goBack();
+    await sendAndClose({
+      working: '提交中...',
+      send: async (screen) => {
+        try {
+          await this.booking.send(this.entryOf(values), ({ id }) => screen.replaceBy(this.detailRoute, { itemId: id }));
+        } catch (error) {
+          // Whoever was refused tries again with today's stock.
+          if (isRefused(error)) await this.refresh();
+          throw error;
+        }
+      },
+    });
   };
 }
