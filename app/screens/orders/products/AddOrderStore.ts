@@ -60,7 +60,7 @@ export class AddOrderStore {
     this.initSelectionMap();
   }
 
-  /** Nothing is chosen. */
+  /** Drops everything that was chosen. */
   @action.bound initSelectionMap() {
     this.selectionMap = (this.orderList ?? []).map(emptyEntry);
   }
@@ -122,7 +122,7 @@ export class AddOrderStore {
     navigate('ConfirmOrderScreen', { id, grade, name, parentName, parentContact, orderInfo });
   };
 
-  /** In the order of the products, whatever was chosen first. */
+  /** The chosen products in the order of the catalogue. */
   paramsToNext = (): OrderInfo[] =>
     this.selectionMap.flatMap((entry, at) =>
       entry.children.length

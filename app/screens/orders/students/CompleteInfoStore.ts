@@ -5,7 +5,7 @@ import { GradeApi, type GradeOption } from '../../../services/students/gradesAnd
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { attempt, LazyRequest } from '../../../ui/attempt';
 
-/** What every way to a new order tells of the student. */
+/** The route parameters: all screens that begin a new order pass them. */
 export interface OrderStudent {
   id: string;
   name: string;

@@ -20,7 +20,7 @@ export interface TransferSource {
   type: TransferKind;
   /** The id of the order, or of the stock-hours record. */
   id: string;
-  /** Whose earlier transfers are listed: the order, or the period card that holds the record. */
+  /** The id of the order, or of the period card, whose earlier transfers are listed. */
   recordsId: string;
   student: StudentHeader & { studentId?: string };
 }
@@ -47,7 +47,7 @@ export class TransferClassStore {
 
   constructor(readonly source: TransferSource) {}
 
-  /** Of an order the user chooses the cards. The card of a stock-hours record is chosen already, and stays so. */
+  /** For an order the user chooses the cards. A stock-hours record has one card, which is always chosen. */
   fetchData = () =>
     LazyRequest(async () => {
       const { id, type } = this.source;

@@ -12,7 +12,7 @@ export class AddOutboundStore extends SlipStore {
   protected readonly booking = bookingOnce(RecordListOperateType.OUTBOUND, Drb.addOutbound, Drb.outboundDetail, slipFacts);
   protected readonly detailRoute = 'OutboundDetailScreen';
   readonly batches = new PriceBatches();
-  /** What lies there at the chosen price. */
+  /** How many pieces there are at the chosen price. */
   @observable accessor stockNumber = 0;
 
   private get price(): number | undefined {

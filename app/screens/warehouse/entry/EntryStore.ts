@@ -17,7 +17,7 @@ export abstract class EntryStore<Entry = any> implements FormPageStore {
 
   protected abstract entryOf(values: FormValues): Entry;
 
-  /** For the item's row, which keeps its id and shows its name. */
+  /** Called by the item's row, which itself stores the id and shows the name. */
   onGoodsPicked = (_id: string, _name: string, [goods]: unknown[]) => this.chooseGoods(goods as PickedGoods);
 
   protected chooseGoods(goods: PickedGoods) {
@@ -25,10 +25,10 @@ export abstract class EntryStore<Entry = any> implements FormPageStore {
     this.form.setFieldsValue({ itemSortId: goods.sortName, unit: goods.unit });
   }
 
-  /** What is still to be put right a moment after it was typed. */
+  /** Corrects at once what is otherwise corrected a moment after typing. */
   protected correct() {}
 
-  /** What the rules of the fields don't know. */
+  /** A fault that the rules of single fields cannot find. */
   protected faultOf(_values: FormValues): string | undefined {
     return undefined;
   }

@@ -27,7 +27,7 @@ export class PriceBatches extends RecordStore<PriceBatch[]> {
     return this.load();
   }
 
-  /** In place of an empty wheel: the prices may not have come, or a colleague has just taken some goods in. */
+  /** Runs instead of opening an empty wheel: the prices may not have loaded, or a colleague may just have booked some goods. */
   loadAgain = async () => {
     if (!this.itemId) return notice.text('请先选择物品');
     await this.load();
