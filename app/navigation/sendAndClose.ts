@@ -13,7 +13,7 @@ interface Sending {
   /** Tells other screens of the change. */
   tell?: () => void;
   /** Where the user goes then. Without it the screen closes. */
-  close?: (screen: Screen) => void;
+  close?: (screen: Screen) => unknown;
 }
 
 /**
@@ -25,6 +25,6 @@ export async function sendAndClose({ working, send, done, tell, close = (screen)
   if (!(await attempt(working, () => send(screen)))) return false;
   tell?.();
   if (done) await showSuccess(done);
-  close(screen);
+  await close(screen);
   return true;
 }

@@ -4,6 +4,7 @@ import { hangUp } from '../../native/callSeat';
 import { whenIdle } from '../../native/whenIdle';
 import { navigate } from '../../navigation/NavigationService';
 import type { RouteKey } from '../../navigation/routeTypes';
+import { emitAppEvent } from '../../services/appEvents';
 import { AppStore } from '../../services/AppStore';
 import { unRegisterCallVox } from '../../services/calls/callSeat';
 import { TenantEnv } from '../../services/TenantEnv';
@@ -78,6 +79,7 @@ export const SessionService = {
     if (callServer) await UserApi.logout();
     dropWaitingNotices();
     await TenantEnv.clearLocalStorage();
+    emitAppEvent('SessionEnded');
     // The user is removed from memory by the login screen, after the screens that still show them are gone.
     navigate(next);
     await hangUp().catch(() => {});

@@ -100,7 +100,7 @@ export interface OrderRequest {
   name: string;
   amount: number;
   subscription?: number;
-  /** The first bonus rule and the first price tier stand for their whole table. */
+  /** Id and version of the first rule. The platform finds the whole table by them. */
   presentPeriod?: { id: string; version: number };
   periodPriceId?: string;
   periodPriceVersion?: number;

@@ -78,7 +78,7 @@ export interface RefundRequest {
 export interface RefundRecord {
   id: string;
   status: RefundStatus;
-  /** The name of the order, or of the card. */
+  /** The name of the order or of the card. */
   name: string;
   period: number;
   amount: number;

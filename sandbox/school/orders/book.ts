@@ -29,7 +29,7 @@ export interface Order {
   terms: Pick<Offer, 'id' | 'version' | 'type' | 'prices' | 'presentPeriods'>;
   coupon?: Coupon;
   lines: OrderLine[];
-  /** The price of one hour, in fen. */
+  /** The price of one hour, in fen like all amounts. */
   price: number;
   amount: number;
   discount: number;
@@ -46,7 +46,7 @@ export interface Order {
   remark?: string;
   /** The hours that it brought when it was paid. */
   stock: Stock[];
-  /** The refunds of these hours, and of those that were transferred from them. */
+  /** Refunds of these hours and of those that were transferred from them. */
   refunds: Refund[];
 }
 

@@ -29,7 +29,7 @@ export function hoursOf({ bought, consumed, rolledOut, refunds }: Stock) {
   return { bought, consumed, rolledOut, locked, refunded, left: bought - consumed - rolledOut - locked - refunded };
 }
 
-/** The sums over several stocks. */
+/** The hours of several stocks together. */
 export function hoursOfAll(stock: Stock[]) {
   const each = stock.map(hoursOf);
   const sum = (place: keyof ReturnType<typeof hoursOf>) => total(each.map((hours) => hours[place]));

@@ -18,7 +18,7 @@ import { type Decision, refundForm } from './refundForms';
 export type { Order, PeriodCard, Refund, Stock, Transfer } from './book';
 export type { Offer } from './catalogue';
 
-/** Which part of a card's hours has been used, card after card. */
+/** Which share of the hours on a card was used by lessons. */
 const USED = [0.25, 0.5, 0, 0.75, 0.4, 0.1, 1];
 
 const LAST_DAYS = 40;

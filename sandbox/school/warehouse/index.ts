@@ -66,7 +66,7 @@ function stepsOf({ usualPrice: price }: Goods, place: number): Step[] {
   const handedOut = 4 + (place % 9);
   const dearer = place % 3 === 1 ? price : price + Math.ceil(price / 10);
   const boughtAgain = 20 + ((place * 5) % 30);
-  // For some items the first batch is used up.
+  // Some goods have used up their first batch.
   const handedOutLater = place % 4 ? 3 + (place % 6) : bought - handedOut;
   const left = bought - handedOut - handedOutLater + (dearer === price ? boughtAgain : 0);
   const surplus = left > 2 ? [0, 1, -2][place % 3] : 0;

@@ -4,6 +4,7 @@ import { StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 import { MsgType } from '../../../im/constants';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import type { ConversationRow as Row } from '../../../im/store/rows';
+import { goesWithScreen } from '../../../ui/ModalAlert';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views/AvatarView';
 import { Badge } from '../../../ui/views/Badge';
@@ -56,7 +57,7 @@ export const ConversationRow = observer(({ row, name, isPinned, store }: Convers
         accessibilityRole="button"
         underlayColor={theme.fill_tap}
         onPress={() => store.onPressConversation(row)}
-        onLongPress={() => Modal.operation(actions)}
+        onLongPress={() => goesWithScreen(Modal.operation(actions))}
       >
         <View style={[styles.row, isPinned && styles.pinned]}>
           <AvatarView uri={ConversationUtils.getConvUri(row)} name={name} size={45} inThumb />

@@ -78,7 +78,7 @@ export const SelectedOrders = observer(({ store }: { store: AddOrderStore }) => 
   // A hidden panel would be drawn again after every key.
   if (!store.orderListModalVisible) return null;
   return (
-    <WindowModal transparent onRequestClose={close}>
+    <WindowModal onClose={close}>
       <Pressable accessibilityLabel="关闭" style={styles.above} onPress={close} />
       <ScrollView style={styles.panel}>
         {store.selectedOrders.map((entry, index) => (
