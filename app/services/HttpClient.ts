@@ -140,7 +140,7 @@ async function report(show: (() => void) | undefined, error: unknown, extra: obj
 }
 
 function handleRefusal({ code, message }: Partial<Refusal>, token: string, isQuiet?: boolean) {
-  if (isQuiet && code !== ResponseErrorCode.TOKEN_EXPIRE) return code !== undefined;
+  if (isQuiet && !(code === ResponseErrorCode.TOKEN_EXPIRE && token)) return code !== undefined;
   switch (code) {
     case ResponseErrorCode.PAGE_HANDLE:
       console.info(TAG, '页面处理的错误');
@@ -150,7 +150,9 @@ function handleRefusal({ code, message }: Partial<Refusal>, token: string, isQui
       notice.text(message!);
       return true;
     case ResponseErrorCode.TOKEN_EXPIRE:
-      expire(message!, token);
+      // Before the login there is no session to end.
+      if (token) expire(message!, token);
+      else notice.text(message!);
       return true;
     case ResponseErrorCode.SUB_ADMIN_AUTH:
       notice.text('暂无权限');

@@ -50,8 +50,8 @@ const areas: Endpoints[] = [
   ...warehouse,
 ];
 
-/** Called before anybody has logged in; a phone also tells of its version then. */
-const OPEN_AREAS = ['pub', 'soft-update-history'];
+/** Called before anybody has logged in. */
+const OPEN_AREA = 'pub';
 
 const header = (request: FastifyRequest, name: string) => String(request.headers[name] ?? '');
 
@@ -93,7 +93,7 @@ export function platformApi(server: FastifyInstance, world: World) {
           return reply.status(failure.status).send(failure.body);
         }
         try {
-          const open = OPEN_AREAS.includes(path.split('/')[1]);
+          const open = path.split('/')[1] === OPEN_AREA;
           const { body, query, params } = request as Pick<Call, 'body' | 'query' | 'params'>;
           const origin = `${request.protocol}://${request.host}`;
           const result = await answer({ world, body: body ?? {}, query, params, origin, ...identify(world, request, open) });

@@ -21,6 +21,11 @@ export class SeatCallStore {
     return !!this.caller || !!AppStore.isCalling.key;
   }
 
+  /** Whoever is at the other end. */
+  get name() {
+    return this.caller || AppStore.isCalling.name;
+  }
+
   /** Somebody calls, and nobody has taken the call yet. */
   @computed get isWaiting() {
     return !!this.caller && !this.answeredAt;

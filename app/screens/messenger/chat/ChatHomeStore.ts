@@ -112,7 +112,7 @@ export class ChatHomeStore {
       void this.initData();
       // Tells the user's other devices, and nobody else.
       if (conversation?.system) this.sendSyncMessage(SyncMessageType.SET_TOP);
-      else await conversation?.set('refresh', String(Date.now()));
+      else conversation?.tellOwnDevices();
     } catch (error) {
       console.log('[ChatHomeScreen]', error);
     } finally {
