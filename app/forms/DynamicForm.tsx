@@ -1,7 +1,7 @@
 import { List } from '@ant-design/react-native';
 import type { ListProps } from '@ant-design/react-native/lib/list/List';
 import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
-import { Children, cloneElement, Fragment, isValidElement, useImperativeHandle, useState } from 'react';
+import { Children, cloneElement, Fragment, isValidElement, useContext, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { emitAppEvent } from '../services/appEvents';
 import { theme } from '../ui/theme';
@@ -9,7 +9,7 @@ import { AskToLeave } from '../ui/views/AskToLeave';
 import { bindField, type FieldOptions } from './bindField';
 import type { EngineServices } from './contract';
 import { FormObject } from './FormObject';
-import { platformServices } from './platformServices';
+import { FormServices } from './platformServices';
 
 export interface FormItem {
   componentName: string;
@@ -79,14 +79,14 @@ export function DynamicForm(props: DynamicFormProps) {
     asksToLeave,
     frame,
     onRowLayout,
-    ...services
+    ...given
   } = props;
+  const services = { ...useContext(FormServices), ...given };
   const [form] = useState(() => own ?? new FormObject());
   useImperativeHandle(ref, () => form, [form]);
 
   const shared = (id: any) => ({
     form,
-    ...platformServices,
     ...services,
     onChange: (value: unknown) => {
       onChange?.(id, value);
@@ -117,14 +117,16 @@ export function DynamicForm(props: DynamicFormProps) {
   };
 
   return (
-    <List renderHeader={renderHeader} renderFooter={renderFooter} styles={noBorder ? borderless : undefined} style={[styles.list, style]}>
-      <>
-        {asksToLeave && <AskToLeave when={form.hasChanges} />}
-        {items.map(renderItem)}
-        {rowsOf(children).map(renderChild)}
-        <View style={{ height: noBorder ? 1 : 0 }} />
-      </>
-    </List>
+    <FormServices.Provider value={services}>
+      <List renderHeader={renderHeader} renderFooter={renderFooter} styles={noBorder ? borderless : undefined} style={[styles.list, style]}>
+        <>
+          {asksToLeave && <AskToLeave when={form.hasChanges} />}
+          {items.map(renderItem)}
+          {rowsOf(children).map(renderChild)}
+          <View style={{ height: noBorder ? 1 : 0 }} />
+        </>
+      </List>
+    </FormServices.Provider>
   );
 }
 

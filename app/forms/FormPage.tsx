@@ -1,5 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { Header } from '../navigation/ScreenFrame';
+import { AppHeaderButtons, Item } from '../ui/views/AppHeaderButtons';
 import { AskToLeave } from '../ui/views/AskToLeave';
 import { SubmitButton } from '../ui/views/SubmitButton';
 import { DynamicForm } from './DynamicForm';
@@ -19,6 +21,8 @@ interface FormPageProps {
   /** The rows. What has no `id` is only shown between them. */
   children: ReactNode;
   submitText?: string;
+  /** The form is sent from the screen's header. */
+  inHeader?: boolean;
   /** The form deletes something. */
   isRed?: boolean;
   submitStyle?: StyleProp<ViewStyle>;
@@ -27,7 +31,7 @@ interface FormPageProps {
 }
 
 /** A form that fills its screen, over the button that sends it. Whoever leaves it half filled is asked first. */
-export function FormPage({ store, children, submitText = '提交', isRed, submitStyle, footer }: FormPageProps) {
+export function FormPage({ store, children, submitText = '提交', inHeader, isRed, submitStyle, footer }: FormPageProps) {
   const { form } = store;
   const scroll = useRef<ScrollView>(null);
   const [places] = useState(() => new Map<string, number>());
@@ -43,7 +47,17 @@ export function FormPage({ store, children, submitText = '提交', isRed, submit
       <DynamicForm form={form} onRowLayout={(id, top) => places.set(id, top)}>
         {children}
       </DynamicForm>
-      <SubmitButton title={submitText} isRed={isRed} style={submitStyle} onPress={submit} />
+      {inHeader ? (
+        <Header
+          headerRight={() => (
+            <AppHeaderButtons>
+              <Item title={submitText} onPress={() => void submit()} />
+            </AppHeaderButtons>
+          )}
+        />
+      ) : (
+        <SubmitButton title={submitText} isRed={isRed} style={submitStyle} onPress={submit} />
+      )}
       {footer}
     </ScrollView>
   );

@@ -158,6 +158,7 @@ export class AuditDetailStore {
     const { navigation, AuditOpinionScreen = 'AuditOpinionScreen' } = this.host;
     const { taskId, approveOpinion } = this.pageData;
     navigation.navigate(AuditOpinionScreen, {
+      formId: this.auditFormId,
       opinionType,
       taskId,
       procId: this.formData.procId,
@@ -175,7 +176,10 @@ export class AuditDetailStore {
       notice.text(message || String(code));
       await this.refresh();
     } catch (error) {
-      tellRefusal(error, REFUSAL_SECONDS, () => this.leave());
+      await this.refresh();
+      // Only the reply got lost.
+      if (this.formData.status === AuditStatus.CANCEL) this.leave();
+      else tellRefusal(error, REFUSAL_SECONDS, () => this.leave());
     } finally {
       removeToast();
     }

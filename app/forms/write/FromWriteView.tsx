@@ -1,26 +1,17 @@
 import { observer } from 'mobx-react';
 import { type ReactElement, useEffect, useMemo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Qiniu } from '../../services/utils';
 import { FieldError } from '../../ui/rows/FieldParts';
 import { theme } from '../../ui/theme';
 import { LGButton } from '../../ui/views/LGButton';
 import { ReloadView } from '../../ui/views/ReloadView';
 import type { Person } from '../controls/VkContact';
 import { DynamicForm, type FormItem } from '../DynamicForm';
-import { type FormRequests, pickerRoutes } from './contract';
+import { pickerRoutes, servicesOf } from '../platformServices';
 import type { FormProcess } from './FormProcess';
 import { type FormWriteOptions, FormWriteStore } from './FormWriteStore';
 import { entryOf, ProcessPanel } from './ProcessPanel';
 import { faultOfSuite, isMissing, isSuite } from './required';
-
-export const servicesOf = (requests: FormRequests) => ({
-  upload: async (path: string) => Qiniu.uploadFile(path, await requests.getUploadToken()),
-  deleteQiniu: requests.deleteQiNiu,
-  getTimeDuration: requests.getTimeDuration,
-  getRepairCount: requests.getRepairCount,
-  getUser: requests.getUser,
-});
 
 /** The rows of an application don't show which of them is missing, so this line below them does. */
 const SuiteFault = observer(function SuiteFault({ store, item }: { store: FormWriteStore; item: FormItem }) {
@@ -79,15 +70,7 @@ export const FromWriteView = observer(function FromWriteView(props: FormWriteOpt
   if (!store.items) return <View style={styles.page} />;
   return (
     <ScrollView ref={scroll} style={styles.page} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
-      <DynamicForm
-        ref={store.setForm}
-        asksToLeave
-        items={store.items}
-        navigation={navigation}
-        {...pickerRoutes}
-        {...services}
-        frame={frame}
-      />
+      <DynamicForm ref={store.setForm} asksToLeave items={store.items} navigation={navigation} {...services} frame={frame} />
       {store.process && <Deciders process={store.process} navigation={navigation} />}
       <LGButton colors={['#1aaaF3', '#45C9FF']} style={styles.submit} onPress={submit}>
         提交

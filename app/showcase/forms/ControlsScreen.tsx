@@ -14,7 +14,6 @@ import DynamicForm, {
   VkSplitLine,
 } from '../../forms';
 import type { FormObject } from '../../forms/FormObject';
-import { pickerRoutes } from '../../forms/write/contract';
 import { FormMapKeys } from '../../services/settings';
 import { GreySpacer } from '../../ui/views/GreySpacer';
 import { useRegions } from './useRegions';
@@ -24,13 +23,13 @@ const wang = [{ userId: 'u0001', name: '王静' }];
 const total = [{ id: 'price' }, '*', { id: 'count' }];
 
 /** The controls that work with the platform: log in before opening them. */
-export function ControlsScreen({ navigation }: { navigation: any }) {
+export function ControlsScreen() {
   const form = useRef<FormObject>(null);
   const [values, setValues] = useState('');
   const regions = useRegions();
   return (
     <ScrollView>
-      <DynamicForm ref={form} navigation={navigation} {...pickerRoutes}>
+      <DynamicForm ref={form}>
         <VkImagePicker id="pictures" label="图片" required />
         <VkImagePicker id="photos" label={longLabel} takePhotoUpload />
         <VkAnnex id="annex" label="附件" required />

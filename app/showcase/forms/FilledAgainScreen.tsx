@@ -6,7 +6,6 @@ import type { FormItem } from '../../forms/DynamicForm';
 import type { FormObject } from '../../forms/FormObject';
 import { type StoredItem, storedValues } from '../../forms/record/storedValues';
 import { TemplateFormatter } from '../../forms/template';
-import { pickerRoutes } from '../../forms/write/contract';
 import { AuditApi } from '../../services/approvals/AuditApi';
 import { InfoLibApi } from '../../services/parents/InfoLibApi';
 
@@ -21,7 +20,7 @@ async function loadItems() {
 }
 
 /** A submitted form with every kind of field, opened to be filled in once more: log in before opening it. */
-export function FilledAgainScreen({ navigation }: { navigation: any }) {
+export function FilledAgainScreen() {
   const form = useRef<FormObject>(null);
   const [items, setItems] = useState<FormItem[]>([]);
   const [stored, setStored] = useState('');
@@ -30,7 +29,7 @@ export function FilledAgainScreen({ navigation }: { navigation: any }) {
   }, []);
   return (
     <ScrollView>
-      <DynamicForm ref={form} items={items} navigation={navigation} {...pickerRoutes} />
+      <DynamicForm ref={form} items={items} />
       <Button onPress={() => setStored(JSON.stringify(storedValues(items, form.current!.getFieldsValue())))}>看看会存下什么</Button>
       <Text>{stored}</Text>
     </ScrollView>

@@ -6,13 +6,12 @@ import type { FormObject } from '../../forms/FormObject';
 import { isFilled, type StoredItem, storedValues } from '../../forms/record';
 import { FormContentFold } from '../../forms/record/views/FormContentFold';
 import { componentsInfo, TemplateFormatter } from '../../forms/template';
-import { pickerRoutes } from '../../forms/write/contract';
 import { useRegions } from './useRegions';
 
 const template = componentsInfo.controlLibrary.map(({ name, settings }) => new settings({ id: name }));
 
 /** A form made of a template with every control as it stands in the palette: log in before opening it. */
-export function TemplateScreen({ navigation }: { navigation: any }) {
+export function TemplateScreen() {
   const form = useRef<FormObject>(null);
   const regions = useRegions();
   const [{ stored, missing, times }, setSubmitted] = useState({ stored: [] as StoredItem[], missing: '', times: 0 });
@@ -37,7 +36,7 @@ export function TemplateScreen({ navigation }: { navigation: any }) {
 
   return (
     <ScrollView>
-      {regions && <DynamicForm key={times} ref={form} items={items} navigation={navigation} {...pickerRoutes} />}
+      {regions && <DynamicForm key={times} ref={form} items={items} />}
       <Button type="primary" onPress={submit}>
         提交，然后再次打开
       </Button>

@@ -56,7 +56,7 @@ function sharedActions(item: CloudDiskItem, reload: () => unknown): ModalAction[
 interface CloudDiskActionModalProps {
   /** The list that the file was tapped in. */
   type: CloudDiskScreenType;
-  store: Pick<HostStore, 'previewObj' | 'closePreviewModal' | 'initIterator'>;
+  store: Pick<HostStore, 'previewObj' | 'closePreviewModal' | 'renew'>;
 }
 
 /** What can be done with the file that was tapped. */
@@ -76,10 +76,9 @@ export const CloudDiskActionModal = observer(({ type, store }: CloudDiskActionMo
     const front = screenInFront();
     setTimeout(() => front.isInFront() && onPress(), FADING);
   };
-  const reload = () => store.initIterator();
   const actions: ModalAction[] = [
     { text: '预览', onPress: () => openFilePreview({ item, openType, type }) },
-    ...(type === CloudDiskScreenType.Share ? sharedActions(item, reload) : ownActions(item, type, reload)),
+    ...(type === CloudDiskScreenType.Share ? sharedActions(item, store.renew) : ownActions(item, type, store.renew)),
   ];
   return (
     <Modal transparent maskClosable visible={visible} onClose={close} style={styles.box} footer={[{ text: '取消' }]}>
