@@ -16,7 +16,7 @@ export interface Order {
   sn: string;
   studentId: string;
   ordersName: string;
-  /** Until it was paid; what refunds make of it tells `statusOf`. */
+  /** The status up to the payment. `statusOf` also knows refunds. */
   status: OrderStatus;
   createdAt: string;
   /** User id of whoever made it. */

@@ -25,7 +25,7 @@ const LAST_DAYS = 40;
 
 const even = (hours: number) => Math.floor(hours / 2) * 2;
 
-/** Those who have finished used up one card after the other in their last weeks. Of the others some cards are out of date. */
+/** Students who have finished used up their cards in their last weeks. Some cards of the others have expired. */
 function live(cards: PeriodCard[], students: Student[]) {
   const finished = new Map(students.map(({ id, classEndingAt }) => [id, classEndingAt]));
   cards.forEach((card, index) => {
