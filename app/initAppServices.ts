@@ -1,9 +1,9 @@
 import NetInfo from '@react-native-community/netinfo';
-import { VelKuIM } from '@velku/im';
 import { AppState } from 'react-native';
 import IMConnectionMonitor, { onSessionMissing, testLink } from './im/IMConnectionMonitor';
 import { request } from './im/sdk';
 import { closeDatabases } from './im/store/userDatabase';
+import { VelKuIM } from './im/VelKuIM';
 import { PACKAGE_ID } from './native/deviceInfo';
 import { followNetwork } from './native/followNetwork';
 import { SessionService } from './screens/account/SessionService';

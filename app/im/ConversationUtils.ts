@@ -71,6 +71,13 @@ async function getRemarksList(isQuiet?: boolean) {
 /** Fetches a conversation from the service, past the client's cache. Undefined if it does not exist. */
 const getConversationById = (id: string) => ask(async () => velkuIM.IMClient?.getConversation(id, true));
 
+/** Like `getConversationById`, for a group whose code was scanned. If it was dissolved, the user is told. */
+async function getScannedGroup(id: string) {
+  const group = await getConversationById(id);
+  if (!group) notice.fail('该群聊已解散');
+  return group;
+}
+
 /** The conversation in which a user gets friend requests. */
 const getFriendApplySysConByUserId = (userId: string) => ask(async () => velkuIM.IMClient?.getNewFriendConversationById(userId));
 
@@ -108,6 +115,7 @@ export const ConversationUtils = {
   getRemarksList,
   createFriendRequest,
   getConversationById,
+  getScannedGroup,
   getFriendApplySysConByUserId,
   formatChatDate,
   formatChatListDate,

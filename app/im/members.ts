@@ -1,5 +1,6 @@
 import type { Conversation } from 'leancloud-realtime/im';
 import { type Object as StoredObject, Query } from 'leancloud-storage/core';
+import { notice } from '../services/notice';
 import type { ConversationFields } from './ConversationFields';
 import type { MemberInfo } from './messages';
 import { members } from './shapes';
@@ -9,6 +10,8 @@ type Outcome = Awaited<ReturnType<Conversation['add']>>;
 
 /** The service's error code for a save whose condition didn't hold. */
 const NOT_MATCHED = 305;
+/** The service's error code for a group that has as many members as it can have. */
+const FULL = 4304;
 
 /** The service reports success even if it left out some people: this throws then. */
 export function failOnFailures(outcome: Outcome) {
@@ -31,10 +34,18 @@ export async function changeEntries(conversation: Conversation, change: (entries
 
 const has = (entries: MemberInfo[] | undefined, person: string) => Boolean(entries?.some(({ id }) => id === person));
 
+/** Tells the user when a group can't take all the people. Callers handle other failures. */
+function tellIfFull(failures: { code?: number }[]) {
+  if (failures.some(({ code }) => code === FULL)) notice.fail('该群聊人数已满');
+}
+
 /** Adds people and appends their entries to the member list. Returns the entries without those that somebody else added at the same moment. */
 export async function addMembers(conversation: Conversation, clientIds: string[], entries: MemberInfo[]) {
   const before = members(conversation.get('memberInfo'));
-  const outcome = await conversation.add(clientIds);
+  const outcome = await conversation.add(clientIds).catch((error) => {
+    tellIfFull([error]);
+    throw error;
+  });
   const joined = entries.filter(({ id }) => outcome.successfulClientIds.includes(id));
   let added: MemberInfo[] = [];
   await conversation.fetch();
@@ -45,6 +56,7 @@ export async function addMembers(conversation: Conversation, clientIds: string[]
     });
     await conversation.fetch();
   }
+  tellIfFull(outcome.failures as { code?: number }[]);
   failOnFailures(outcome);
   return added;
 }

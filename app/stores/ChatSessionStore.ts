@@ -1,8 +1,9 @@
-import { leancloud, type NormalisedMessage } from '@velku/im';
 import { computed, reaction } from 'mobx';
 import { AppState } from 'react-native';
 import type { EventName } from '../im/constants';
+import { EventType, MsgType, SendStatus } from '../im/constants';
 import { ConversationUtils } from '../im/ConversationUtils';
+import type { NormalisedMessage } from '../im/normaliseMessage';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { currentRoute, goHome } from '../navigation/NavigationService';
@@ -15,8 +16,6 @@ import { chatSessions } from './chatSessions';
 import { draftOf, keepDraft } from './drafts';
 import { galleryEntry, isGalleryType } from './gallery';
 import { outgoing } from './OutgoingMessages';
-
-const { EventType, MsgType, SendStatus } = leancloud;
 
 /** The parameters of all screens that belong to an open chat. */
 export interface ChatSessionParams {

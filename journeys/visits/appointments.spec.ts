@@ -22,7 +22,7 @@ test('an appointment is changed, another one missed and a third deleted; a filte
   await button(phone, '爽约').first().click();
   await touch(phone, '确定');
   await expect(seen(phone, `预约总数:${count - 1}人`)).toBeVisible();
-  await button(phone, '删除预约').last().click();
+  await button(phone, '删除预约').first().click();
   await expect(seen(phone, '确定删除此预约到访么？')).toBeVisible();
   await touch(phone, '确定');
   await expect(seen(phone, `预约总数:${count - 2}人`)).toBeVisible();

@@ -2,13 +2,13 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { ResponseErrorCode } from '../../app/services/refusal';
 import { control } from '../control';
+import { platformClock } from '../platformClock';
 import { organisationsOf } from '../school/membership';
 import { sessions } from '../sessions';
 import type { World } from '../world';
 import { account } from './account';
 import { approvals } from './approvals';
 import { attendance } from './attendance';
-import { attendanceState } from './attendance/state';
 import { calls } from './calls';
 import { cloudDisk } from './cloud-disk';
 import { platformConstants } from './constants';
@@ -83,7 +83,7 @@ export function platformApi(server: FastifyInstance, world: World) {
       method,
       url: `/v1/${path}`,
       async handler(request, reply) {
-        reply.headers({ ...FOR_PAGES, date: new Date(attendanceState(world).now).toUTCString() });
+        reply.headers({ ...FOR_PAGES, date: new Date(platformClock(world).now).toUTCString() });
         const { delay, failures } = control(world);
         if (delay) await wait(delay);
         const failure = failures.find(({ path: part, times }) => times > 0 && request.url.includes(part));

@@ -38,7 +38,7 @@ export interface CallContent {
   id: string;
   toPhone?: string;
   operator?: string;
-  /** Of calls with parents. */
+  /** Only calls with parents have one. */
   nextContactTime?: string;
   callContent?: string;
 }

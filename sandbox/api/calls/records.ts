@@ -19,7 +19,7 @@ function callsOfStudent(call: Call, { studentId, startDate, endDate, operator, .
 
 interface ParentCallFilter extends Place {
   id: string;
-  /** Of whoever made the call. */
+  /** Finds calls by the name of whoever made them. */
   name?: string;
   startDate?: string;
   endDate?: string;

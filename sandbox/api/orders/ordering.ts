@@ -50,7 +50,7 @@ function problemWith(offer: Offer | undefined, asked: OrderRequest): OrderProble
     ...(isNewer && { ordersPricePeriodList: offer.prices, ordersPresentPeriodList: offer.presentPeriods }),
     discountChange: isCouponGone,
   };
-  // Phones break the line of a text once.
+  // The app turns only the first </br> of each text into a line break.
   return messages.map((message, index) => ({ msg: `${message}</br>`, data: index ? [] : [isWhole ? { id } : correction] }));
 }
 
@@ -66,7 +66,7 @@ function checkHours(offer: Offer, { name, periodCards }: OrderRequest) {
   }
 }
 
-/** The school prices for itself. */
+/** The school works out the price itself and compares it with what the app sent. */
 function priced(offer: Offer, asked: OrderRequest) {
   const { name, subscription = 0, ordersRemark = '' } = asked;
   checkHours(offer, asked);
@@ -127,7 +127,7 @@ export const ordering: Endpoints = {
 
     const { recommendId } = asked[0];
     if (recommendId && !recommendationsOf(call).some(({ recommendNo }) => recommendNo === recommendId)) throw new Refused('该推荐单不存在');
-    // All or none.
+    // All orders are checked before the first one is made.
     const prices = asked.map((one) => priced(offers.get(one.id)!, one));
     const made = asked.map((one, index) => make(call, student, offers.get(one.id)!, one, prices[index]));
     return {

@@ -36,7 +36,7 @@ const stateOf = ({ closedAt }: PeriodCard) => (closedAt ? 2 : 1);
 
 const namesOf = (call: Call, userIds: string[]) => userIds.map((userId) => nameOf(call, userId));
 
-/** By the hours that are left, or by the day on which they were closed. */
+/** Sorts cards in use by the hours that are left, closed ones by their closing day. */
 function sorted<Row>(rows: Row[], cardIn: (row: Row) => PeriodCard, isClosed: boolean, isRising: boolean) {
   const direction = isRising ? 1 : -1;
   const keys = new Map(rows.map((row) => [row, isClosed ? Date.parse(cardIn(row).closedAt!) : residueOf(cardIn(row))]));

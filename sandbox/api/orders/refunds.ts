@@ -20,7 +20,7 @@ import { stepsOfRefund } from './steps';
 
 type ById = Call<unknown, { id: string }>;
 
-/** As much as no planned lesson has locked. */
+/** The most hours that can be refunded or transferred: planned lessons lock theirs. */
 export const mostOf = (stock: Stock) => Math.min(hoursOf(stock).left, freeOf(stock.card));
 
 function toRefundCard(stock: Stock): RefundPeriodCard {
@@ -130,7 +130,7 @@ export const refunds: Endpoints = {
     const { order } = orderOf(call, call.body.id);
     return submit(call, order, order.stock);
   },
-  /** Those that were asked for from a card are refunds of the order, too. */
+  /** Includes the refunds that were asked for from a card. */
   'GET api/refund/orders/record/list'(call: ById) {
     const { order } = orderOf(call, call.query.id);
     return recordsOf(order.refunds, order.ordersName);

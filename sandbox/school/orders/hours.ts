@@ -16,7 +16,7 @@ export const refundStatusOf = ({ approval, payouts }: Refund) => (payouts.length
 
 const isUnderWay = (refund: Refund) => [RefundStatus.reviewing, RefundStatus.approved].includes(refundStatusOf(refund));
 
-/** Its hours and its money are off the order. */
+/** Whether the order has lost the refund's hours and money. */
 export const counts = (refund: Refund) => isUnderWay(refund) || refundStatusOf(refund) === RefundStatus.refunded;
 
 export const total = (numbers: number[]) => numbers.reduce((sum, one) => sum + one, 0);
@@ -29,7 +29,7 @@ export function hoursOf({ bought, consumed, rolledOut, refunds }: Stock) {
   return { bought, consumed, rolledOut, locked, refunded, left: bought - consumed - rolledOut - locked - refunded };
 }
 
-/** Of several together. */
+/** The hours of several stocks together. */
 export function hoursOfAll(stock: Stock[]) {
   const each = stock.map(hoursOf);
   const sum = (place: keyof ReturnType<typeof hoursOf>) => total(each.map((hours) => hours[place]));
@@ -43,14 +43,14 @@ export function hoursOfAll(stock: Stock[]) {
   };
 }
 
-/** Hours that are given for those that were bought and stayed. */
+/** The free hours that belong to the bought hours that are still there. */
 export function presentOf(stock: Stock) {
   const { bought, rolledOut, locked, refunded } = hoursOf(stock);
   const rule = locked || refunded ? getBonusKept : getBonus;
   return rule(bought - rolledOut - locked - refunded, stock.order.terms.presentPeriods);
 }
 
-/** They are given once as many bought hours were used. */
+/** Free hours can be used once enough bought hours were. */
 export const presentLeft = (stock: Stock) =>
   Math.max(0, Math.min(presentOf(stock), getBonus(stock.consumed, stock.order.terms.presentPeriods)) - stock.consumedPresent);
 

@@ -55,7 +55,7 @@ export function teach(card: PeriodCard, hours: number) {
   while (due) {
     for (const stock of card.stock) stock.consumedPresent += take(presentLeft(stock));
     const oldest = card.stock.find((stock) => hoursOf(stock).left);
-    // One by one: each can bring a given hour.
+    // One by one, because each used hour can bring a free one.
     if (oldest) oldest.consumed += take(1);
   }
 }

@@ -43,7 +43,7 @@ function monthly(series: Record<string, Event[]>): Figures {
   };
 }
 
-/** Of all that happened in a month, how much went well. */
+/** The share of a month's events that went well. */
 function rate(name: string, events: { time: string; isGood: boolean }[]): Figures {
   const { names, series } = monthly({
     good: events.flatMap(({ time, isGood }) => (isGood ? [[time]] : [])),

@@ -115,7 +115,8 @@ const styles = StyleSheet.create({
   strip: { top: 0, left: 0, right: 0, justifyContent: 'center', gap: 6, paddingHorizontal: 12, backgroundColor: GREEN },
   stripText: { flexShrink: 1, fontSize: 13, color: '#fff' },
   texts: { flex: 1, gap: 3 },
-  name: { fontSize: 16, fontWeight: '600', color: '#fff' },
+  // Words and figures differ in height: with these lines the panel keeps its size when the call begins.
+  name: { fontSize: 16, lineHeight: 22, fontWeight: '600', color: '#fff' },
   state: { fontSize: 13, lineHeight: 18, color: '#C9D2D9' },
   fold: { paddingVertical: 10, paddingHorizontal: 4 },
   foldText: { fontSize: 14, color: '#C9D2D9' },

@@ -1,5 +1,5 @@
-import { leancloud } from '@velku/im';
 import { action, observable } from 'mobx';
+import { MsgType } from '../../../im/constants';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { FriendApi, type FriendRequest } from '../../../im/FriendApi';
 import { FriendRequestStatus } from '../../../im/friendRequestStatus';
@@ -76,7 +76,7 @@ export class FriendApplyStore extends RecordStore<FriendRequest[]> {
 
   private async greet(person: FriendRequest['createdBy']) {
     const conversation = await ConversationUtils.createConversation(person);
-    await conversation.appSend({ type: leancloud.MsgType.TEXT, content: '我通过了你的朋友验证，现在我们可以开始聊天了' });
+    await conversation.appSend({ type: MsgType.TEXT, content: '我通过了你的朋友验证，现在我们可以开始聊天了' });
   }
 
   /** Removes the badge, and allows the senders of the requests on the screen to ask again. */

@@ -1,4 +1,4 @@
-import type { Conversation } from '@velku/im';
+import type { Conversation } from '../../../im/Conversation';
 import IMConnectionMonitor, { linkSettled } from '../../../im/IMConnectionMonitor';
 import { notice } from '../../../services/notice';
 import { ToldAlready } from '../../../services/refusal';

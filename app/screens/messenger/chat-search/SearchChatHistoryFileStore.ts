@@ -1,5 +1,6 @@
-import { type Conversation, leancloud } from '@velku/im';
 import { action, observable } from 'mobx';
+import { MsgType } from '../../../im/constants';
+import type { Conversation } from '../../../im/Conversation';
 import type { MessageRow } from '../../../im/store/rows';
 import { navigate } from '../../../navigation/NavigationService';
 import { newestOnly } from '../../../services/newestOnly';
@@ -16,7 +17,7 @@ export class SearchChatHistoryFileStore {
   /** The files whose names contain the search text, or all. */
   initMsg = async (filter = '') => {
     const isNewest = this.begin();
-    const messages = await searchChat(this.conversation, { type: [leancloud.MsgType.FILE], keywords: filter });
+    const messages = await searchChat(this.conversation, { type: [MsgType.FILE], keywords: filter });
     if (isNewest()) this.show(messages);
   };
 

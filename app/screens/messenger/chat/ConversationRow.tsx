@@ -2,6 +2,7 @@ import { Modal } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 import { MsgType } from '../../../im/constants';
+import { lastMessageOf } from '../../../im/conversationLooks';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import type { ConversationRow as Row } from '../../../im/store/rows';
 import { goesWithScreen } from '../../../ui/ModalAlert';
@@ -23,8 +24,9 @@ interface ConversationRowProps {
 }
 
 function Summary({ row }: { row: Row }) {
-  const { lastMessage, lastMessageAt, lastClearAt, unreadMessagesCount, muted } = row;
-  if (!lastMessage || (lastClearAt && !(Number(lastMessageAt) > lastClearAt))) return null;
+  const { unreadMessagesCount, muted } = row;
+  const lastMessage = lastMessageOf(row);
+  if (!lastMessage) return null;
   if (lastMessage.type === MsgType.NOTIFICATION) {
     const isNews = lastMessage.from !== userInfo?.userId && unreadMessagesCount > 0 && !muted;
     return (

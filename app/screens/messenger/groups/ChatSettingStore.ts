@@ -1,8 +1,9 @@
-import type { Conversation, MemberInfo } from '@velku/im';
 import { action, observable } from 'mobx';
+import type { Conversation } from '../../../im/Conversation';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { FriendApi } from '../../../im/FriendApi';
 import { isOwner } from '../../../im/groupRoles';
+import type { MemberInfo } from '../../../im/messages';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import { storedConversation } from '../../../im/storedConversation';
 import { emitAppEvent } from '../../../services/appEvents';
@@ -14,7 +15,7 @@ import { ModalAlert } from '../../../ui/ModalAlert';
 import { GroupNoticeApi } from '../GroupNoticeApi';
 import { announce } from './announce';
 import { fetchGroup, refreshGroup } from './fetchGroup';
-import { groupAction } from './groupAction';
+import { groupAction, refuse } from './groupAction';
 import { handOver } from './handOver';
 import { ownName, presentMembers } from './members';
 
@@ -52,7 +53,8 @@ export class ChatSettingStore {
   onChangeGroupName = groupAction(async (name: string) => {
     await ConversationUtils.setConversationName(this.session.conversation, name);
     const group = await fetchGroup(this.session);
-    if (group.name === name) announce(group.id, `${ownName(group)} 将群聊名称修改为"${name}"`);
+    if (group.name !== name) return refuse('群聊名称没有保存');
+    announce(group.id, `${ownName(group)} 将群聊名称修改为"${name}"`);
   });
 
   handleRemoveFriend = (members: MemberInfo[]) => {

@@ -1,7 +1,7 @@
-import type { Conversation } from '@velku/im';
 import { Cloud } from 'leancloud-storage/core';
 import { action, observable } from 'mobx';
 import { MsgType } from '../../../im/constants';
+import type { Conversation } from '../../../im/Conversation';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { isManager } from '../../../im/groupRoles';
 import type { GroupVerifyFields } from '../../../im/messages';

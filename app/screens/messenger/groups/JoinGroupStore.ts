@@ -1,5 +1,5 @@
-import type { Conversation } from '@velku/im';
 import { action, observable } from 'mobx';
+import type { Conversation } from '../../../im/Conversation';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import type { ScreenProperties } from '../../../navigation/BaseScreen';
 import { screenInFront } from '../../../navigation/NavigationService';
@@ -35,7 +35,7 @@ export class JoinGroupStore {
 
   /** Fetches the group again: since the scan it may have turned on approval by its managers. */
   private async load() {
-    const group = await ConversationUtils.getConversationById(this.conversationId);
+    const group = await ConversationUtils.getScannedGroup(this.conversationId);
     this.show(group);
     if (group?.needVerify) this.navigation.replace('QRCodeJoinVerifyONScreen', { conversationId: group.id });
     return group;

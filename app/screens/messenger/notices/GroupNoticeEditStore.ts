@@ -1,6 +1,6 @@
 import { Toast } from '@ant-design/react-native';
-import { leancloud } from '@velku/im';
 import { action, computed, observable } from 'mobx';
+import { MsgType } from '../../../im/constants';
 import { awaitConnection } from '../../../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import { screenInFront } from '../../../navigation/NavigationService';
@@ -67,7 +67,7 @@ export class GroupNoticeEditStore {
   private async modifyRealTime(tavroId: string) {
     const group = this.session.conversation;
     const content = { text: this.inputString, tavroId };
-    const sent = await group.appSend({ type: leancloud.MsgType.NOTIFICATION, content, mentionAll: true });
+    const sent = await group.appSend({ type: MsgType.NOTIFICATION, content, mentionAll: true });
     this.session.show([sent!]);
     await ChatLocalDb.insertMessage({ ...sent! });
     await ChatLocalDb.insertConversations([group]);

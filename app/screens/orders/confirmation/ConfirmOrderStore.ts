@@ -5,7 +5,6 @@ import { CommodityApi } from '../../../services/orders/CommodityApi';
 import { discountOf } from '../../../services/orders/pricing';
 import { yuanToFen } from '../../../services/utils/money';
 import { attempt } from '../../../ui/attempt';
-import { showLoading } from '../../../ui/loading';
 import type { OrderInfo } from '../products/selection';
 import {
   beginEntry,
@@ -44,7 +43,7 @@ const noDeposit = { subscription: undefined, subscriptionString: '' };
 /** The orders of one submission: their coupons, deposits and amounts. */
 export class ConfirmOrderStore {
   @observable.shallow accessor data: ProductEntry[];
-  /** By the id of the product; missing until they are known. */
+  /** The coupons by product id; undefined until they have loaded. */
   @observable.ref accessor coupon: Record<string, MarkedCoupon[]> | undefined;
   @observable.ref accessor recommendData: Recommendation | undefined;
 
@@ -64,14 +63,10 @@ export class ConfirmOrderStore {
 
   fetchCoupon = async () => {
     if (!this.data.length) return;
-    const removeToast = showLoading('请求优惠券...');
-    try {
-      this.setCoupon(await CommodityApi.fetchCouponList(this.data.map(({ id, version }) => ({ id, version }))));
-    } catch {
-      this.setCoupon(undefined);
-    } finally {
-      removeToast();
-    }
+    let offered: Record<string, OfferedCoupon[]> | undefined;
+    const products = this.data.map(({ id, version }) => ({ id, version }));
+    await attempt('请求优惠券...', async () => (offered = await CommodityApi.fetchCouponList(products)));
+    this.setCoupon(offered);
   };
 
   /** Picks the best coupon of each order. */
@@ -83,7 +78,7 @@ export class ConfirmOrderStore {
       lists[product.id] = coupons;
       const coupon = picked ?? (offered ? (own.length ? NONE_USABLE : NONE) : NOT_LOADED);
       const priced = { ...product, couponPrice, coupon };
-      // It was typed before the discount was known.
+      // A deposit that was typed before the discount was known can be too high.
       return (product.subscription ?? 0) < restOf(priced) ? priced : { ...priced, ...noDeposit };
     });
     this.coupon = offered && lists;
@@ -107,7 +102,7 @@ export class ConfirmOrderStore {
     this.change(id, () => ({ subscription, subscriptionString }));
   }
 
-  /** A lone 0 is no deposit. */
+  /** Clears the field if only a 0 was typed. */
   @action.bound endSubscription(id: string) {
     this.change(id, ({ subscriptionString }) => (subscriptionString === '0' ? noDeposit : {}));
   }

@@ -75,7 +75,7 @@ function Entry({ store, entry, isOdd }: EntryProps) {
 /** All that was chosen, over the screen. */
 export const SelectedOrders = observer(({ store }: { store: AddOrderStore }) => {
   const close = () => store.setOrderListModalVisible(false);
-  // It would follow every digit that is typed.
+  // A hidden panel would be drawn again after every key.
   if (!store.orderListModalVisible) return null;
   return (
     <WindowModal onClose={close}>

@@ -46,7 +46,7 @@ export const StuInfoView = ({ basicInfo: { avatar, name, gender, owner, grade } 
 interface StuHeaderViewProps {
   basicInfo: StudentHeader;
   StatusColor?: string;
-  /** Of the band behind the card. */
+  /** Replaces the look of the blue band behind the card. */
   style?: StyleProp<ViewStyle>;
 }
 

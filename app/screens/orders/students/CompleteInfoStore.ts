@@ -3,9 +3,9 @@ import { screenInFront } from '../../../navigation/NavigationService';
 import { notice } from '../../../services/notice';
 import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
-import { attempt } from '../../../ui/attempt';
+import { attempt, LazyRequest } from '../../../ui/attempt';
 
-/** What every way to a new order tells of the student. */
+/** The route parameters: all screens that begin a new order pass them. */
 export interface OrderStudent {
   id: string;
   name: string;
@@ -26,7 +26,7 @@ export class CompleteInfoStore {
     this.gradeList = grades;
   }
 
-  initData = () => attempt('数据加载中...', async () => this.setGradeList(await GradeApi.getGradeList()));
+  initData = () => LazyRequest(async () => this.setGradeList(await GradeApi.getGradeList()), '数据加载中...');
 
   /** The grade may have been corrected since the student's list was loaded. */
   onConfirm = async () => {

@@ -3,8 +3,8 @@ import { membershipsOf } from '../../../../sandbox/school/personnel/memberships'
 import { FormObject, type FormValues } from '../../../forms/FormObject';
 import { TenantUserType } from '../../../services/contacts/tenantUser';
 import { setNotice } from '../../../services/notice';
+import { StaffCrumbStore } from '../../../services/personnel/StaffCrumbStore';
 import { StorageHelper } from '../../../services/StorageHelper';
-import { StaffCrumbStore } from '../../../stores/StaffCrumbStore';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { StaffApi } from '../api';
 import { OfficialStaffDetailStore } from './OfficialStaffDetailStore';

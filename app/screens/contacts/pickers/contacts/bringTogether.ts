@@ -1,8 +1,9 @@
-import type { Conversation, MemberInfo } from '@velku/im';
 import { Cloud } from 'leancloud-storage/core';
+import type { Conversation } from '../../../../im/Conversation';
 import { ConversationUtils } from '../../../../im/ConversationUtils';
 import { FriendApi } from '../../../../im/FriendApi';
 import { awaitConnection } from '../../../../im/IMConnectionMonitor';
+import type { MemberInfo } from '../../../../im/messages';
 import { ChatLocalDb } from '../../../../im/store/ChatLocalDb';
 import { screenInFront } from '../../../../navigation/NavigationService';
 import type { RouteKey, ScreenProps } from '../../../../navigation/routeTypes';
