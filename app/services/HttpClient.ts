@@ -9,6 +9,7 @@ import { BaseUrlMap } from './settings';
 import { StorageHelper } from './StorageHelper';
 import { TenantEnv } from './TenantEnv';
 import { setSchoolClock } from './utils/schoolTime';
+import { without, withoutNull } from './without';
 
 export enum HttpStatus {
   BAD_REQUEST = 400,
@@ -56,22 +57,7 @@ export function onTokenExpired(end: () => Promise<unknown>) {
   endSession = end;
 }
 
-const isNull = (value: unknown) => value === null;
 const isEmpty = (value: unknown) => value === null || value === undefined || value === '';
-
-/** Removes entries without a value. In lists they become null, so that the others keep their places. */
-function without(isEmpty: (value: unknown) => boolean, value: any): any {
-  if (Array.isArray(value)) return value.map((item) => (isEmpty(item) ? null : without(isEmpty, item)));
-  if (value === null || typeof value !== 'object' || Object.prototype.toString.call(value) !== '[object Object]') return value;
-  if (typeof value.append === 'function') return value;
-  // axios would write these dates into a query as English text.
-  if (typeof value.toJSON === 'function') return value.toJSON();
-  return Object.fromEntries(
-    Object.entries(value)
-      .filter(([, item]) => !isEmpty(item))
-      .map(([key, item]) => [key, without(isEmpty, item)]),
-  );
-}
 
 /** Splits an address, so that only its path is searched for "api" and "v1", which host names can contain too. */
 function splitAddress(address: string) {
@@ -202,8 +188,7 @@ export class HttpClient {
       headers: { platform: 'app' },
       // The login is sent in a header. Without this setting axios reads the browser's cookies before each call.
       xsrfCookieName: '',
-      // The platform writes null where it has no value, which a default such as `= []` would not cover.
-      transformResponse: [axios.defaults.transformResponse!, (reply: unknown) => without(isNull, reply)].flat(),
+      transformResponse: [axios.defaults.transformResponse!, withoutNull].flat(),
       ...options,
     });
     client.interceptors.request.use((config) => prepare(config, apiRequestConfig.basePath));
