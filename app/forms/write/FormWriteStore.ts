@@ -7,11 +7,12 @@ import type { UserInfo } from '../../services/userInfo';
 import { showLoading } from '../../ui/loading';
 import type { EngineServices } from '../contract';
 import type { FormItem } from '../DynamicForm';
-import type { FormObject, FormValues } from '../FormObject';
+import { FormObject, type FormValues } from '../FormObject';
+import type { FormPageStore } from '../FormPage';
 import { storedValues } from '../record/storedValues';
 import type { FormFillResult, FormRequests } from './contract';
 import { FormProcess } from './FormProcess';
-import { faultOf, isSuite, withRequiredRule } from './required';
+import { faultIn, isSuite, withRequiredRule } from './required';
 import { hasProcess, needsRegions, readFields, rowsOf } from './templateRows';
 
 export interface FormWriteOptions {
@@ -31,17 +32,14 @@ export interface FormWriteOptions {
   callBack: (result: FormFillResult) => unknown;
 }
 
-export class FormWriteStore {
+export class FormWriteStore implements FormPageStore {
+  readonly form = new FormObject();
   @observable.ref accessor items: FormItem[] | undefined;
   @observable accessor hasFailed = false;
-  /** Set when a submission was refused because something is missing. Incomplete applications show their error then. */
-  @observable accessor wasRefused = false;
 
   process?: FormProcess;
-  form?: FormObject;
   private templateKey?: string;
   private isOpen = true;
-  private stopFollowing?: () => void;
 
   constructor(private readonly options: FormWriteOptions) {}
 
@@ -62,29 +60,15 @@ export class FormWriteStore {
 
   close = () => {
     this.isOpen = false;
-    this.stopFollowing?.();
   };
 
-  /** The form is on the screen, or has left it. */
-  setForm = (form: FormObject | null) => {
-    this.stopFollowing?.();
-    this.form = form ?? undefined;
-    this.stopFollowing = form ? this.process?.follow(form) : undefined;
-  };
-
-  /** Hands the form over; otherwise says what is missing and returns that item. */
-  submit = oneAtATime(async (): Promise<FormItem | undefined> => {
+  /** Hands the form over, or says what is missing. */
+  submit = oneAtATime(async () => {
     const { form, items, process, options } = this;
-    if (!form || !items || !this.isInFront()) return;
-    await this.waitForAnswers(form);
-    form.validateFields(() => {});
-    const wrong = items.find((item) => faultOf(item, form));
-    this.setRefused(!!wrong);
-    if (wrong) {
-      notice.text(faultOf(wrong, form)!);
-      return wrong;
-    }
-    const values = form.getFieldsValue();
+    if (!items || !this.isInFront()) return;
+    await this.waitForAnswers();
+    const values = await form.validateFields();
+    if (!values) return notice.text(faultIn(items, form));
     const tasks = process ? await this.waitForTasks(process, values) : [];
     if (!tasks || !this.isOpen) return;
     await options.callBack({
@@ -104,8 +88,8 @@ export class FormWriteStore {
   }
 
   /** A row that nobody can fill in may still wait for the platform, or may have failed to load. */
-  private async waitForAnswers(form: FormObject) {
-    const answers = form.settleQuestions();
+  private async waitForAnswers() {
+    const answers = this.form.settleQuestions();
     if (answers) await answers.finally(showLoading('提交中...'));
   }
 
@@ -141,7 +125,7 @@ export class FormWriteStore {
         ask: (formValue) => requests.getPreviewProModel(formValue, info.name, this.templateKey!, id),
         earlier: fillData?.tasks,
       });
-    if (this.isOpen) this.setItems(rows.map(withRequiredRule));
+    if (this.isOpen) this.setItems(rows.map((row) => withRequiredRule(row, this.form)));
   }
 
   @action private setItems(items: FormItem[]) {
@@ -150,9 +134,5 @@ export class FormWriteStore {
 
   @action private setFailed(hasFailed: boolean) {
     this.hasFailed = hasFailed;
-  }
-
-  @action private setRefused(wasRefused: boolean) {
-    this.wasRefused = wasRefused;
   }
 }
