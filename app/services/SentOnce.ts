@@ -43,11 +43,6 @@ export class SentOnce<Thing, Made extends object, Reply = unknown> {
 
   constructor(private readonly kind: Kind<Thing, Made, Reply>) {}
 
-  /** A reply got lost, and nobody has found out yet whether the thing was made. */
-  get isUnclear() {
-    return !!this.lost;
-  }
-
   /** If the thing was corrected after a lost reply, and its record cannot be, `openFirst` shows what was sent first. */
   async send(thing: Thing, openFirst?: (made: Made, first: Thing) => void): Promise<Reply> {
     if (await this.isMade(thing, openFirst)) return this.finish();
@@ -61,6 +56,11 @@ export class SentOnce<Thing, Made extends object, Reply = unknown> {
       if (await this.isMade(thing, openFirst)) return this.finish();
       throw error;
     }
+  }
+
+  /** Nobody knows whether the last try was taken. */
+  get isInDoubt() {
+    return !!this.lost;
   }
 
   private look = (thing: Thing) => unlessRefused(this.kind.list(thing), []);

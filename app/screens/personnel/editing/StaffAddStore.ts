@@ -37,7 +37,9 @@ export class StaffAddStore implements FormPageStore {
   private fileChoice?: FileChoice;
   private readonly adding = new SentOnce({
     submit: StaffApi.addStaff,
-    list: ({ org }: StaffSaveBody) => StaffApi.getOrgStaff(org.depIds[0] ?? org.orgId, temp),
+    // Whoever belongs to departments stands only there.
+    list: async ({ org: { orgId, depIds } }: StaffSaveBody) =>
+      (await Promise.all([orgId, ...depIds].map((id) => StaffApi.getOrgStaff(id, temp)))).flat(),
     isSame: async ({ id }, { phone }) => says((await StaffApi.getStaffDetail(id, temp)).baseInfo, { phone }),
     change: ({ id }, body) => StaffApi.modifyStaff({ ...body, type: temp, id }),
   });
@@ -74,7 +76,7 @@ export class StaffAddStore implements FormPageStore {
     if (!values) return;
     const { phoneCheck } = this;
     // After a lost reply the number may be taken by the very colleague who is added here.
-    let isUsable: boolean | undefined = this.adding.isUnclear;
+    let isUsable: boolean | undefined = this.adding.isInDoubt;
     if (!isUsable) await attempt('校验手机号...', async () => (isUsable = await phoneCheck.validatePhone(values.phone)));
     if (!isUsable) return void this.form.validateFields(['phone']);
     if (phoneCheck.personnelVisible && phoneCheck.staffSelect === undefined) return notice.text('请确认是否关联人事档案');

@@ -142,15 +142,16 @@ test('of somebody who has not joined yet the part of this organisation is change
   expect(candidate).toMatchObject({ sn: 'A1', depIds: ['t1-o-3-1'], titles: ['教务', '音乐老师'] });
 });
 
-test('a colleague whose reply got lost is added once, with what was corrected before the second try', async () => {
-  const { candidates } = sandbox.world.school;
-  const before = candidates.length;
+test('a colleague whose reply got lost is added once, with what was corrected since', async () => {
   const store = new StaffAddStore({ org: HAIDIAN });
-  fill(store, {}, { name: '欧阳娜', phone: '13800138077' });
+  const phone = '13912340987';
+  const enter = (name: string) => fill(store, {}, { name, phone, depIds: ['t1-o-3-1'], roleIds: roles('语文老师') });
+  const added = async () => (await StaffApi.getOrgStaff('t1-o-3-1', TenantUserType.temp)).filter(({ name }) => /^何小/.test(name));
+  enter('何小兰');
   const mend = breakLink('user/org', 'after', true);
   await store.submit();
   mend();
-  store.form.enter('name', '欧阳娜娜');
+  enter('何小岚');
   await store.submit();
-  expect(candidates.slice(before).map(({ name }) => name)).toEqual(['欧阳娜娜']);
+  expect((await added()).map(({ name }) => name)).toEqual(['何小岚']);
 });
