@@ -1,3 +1,4 @@
+import { withoutNull } from '../services/withoutNull';
 import type { MemberInfo } from './messages';
 
 /*
@@ -15,7 +16,7 @@ export const number = (value: unknown) => Number(value) || 0;
 /** Undefined if it was never set. */
 export const flag = (value: unknown) => (value === undefined || value === null ? undefined : Boolean(value));
 
-export const record = (value: unknown) => Object.fromEntries(Object.entries(Object(value)).filter(([, field]) => field !== null));
+export const record = (value: unknown) => withoutNull(Object(value));
 
 export const ids = (value: unknown) => (Array.isArray(value) ? value.filter((id): id is string => typeof id === 'string') : undefined);
 

@@ -5,7 +5,7 @@ import { AppStore, CalledParty } from '../../../services/AppStore';
 import { DialWaySheet } from './DialWaySheet';
 
 test('a second tap does not hang up what the first one began', async () => {
-  const callout = jest.spyOn(seat, 'callout').mockReturnValue(undefined);
+  const callout = jest.spyOn(seat, 'callout').mockResolvedValue(undefined);
   jest.spyOn(seat, 'isBusy').mockReturnValue(false);
   const hangUp = jest.spyOn(seat, 'hangUp').mockResolvedValue(undefined);
   const callingOptions = () => ({ key: 'f1', name: '李建军', familyId: 'f1' });

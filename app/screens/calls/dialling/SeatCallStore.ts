@@ -1,6 +1,7 @@
 import { action, computed, observable } from 'mobx';
 import { followCalls } from '../../../native/callSeat';
 import { AppStore } from '../../../services/AppStore';
+import { addOutboundRecord, onCallEndHandle } from '../../../services/calls/dialling';
 
 /** The call of the seat that is under way, in either direction. */
 export class SeatCallStore {
@@ -13,6 +14,7 @@ export class SeatCallStore {
   follow = () =>
     followCalls({
       onIncomingCallReceived: this.onIncoming,
+      onCallRing: (cusData) => void addOutboundRecord(cusData).catch(() => {}),
       onCallAnswered: action(() => (this.answeredAt = Date.now())),
       onCallEnd: this.onEnd,
     });
@@ -43,5 +45,6 @@ export class SeatCallStore {
     this.caller = '';
     this.answeredAt = undefined;
     this.isFolded = false;
+    onCallEndHandle();
   }
 }

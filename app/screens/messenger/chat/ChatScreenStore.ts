@@ -57,7 +57,6 @@ export class ChatScreenStore {
   stop() {
     this.session.leave();
     this.playback.releaseSound();
-    this.actions.removeToast();
     for (const stop of this.stops) stop();
     refreshChatHome();
   }

@@ -10,7 +10,7 @@ import { emitAppEvent } from '../../../services/appEvents';
 import { ChatEvents } from '../../../stores/chatEvents';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
 import { IMStore } from '../../../stores/IMStore';
-import { showLoading } from '../../../ui/loading';
+import { attempt } from '../../../ui/attempt';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { GroupNoticeApi } from '../GroupNoticeApi';
 import { announce } from './announce';
@@ -101,19 +101,13 @@ export class ChatSettingStore {
     this.session.leaveForList();
   }
 
-  clearHistoryMessage = async () => {
-    const { conversation } = this.session;
-    const removeToast = showLoading('清空中');
-    try {
+  clearHistoryMessage = () =>
+    attempt('清空中', async () => {
+      const { conversation } = this.session;
       await ChatLocalDb.deleteAllMessages(conversation);
       await ChatLocalDb.insertConversationClearAt(conversation);
       emitAppEvent(ChatEvents.ClearHistoryMessage, conversation.id);
-    } catch (error) {
-      console.log('[ChatSettingScreen]', error);
-    } finally {
-      removeToast();
-    }
-  };
+    });
 
   @action.bound setRenaming(value: boolean) {
     this.isRenaming = value;

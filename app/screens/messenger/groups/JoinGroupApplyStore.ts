@@ -7,8 +7,7 @@ import { isManager } from '../../../im/groupRoles';
 import type { GroupVerifyFields } from '../../../im/messages';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { MessageRow } from '../../../im/store/rows';
-import { LazyRequest } from '../../../ui/attempt';
-import { showLoading } from '../../../ui/loading';
+import { attempt, LazyRequest } from '../../../ui/attempt';
 import { announce } from './announce';
 import { groupAction } from './groupAction';
 import { presentMembers } from './members';
@@ -60,18 +59,12 @@ export class JoinGroupApplyStore {
     await Cloud.run('updateVerifiedMsg', { oldMessage: request, toClients: group.managers });
   });
 
-  removeJoinApply = async () => {
-    const removeToast = showLoading('清空中');
-    try {
+  removeJoinApply = () =>
+    attempt('清空中', async () => {
       await ChatLocalDb.deleteAllMessages(this.conversation);
       await ChatLocalDb.insertConversationClearAt(this.conversation);
       this.show([]);
-    } catch (error) {
-      console.log('[JoinGroupApplyScreen]', error);
-    } finally {
-      removeToast();
-    }
-  };
+    });
 
   @action private setAgreed(id: string) {
     this.msg = this.msg?.map((request) => (request.id === id ? { ...request, state: JoinApplyState.AGREE } : request));

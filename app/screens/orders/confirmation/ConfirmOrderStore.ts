@@ -2,6 +2,7 @@ import { action, computed, observable } from 'mobx';
 import { notice } from '../../../services/notice';
 import { CouponType, type OfferedCoupon, type OrderProblem, type OrderReply } from '../../../services/orders/Commodity';
 import { CommodityApi } from '../../../services/orders/CommodityApi';
+import type { OrderRecord } from '../../../services/orders/OrderRecord';
 import { discountOf } from '../../../services/orders/pricing';
 import { yuanToFen } from '../../../services/utils/money';
 import { attempt } from '../../../ui/attempt';
@@ -116,13 +117,13 @@ export class ConfirmOrderStore {
   }
 
   /** Sends all orders at once. Without their coupons the family would pay too much. */
-  makeOrder = async () => {
+  makeOrder = async (openFirst: (order: OrderRecord) => void) => {
     if (!this.data.length) return undefined;
     if (!this.coupon) return void (await this.fetchCoupon());
     const { grade, id } = this.params;
     const requests = this.data.map((product) => toRequest(product, this.recommendData?.recommendNo));
     let reply: OrderReply | undefined;
-    await attempt('下单中...', async () => (reply = await sendOrders({ gradeId: grade, studentId: id, requests })));
+    await attempt('下单中...', async () => (reply = await sendOrders({ gradeId: grade, studentId: id, requests }, openFirst)));
     return reply;
   };
 
