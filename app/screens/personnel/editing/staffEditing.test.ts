@@ -1,6 +1,6 @@
-import { connectSandbox } from '../../../../sandbox/inProcess';
+import { breakLink, connectSandbox } from '../../../../sandbox/inProcess';
 import { membershipsOf } from '../../../../sandbox/school/personnel/memberships';
-import { FormObject, type FormValues } from '../../../forms/FormObject';
+import type { FormObject, FormValues } from '../../../forms/FormObject';
 import { TenantUserType } from '../../../services/contacts/tenantUser';
 import { setNotice } from '../../../services/notice';
 import { StaffCrumbStore } from '../../../services/personnel/StaffCrumbStore';
@@ -29,11 +29,9 @@ beforeEach(async () => {
 });
 
 /** The form as the screen holds it, with what somebody has changed in it. */
-function fill(store: { onFormRef: (form: FormObject) => void }, initial: FormValues, changes: FormValues) {
-  const form = new FormObject();
+function fill({ form }: { form: FormObject }, initial: FormValues, changes: FormValues) {
   for (const id of Object.keys({ ...initial, ...changes })) form.bindField(id, { initialValue: initial[id], rules: [] });
   for (const [id, value] of Object.entries(changes)) form.enter(id, value);
-  store.onFormRef(form);
 }
 
 async function openTeacher(changes: FormValues) {
@@ -49,11 +47,19 @@ const membership = (userId: string) => {
   return { deps: deps!.map(({ name }) => name), roles: held!.map(({ name }) => name).sort() };
 };
 
-test('what two people change of one colleague both stands', async () => {
+test.each([
+  [
+    'one after the other',
+    async (stores: OfficialStaffDetailStore[]) => {
+      for (const store of stores) await store.validateForm();
+    },
+  ],
+  ['at the same moment', (stores: OfficialStaffDetailStore[]) => Promise.all(stores.map((store) => store.validateForm()))],
+])('what people change of one colleague stands together when they save %s', async (_, save) => {
   const one = await openTeacher({ roleIds: roles('语文老师', '班主任') });
   const other = await openTeacher({ roleIds: roles('语文老师', '教务'), email: '' });
   const third = await openTeacher({ name: '何老师', depIds: ['t1-o-3-1', 't1-o-3-3'] });
-  for (const store of [one, other, third]) await store.validateForm();
+  await save([one, other, third]);
   expect(membership(TEACHER)).toEqual({ deps: ['教学部', '前台'], roles: ['教务', '班主任', '语文老师'] });
   const { baseInfo } = await StaffApi.getStaffDetail(TEACHER, TenantUserType.official);
   expect(baseInfo).toMatchObject({ name: '何老师', email: '', sn: 'T10017' });
@@ -134,4 +140,18 @@ test('of somebody who has not joined yet the part of this organisation is change
   await one.submit();
   await other.submit();
   expect(candidate).toMatchObject({ sn: 'A1', depIds: ['t1-o-3-1'], titles: ['教务', '音乐老师'] });
+});
+
+test('a colleague whose reply got lost is added once, with what was corrected since', async () => {
+  const store = new StaffAddStore({ org: HAIDIAN });
+  const phone = '13912340987';
+  const enter = (name: string) => fill(store, {}, { name, phone, depIds: ['t1-o-3-1'], roleIds: roles('语文老师') });
+  const added = async () => (await StaffApi.getOrgStaff('t1-o-3-1', TenantUserType.temp)).filter(({ name }) => /^何小/.test(name));
+  enter('何小兰');
+  const mend = breakLink('user/org', 'after', true);
+  await store.submit();
+  mend();
+  enter('何小岚');
+  await store.submit();
+  expect((await added()).map(({ name }) => name)).toEqual(['何小岚']);
 });
