@@ -13,6 +13,7 @@ test('a form takes pictures, people, an address and the place where the phone is
   await phone.reload();
   const row = (label: string) => phone.getByText(label, { exact: true });
   const { files } = storage(sandbox.world);
+  files.clear();
 
   await phone.getByLabel('添加图片').first().click();
   const album = phone.waitForEvent('filechooser');
