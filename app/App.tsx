@@ -12,6 +12,7 @@ import { AppSwitch } from './navigation/AppSwitch';
 import { DoubleTapGuard } from './navigation/DoubleTapGuard';
 import { getCurrentRoute, leafOf, setTopLevelNavigator } from './navigation/NavigationService';
 import { Overlays } from './Overlays';
+import { CallModalView } from './screens/calls/dialling/CallModalView';
 import { AppStore } from './services/AppStore';
 import startUpdateCheck from './services/updateCheck';
 import { theme } from './ui/theme';
@@ -49,19 +50,21 @@ export class App extends Component {
   render() {
     return (
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? unmeasured}>
-        <WindowFrame>
-          <Provider theme={theme}>
-            <View style={styles.app}>
-              <StatusBar barStyle="dark-content" />
-              <NavigationContainer ref={setTopLevelNavigator} onStateChange={this.onNavigationStateChange}>
-                <DoubleTapGuard>
-                  <AppSwitch getStartScreen={getStartScreen} />
-                </DoubleTapGuard>
-              </NavigationContainer>
-              <Overlays />
-            </View>
-          </Provider>
-        </WindowFrame>
+        <CallModalView>
+          <WindowFrame>
+            <Provider theme={theme}>
+              <View style={styles.app}>
+                <StatusBar barStyle="dark-content" />
+                <NavigationContainer ref={setTopLevelNavigator} onStateChange={this.onNavigationStateChange}>
+                  <DoubleTapGuard>
+                    <AppSwitch getStartScreen={getStartScreen} />
+                  </DoubleTapGuard>
+                </NavigationContainer>
+                <Overlays />
+              </View>
+            </Provider>
+          </WindowFrame>
+        </CallModalView>
       </SafeAreaProvider>
     );
   }

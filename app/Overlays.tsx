@@ -2,7 +2,6 @@ import { observer } from 'mobx-react';
 import { DevHelper } from './devtools/DevHelper';
 import { CodePushDialog } from './screens/account/about/CodePushDialog';
 import { NativeAppUpdateDialog } from './screens/account/about/NativeAppUpdateDialog';
-import { CallModalView } from './screens/calls/dialling/CallModalView';
 import { DialWaySheet } from './screens/calls/dialling/DialWaySheet';
 import { GlobalPopWindow } from './screens/workbench/notices/GlobalPopWindow';
 import { AppStore } from './services/AppStore';
@@ -13,17 +12,14 @@ import { ErrorBoundary } from './ui/views/ErrorBoundary';
 const SERVERS = [BaseUrlMap.staging, BaseUrlMap.debug, BaseUrlMap.prerelease, BaseUrlMap.release];
 
 /** Between the back button and the title, where no screen has anything. */
-const BALL = { left: 58, top: StatusBarHeight + 5, ballSize: 34 };
+const BALL = { left: 80, top: StatusBarHeight + 6, ballSize: 32 };
 
 /**
- * The dialogs above every screen, each shown while its flag in the app store is set, and the in-call panel, which shows itself. One that
- * fails to draw doesn't take the others or the screens with it.
+ * The dialogs above every screen, each shown while its flag in the app store is set. One that fails to draw doesn't take the others or the
+ * screens with it.
  */
 export const Overlays = observer(() => (
   <>
-    <ErrorBoundary name="CallModalView">
-      <CallModalView title={AppStore.isCalling.name} />
-    </ErrorBoundary>
     {AppStore.callVisible && (
       <ErrorBoundary name="DialWaySheet">
         <DialWaySheet />

@@ -30,17 +30,20 @@ if (ios) Object.defineProperty(require('react-native'), 'KeyboardAvoidingView', 
  */
 export const WindowFrame = observer(function WindowFrame({ children }: { children: ReactNode }) {
   const bars = useSafeAreaInsets();
-  const [height, setHeight] = useState(windowHeight);
-  const keyboard = useKeyboardCover(height);
+  const [bottom, setBottom] = useState(windowHeight);
+  const keyboard = useKeyboardCover(bottom);
   const top = statusBar.translucent ? 0 : bars.top;
-  const windowInsets = useMemo(() => ({ top: bars.top, bottom: bars.bottom, keyboard }), [bars, keyboard]);
+  const windowInsets = useMemo(() => {
+    const padding = { paddingTop: android ? top : 0, paddingBottom: android ? Math.max(bars.bottom, keyboard) : 0 };
+    return { top: bars.top, bottom: bars.bottom, keyboard, padding };
+  }, [bars, keyboard, top]);
   const left = useMemo(() => (android ? { top: bars.top - top, bottom: 0, left: 0, right: 0 } : bars), [bars, top]);
   return (
     <View
       {...keyboardCloser}
       onStartShouldSetResponderCapture={watchTouch}
-      style={[styles.window, android && { paddingTop: top, paddingBottom: Math.max(bars.bottom, keyboard) }]}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[styles.window, windowInsets.padding]}
+      onLayout={({ nativeEvent: { layout } }) => setBottom(layout.y + layout.height)}
     >
       {android && <View style={[styles.statusBar, { height: top, backgroundColor: statusBar.backgroundColor }]} />}
       <WindowInsets.Provider value={windowInsets}>

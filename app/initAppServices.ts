@@ -1,10 +1,11 @@
 import NetInfo from '@react-native-community/netinfo';
-import { VelKuIM } from '@velku/im';
 import { AppState } from 'react-native';
 import IMConnectionMonitor, { onSessionMissing, testLink } from './im/IMConnectionMonitor';
 import { request } from './im/sdk';
 import { closeDatabases } from './im/store/userDatabase';
+import { VelKuIM } from './im/VelKuIM';
 import { PACKAGE_ID } from './native/deviceInfo';
+import { followNetwork } from './native/followNetwork';
 import { SessionService } from './screens/account/SessionService';
 import { push } from './services/push';
 import { LeanCloudMessage } from './services/settings';
@@ -24,6 +25,6 @@ export function initAppServices() {
   onSessionMissing(() => SessionService.init());
   // Its own reachability test calls a server abroad that can't be reached from China.
   NetInfo.configure({ reachabilityShouldRun: () => false });
-  NetInfo.addEventListener(IMConnectionMonitor.setNetStatus);
+  followNetwork(IMConnectionMonitor.setNetStatus);
   AppState.addEventListener('change', (state) => state === 'active' && testLink());
 }

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
-import type { Place } from '../app/native/location';
+import type { MapReply } from '../app/native/location';
+import { AMapKeys } from '../app/services/settings';
 
 /** Streets where somebody could stand, by the middle of their district. */
 const streets: [latitude: number, longitude: number, street: string][] = [
@@ -12,16 +13,22 @@ const streets: [latitude: number, longitude: number, street: string][] = [
 
 const REACH = 0.5;
 
-function addressAt({ latitude, longitude }: Omit<Place, 'address'>) {
+function addressAt(latitude: number, longitude: number): string | [] {
   const distance = ([north, east]: (typeof streets)[number]) => Math.hypot(north - latitude, east - longitude);
   const nearest = streets.toSorted((one, other) => distance(one) - distance(other))[0];
-  return distance(nearest) < REACH ? `${nearest[2]}${1 + (Math.round((latitude + longitude) * 1000) % 200)}号` : '';
+  return distance(nearest) < REACH ? `${nearest[2]}${1 + (Math.round((latitude + longitude) * 1000) % 200)}号` : [];
 }
 
-/** Knows the address of a position, as the map services do. Out on the sea there is none. */
+const LOCATION = /^(\d+(?:\.\d{1,6})?),(\d+(?:\.\d{1,6})?)$/;
+
+const refusal = (infocode: string, info: string): MapReply => ({ status: '0', info, infocode });
+
+/** Knows the address of a position, and answers as the map service does. */
 export function mapService(server: FastifyInstance) {
-  server.get<{ Querystring: Record<'latitude' | 'longitude', string> }>('/map/address', ({ query }): Place => {
-    const position = { latitude: Number(query.latitude), longitude: Number(query.longitude) };
-    return { ...position, address: addressAt(position) };
+  server.get<{ Querystring: { key?: string; location?: string } }>('/map/v3/geocode/regeo', ({ query }): MapReply => {
+    if (query.key !== AMapKeys.ANDROID_KEY) return refusal('10001', 'INVALID_USER_KEY');
+    const [, longitude, latitude] = LOCATION.exec(query.location ?? '') ?? [];
+    if (!longitude) return refusal('20000', 'INVALID_PARAMS');
+    return { status: '1', info: 'OK', infocode: '10000', regeocode: { formatted_address: addressAt(Number(latitude), Number(longitude)) } };
   });
 }

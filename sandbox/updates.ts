@@ -11,6 +11,6 @@ export const nativeVersion = perWorld(() => ({
 
 /** Native update records and signed hot updates. */
 export function updates(server: FastifyInstance, world: World) {
-  server.get('/velku/:channel/:file', () => nativeVersion(world).record);
+  server.get('/velku/:channel/:file', () => ({ versionCode: null, link: null, ...nativeVersion(world).record }));
   attachHotUpdates(server, world);
 }

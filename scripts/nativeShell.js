@@ -61,17 +61,19 @@ const addChartPage = (config) =>
 const isRelease = /^(pre)?release$/i.test(process.env.EXPO_PUBLIC_BUILD_TYPE ?? '');
 
 /**
- * A phone takes only the hot updates that are signed with the key of its build. Without a certificate of its own a release would get the
- * one of this machine's sandbox, and refuse every real update for good.
+ * Without its own settings a release would look for its servers on the phone itself. It would also get the certificate of this machine's
+ * sandbox: phones take only the hot updates that are signed with the key of their build, so it would refuse every real one for good.
  */
-const needUpdateKey = (config) => {
+const needReleaseSettings = (config) => {
   const check = (shell) => {
-    const { codeSigningCertificate = '' } = shell.updates ?? {};
-    if (!isRelease || !resolve(codeSigningCertificate).startsWith(resolve('.keys'))) return shell;
-    throw new Error('UPDATE_CERTIFICATE must name the certificate of the key that signs the hot updates of releases.');
+    if (!isRelease) return shell;
+    if (!process.env.EXPO_PUBLIC_SERVER) throw new Error("EXPO_PUBLIC_SERVER must be the address of the platform's servers.");
+    if (resolve(shell.updates?.codeSigningCertificate ?? '').startsWith(resolve('.keys')))
+      throw new Error('UPDATE_CERTIFICATE must name the certificate of the key that signs the hot updates of releases.');
+    return shell;
   };
   return withDangerousMod(withDangerousMod(config, ['android', check]), ['ios', check]);
 };
 
 module.exports = (config) =>
-  needUpdateKey(stayLight(addChartPage(allowPlainHttp(withAppDelegate(withMainActivity(config, rename), rename)))));
+  needReleaseSettings(stayLight(addChartPage(allowPlainHttp(withAppDelegate(withMainActivity(config, rename), rename)))));

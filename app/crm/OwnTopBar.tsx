@@ -6,7 +6,7 @@ import { HEADER_HEIGHT } from '../ui/theme';
 
 interface OwnTopBarProps {
   title: string;
-  /** Of the title and the arrow. */
+  /** The colour of the title and the arrow. */
   color?: string;
   style?: StyleProp<ViewStyle>;
   /** At the right end. */

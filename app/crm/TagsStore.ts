@@ -2,6 +2,7 @@ import { action, observable } from 'mobx';
 import { newestOnly } from '../services/newestOnly';
 import type { TagKey } from '../services/parents/ParentApi';
 import type { StudentTag } from '../services/students/StudentRecord';
+import { isSameId } from '../services/utils/isSameId';
 import { repeatChanges } from '../services/utils/repeatChanges';
 import { attempt } from '../ui/attempt';
 
@@ -9,7 +10,7 @@ import { attempt } from '../ui/attempt';
 const arrayMinus = <Item>(first: Item[], second: Item[], equal: (a: Item, b: Item) => boolean) =>
   second.filter((item) => !first.some((other) => equal(other, item)));
 
-const isSameTag = (a: StudentTag, b: StudentTag) => a.id === b.id;
+const isSameTag = (a: StudentTag, b: StudentTag) => isSameId(a.id, b.id);
 const isSameText = (a: string, b: string) => a === b;
 
 export interface Tags {

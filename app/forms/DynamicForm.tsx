@@ -1,7 +1,7 @@
 import { List } from '@ant-design/react-native';
 import type { ListProps } from '@ant-design/react-native/lib/list/List';
 import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
-import { Children, cloneElement, Fragment, isValidElement, useImperativeHandle, useState } from 'react';
+import { Children, cloneElement, Fragment, isValidElement, useContext, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { emitAppEvent } from '../services/appEvents';
 import { theme } from '../ui/theme';
@@ -9,14 +9,14 @@ import { AskToLeave } from '../ui/views/AskToLeave';
 import { bindField, type FieldOptions } from './bindField';
 import type { EngineServices } from './contract';
 import { FormObject } from './FormObject';
-import { platformServices } from './platformServices';
+import { FormServices } from './platformServices';
 
 export interface FormItem {
   componentName: string;
   props: { id: string | string[]; [prop: string]: any };
 }
 
-interface DynamicFormProps extends EngineServices, Pick<ListProps, 'renderHeader' | 'renderFooter' | 'style'> {
+export interface DynamicFormProps extends EngineServices, Pick<ListProps, 'renderHeader' | 'renderFooter' | 'style'> {
   /** Receives the form object, with which the host reads, sets and checks the fields. */
   ref?: Ref<FormObject>;
   /** The host's own form object, instead of the one that `ref` receives. */
@@ -29,9 +29,7 @@ interface DynamicFormProps extends EngineServices, Pick<ListProps, 'renderHeader
   noBorder?: boolean;
   /** Whoever leaves the screen with something changed in the form is asked first. */
   asksToLeave?: boolean;
-  /** Wraps each row, for example to measure where it lies. */
-  frame?: (item: FormItem, row: ReactElement) => ReactNode;
-  /** Hears where each of the host's rows with an id begins. */
+  /** Hears where each row with an id begins. */
   onRowLayout?: (id: string, top: number) => void;
 }
 
@@ -77,16 +75,15 @@ export function DynamicForm(props: DynamicFormProps) {
     noBorder = true,
     style,
     asksToLeave,
-    frame,
     onRowLayout,
-    ...services
+    ...given
   } = props;
+  const services = { ...useContext(FormServices), ...given };
   const [form] = useState(() => own ?? new FormObject());
   useImperativeHandle(ref, () => form, [form]);
 
   const shared = (id: any) => ({
     form,
-    ...platformServices,
     ...services,
     onChange: (value: unknown) => {
       onChange?.(id, value);
@@ -95,36 +92,39 @@ export function DynamicForm(props: DynamicFormProps) {
     },
   });
 
-  const renderItem = (item: FormItem) => {
-    const { componentName, props } = item;
+  const measured = (id: string, row: ReactElement) =>
+    onRowLayout ? (
+      <View key={row.key} onLayout={({ nativeEvent }) => onRowLayout(id, nativeEvent.layout.y)}>
+        {row}
+      </View>
+    ) : (
+      row
+    );
+
+  const renderItem = ({ componentName, props }: FormItem) => {
     const Control = controlNamed(componentName);
     if (!Control) return null;
-    const key = String(props.id);
-    const row = <Control key={key} {...shared(props.id)} {...props} />;
-    return frame ? <Fragment key={key}>{frame(item, row)}</Fragment> : row;
+    return measured([props.id].flat()[0], <Control key={String(props.id)} {...shared(props.id)} {...props} />);
   };
 
   const renderChild = (child: ReactElement<any>) => {
     const { id, initialValue, rules } = child.props;
     const row = cloneElement(child, { ...shared(id), ...child.props });
     const field = id && isCustom(child) ? bindField(form, id, initialValue, rules, options)(row) : row;
-    if (!onRowLayout || !id) return field;
-    return (
-      <View key={child.key} onLayout={({ nativeEvent }) => onRowLayout(id, nativeEvent.layout.y)}>
-        {field}
-      </View>
-    );
+    return id ? measured(id, field) : field;
   };
 
   return (
-    <List renderHeader={renderHeader} renderFooter={renderFooter} styles={noBorder ? borderless : undefined} style={[styles.list, style]}>
-      <>
-        {asksToLeave && <AskToLeave when={form.hasChanges} />}
-        {items.map(renderItem)}
-        {rowsOf(children).map(renderChild)}
-        <View style={{ height: noBorder ? 1 : 0 }} />
-      </>
-    </List>
+    <FormServices.Provider value={services}>
+      <List renderHeader={renderHeader} renderFooter={renderFooter} styles={noBorder ? borderless : undefined} style={[styles.list, style]}>
+        <>
+          {asksToLeave && <AskToLeave when={form.hasChanges} />}
+          {items.map(renderItem)}
+          {rowsOf(children).map(renderChild)}
+          <View style={{ height: noBorder ? 1 : 0 }} />
+        </>
+      </List>
+    </FormServices.Provider>
   );
 }
 

@@ -1,14 +1,29 @@
-import { FormApi } from '../services/approvals/FormApi';
-import { AddressBookApi } from '../services/contacts/AddressBookApi';
-import { InfoLibApi } from '../services/parents/InfoLibApi';
+import { createContext } from 'react';
+import { goBack, navigate } from '../navigation/NavigationService';
+import type { RouteName } from '../services/RouteNames';
 import { Qiniu } from '../services/utils';
 import type { EngineServices } from './contract';
+import { type FormRequests, formRequests } from './write/contract';
 
-/** What controls ask of the platform, for a form to hand to its engine. */
-export const platformServices = {
-  upload: async (path) => Qiniu.uploadFile(path, await AddressBookApi.getUploadToken()),
-  deleteQiniu: FormApi.deleteFile,
-  getTimeDuration: FormApi.getLeaveDuration,
-  getRepairCount: FormApi.getRepairCount,
-  getUser: InfoLibApi.getUser,
-} satisfies EngineServices;
+/** The screens on which the fields of a form choose persons and departments. */
+export const pickerRoutes = {
+  contactSelectScreen: 'ContactSelectScreen',
+  entryOrResignationSelectScreen: 'EntryOrResignationContactScreen',
+  selectPersonTopTabScreen: 'SelectPersonTopTabScreen',
+  departmentSelectScreen: 'DepartmentSelectScreen',
+} as const satisfies EngineServices;
+
+export const servicesOf = (requests: FormRequests): EngineServices => ({
+  upload: async (path) => Qiniu.uploadFile(path, await requests.getUploadToken()),
+  deleteQiniu: requests.deleteQiNiu,
+  getTimeDuration: requests.getTimeDuration,
+  getRepairCount: requests.getRepairCount,
+  getUser: requests.getUser,
+});
+
+/** What controls ask of the app and of the platform. A form inside another one takes what that was given. */
+export const FormServices = createContext<EngineServices>({
+  navigation: { navigate: (route, params) => navigate(route as RouteName, params), goBack },
+  ...pickerRoutes,
+  ...servicesOf(formRequests),
+});

@@ -185,6 +185,11 @@ export class Conversation extends ConversationFields {
     });
   }
 
+  /** Makes the user's other devices load the conversation again. Other members ignore it. */
+  tellOwnDevices() {
+    this.set('refresh', String(Date.now())).catch(() => {});
+  }
+
   unblockMembers(clientIds: string[]) {
     return this.refreshing(this.conversation.unblockMembers(clientIds));
   }

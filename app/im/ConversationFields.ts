@@ -1,6 +1,7 @@
 import type { Conversation as ServiceConversation } from 'leancloud-realtime/im';
 import type { MemberInfo } from './messages';
 import { type NormalisedMessage, normaliseMessage } from './normaliseMessage';
+import * as shape from './shapes';
 
 export type Time = Date | number;
 
@@ -14,7 +15,6 @@ const SERVICE_FIELDS = [
   'members',
   'muted',
   'mutedMembers',
-  'name',
   'system',
   'transient',
   'unique',
@@ -23,21 +23,22 @@ const SERVICE_FIELDS = [
   'updatedAt',
 ] as const;
 
-const ATTRIBUTES = [
-  'memberInfo',
-  'isGroup',
-  'isNamed',
-  'isActive',
-  'isSys',
-  'orgInfo',
-  'rmConversationMembers',
-  'needVerify',
-  'isMutedAll',
-  'onlyManagersPermission',
-  'managers',
-  'refresh',
-  'requestUserList',
-] as const;
+/** Each with its shape: other people's phones write them too. */
+const ATTRIBUTES = {
+  memberInfo: shape.members,
+  isGroup: shape.flag,
+  isNamed: shape.flag,
+  isActive: shape.flag,
+  isSys: shape.flag,
+  orgInfo: (org: any) => org && { ...org, name: shape.text(org.name), avator: shape.text(org.avator) },
+  rmConversationMembers: shape.ids,
+  needVerify: shape.flag,
+  isMutedAll: shape.flag,
+  onlyManagersPermission: shape.flag,
+  managers: shape.ids,
+  refresh: shape.text,
+  requestUserList: shape.ids,
+};
 
 /** A conversation with its fields and the app's own attributes as plain properties. */
 export class ConversationFields {
@@ -92,6 +93,7 @@ export class ConversationFields {
     this.conversation = conversation;
     for (const field of SERVICE_FIELDS) (this as any)[field] = conversation[field];
     this.lastMessage = normaliseMessage(conversation.lastMessage);
-    for (const attribute of ATTRIBUTES) this[attribute] = conversation.get(attribute);
+    this.name = shape.text(conversation.name);
+    for (const [attribute, mend] of Object.entries(ATTRIBUTES)) (this as any)[attribute] = mend(conversation.get(attribute));
   }
 }

@@ -6,7 +6,7 @@ import type { Conversation } from './Conversation';
 import { getConversationName, getConversationSummary, getConvUri, getFriendName } from './conversationLooks';
 import { FriendApi } from './FriendApi';
 import { ask, awaitConnection } from './IMConnectionMonitor';
-import { changeEntries } from './members';
+import { addMissingEntries, changeEntries } from './members';
 import type { MemberInfo } from './messages';
 
 const DEFAULT_NAME_MEMBERS = 3;
@@ -32,11 +32,13 @@ function setConversationDefaultName(conversation: Conversation) {
   return ignoreFailure(conversation.set('name', namesOf(present)));
 }
 
+/** Gives nothing for people whom somebody else has added at the same moment. */
 async function groupJoinMembers(conversation: Conversation, people: MemberInfo[] | MemberInfo) {
   const memberInfo = Array.isArray(people) ? people.map(entryOf) : [people];
-  if (!memberInfo.length) return;
-  await conversation.add({ clientIds: memberInfo.map(({ id }) => id), memberInfo, invitor: userInfo! });
+  if (!memberInfo.length) return [];
+  const added = await conversation.add({ clientIds: memberInfo.map(({ id }) => id), memberInfo, invitor: userInfo! });
   if (!conversation.isNamed) await setConversationDefaultName(conversation);
+  return added;
 }
 
 /** Updates the user's own entry among the members of all their conversations. */
@@ -48,6 +50,8 @@ async function changeMemberInfo(fields: Partial<Omit<MemberInfo, 'id'>>) {
   const change = (entries: MemberInfo[]) => entries.map((entry) => (entry.id === userId ? { ...entry, ...fields } : entry));
   await Promise.all(own.map(({ conversation }) => changeEntries(conversation, change)));
 }
+
+const completeOwnEntries = (conversations: Conversation[]) => addMissingEntries(conversations, ownEntry());
 
 /** Opens the chat with one person. The service returns the existing one if there is any. */
 const createConversation = (person: MemberInfo) =>
@@ -66,6 +70,13 @@ async function getRemarksList(isQuiet?: boolean) {
 
 /** Fetches a conversation from the service, past the client's cache. Undefined if it does not exist. */
 const getConversationById = (id: string) => ask(async () => velkuIM.IMClient?.getConversation(id, true));
+
+/** Like `getConversationById`, for a group whose code was scanned. If it was dissolved, the user is told. */
+async function getScannedGroup(id: string) {
+  const group = await getConversationById(id);
+  if (!group) notice.fail('该群聊已解散');
+  return group;
+}
 
 /** The conversation in which a user gets friend requests. */
 const getFriendApplySysConByUserId = (userId: string) => ask(async () => velkuIM.IMClient?.getNewFriendConversationById(userId));
@@ -97,12 +108,14 @@ export const ConversationUtils = {
   getConversationSummary,
   getFriendName,
   changeMemberInfo,
+  completeOwnEntries,
   getConvUri,
   createConversation,
   createGroupConversation,
   getRemarksList,
   createFriendRequest,
   getConversationById,
+  getScannedGroup,
   getFriendApplySysConByUserId,
   formatChatDate,
   formatChatListDate,

@@ -1,16 +1,25 @@
+import type { Conversation } from './Conversation';
 import { ask } from './IMConnectionMonitor';
+import { storedConversation } from './storedConversation';
 
 const ATTRIBUTE = 'rmConversationMembers';
 
+/** The service changes the list itself, because several people may change it at the same moment. */
+async function save(conversation: Conversation, isHidden: boolean) {
+  const { userId } = userInfo!;
+  if (!isHidden && !conversation.rmConversationMembers?.includes(userId)) return;
+  const stored = storedConversation(conversation.id);
+  if (isHidden) stored.add(ATTRIBUTE, userId);
+  else stored.remove(ATTRIBUTE, userId);
+  await stored.save();
+  conversation.tellOwnDevices();
+}
+
 /** Fails if the service doesn't know one of the conversations, but still changes the others. */
-async function change(conversations: { id: string }[], next: (hiddenBy: string[]) => string[]) {
+async function change(conversations: { id: string }[], isHidden: boolean) {
   if (!conversations.length) return;
   const found = (await ask(async () => velkuIM.IMClient?.getAttributes(conversations.map(({ id }) => id)))) ?? [];
-  const saves = found.map(async (conversation) => {
-    const hiddenBy = conversation.rmConversationMembers ?? [];
-    const changed = next(hiddenBy);
-    if (changed.length !== hiddenBy.length) await conversation.set(ATTRIBUTE, changed);
-  });
+  const saves = found.map((conversation) => save(conversation, isHidden));
   await Promise.allSettled(saves);
   await Promise.all(saves);
   const missing = conversations.find(({ id }) => !found.some((conversation) => conversation.id === id));
@@ -19,8 +28,6 @@ async function change(conversations: { id: string }[], next: (hiddenBy: string[]
 
 /** Hides conversations from the user's list, and shows them again, on all of their devices. */
 export const ConversationVisibility = {
-  rmConversations: (conversations: { id: string }[]) => change(conversations, (hiddenBy) => [...hiddenBy, userInfo!.userId]),
-
-  showConversations: (conversations: { id: string }[]) =>
-    change(conversations, (hiddenBy) => hiddenBy.filter((id) => id !== userInfo!.userId)),
+  rmConversations: (conversations: { id: string }[]) => change(conversations, true),
+  showConversations: (conversations: { id: string }[]) => change(conversations, false),
 };

@@ -219,6 +219,12 @@ export class IMClientWrapper {
     return (await query.limit(1).find()).map(wrap).at(0);
   }
 
+  /** The groups that the user has created last. */
+  async getOwnGroups() {
+    const query = this.getQuery().equalTo('c', this.id).equalTo('isGroup', true).descending('createdAt');
+    return (await query.limit(10).find()).map(wrap);
+  }
+
   /** The conversation in which a user gets friend requests. */
   async getNewFriendConversationById(userId: string) {
     const query = this.getQuery().containsMembers([SYSTEM_MEMBER, userId]);

@@ -32,7 +32,7 @@ export class VelKuIM {
       appId: this.appId,
       appKey: this.appKey,
       server: SERVER,
-      RTMServers: RTM_SERVER,
+      ...(RTM_SERVER && { RTMServers: RTM_SERVER }),
       plugins: [TypedMessagesPlugin, catchUp, unanswered],
     });
     realtime.register([GroupVerifyMessage, NotificationMessage, LaterRemindMessage, WorkRemindMessage]);

@@ -5,6 +5,7 @@ import { MsgType } from './constants';
 import type { Conversation } from './Conversation';
 import type { MemberInfo } from './messages';
 import type { NormalisedMessage } from './normaliseMessage';
+import type { ConversationRow } from './store/rows';
 
 type LastMessage = Pick<NormalisedMessage, 'type' | 'from' | 'text' | 'verification' | 'viewMessage'>;
 
@@ -38,6 +39,11 @@ export function getConvUri(conversation: ShownConversation) {
   if (isGroup) return pictureAddress(require('../images/group_avatar.png'));
   if (system) return pictureAddress(require('../images/friend_apply_icon.png'));
   return (otherOf(conversation) ?? userInfo!).avatar;
+}
+
+/** The last message that the user has not cleared. */
+export function lastMessageOf({ lastMessage, lastMessageAt, lastClearAt }: ConversationRow) {
+  return lastClearAt && !(Number(lastMessageAt) > lastClearAt) ? undefined : (lastMessage ?? undefined);
 }
 
 function recalled({ memberInfo }: ShownConversation, from: string) {

@@ -63,7 +63,7 @@ export function deliver<Kind extends TypedMessage>(
     for (let again = false; ; again = true) {
       try {
         const since = again ? await whileConnected(client, () => conversation.queryMessages({ endTime, limit: 100 })) : [];
-        const arrived = since.find((message) => idOf(message) === localId);
+        const arrived = since.find((message) => message.from === client.id && idOf(message) === localId);
         if (arrived) return arrived as Kind;
         const message = create().setAttributes({ localId });
         return await whileConnected(client, () => conversation.send(message, options));

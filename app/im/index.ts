@@ -1,3 +1,4 @@
+/* What the package offers under its name. The app's own files import each other directly. */
 import * as chatModel from './chatModel';
 import { EventType, MsgType, SendStatus, SYSTEM_MEMBER } from './constants';
 

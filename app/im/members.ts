@@ -1,12 +1,17 @@
 import type { Conversation } from 'leancloud-realtime/im';
 import { type Object as StoredObject, Query } from 'leancloud-storage/core';
+import { notice } from '../services/notice';
+import type { ConversationFields } from './ConversationFields';
 import type { MemberInfo } from './messages';
+import { members } from './shapes';
 import { storedConversation } from './storedConversation';
 
 type Outcome = Awaited<ReturnType<Conversation['add']>>;
 
 /** The service's error code for a save whose condition didn't hold. */
 const NOT_MATCHED = 305;
+/** The service's error code for a group that has as many members as it can have. */
+const FULL = 4304;
 
 /** The service reports success even if it left out some people: this throws then. */
 export function failOnFailures(outcome: Outcome) {
@@ -17,7 +22,7 @@ export function failOnFailures(outcome: Outcome) {
 /** Changes the list of member entries. If somebody else changed the conversation meanwhile, it is fetched again and the change repeated. */
 export async function changeEntries(conversation: Conversation, change: (entries: MemberInfo[]) => MemberInfo[]) {
   const unchanged = new Query<StoredObject>('_Conversation').equalTo('updatedAt', conversation.updatedAt);
-  const memberInfo = change(conversation.get('memberInfo') ?? []);
+  const memberInfo = change(members(conversation.get('memberInfo')) ?? []);
   try {
     await storedConversation(conversation.id).save({ memberInfo }, { query: unchanged });
   } catch (error) {
@@ -27,14 +32,45 @@ export async function changeEntries(conversation: Conversation, change: (entries
   }
 }
 
-/** Adds people and appends their entries to the member list. */
+const has = (entries: MemberInfo[] | undefined, person: string) => Boolean(entries?.some(({ id }) => id === person));
+
+/** Tells the user when a group can't take all the people. Callers handle other failures. */
+function tellIfFull(failures: { code?: number }[]) {
+  if (failures.some(({ code }) => code === FULL)) notice.fail('该群聊人数已满');
+}
+
+/** Adds people and appends their entries to the member list. Returns the entries without those that somebody else added at the same moment. */
 export async function addMembers(conversation: Conversation, clientIds: string[], entries: MemberInfo[]) {
-  const outcome = await conversation.add(clientIds);
-  const added = entries.filter(({ id }) => outcome.successfulClientIds.includes(id));
+  const before = members(conversation.get('memberInfo'));
+  const outcome = await conversation.add(clientIds).catch((error) => {
+    tellIfFull([error]);
+    throw error;
+  });
+  const joined = entries.filter(({ id }) => outcome.successfulClientIds.includes(id));
+  let added: MemberInfo[] = [];
   await conversation.fetch();
-  if (added.length) {
-    await changeEntries(conversation, (known) => [...known.filter(({ id }) => !added.some((entry) => entry.id === id)), ...added]);
+  if (joined.length) {
+    await changeEntries(conversation, (known) => {
+      added = joined.filter(({ id }) => has(before, id) || !has(known, id));
+      return [...known.filter(({ id }) => !has(added, id)), ...added];
+    });
     await conversation.fetch();
   }
-  return failOnFailures(outcome);
+  tellIfFull(outcome.failures as { code?: number }[]);
+  failOnFailures(outcome);
+  return added;
+}
+
+/**
+ * Adds the user's entry to the groups that lack it, because the link broke right after the user had joined. A member without one has no name,
+ * and nobody could remove them.
+ */
+export async function addMissingEntries(
+  groups: Pick<ConversationFields, 'conversation' | 'isGroup' | 'members' | 'memberInfo'>[],
+  own: MemberInfo,
+) {
+  const lacking = groups.filter(({ isGroup, members, memberInfo }) => isGroup && members.includes(own.id) && !has(memberInfo, own.id));
+  await Promise.allSettled(
+    lacking.map(({ conversation }) => changeEntries(conversation, (known) => (has(known, own.id) ? known : [...known, own]))),
+  );
 }

@@ -88,3 +88,30 @@ test('what the system member sends says itself where it belongs', async () => {
   expect((await receive(content, SYSTEM_MEMBER)).cid).toBe('elsewhere');
   expect((await receive(content)).cid).toBe('c1');
 });
+
+test('only the sender’s own phone takes a message for the one that waits there under its id', async () => {
+  const content = { _lctype: MsgType.TEXT, _lctext: '你好', _lcattrs: { localId: 'l1' } };
+  globalThis.userInfo = { userId: SENDER } as typeof userInfo;
+  expect((await receive(content)).localId).toBe('l1');
+  for (const from of ['u0003', SYSTEM_MEMBER]) expect((await receive(content, from)).localId).toBeUndefined();
+});
+
+test.each([
+  ['a text', { _lctype: MsgType.TEXT, _lctext: null }, { text: '' }],
+  ['a text', { _lctype: MsgType.TEXT, _lctext: { a: 1 }, _lcattrs: 5 }, { text: '{"a":1}' }],
+  ['a picture', file(-2, { width: '宽', height: {}, size: '2048' }), { width: 0, height: 0, size: 2048 }],
+  ['a picture', { _lctype: MsgType.IMAGE, _lcfile: 5 }, { url: '' }],
+  [
+    'a request',
+    { _lctype: MsgType.GROUP_VERIFY, verification: null, groupConvId: 5, userInfo: { id: 'u1', name: { 姓: '王' } } },
+    { verification: '', groupConvId: '5', userInfo: { id: 'u1', name: '{"姓":"王"}' } },
+  ],
+  ['a request', { _lctype: MsgType.GROUP_VERIFY }, { userInfo: { id: '', name: '' } }],
+  [
+    'a work notice',
+    { _lctype: MsgType.WORK_REMIND, viewMessage: 5, actionMessage: null },
+    { viewMessage: { alert: [] }, actionMessage: {} },
+  ],
+])('%s gets its shape, though %j was sent', async (_, content, shaped) => {
+  expect(await receive(content)).toMatchObject(shaped);
+});

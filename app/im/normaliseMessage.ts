@@ -1,6 +1,7 @@
 import type { Message } from 'leancloud-realtime/im';
 import { MsgType, SYSTEM_MEMBER } from './constants';
 import type { GroupVerifyFields, LaterRemindFields, WorkRemindFields } from './messages';
+import * as shape from './shapes';
 
 /** A message in the form that the app uses. Its type decides which of the optional fields are set. */
 export interface NormalisedMessage extends Partial<GroupVerifyFields & LaterRemindFields & WorkRemindFields> {
@@ -15,7 +16,7 @@ export interface NormalisedMessage extends Partial<GroupVerifyFields & LaterRemi
   mentionList: string[];
   mentionedAll: boolean;
   updatedAt: Date;
-  /** The id that the sender's phone gave the message. With it the phone recognises its own message after a lost confirmation. */
+  /** The id that this user's phone gave the message. With it the phone recognises its own message after a lost confirmation. */
   localId?: string;
   text?: string;
   isActive?: boolean;
@@ -62,16 +63,27 @@ const fieldsOf: Partial<Record<MsgType, (message: AnyMessage) => object>> = {
   [MsgType.WORK_REMIND]: pick('workType', 'isRead', 'isLaterDeal', 'isDelete', 'viewMessage', 'actionMessage'),
 };
 
-const TEXTS = ['text', 'url', 'poster', 'fileName', 'verification', 'laterContent'] as const;
+const shapes: Partial<Record<keyof NormalisedMessage, (value: any) => unknown>> = {
+  text: shape.text,
+  url: shape.text,
+  poster: shape.text,
+  fileName: shape.text,
+  size: shape.number,
+  width: shape.number,
+  height: shape.number,
+  length: shape.number,
+  verification: shape.text,
+  groupConvId: shape.text,
+  userInfo: shape.member,
+  conversationId: shape.text,
+  messageId: shape.text,
+  laterContent: shape.text,
+  viewMessage: (view) => ({ ...shape.record(view), title: shape.text(view?.title), alert: [view?.alert ?? []].flat().map(shape.text) }),
+  actionMessage: shape.record,
+};
 
-/** Other programs send messages too, and their fields can have wrong types. A screen would fail on them. */
 function mendShapes(message: NormalisedMessage) {
-  const { viewMessage } = message;
-  for (const field of TEXTS) {
-    const text = message[field];
-    if (text && typeof text !== 'string') message[field] = JSON.stringify(text);
-  }
-  if (viewMessage) message.viewMessage = { ...viewMessage, alert: [viewMessage.alert ?? []].flat().map(String) };
+  for (const [field, mend] of Object.entries(shapes)) if (field in message) (message as any)[field] = mend((message as any)[field]);
   return message;
 }
 
@@ -94,7 +106,8 @@ export function normaliseMessage(message?: Message | null) {
     mentionList,
     mentionedAll,
     updatedAt,
-    ...(attributes?.localId && { localId: attributes.localId }),
     ...(from === SYSTEM_MEMBER && typeof content === 'object' && content),
+    // With somebody else's id a message would take the place of theirs.
+    localId: from === userInfo?.userId ? attributes?.localId : undefined,
   } as NormalisedMessage);
 }

@@ -3,6 +3,7 @@ import { File } from 'leancloud-storage/core';
 import { MsgType, PATIENCE } from './constants';
 import { deliver } from './deliver';
 import { linkSettled } from './IMConnectionMonitor';
+import { inTurn } from './inTurn';
 import { LaterRemindMessage, NotificationMessage } from './messages';
 import { AudioMessage, FileMessage, ImageMessage, VideoMessage } from './sdk';
 import type { SyncMessageType } from './syncTypes';
@@ -97,10 +98,20 @@ export async function sendTypedMessage(options: Send): Promise<TypedMessage | un
   if (type === MsgType.LATER_REMIND) return deliver(conversation, () => new LaterRemindMessage(laterType), localId);
 }
 
+const filesInTurn = inTurn();
+
+/** Files are uploaded side by side, but sent in the order in which the user chose them. */
+function uploadAndSendFile(options: Send, type: FileType) {
+  const uploaded = upload(type, options.content);
+  // A failure is reported when it is the file's turn.
+  uploaded.catch(() => {});
+  return filesInTurn(options.conversation, async () => sendFile(options, type, await uploaded));
+}
+
 /** Uploads the files of a message, then sends it. */
 export async function uploadAndSendMessage(options: Send): Promise<TypedMessage | undefined> {
   const { type, content } = options;
-  if (isFileType(type)) return sendFile(options, type, await upload(type, content));
+  if (isFileType(type)) return uploadAndSendFile(options, type);
   if (type === MsgType.TEXT) return sendText(options);
   if (type === MsgType.NOTIFICATION) return sendNotice(options, content.text, content.tavroId);
 }

@@ -1,9 +1,11 @@
 import { buildConfig } from './buildConfig';
+import { currentSettings } from './currentSettings';
 import { createHotUpdate, type UpdateMetadata } from './hotUpdateClient';
 import { keptUpdate } from './keptUpdate.web';
 import { origin } from './origin';
 
 const PUBLIC_KEY = process.env.EXPO_PUBLIC_UPDATE_PUBLIC_KEY || '';
+const SERVER = currentSettings.HOT_UPDATE_SERVER || `${origin}/hot-updates`;
 const SIGNING = { name: 'RSASSA-PKCS1-v1_5', hash: 'SHA-256' };
 
 /** The parts of an update's manifest that a browser needs; the phone's client reads the same manifest. */
@@ -38,7 +40,7 @@ async function keep({ id, launchAsset, metadata }: Manifest) {
 export const hotUpdate = createHotUpdate({
   async find(deploymentKey) {
     const newest = keptUpdate.read() ?? globalThis.runningUpdate;
-    const reply = await fetch(`${origin}/hot-updates`, {
+    const reply = await fetch(SERVER, {
       headers: {
         'expo-platform': 'web',
         'expo-runtime-version': buildConfig.VERSION_NAME,

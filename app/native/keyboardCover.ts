@@ -3,8 +3,8 @@ import { Platform } from 'react-native';
 import { followKeyboardTop } from './keyboardTop';
 
 /** How much of a view at the window's bottom is covered by the keyboard. Always 0 on iPhones, whose lists make room by themselves. */
-export function useKeyboardCover(viewHeight: number) {
+export function useKeyboardCover(viewBottom: number) {
   const [top, setTop] = useState<number>();
   useEffect(() => (Platform.OS === 'android' ? followKeyboardTop(setTop) : undefined), []);
-  return top === undefined ? 0 : Math.max(0, viewHeight - top);
+  return top === undefined ? 0 : Math.max(0, viewBottom - top);
 }

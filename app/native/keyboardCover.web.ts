@@ -1,2 +1,2 @@
 /** Browsers scroll the page by themselves until the field is visible. */
-export const useKeyboardCover = (_viewHeight: number) => 0;
+export const useKeyboardCover = (_viewBottom: number) => 0;

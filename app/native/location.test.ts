@@ -1,4 +1,4 @@
-import { locate, type Place } from './location';
+import { locate, type MapReply } from './location';
 import type { Position } from './watchPosition';
 
 const mockWatch = { found: (_: Position) => {}, failed: () => {}, stop: jest.fn() };
@@ -11,16 +11,18 @@ jest.mock('./watchPosition', () => ({
   },
 }));
 
-const addresses = ['', '北京市朝阳区'];
-const position = { latitude: 39.9, longitude: 116.4 };
+const answers: Partial<MapReply>[] = [
+  { status: '0', infocode: '10003', info: 'DAILY_QUERY_OVER_LIMIT' },
+  { status: '1', regeocode: { formatted_address: [] } },
+  { status: '1', regeocode: { formatted_address: '北京市朝阳区' } },
+];
+const measured = { latitude: 39.9, longitude: 116.4 };
 
 beforeEach(() => {
   jest.useFakeTimers();
   mockWatch.stop.mockClear();
   let asked = 0;
-  globalThis.fetch = jest.fn(
-    async () => ({ json: async (): Promise<Place> => ({ ...position, address: addresses[asked++] }) }) as Response,
-  );
+  globalThis.fetch = jest.fn(async () => ({ json: async () => answers[asked++] }) as Response);
 });
 
 /** The user takes their time to allow it. */
@@ -30,18 +32,23 @@ async function allow() {
   await jest.advanceTimersByTimeAsync(0);
 }
 
-test('the first position with an address ends the search', async () => {
-  const place = locate({ android: 'key' });
+test('the first position with an address ends the search; the log says why the service refused the one before', async () => {
+  const log = jest.spyOn(console, 'log').mockImplementation();
+  const place = locate({ android: 'KEY' });
   await allow();
-  mockWatch.found(position);
-  await jest.advanceTimersByTimeAsync(1);
-  expect(mockWatch.stop).not.toHaveBeenCalled();
-  mockWatch.found(position);
-  expect(await place).toEqual({ ...position, address: '北京市朝阳区' });
+  for (let position = 0; position < 2; position++) {
+    mockWatch.found(measured);
+    await jest.advanceTimersByTimeAsync(1);
+    expect(mockWatch.stop).not.toHaveBeenCalled();
+  }
+  mockWatch.found(measured);
   // Where the map has this position.
-  const { searchParams } = new URL(jest.mocked(fetch).mock.calls[0][0] as string, 'http://map');
-  expect(Number(searchParams.get('latitude'))).toBeCloseTo(39.9014, 4);
-  expect(Number(searchParams.get('longitude'))).toBeCloseTo(116.4062, 4);
+  expect(await place).toEqual({ latitude: expect.closeTo(39.9014, 4), longitude: expect.closeTo(116.4062, 4), address: '北京市朝阳区' });
+  const { pathname, searchParams } = new URL(jest.mocked(fetch).mock.calls[0][0] as string);
+  expect(pathname).toMatch(/\/v3\/geocode\/regeo$/);
+  expect(searchParams.get('key')).toBe('KEY');
+  expect(searchParams.get('location')).toMatch(/^116\.406\d{3},39\.901\d{3}$/);
+  expect(log.mock.calls).toEqual([['[Location]', '10003 DAILY_QUERY_OVER_LIMIT']]);
   expect(mockWatch.stop).toHaveBeenCalledTimes(1);
   expect(jest.getTimerCount()).toBe(0);
 });

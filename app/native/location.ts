@@ -1,5 +1,6 @@
 import gcoord from 'gcoord';
 import { Platform } from 'react-native';
+import { currentSettings } from './currentSettings';
 import { origin } from './origin';
 import { mayLocate, type Position, watchPosition } from './watchPosition';
 
@@ -14,8 +15,10 @@ export interface MapKeys {
   android?: string;
 }
 
-const MAP_SERVICE = process.env.EXPO_PUBLIC_MAP_SERVICE || `${origin}/map`;
+const MAP_SERVICE = currentSettings.MAP_SERVICE || `${origin}/map`;
 const PATIENCE = 10_000;
+/** The service refuses more decimals. */
+const DECIMALS = 6;
 
 /** In China the maps lie some hundred metres beside what phones measure. */
 function onTheMap({ latitude, longitude }: Position): Position {
@@ -23,11 +26,24 @@ function onTheMap({ latitude, longitude }: Position): Position {
   return { latitude: north, longitude: east };
 }
 
-async function placeAt(measured: Position, { ios = '', android = '' }: MapKeys): Promise<Place> {
+/** How the map service answers, also when it refuses. */
+export interface MapReply {
+  status: '0' | '1';
+  info: string;
+  infocode: string;
+  /** An empty list stands for no address, as out on the sea. */
+  regeocode?: { formatted_address: string | [] };
+}
+
+async function placeAt(measured: Position, { ios = '', android = '' }: MapKeys): Promise<Place | undefined> {
   const { latitude, longitude } = onTheMap(measured);
-  const query = new URLSearchParams({ key: Platform.OS === 'ios' ? ios : android, latitude: `${latitude}`, longitude: `${longitude}` });
-  const reply = await fetch(`${MAP_SERVICE}/address?${query}`);
-  return reply.json();
+  const location = [longitude, latitude].map((degrees) => degrees.toFixed(DECIMALS)).join(',');
+  const query = new URLSearchParams({ key: Platform.OS === 'ios' ? ios : android, location });
+  const reply = await fetch(`${MAP_SERVICE}/v3/geocode/regeo?${query}`);
+  const { status, info, infocode, regeocode } = (await reply.json()) as MapReply;
+  if (status !== '1') throw new Error(`${infocode} ${info}`);
+  const address = regeocode?.formatted_address;
+  return typeof address === 'string' && address ? { latitude, longitude, address } : undefined;
 }
 
 const FAILED = '定位失败';
@@ -46,8 +62,8 @@ const findPlace = (keys: MapKeys, signal?: AbortSignal) =>
     const timer = setTimeout(fail, PATIENCE);
     const stopWatching = watchPosition(async (position) => {
       // If the position has no address, the next one may have one.
-      const place = await placeAt(position, keys).catch(() => undefined);
-      if (!place?.address) return;
+      const place = await placeAt(position, keys).catch((error) => console.log('[Location]', error.message));
+      if (!place) return;
       end();
       resolve(place);
     }, fail);

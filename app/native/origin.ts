@@ -1,4 +1,4 @@
-import { scriptSettings } from './scriptSettings';
+import { currentSettings } from './currentSettings';
 
-/** The address of the platform's servers, a setting of the build. */
-export const origin = (globalThis.installedApp ?? scriptSettings).SERVER || 'http://localhost:4000';
+/** The address of the platform's servers. */
+export const origin = currentSettings.SERVER || 'http://localhost:4000';

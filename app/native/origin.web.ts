@@ -1,4 +1,4 @@
-import { scriptSettings } from './scriptSettings';
+import { currentSettings } from './currentSettings';
 
 /** In a browser the app uses the server that it was loaded from. */
-export const origin = (globalThis.installedApp ?? scriptSettings).SERVER || globalThis.location?.origin || 'http://localhost';
+export const origin = currentSettings.SERVER || globalThis.location?.origin || 'http://localhost';

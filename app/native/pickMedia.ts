@@ -47,8 +47,12 @@ const KEPT = /\.(gif|webp|png|bmp)$/i;
 
 async function compress(picture: PickedMedia) {
   if (!picture.type.startsWith('image/') || KEPT.test(picture.uri)) return picture;
-  const photo = await ImageManipulator.manipulate(picture.uri).renderAsync();
-  return { ...picture, ...(await photo.saveAsync({ format: SaveFormat.JPEG, compress: QUALITY })), type: 'image/jpeg' };
+  const original = ImageManipulator.manipulate(picture.uri);
+  const photo = await original.renderAsync();
+  const saved = await photo.saveAsync({ format: SaveFormat.JPEG, compress: QUALITY });
+  photo.release();
+  original.release();
+  return { ...picture, ...saved, type: 'image/jpeg' };
 }
 
 /** Empty if the user picks nothing. The same holds for the functions below. */
@@ -56,7 +60,10 @@ export async function pickFromGallery() {
   if (Platform.OS !== 'android') return ((await launchImageLibraryAsync(FROM_GALLERY)).assets ?? []).map(media);
   // Android's picker makes a still picture of every GIF that it compresses, so it hands over the originals.
   const { assets } = await launchImageLibraryAsync({ ...FROM_GALLERY, quality: 1 });
-  return Promise.all((assets ?? []).map(media).map((picture) => compress(picture).catch(() => picture)));
+  const pictures: PickedMedia[] = [];
+  // One after the other: a photo takes some 50 MB while it is compressed.
+  for (const picture of (assets ?? []).map(media)) pictures.push(await compress(picture).catch(() => picture));
+  return pictures;
 }
 
 export const allowCamera = async () => (await requestCameraPermissionsAsync()).granted;

@@ -1,24 +1,33 @@
 import { scanFromURLAsync } from 'expo-camera';
 import { File } from 'expo-file-system';
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator, type ImageRef, SaveFormat } from 'expo-image-manipulator';
 import jsQR from 'jsqr';
 import { readPng } from './png';
+import { squaresOf } from './squaresOf';
 
-/** The picture is searched at these widths. The first finds most codes; the second finds small ones but takes four times as long. */
+/** The picture is searched at these widths: the first finds most codes, the second small ones. */
 const WIDTHS = [500, 1000];
+
+async function decode(picture: ImageRef) {
+  const file = new File((await picture.saveAsync({ format: SaveFormat.PNG })).uri);
+  const { data, width, height } = readPng(await file.bytes());
+  file.delete();
+  return jsQR(data, width, height, { inversionAttempts: 'dontInvert' })?.data;
+}
 
 /** Searches the picture in the script, because Android phones without Google's services can't do it by themselves. */
 async function search(uri: string) {
   const { width } = await ImageManipulator.manipulate(uri).renderAsync();
-  for (const within of WIDTHS) {
-    const small = await ImageManipulator.manipulate(uri)
+  const at = (within: number) =>
+    ImageManipulator.manipulate(uri)
       .resize({ width: Math.min(width, within) })
       .renderAsync();
-    const file = new File((await small.saveAsync({ format: SaveFormat.PNG })).uri);
-    const picture = readPng(await file.bytes());
-    file.delete();
-    const code = jsQR(picture.data, picture.width, picture.height);
-    if (code) return code.data;
+  const whole = await decode(await at(WIDTHS[0]));
+  if (whole) return whole;
+  const large = await at(WIDTHS[1]);
+  for (const square of squaresOf(large)) {
+    const code = await decode(await ImageManipulator.manipulate(large).crop(square).renderAsync());
+    if (code) return code;
   }
   return undefined;
 }
@@ -26,8 +35,8 @@ async function search(uri: string) {
 /** Reads the QR code in a picture. Undefined if there is none. */
 export async function readCode(uri: string): Promise<string | undefined> {
   try {
-    const [code] = await scanFromURLAsync(uri, ['qr']);
-    return code?.data;
+    const codes = await scanFromURLAsync(uri, ['qr']);
+    return codes.find(({ data }) => data)?.data;
   } catch {
     return search(uri);
   }

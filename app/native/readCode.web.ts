@@ -1,24 +1,40 @@
 import jsQR from 'jsqr';
+import { squaresOf } from './squaresOf';
 
 /** Large codes are found at the small width only, small codes at the large one. */
 const WIDTHS = [600, 1800];
 
-export function decode(source: CanvasImageSource, width: number, height: number, within = WIDTHS[0]) {
+const scaledTo = (within: number, width: number, height: number) => {
   const scale = Math.min(1, within / width);
-  const canvas = new OffscreenCanvas(width * scale, height * scale);
-  const context = canvas.getContext('2d', { willReadFrequently: true })!;
-  context.drawImage(source, 0, 0, canvas.width, canvas.height);
-  const { data } = context.getImageData(0, 0, canvas.width, canvas.height);
-  return jsQR(data, canvas.width, canvas.height)?.data;
+  return { width: Math.floor(width * scale), height: Math.floor(height * scale) };
+};
+
+function draw(source: CanvasImageSource, { width, height }: { width: number; height: number }) {
+  const context = new OffscreenCanvas(width, height).getContext('2d', { willReadFrequently: true })!;
+  context.drawImage(source, 0, 0, width, height);
+  return context;
 }
+
+export function decode(source: CanvasImageSource, width: number, height: number) {
+  const size = scaledTo(WIDTHS[0], width, height);
+  return jsQR(draw(source, size).getImageData(0, 0, size.width, size.height).data, size.width, size.height)?.data;
+}
+
+const pause = () => new Promise((resolve) => setTimeout(resolve));
 
 export async function readCode(uri: string) {
   const picture = new Image();
   picture.src = uri;
   await picture.decode();
-  for (const width of WIDTHS) {
-    const text = decode(picture, picture.width, picture.height, width);
-    if (text) return text;
+  const whole = decode(picture, picture.width, picture.height);
+  if (whole) return whole;
+  const size = scaledTo(WIDTHS[1], picture.width, picture.height);
+  const large = draw(picture, size);
+  for (const { originX, originY, width, height } of squaresOf(size)) {
+    await pause();
+    const { data } = large.getImageData(originX, originY, width, height);
+    const code = jsQR(data, width, height, { inversionAttempts: 'dontInvert' })?.data;
+    if (code) return code;
   }
   return undefined;
 }

@@ -2,16 +2,18 @@ import { attempt } from '../ui/attempt';
 import { showSuccess } from '../ui/loading';
 import { screenInFront, type screenOf } from './NavigationService';
 
+type Screen = ReturnType<typeof screenOf>;
+
 interface Sending {
   /** The toast while it is sent. */
   working: string;
-  send: () => Promise<unknown>;
+  send: (screen: Screen) => Promise<unknown>;
   /** The message of success. */
   done?: string;
   /** Tells other screens of the change. */
   tell?: () => void;
   /** Where the user goes then. Without it the screen closes. */
-  close?: (screen: ReturnType<typeof screenOf>) => void;
+  close?: (screen: Screen) => unknown;
 }
 
 /**
@@ -20,9 +22,9 @@ interface Sending {
  */
 export async function sendAndClose({ working, send, done, tell, close = (screen) => screen.goBack() }: Sending) {
   const screen = screenInFront();
-  if (!(await attempt(working, send))) return false;
+  if (!(await attempt(working, () => send(screen)))) return false;
   tell?.();
   if (done) await showSuccess(done);
-  close(screen);
+  await close(screen);
   return true;
 }

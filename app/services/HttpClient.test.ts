@@ -179,6 +179,16 @@ describe('an expired token', () => {
     await settle();
     expect(endSession).not.toHaveBeenCalled();
   });
+
+  test('of a call that was sent before the login ends nothing', async () => {
+    await StorageHelper.delete('loginInfo');
+    shown = [];
+    await Promise.allSettled([apiClient.get('a'), apiClient.get('b', { isQuiet: true })]);
+    expect(shown).toEqual(['登录已过期']);
+    closeToast?.();
+    await settle();
+    expect(endSession).not.toHaveBeenCalled();
+  });
 });
 
 test('the request log holds the newest 50 replies without secrets', async () => {

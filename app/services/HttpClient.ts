@@ -9,6 +9,7 @@ import { BaseUrlMap } from './settings';
 import { StorageHelper } from './StorageHelper';
 import { TenantEnv } from './TenantEnv';
 import { setSchoolClock } from './utils/schoolTime';
+import { withoutNull } from './withoutNull';
 
 export enum HttpStatus {
   BAD_REQUEST = 400,
@@ -56,12 +57,11 @@ export function onTokenExpired(end: () => Promise<unknown>) {
   endSession = end;
 }
 
-const isNull = (value: unknown) => value === null;
 const isEmpty = (value: unknown) => value === null || value === undefined || value === '';
 
-/** Removes entries without a value. In lists they become null, so that the others keep their places. */
-function without(isEmpty: (value: unknown) => boolean, value: any): any {
-  if (Array.isArray(value)) return value.map((item) => (isEmpty(item) ? null : without(isEmpty, item)));
+/** Removes entries without a value before sending. In lists they become null, so that the others keep their places. */
+function withoutEmpty(value: any): any {
+  if (Array.isArray(value)) return value.map((item) => (isEmpty(item) ? null : withoutEmpty(item)));
   if (value === null || typeof value !== 'object' || Object.prototype.toString.call(value) !== '[object Object]') return value;
   if (typeof value.append === 'function') return value;
   // axios would write these dates into a query as English text.
@@ -69,7 +69,7 @@ function without(isEmpty: (value: unknown) => boolean, value: any): any {
   return Object.fromEntries(
     Object.entries(value)
       .filter(([, item]) => !isEmpty(item))
-      .map(([key, item]) => [key, without(isEmpty, item)]),
+      .map(([key, item]) => [key, withoutEmpty(item)]),
   );
 }
 
@@ -98,8 +98,8 @@ async function prepare(config: InternalAxiosRequestConfig, basePath: string) {
   AppStore.setBaseUrl(base);
   config.baseURL = clientAddress(base, basePath);
 
-  config.params = without(isEmpty, config.params);
-  config.data = without(isEmpty, config.data);
+  config.params = withoutEmpty(config.params);
+  config.data = withoutEmpty(config.data);
   const { headers } = config;
   for (const [name, value] of Object.entries(headers)) if (isEmpty(value)) headers.delete(name);
   if (config.method === 'get') config.paramsSerializer = { indexes: null };
@@ -140,7 +140,7 @@ async function report(show: (() => void) | undefined, error: unknown, extra: obj
 }
 
 function handleRefusal({ code, message }: Partial<Refusal>, token: string, isQuiet?: boolean) {
-  if (isQuiet && code !== ResponseErrorCode.TOKEN_EXPIRE) return code !== undefined;
+  if (isQuiet && !(code === ResponseErrorCode.TOKEN_EXPIRE && token)) return code !== undefined;
   switch (code) {
     case ResponseErrorCode.PAGE_HANDLE:
       console.info(TAG, '页面处理的错误');
@@ -150,7 +150,9 @@ function handleRefusal({ code, message }: Partial<Refusal>, token: string, isQui
       notice.text(message!);
       return true;
     case ResponseErrorCode.TOKEN_EXPIRE:
-      expire(message!, token);
+      // Before the login there is no session to end.
+      if (token) expire(message!, token);
+      else notice.text(message!);
       return true;
     case ResponseErrorCode.SUB_ADMIN_AUTH:
       notice.text('暂无权限');
@@ -200,8 +202,7 @@ export class HttpClient {
       headers: { platform: 'app' },
       // The login is sent in a header. Without this setting axios reads the browser's cookies before each call.
       xsrfCookieName: '',
-      // The platform writes null where it has no value, which a default such as `= []` would not cover.
-      transformResponse: [axios.defaults.transformResponse!, (reply: unknown) => without(isNull, reply)].flat(),
+      transformResponse: [axios.defaults.transformResponse!, withoutNull].flat(),
       ...options,
     });
     client.interceptors.request.use((config) => prepare(config, apiRequestConfig.basePath));

@@ -41,6 +41,14 @@ test.each([
   expect(shown).toEqual([]);
 });
 
+test('what the platform has no value for is left out of its messages', () => {
+  void socket.init(options);
+  const listener = jest.fn();
+  socket.on('QRCODE_LOGIN_CONFIRM', listener);
+  connection.emit('QRCODE_LOGIN_CONFIRM', { invalid: true, loginSucceed: null });
+  expect(listener.mock.calls).toStrictEqual([[{ invalid: true }]]);
+});
+
 test('removing the connection while it connects takes the toast away', () => {
   void socket.init(options);
   socket.remove();

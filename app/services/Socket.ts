@@ -1,5 +1,6 @@
 import io from 'socket.io-client';
 import { notice } from './notice';
+import { withoutNull } from './withoutNull';
 
 interface ConnectionOptions extends SocketIOClient.ConnectOpts {
   /** The path names the channel. */
@@ -31,7 +32,7 @@ export class Socket {
   }
 
   on(event: string, listener: (...values: any[]) => void) {
-    this.socket?.on(event, listener);
+    this.socket?.on(event, (...values: unknown[]) => listener(...values.map(withoutNull)));
   }
 
   addEventListen(event: string, listener: (...values: any[]) => void) {

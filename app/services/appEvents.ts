@@ -26,6 +26,8 @@ export interface AppEvents {
   ScoreListShouldRefresh: [];
   /** Somebody calls the user's seat. */
   SeatIsCalled: [];
+  /** The user logs out, or the login has expired. */
+  SessionEnded: [];
   StuLibAllotScreenRefresh: [];
   StuLibUnAllotScreenRefresh: [];
   VisitManage: [tab: number];

@@ -66,10 +66,19 @@ describe('a check', () => {
     expect(jest.getTimerCount()).toBe(timers);
   });
 
-  test('every version that ran gets one entry, with the notes that it was offered with', async () => {
-    const sent = serve('{"versionName":"1.2.0","releaseInfo":"later"}');
+  test('every version that ran gets one entry, once somebody is logged in and it could be saved', async () => {
+    const sent = serve('{"versionName":"1.0.0","releaseInfo":"later"}');
     await StorageHelper.setMany({ version: '0.9.0', versionInfo: 'a##b#' });
-    await Promise.all([saveVersionHistory(), StorageHelper.set('versionInfo', 'later')]);
+    await runUpdateCheck();
+    await new Promise(setImmediate);
+    expect(sent).toEqual([]);
+
+    await StorageHelper.set('loginInfo', { token: 'T' });
+    const { answerRequest } = globalThis;
+    globalThis.answerRequest = () => Promise.reject(new Error('no network'));
+    await saveVersionHistory().catch(() => {});
+    globalThis.answerRequest = answerRequest;
+    await Promise.all([saveVersionHistory(), saveVersionHistory(), StorageHelper.set('versionInfo', 'later')]);
     await saveVersionHistory();
     expect(sent).toMatchObject([{ version: '1.0.0', updateDetail: ['a', 'b'] }]);
   });

@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 import { AppStore } from './AppStore';
 import { syncImmediate } from './hotUpdates';
+import { oneAtATime } from './oneAtATime';
 import { StorageHelper } from './StorageHelper';
 import { updater } from './updater';
 import { versionHistory } from './versionHistory';
@@ -21,16 +22,17 @@ export function scheduleNextCheck() {
   timer = setTimeout(runUpdateCheck, nextSlot(now).getTime() - now.getTime());
 }
 
-/** Adds an entry for every new version that this phone runs, with its release notes. */
-export async function saveVersionHistory() {
+/** Adds an entry for every new version that this phone runs, with its release notes. The platform takes it only from somebody logged in. */
+export const saveVersionHistory = oneAtATime(async () => {
   const { version } = DeviceInfo;
+  const record = updater.getInfoValue();
   // Both are read before anything else, because the running update check may replace the notes with those of the next version.
   const known = await StorageHelper.getMany<{ version: string; versionInfo: string }>(['version', 'versionInfo']);
-  if (known.version === version) return;
-  await StorageHelper.set('version', version);
-  const notes = known.versionInfo || updater.getInfoValue()?.releaseInfo || '';
+  if (!record || known.version === version || !(await StorageHelper.get('loginInfo'))) return;
+  const notes = known.versionInfo || record.releaseInfo || '';
   await versionHistory.save({ updateDate: new Date(), version, updateDetail: notes ? notes.split('#').filter(Boolean) : [''] });
-}
+  await StorageHelper.set('version', version);
+});
 
 /** Looks for a newer native app. Only if there is none, looks for a hot update. */
 export async function runUpdateCheck() {

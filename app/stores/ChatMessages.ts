@@ -1,15 +1,14 @@
-import { leancloud, type NormalisedMessage } from '@velku/im';
 import { action, observable } from 'mobx';
+import { MsgType } from '../im/constants';
 import { Conversation } from '../im/Conversation';
 import { ConversationUtils } from '../im/ConversationUtils';
 import IMConnectionMonitor from '../im/IMConnectionMonitor';
+import type { NormalisedMessage } from '../im/normaliseMessage';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { bubbleOf, type ChatBubble, keyOf, place, renamed, takeOut } from './chatBubbles';
 import { type GalleryEntry, galleryEntry } from './gallery';
 import { newestMessages } from './newestMessages';
-
-const { MsgType } = leancloud;
 
 const PAGE = 15;
 /** Sizes and pauses of the background download, which fetches the whole history little by little. */

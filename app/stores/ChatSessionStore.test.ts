@@ -75,6 +75,17 @@ test('what was said while the link was down comes in without a gap, also when ot
   expect(shown()).toEqual(numbers(1, 60));
 });
 
+test('whoever joins an open chat has a name there, though the service tells only of the joining', async () => {
+  const group = newGroup();
+  await openChat(group);
+  const { memberInfo } = group.attributes;
+  service(phone.world).addMembers(group, ['u0028'], OTHER);
+  service(phone.world).write(group, { memberInfo: [...memberInfo, { id: 'u0028', name: '新同事' }] });
+  phone.people.say(group, 'u0028', '大家好');
+  await chat.receiveMessage((await chat.conversation.queryMessages({ limit: 1 }))[0]);
+  await when(() => chat.msg.at(-1)?.chatInfo.nickName === '新同事', { timeout: 2000 });
+});
+
 test('one refused question leaves no gap in the open chat', async () => {
   const group = newGroup();
   say(group, 1, 5);

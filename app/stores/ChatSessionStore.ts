@@ -1,22 +1,21 @@
-import { leancloud, type NormalisedMessage } from '@velku/im';
 import { computed, reaction } from 'mobx';
 import { AppState } from 'react-native';
 import type { EventName } from '../im/constants';
+import { EventType, MsgType, SendStatus } from '../im/constants';
 import { ConversationUtils } from '../im/ConversationUtils';
+import type { NormalisedMessage } from '../im/normaliseMessage';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { currentRoute, goHome } from '../navigation/NavigationService';
 import { onAppEvent } from '../services/appEvents';
 import { notice } from '../services/notice';
-import type { ChatBubble } from './chatBubbles';
+import { type ChatBubble, knows } from './chatBubbles';
 import { ChatEvents } from './chatEvents';
 import { ChatMessages } from './ChatMessages';
 import { chatSessions } from './chatSessions';
 import { draftOf, keepDraft } from './drafts';
 import { galleryEntry, isGalleryType } from './gallery';
 import { outgoing } from './OutgoingMessages';
-
-const { EventType, MsgType, SendStatus } = leancloud;
 
 /** The parameters of all screens that belong to an open chat. */
 export interface ChatSessionParams {
@@ -147,7 +146,15 @@ export class ChatSessionStore extends ChatMessages {
     if (AppState.currentState === 'active' && this.isInFront) this.conversation.read().catch(() => {});
   };
 
+  /** The name of a new member is saved after they have joined, and the service tells no phone of it. */
+  private async learnName(senderId: string) {
+    if (knows(this.conversation, senderId)) return;
+    await this.updateConversation();
+    this.renameSenders();
+  }
+
   receiveMessage = async (message: NormalisedMessage) => {
+    this.learnName(message.from).catch(() => {});
     this.showWithinReach(message);
     this.noteComplete();
     if (isGalleryType(message.type)) this.imageMessagesUrl.push(galleryEntry(message));

@@ -121,6 +121,14 @@ test('what happened without a link is there when the link is back', async () => 
   await until(() => row(group.id)?.name === '新名字' && summary(group.id) === '好了');
 });
 
+test('whoever lost the link right after joining a group is named there when it is back', async () => {
+  const group = newGroup();
+  group.attributes.memberInfo = group.attributes.memberInfo.filter(({ id }: { id: string }) => id !== ME);
+  phone.people.cut(ME, 100);
+  while (group.attributes.memberInfo.length < 3) await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(group.attributes.memberInfo.at(-1)).toMatchObject({ id: ME, name: '我' });
+});
+
 test('whoever is put out of a group keeps nothing of it', async () => {
   const { group } = await newChat('再见');
   service(phone.world).removeMembers(group, [ME], OTHER);

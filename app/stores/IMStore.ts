@@ -5,7 +5,7 @@ import IMConnectionMonitor, { endFirstTry, FIRST_DELAY, LONGEST_DELAY } from '..
 import { inTurn } from '../im/inTurn';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { ConversationRow } from '../im/store/rows';
-import { followMessenger } from './messengerEvents';
+import { fetchAll, followMessenger } from './messengerEvents';
 import { outgoing } from './OutgoingMessages';
 import { reminders } from './reminders';
 
@@ -61,8 +61,7 @@ class IMStoreClass {
     // Must come before the fetch, so that no event is missed during it.
     this.startIMEventListen();
     outgoing.resume();
-    const conversations = await ChatLocalDb.insertConversations();
-    await reminders.catchUp(conversations.flatMap((conversation) => conversation.reminders ?? []));
+    await fetchAll();
     await this.getConversationsFromLocal();
   }
 

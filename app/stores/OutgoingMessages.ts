@@ -1,7 +1,10 @@
-import { app, type Conversation, leancloud, type NormalisedMessage } from '@velku/im';
 import type { MsgType as BubbleKind } from '../im/chatModel';
+import { getType } from '../im/chatModel';
+import { MsgType, SendStatus } from '../im/constants';
+import type { Conversation } from '../im/Conversation';
 import { gathered } from '../im/gathered';
 import { requireNetwork } from '../im/IMConnectionMonitor';
+import type { NormalisedMessage } from '../im/normaliseMessage';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { outbox } from '../native/outbox';
@@ -14,8 +17,6 @@ import { chatSessions } from './chatSessions';
 import type { ChatSessionStore } from './ChatSessionStore';
 import { galleryEntry, isGalleryType } from './gallery';
 import { mentionedIn } from './mentions';
-
-const { MsgType, SendStatus } = leancloud;
 
 const NOT_FOUND = 'CONVERSATION_NOT_FOUND';
 
@@ -42,6 +43,7 @@ const MOST_SINCE = 1000;
 export class OutgoingMessages {
   private underWay = new Set<string>();
   private resumed = Promise.resolve();
+  private posters: Promise<unknown> = Promise.resolve();
 
   /** Sends the messages that were being sent when the app ended. New ones wait until that is done. */
   resume() {
@@ -81,9 +83,12 @@ export class OutgoingMessages {
   async send(chat: ChatSessionStore, kind: string, content: any, inverted: boolean) {
     this.check(chat);
     const { conversation } = chat;
-    const poster = kind === 'video' ? await videoPoster(content.uri).catch(() => undefined) : undefined;
+    const making = kind === 'video' ? videoPoster(content.uri).catch(() => undefined) : undefined;
+    // What was chosen after a video stays behind it.
+    if (kind !== 'text') await (this.posters = Promise.all([this.posters, making]));
+    const poster = await making;
     // A video that this phone can't decode is sent as a file.
-    const type = kind === 'video' && !poster ? MsgType.FILE : app.getType(kind as BubbleKind)!;
+    const type = kind === 'video' && !poster ? MsgType.FILE : getType(kind as BubbleKind)!;
     this.saveDirection(chat, inverted);
     const fields = fieldsOf(type, poster ? { ...content, poster: poster.uri } : content);
     await this.post({ id: newId(), cid: conversation.id, type, from: userInfo!.userId, ...fields } as MessageRow, conversation);
@@ -135,7 +140,8 @@ export class OutgoingMessages {
     } catch (error) {
       await stored;
       await this.mark(row, conversation, SendStatus.sendFail);
-      if ((error as Error).message !== NOT_FOUND || !conversation.isGroup) return;
+      if ((error as Error).message !== NOT_FOUND) return;
+      if (!conversation.isGroup) return notice.text('你们已不是好友，消息没有发出');
       await ChatLocalDb.deleteConversation(conversation);
       const chat = chatSessions.get(conversation.id);
       notice.text('该群聊已解散', 2, () => chat?.leaveForList());

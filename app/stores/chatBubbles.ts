@@ -1,15 +1,20 @@
-import { app, type ChatMessage, type Conversation, leancloud, type NormalisedMessage } from '@velku/im';
 import type { WithSender } from '../im/chatModel';
+import { type ChatMessage, constructMessage } from '../im/chatModel';
+import { MsgType, SYSTEM_MEMBER } from '../im/constants';
+import type { Conversation } from '../im/Conversation';
 import { ConversationUtils } from '../im/ConversationUtils';
+import type { NormalisedMessage } from '../im/normaliseMessage';
 import type { MessageRow } from '../im/store/rows';
 
 /** The user's own messages keep their local id after the service has given them another one. */
 export type ChatBubble = ChatMessage & { localId?: string };
 
 const LABEL_GAP = 300_000;
-const { MsgType, SYSTEM_MEMBER } = leancloud;
-
 export const keyOf = ({ localId, id }: Pick<ChatBubble, 'localId' | 'id'>) => localId ?? id;
+
+/** Whether the conversation has a name for somebody who writes in it. */
+export const knows = ({ memberInfo }: Conversation, id: string) =>
+  id === SYSTEM_MEMBER || id === userInfo!.userId || Boolean(memberInfo?.some((entry) => entry.id === id));
 
 /** The sender of a message, with the user's remark as name if there is one. */
 function senderOf(id: string, { memberInfo }: Conversation) {
@@ -31,7 +36,7 @@ const isWithdrawn = ({ type, isActive }: Pick<NormalisedMessage, 'type' | 'isAct
 /** Undefined for messages that chats don't show. */
 export function bubbleOf(message: NormalisedMessage | MessageRow, conversation: Conversation): ChatBubble | undefined {
   if (isWithdrawn(message)) return undefined;
-  const bubble = app.constructMessage({ ...message, chatInfo: senderOf(message.from, conversation) } as WithSender);
+  const bubble = constructMessage({ ...message, chatInfo: senderOf(message.from, conversation) } as WithSender);
   return bubble && { ...bubble, localId: message.localId };
 }
 

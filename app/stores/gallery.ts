@@ -1,6 +1,5 @@
-import { leancloud, type NormalisedMessage } from '@velku/im';
-
-const { MsgType } = leancloud;
+import { MsgType } from '../im/constants';
+import type { NormalisedMessage } from '../im/normaliseMessage';
 
 /** A picture or video in the chat's viewer. For videos `url` is the poster picture. */
 export interface GalleryEntry {

@@ -1,5 +1,6 @@
 import { type EventName, EventType, MsgType, SYSTEM_MEMBER } from '../im/constants';
 import type { Conversation } from '../im/Conversation';
+import { ConversationUtils } from '../im/ConversationUtils';
 import { ConversationVisibility } from '../im/ConversationVisibility';
 import { gathered } from '../im/gathered';
 import type { IMClientWrapper } from '../im/IMClientWrapper';
@@ -25,6 +26,13 @@ type InfoChange = { attributes: Record<string, unknown>; updatedBy: string };
 const mayCommand = ({ from }: NormalisedMessage, { system }: { system?: boolean }, userId: string) =>
   system || from === SYSTEM_MEMBER || from === userId;
 
+/** Fetches all conversations, with what the user has missed since the last time. */
+export async function fetchAll() {
+  const conversations = await ChatLocalDb.insertConversations();
+  void ConversationUtils.completeOwnEntries(conversations);
+  await reminders.catchUp(conversations.flatMap((conversation) => conversation.reminders ?? []));
+}
+
 /** Updates the phone's store and the conversation list with the service's events. Returns a function that stops it. */
 export function followMessenger(client: IMClientWrapper, list: ConversationList) {
   /** Conversations with new messages that the list doesn't show yet. */
@@ -33,8 +41,7 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
   /** Fetches conversations and updates the list. If the link is down this fails, and everything is fetched when it is back. */
   async function fetch(conversations?: AnyConversation[], forceShow?: boolean) {
     if (IMConnectionMonitor.checkConnection()) throw new Error('Connection lost');
-    const fetched = await ChatLocalDb.insertConversations(conversations, forceShow);
-    if (!conversations) await reminders.catchUp(fetched.flatMap((conversation) => conversation.reminders ?? []));
+    await (conversations ? ChatLocalDb.insertConversations(conversations, forceShow) : fetchAll());
     await list.getConversationsFromLocal();
   }
 

@@ -1,6 +1,7 @@
-import type { Conversation, MemberInfo } from '@velku/im';
+import type { Conversation } from '../im/Conversation';
 import { ConversationUtils } from '../im/ConversationUtils';
 import { ConversationVisibility } from '../im/ConversationVisibility';
+import type { MemberInfo } from '../im/messages';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { navigate, screenInFront } from '../navigation/NavigationService';

@@ -1,6 +1,10 @@
 import { runInAction } from 'mobx';
+import { setRoutes } from '../navigation/routeTable';
+import { routes } from '../routes';
 import { IMStore } from './IMStore';
 import { dropWaitingNotices, openNotice } from './pushNotices';
+
+setRoutes(routes);
 
 const steps: string[] = [];
 async function read() {

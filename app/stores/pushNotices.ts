@@ -1,7 +1,7 @@
-import type { Conversation } from '@velku/im';
 import { Cloud } from 'leancloud-storage/core';
 import { when } from 'mobx';
 import { DeviceEventEmitter } from 'react-native';
+import type { Conversation } from '../im/Conversation';
 import { ConversationUtils } from '../im/ConversationUtils';
 import { navigate } from '../navigation/NavigationService';
 import { isAppScreen } from '../navigation/routeTable';

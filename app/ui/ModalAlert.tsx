@@ -1,7 +1,9 @@
 import { Modal, Portal } from '@ant-design/react-native';
 import { isValidElement, type ReactNode } from 'react';
 import { Text, type TextStyle } from 'react-native';
+import { onAppEvent } from '../services/appEvents';
 import { takeBackKey } from './backKey';
+import { screens } from './screens';
 
 export enum ModalType {
   onlyOne = 'onlyOne',
@@ -27,10 +29,16 @@ interface AlertOptions {
   mustAnswer?: boolean;
 }
 
+/** For other dialogs of the component kit: removes the one with this key when a notice opens another screen below it. */
+export const goesWithScreen = (key?: number) => void screens.screenInFront().onLeave(() => Portal.remove(key!));
+
 /** The width of the dialog's content: a long address would run over its edges. */
 const TEXT_WIDTH = 256;
 
-/** Shows a question or a message, and returns at once. The returned function closes the dialog when the question has become pointless. */
+/**
+ * Shows a question or a message, and returns at once. The returned function closes the dialog when the question has become pointless. It is
+ * so at the latest when the user logs out.
+ */
 export function ModalAlert({
   title,
   content,
@@ -53,6 +61,7 @@ export function ModalAlert({
     if (answered) return;
     answered = true;
     freeBackKey();
+    stopListening();
     handler?.();
   };
   const confirm = { text: confirmStr || '确定', onPress: answer(onPress) };
@@ -74,5 +83,7 @@ export function ModalAlert({
     if (!mustAnswer) close();
     return !mustAnswer;
   });
-  return answer(() => Portal.remove(key));
+  const remove = answer(() => Portal.remove(key));
+  const stopListening = onAppEvent('SessionEnded', remove);
+  return remove;
 }

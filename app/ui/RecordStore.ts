@@ -1,26 +1,38 @@
 import { action, observable } from 'mobx';
 import { newestOnly } from '../services/newestOnly';
+import { tellRefusal } from '../services/tellRefusal';
 import { LazyRequest } from './attempt';
 
-/** The data of a page that loads it with one call. While it loads again, and if that fails, the page keeps showing what it has. */
-export class RecordStore<Data> {
+/**
+ * The data of a page that loads it with one call. While it loads again, and if that fails, the page keeps showing what it has. A late reply
+ * to an earlier load is dropped.
+ */
+export class RecordStore<Data, Query extends unknown[] = []> {
   @observable.ref accessor data: Data | undefined;
   private readonly begin = newestOnly();
 
   constructor(
-    private readonly toast: string,
-    private readonly fetch: () => Promise<Data | undefined>,
+    /** Without it the data loads in the background. */
+    private readonly toast: string | null,
+    private readonly fetch: (...query: Query) => Promise<Data | undefined>,
   ) {}
 
-  load = () => {
-    const isNewest = this.begin();
-    return LazyRequest(async () => {
-      const data = await this.fetch();
-      if (isNewest()) this.setData(data);
-    }, this.toast);
+  load = async (...query: Query) => {
+    if (this.toast === null) await this.loadQuietly(...query);
+    else await LazyRequest(() => this.read(query), this.toast);
   };
 
-  @action private setData(data?: Data) {
+  loadQuietly = async (...query: Query) => {
+    await this.read(query).catch(tellRefusal);
+  };
+
+  private async read(query: Query) {
+    const isNewest = this.begin();
+    const data = await this.fetch(...query);
+    if (isNewest()) this.setData(data);
+  }
+
+  @action protected setData(data?: Data) {
     this.data = data;
   }
 }

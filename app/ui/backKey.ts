@@ -1,6 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { BackHandler } from '../native/backHandler';
 import { tellUncovered } from './lastTouch';
+import { screens } from './screens';
 
 /** Sends Android's back key to `onPress`, and to nobody who took it before, until the returned function is called. */
 export function takeBackKey(onPress?: () => void) {
@@ -27,8 +28,18 @@ export function useBackKey(onPress?: () => void, isOpen = true) {
   }, [isOpen]);
 }
 
+/**
+ * For what lies above a screen: `onClose` is called by Android's back key, and when a notice opens another screen, for which it was not
+ * meant.
+ */
+export function useDismissal(onClose: () => void, isOpen = true) {
+  useBackKey(onClose, isOpen);
+  const leave = useEffectEvent(onClose);
+  useEffect(() => (isOpen ? screens.screenInFront().onLeave(() => leave()) : undefined), [isOpen]);
+}
+
 /** The same as an element, for class components. */
-export function BackKey({ onPress }: { onPress: () => void }) {
-  useBackKey(onPress);
+export function Dismissal({ onClose }: { onClose: () => void }) {
+  useDismissal(onClose);
   return null;
 }

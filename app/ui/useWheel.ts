@@ -1,8 +1,7 @@
 import type { PickerActions } from '@ant-design/react-native/lib/picker/Picker';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { stopWheels } from '../native/turningWheels';
-import { useBackKey } from './backKey';
-import { screens } from './screens';
+import { useDismissal } from './backKey';
 
 const okButtonProps = { onPressIn: stopWheels };
 
@@ -18,8 +17,6 @@ export function useWheel() {
     if (isMounted) ref.current?.open();
   }, [isMounted]);
   const open = useCallback(() => (ref.current ? ref.current.open() : setMounted(true)), []);
-  useBackKey(() => ref.current?.close(), isOpen);
-  // A notice can open another screen below the wheel, which would still act for this one.
-  useEffect(() => (isOpen ? screens.screenInFront().onLeave(() => ref.current?.close()) : undefined), [isOpen]);
+  useDismissal(() => ref.current?.close(), isOpen);
   return { wheel: { ref, onVisibleChange, okButtonProps }, isMounted, open };
 }

@@ -5,6 +5,7 @@ import { service } from '../../sandbox/messaging/service';
 import { smsCodes } from '../../sandbox/smsCodes';
 import { webLogins } from '../../sandbox/webLogin';
 import { expect, test } from '../support';
+import { scan } from './scan';
 
 const newestCode = (sandbox: Sandbox) => smsCodes(sandbox.world).sent[0].code;
 
@@ -198,19 +199,6 @@ test('a new password, with the old one or with a code, asks for a new login', as
   await isIn(phone);
   await hearsFromOthers(phone, sandbox, 5);
 });
-
-/** The code is read from a photo, because these phones have no real camera. */
-async function scan(phone: Page, web: Page) {
-  await expect(web.getByText('请使用塔弗罗·云扫一扫登录')).toBeVisible();
-  const photo = await web.locator('main').screenshot();
-  await phone.getByRole('tab', { name: '消息' }).click();
-  await phone.getByLabel('更多').click();
-  await phone.getByText('扫一扫').click();
-  const chooser = phone.waitForEvent('filechooser');
-  await button(phone, '相册').click();
-  await (await chooser).setFiles({ name: 'code.png', mimeType: 'image/png', buffer: photo });
-  await expect(web.getByText('扫描成功，请在手机上确认登录')).toBeVisible();
-}
 
 test('a web page is logged in by the phone, refused by it, and told when its code is too old', async ({ signIn, browser, sandbox }) => {
   const web = await browser.newPage();

@@ -71,13 +71,14 @@ test('a seat whose account has changed is signed out when its call rings, and th
 test('whoever calls a seat is answered there, and stands among the calls of the parent with that number', async ({ signIn, sandbox }) => {
   const phone = await signIn(11);
   await signSeatIn(phone);
+  await openParent(phone, '朱桂芳');
+  await phone.getByRole('button', { name: '通话记录', exact: true }).first().click();
+  await expect(button(phone, /13900139133/).first()).toBeVisible();
   play(sandbox, 'call-seat', { ...SEAT, phone: '13900139133' });
   await tap(phone, '接听');
   await expect(shown(phone, '00:01')).toBeVisible();
   play(sandbox, 'call-end', SEAT);
-  await expect(button(phone, '挂断')).toHaveCount(0);
-  await openParent(phone, '朱桂芳');
-  await phone.getByRole('button', { name: '通话记录', exact: true }).first().click();
+  await expect(button(phone, /13900139133.*时长：\d秒/)).toBeVisible();
   await tap(phone, '全部记录');
   await button(phone, /13900139133/)
     .first()

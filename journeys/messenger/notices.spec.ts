@@ -21,6 +21,17 @@ async function openNotices(phone: Page, name: string) {
 
 const publish = (phone: Page) => phone.getByRole('button', { name: '发布', exact: true }).click();
 
+/** The next call of this address arrives, but the phone never hears so. */
+const loseReply = (phone: Page, address: string) =>
+  phone.route(
+    (url) => url.pathname.endsWith(address) && !url.search,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
 test('a notice calls everybody, is edited and deleted; members only read', async ({ signIn, sandbox }) => {
   messenger(sandbox.world).group({ members: ['u0001', 'u0002', 'u0003'], name: '运动会筹备' });
   const [owner, member] = [await signIn(1), await signIn(2)];
@@ -31,9 +42,10 @@ test('a notice calls everybody, is edited and deleted; members only read', async
   await expect(owner.getByRole('button', { name: '发布', exact: true })).toBeDisabled();
   await owner.getByLabel('公告内容').fill('周六早上七点半在操场集合。');
   messenger(sandbox.world).cut('u0001', 1000);
+  await loseReply(owner, 'message/group/notice');
   await publish(owner);
   await expect(owner.getByLabel('公告内容')).toBeHidden({ timeout: 15_000 });
-  await expect(shown(owner, '周六早上七点半在操场集合。')).toBeVisible();
+  await expect(owner.getByText('周六早上七点半在操场集合。').filter({ visible: true })).toHaveCount(1);
   await expect(row(member, '运动会筹备')).toContainText('[有人@我]【群公告】');
 
   await row(member, '运动会筹备').click();

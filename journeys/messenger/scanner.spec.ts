@@ -11,7 +11,7 @@ async function photographCard(phone: Page) {
   await phone.getByRole('tab', { name: '我的' }).click();
   await phone.getByText('二维码名片').click();
   // The code stands there together with the name.
-  await expect(shown(phone, '王静')).toBeVisible();
+  await expect(shown(phone, '王静').last()).toBeVisible();
   return phone.screenshot();
 }
 

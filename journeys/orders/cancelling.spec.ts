@@ -4,7 +4,7 @@ import { choose } from '../pickers';
 import { button, expect, shown, tap, test } from '../support';
 import { buy, CONSULTANT } from './buy';
 
-/** Of the two tabs that are open, the one that is looked at. */
+/** Two tabs hold the order; the last one is in view. */
 const order = (phone: Page, name: string) => button(phone, new RegExp(name)).last();
 
 test('an order that nobody has paid is cancelled with a reason; one that was paid meanwhile is not', async ({ signIn, sandbox }) => {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { hoursOf } from '../../sandbox/school/orders/hours';
 import type { World } from '../../sandbox/world';
-import { back, button, expect, shown, tap, test } from '../support';
+import { back, button, expect, seen, shown, tap, test } from '../support';
 import { buy, CONSULTANT } from './buy';
 
 /** Decides on refunds. */
@@ -86,6 +86,7 @@ test('six hours are refunded: form, approval by somebody else, pay-out; a withdr
   await tap(phone, '撤销');
   await expect(shown(phone, '已撤回')).toBeVisible();
   await back(phone);
+  await expect(seen(phone, '最高可退费课时:18课时')).toBeVisible();
   await back(phone);
   await expect(shown(phone, '当前订单基础信息')).toBeVisible();
   await expect(shown(phone, '18课时').first()).toBeVisible();

@@ -39,9 +39,11 @@ test('a head reads the reports, sorts the charts of one twice, and sees each ord
     await expect(chartsOf(phone, 1)).toHaveText(order);
   }
 
-  control(world).failures.push({ path: 'getPanelInstFigures', times: 1, status: 500, body: {} });
+  const loginPage = { status: 200, body: '<!doctype html>' };
+  for (const answer of [{ status: 500, body: {} }, loginPage])
+    control(world).failures.push({ path: 'getPanelInstFigures', times: 1, ...answer });
   await phone.getByRole('button', { name: '财务看板' }).click();
   const page = phone.frameLocator('iframe').nth(2);
-  await page.getByText('加载失败，点击重试').click();
+  for (let attempt = 0; attempt < 2; attempt++) await page.getByText('加载失败，点击重试').click();
   await expect(page.getByText('暂无图表')).toBeVisible();
 });

@@ -2,13 +2,14 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { ResponseErrorCode } from '../../app/services/refusal';
 import { control } from '../control';
+import { platformClock } from '../platformClock';
 import { organisationsOf } from '../school/membership';
 import { sessions } from '../sessions';
+import { withNulls } from '../withNulls';
 import type { World } from '../world';
 import { account } from './account';
 import { approvals } from './approvals';
 import { attendance } from './attendance';
-import { attendanceState } from './attendance/state';
 import { calls } from './calls';
 import { cloudDisk } from './cloud-disk';
 import { platformConstants } from './constants';
@@ -19,7 +20,6 @@ import { messenger } from './messenger';
 import { orders } from './orders';
 import { parents } from './parents';
 import { personnel } from './personnel';
-import { replyText } from './replyText';
 import { students } from './students';
 import { tasks } from './tasks';
 import { timetables } from './timetables';
@@ -50,8 +50,8 @@ const areas: Endpoints[] = [
   ...warehouse,
 ];
 
-/** Called before anybody has logged in; a phone also tells of its version then. */
-const OPEN_AREAS = ['pub', 'soft-update-history'];
+/** Called before anybody has logged in. */
+const OPEN_AREA = 'pub';
 
 const header = (request: FastifyRequest, name: string) => String(request.headers[name] ?? '');
 
@@ -83,7 +83,7 @@ export function platformApi(server: FastifyInstance, world: World) {
       method,
       url: `/v1/${path}`,
       async handler(request, reply) {
-        reply.headers({ ...FOR_PAGES, date: new Date(attendanceState(world).now).toUTCString() });
+        reply.headers({ ...FOR_PAGES, date: new Date(platformClock(world).now).toUTCString() });
         const { delay, failures } = control(world);
         if (delay) await wait(delay);
         const failure = failures.find(({ path: part, times }) => times > 0 && request.url.includes(part));
@@ -93,11 +93,11 @@ export function platformApi(server: FastifyInstance, world: World) {
           return reply.status(failure.status).send(failure.body);
         }
         try {
-          const open = OPEN_AREAS.includes(path.split('/')[1]);
+          const open = path.split('/')[1] === OPEN_AREA;
           const { body, query, params } = request as Pick<Call, 'body' | 'query' | 'params'>;
           const origin = `${request.protocol}://${request.host}`;
           const result = await answer({ world, body: body ?? {}, query, params, origin, ...identify(world, request, open) });
-          return reply.type('application/json').send(replyText(result));
+          return reply.type('application/json').send(JSON.stringify(withNulls(result)));
         } catch (error) {
           if (!(error instanceof Refused)) throw error;
           return reply.status(400).send({ code: error.code, message: error.message });

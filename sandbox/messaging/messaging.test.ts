@@ -1,8 +1,10 @@
 /** @jest-environment ./sandbox/connectedEnvironment.ts */
+import { File } from 'leancloud-storage/core';
 import { MsgType } from '../../app/im/constants';
 import type { Conversation } from '../../app/im/Conversation';
 import { ConversationUtils } from '../../app/im/ConversationUtils';
 import { ConversationVisibility } from '../../app/im/ConversationVisibility';
+import { conversationRow } from '../../app/im/store/rows';
 import { functions, platformConversations } from './functions';
 import { startMessaging } from './testPhone';
 
@@ -16,6 +18,8 @@ beforeAll(async () => {
 });
 
 afterAll(() => phone.close());
+
+const pause = (time?: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 const newGroup = (members = [ME, OTHER, THIRD]) => phone.people.group({ members });
 
@@ -143,6 +147,32 @@ test('a conversation is off the list of whoever removed it, until they show it a
   expect(group.attributes.rmConversationMembers).toEqual([OTHER]);
 });
 
+test('two people who remove a conversation at the same moment both keep it away', async () => {
+  const group = newGroup();
+  const { getAttributes } = velkuIM.IMClient!;
+  const reading = jest.spyOn(velkuIM.IMClient!, 'getAttributes').mockImplementation(async (ids) => {
+    const found = await getAttributes.call(velkuIM.IMClient, ids);
+    group.attributes.rmConversationMembers = [OTHER];
+    return found;
+  });
+  await ConversationVisibility.rmConversations([group]);
+  reading.mockRestore();
+  expect(group.attributes.rmConversationMembers).toEqual([OTHER, ME]);
+});
+
+test('pictures arrive in the order in which they were chosen, not in that of their uploads', async () => {
+  const group = await phone.open(newGroup());
+  const times = [60, 0, 30];
+  const uploading = jest.spyOn(File.prototype, 'save').mockImplementation(async function (this: File) {
+    await pause(times.shift());
+    return Object.assign(this, { id: 'f1' });
+  });
+  const send = (width: number) => group.appSend({ type: MsgType.IMAGE, content: { uri: 'file:///a.jpg', width, height: 1, size: 1 } });
+  await Promise.all([1, 2, 3].map(send));
+  uploading.mockRestore();
+  expect((await group.queryMessages()).map(({ width }) => width)).toEqual([1, 2, 3]);
+});
+
 test('a new name reaches the own entry of every conversation, and no other', async () => {
   const groups = [newGroup(), newGroup([OTHER, ME])];
   await ConversationUtils.changeMemberInfo({ name: '新名字' });
@@ -166,4 +196,12 @@ test('a chat that exists already keeps what the service knows of it', async () =
   const opened = await velkuIM.IMClient!.createConversation({ members: [OTHER], memberInfo: [] });
   expect(opened).toMatchObject({ id: chat.id, requestUserList: ['u0001'] });
   expect(opened.memberInfo).toHaveLength(2);
+});
+
+test('attributes of other shapes cost no conversation its row', async () => {
+  const group = phone.people.group({ members: [ME, OTHER], rmConversationMembers: 5, managers: 'u0029', orgInfo: 5 });
+  group.attributes.name = { 名: '教研组' };
+  group.attributes.memberInfo = [null, { id: ME, name: { 姓: '曹' } }, { id: OTHER, name: '韩梅' }];
+  const row = conversationRow(await phone.open(group), { userId: ME });
+  expect(row).toMatchObject({ isShow: true, name: '{"名":"教研组"}', memberInfo: [{ name: '{"姓":"曹"}' }, { name: '韩梅' }] });
 });

@@ -177,12 +177,18 @@ export const service = perWorld((world) => {
       return { allowedPids: people, failedPids: [] };
     },
 
-    update(conversation: Conversation, changes: Record<string, unknown>, initBy: string, by?: Session) {
+    /** Changes a stored conversation. Nobody is told. */
+    write(conversation: Conversation, changes: Record<string, unknown>) {
       const allowed = Object.fromEntries(Object.entries(changes).filter(([key]) => !OWN_FIELDS.includes(key)));
       const { c: owner, ...attributes } = allowed;
       if (typeof owner === 'string') conversation.creator = owner;
       for (const [key, value] of Object.entries(attributes)) setPath(conversation.attributes, key, value);
       conversation.updatedAt = store.now();
+      return allowed;
+    },
+
+    update(conversation: Conversation, changes: Record<string, unknown>, initBy: string, by?: Session) {
+      const allowed = this.write(conversation, changes);
       const convMessage = { cid: conversation.id, initBy, attr: { data: JSON.stringify(allowed) } };
       net.notify(conversation.members, { cmd: 'conv', op: 'updated', convMessage }, by);
     },

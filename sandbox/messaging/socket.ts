@@ -83,8 +83,16 @@ function serve(world: World, link: WebSocket) {
   link.on('error', () => link.terminate());
 }
 
-/** The realtime side of the messaging service. */
+const ROUTE_SECONDS = 60 * 60;
+
+/** The realtime side of the messaging service. Phones first ask where its links go. */
 export function realtimeSocket(server: FastifyInstance, world: World) {
+  server.get<{ Querystring: { appId?: string } }>('/messaging/v1/route', ({ query, protocol, host }, reply) => {
+    if (query.appId !== LeanCloudMessage.APP_ID) return reply.code(400).send({ code: 4100, error: 'APP_NOT_AVAILABLE' });
+    const address = `${protocol.replace('http', 'ws')}://${host}${PATH}`;
+    return { server: address, secondary: address, ttl: ROUTE_SECONDS };
+  });
+
   const sockets = new WebSocketServer({ noServer: true, handleProtocols: (offered) => offered.has(SUBPROTOCOL) && SUBPROTOCOL });
   server.server.on('upgrade', (request, socket, head) => {
     if (request.url !== PATH) return;

@@ -36,6 +36,20 @@ function callerOf(world: World, { headers }: FastifyRequest) {
   return userId;
 }
 
+/** Changes of a list that the service itself carries out, by their names in a request. */
+const listChanges: Record<string, (list: unknown[], objects: unknown[]) => unknown[]> = {
+  Add: (list, objects) => [...list, ...objects],
+  Remove: (list, objects) => list.filter((item) => !objects.includes(item)),
+};
+
+const carriedOut = (changes: Record<string, any>, attributes: Record<string, any>) =>
+  Object.fromEntries(
+    Object.entries(changes).map(([key, value]) => [
+      key,
+      value?.__op ? listChanges[value.__op](attributes[key] ?? [], value.objects) : value,
+    ]),
+  );
+
 type Params = { Params: { id: string } };
 
 /** The storage side of the messaging service: files, stored conversations, functions, phones. */
@@ -74,7 +88,7 @@ export function storageApi(server: FastifyInstance, world: World) {
     if (!mayWrite(conversation, userId, Object.keys(request.body))) throw serviceErrors.updateRejected();
     const { where } = request.query;
     if (where && !findConversations([conversation], userId, { where: { data: where } }).length) throw serviceErrors.conditionFailed();
-    service(world).update(conversation, request.body, userId);
+    service(world).write(conversation, carriedOut(request.body, conversation.attributes));
     return { objectId: conversation.id, updatedAt: new Date(conversation.updatedAt).toISOString() };
   });
 

@@ -20,9 +20,12 @@ export async function startMessaging() {
 
   // The clients take their network from the globals when they are loaded.
   const { LeanCloudMessage } = require('../../app/services/settings') as typeof import('../../app/services/settings');
-  Object.assign(LeanCloudMessage, { SERVER: `http://${address}/messaging`, RTM_SERVER: `ws://${address}/messaging/rtm` });
+  LeanCloudMessage.SERVER = `http://${address}/messaging`;
+  const { adapters } = require('../../app/im/adapters') as typeof import('../../app/im/adapters');
   const { VelKuIM } = require('../../app/im/VelKuIM') as typeof import('../../app/im/VelKuIM');
   const { default: monitor } = require('../../app/im/IMConnectionMonitor') as typeof import('../../app/im/IMConnectionMonitor');
+  // The storage side has its address from before, if the test file loads it.
+  (require('leancloud-storage/core') as typeof import('leancloud-storage/core')).setServerURL(LeanCloudMessage.SERVER);
   globalThis.velkuIM = new VelKuIM(LeanCloudMessage.APP_ID, LeanCloudMessage.APP_KEY);
   velkuIM.init();
 
@@ -51,11 +54,11 @@ export async function startMessaging() {
       }),
     /** Another phone of somebody, with nothing but the service's client. */
     otherPhone(userId: string) {
-      const { APP_ID: appId, APP_KEY: appKey, SERVER: server, RTM_SERVER: RTMServers } = LeanCloudMessage;
+      const { APP_ID: appId, APP_KEY: appKey, SERVER: server } = LeanCloudMessage;
       let sdk!: typeof import('leancloud-realtime/im');
       jest.isolateModules(() => (sdk = require('leancloud-realtime/im')));
-      sdk.setAdapters({ WebSocket: WebSocket as any });
-      return new sdk.Realtime({ appId, appKey, server, RTMServers }).createIMClient(userId);
+      sdk.setAdapters({ WebSocket: WebSocket as any, request: adapters.request });
+      return new sdk.Realtime({ appId, appKey, server }).createIMClient(userId);
     },
     async close() {
       await velkuIM.IMClient?.close();

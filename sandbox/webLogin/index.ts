@@ -59,7 +59,7 @@ export function webLoginPage(server: FastifyInstance, world: World) {
 
 /** The phone's side: it tells of the scan, then confirms or refuses for its own user and nobody else. */
 export const webLoginChannel: Channel = (socket, { world, user }) => {
-  const answer = (reply: ConfirmationReply) => socket.emit('QRCODE_LOGIN_CONFIRM', reply);
+  const answer = (reply: ConfirmationReply) => socket.emit('QRCODE_LOGIN_CONFIRM', { invalid: null, loginSucceed: null, ...reply });
 
   socket.on('QRCODE_LOGIN_CONFIRM', ({ uid, userId, isLogin }: ConfirmationRequest) => {
     const login = webLogins(world).find(uid);

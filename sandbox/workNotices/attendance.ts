@@ -54,7 +54,7 @@ export function forgottenPunches(school: School, tenantId: string, state: Attend
 
 const DAYS = 14;
 
-/** Of the last two weeks. The heads of institutions have deleted theirs. */
+/** Notices of the last two weeks. The heads of institutions have deleted theirs. */
 export function noticesOfAttendance(school: School): DatedNotice[] {
   const state = untouched();
   const { start } = state.opened;

@@ -4,6 +4,7 @@ import { MsgType } from '../../app/im/constants';
 import type { WorkRemindFields } from '../../app/im/messages';
 import { type MessageCategoryType, MessageWorkType, SyncMessageType } from '../../app/im/syncTypes';
 import { messenger } from '../messaging/messenger';
+import { withNulls } from '../withNulls';
 import { perWorld } from '../world';
 
 /** What a function of the platform tells a member of an organisation's staff. */
@@ -38,17 +39,7 @@ function pictureOf(icon: string) {
   return pictures.get(icon)!;
 }
 
-function contentOf({
-  workType,
-  category,
-  functionName,
-  icon,
-  title,
-  alert,
-  functionId = '',
-  functionParam = {},
-  isRead = false,
-}: WorkNotice) {
+function contentOf({ workType, category, functionName, icon, title, alert, functionId, functionParam, isRead = false }: WorkNotice) {
   const fields: WorkRemindFields = {
     workType,
     isRead,
@@ -57,7 +48,7 @@ function contentOf({
     viewMessage: { title, alert, functionName, functionLogo: pictureOf(icon) },
     actionMessage: { functionId, functionParam, functionCategory: category },
   };
-  return { _lctype: MsgType.WORK_REMIND, ...fields };
+  return { _lctype: MsgType.WORK_REMIND, ...withNulls(fields) };
 }
 
 /** How the platform speaks to the staff of its organisations. */

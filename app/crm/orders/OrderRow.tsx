@@ -11,7 +11,7 @@ interface OrderRowProps {
   order: ParentOrder;
   avatar?: string;
   hasArrow?: boolean;
-  /** By itself it opens to be read. */
+  /** By default the order opens read-only. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,10 +1,9 @@
-import { action, computed, observable } from 'mobx';
 import { navigate } from '../../navigation/NavigationService';
 import { MyStudentApi, type MyStudentFilter } from '../../services/students/MyStudentApi';
 import type { StudentRecord, StuSignedType } from '../../services/students/StudentRecord';
 import { endOfDay, startOfDay } from '../../services/utils/days';
 import { idsByGroup } from '../../ui/filter/TagChoice';
-import { ListStore, onlyChosen } from '../../ui/paging';
+import { ListStore, ListTabsStore, onlyChosen } from '../../ui/paging';
 import type { MyStuFilterParam, MyStuFilterParams } from './MyStuFilterParam';
 
 /** The user's own students of one signed state. */
@@ -33,24 +32,7 @@ export class OwnStudentsStore extends ListStore<StudentRecord, MyStuFilterParam>
 }
 
 /** A tab for each signed state, with a search and a filter of its own. */
-export class OwnStudentsTabsStore<List extends OwnStudentsStore> {
-  @observable accessor curTypeIndex: number;
-
-  constructor(
-    readonly lists: List[],
-    first = 0,
-  ) {
-    this.curTypeIndex = first;
-  }
-
-  @computed get shown() {
-    return this.lists[this.curTypeIndex];
-  }
-
-  @action.bound setCurTypeIndex(index: number) {
-    this.curTypeIndex = index;
-  }
-
+export class OwnStudentsTabsStore<List extends OwnStudentsStore> extends ListTabsStore<List> {
   openFilter = () => {
     const { stuSignedType, params, setFilter } = this.shown;
     navigate('MyStuFilterScreen', { ...params, type: stuSignedType, callBack: setFilter } satisfies MyStuFilterParams);

@@ -11,7 +11,7 @@ import { DutyMarks } from './DutyMarks';
 
 interface StudentSummaryProps {
   student: StudentRecord;
-  /** Of the list that it stands in: signed students say since when, and finished ones. */
+  /** Which list the row stands in: signed and finished students also say since when. */
   signedType: StuSignedType;
 }
 

@@ -1,11 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useMemo } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } from 'react-native';
-import { screenInFront } from '../../navigation/NavigationService';
-import { oneAtATime } from '../../services/oneAtATime';
+import { sendAndClose } from '../../navigation/sendAndClose';
 import { TaskFinishStatus } from '../../services/tasks/GrowthTask';
 import { GrowthTaskApi } from '../../services/tasks/GrowthTaskApi';
-import { LazyRequest } from '../../ui/attempt';
 import { BLUE_GRADIENT } from '../../ui/views/LGButton';
 
 interface TaskLearnedButtonProps {
@@ -18,17 +15,7 @@ interface TaskLearnedButtonProps {
 /** Tells the platform that a task's study files are learnt, and leads back to the task. */
 export function TaskLearnedButton({ taskId, completeStatus, style }: TaskLearnedButtonProps) {
   const isFinished = Number(completeStatus) === TaskFinishStatus.FINISHED;
-  const report = useMemo(
-    () =>
-      oneAtATime(async () => {
-        const screen = screenInFront();
-        await LazyRequest(async () => {
-          await GrowthTaskApi.TaskLearned(taskId);
-          screen.goBack();
-        }, '请求中');
-      }),
-    [taskId],
-  );
+  const report = () => sendAndClose({ working: '请求中', send: () => GrowthTaskApi.TaskLearned(taskId) });
   return (
     <TouchableOpacity
       accessibilityRole="button"

@@ -88,16 +88,18 @@ test.each(['keeps', 'draws anew'])(
   'opened for another record, the page that the navigator %s decides that one, under its own title',
   async (does) => {
     const { navigation, title, reopen, world } = await open(1, { formId: 'approval-3', type: 'mineApprove', pageTitle: '我的出差' });
-    const numberOf = (place: number) => world.school.approvals[place - 1].procId!;
-    screen.getByText(numberOf(3));
-    await reopen({ formId: 'approval-8', type: 'approving' }, does === 'draws anew');
-    expect(screen.queryByText(numberOf(3))).toBeNull();
+    const first = world.school.approvals[2].procId!;
+    const { formId, procId, flowTaskList } = world.school.approvals[7];
+    screen.getByText(first);
+    await reopen({ formId, type: 'approving' }, does === 'draws anew');
+    expect(screen.queryByText(first)).toBeNull();
     expect(title()).toBe('退费申请');
     fireEvent.click(screen.getByText('同意'));
     expect(navigation.navigate).toHaveBeenCalledWith('AuditOpinionScreen', {
+      formId,
       opinionType: 'approved',
-      taskId: 'approval-8-task-2',
-      procId: numberOf(8),
+      taskId: flowTaskList![1].taskId,
+      procId,
       approveOpinion: false,
       suiteType: 'RefundApprove',
     });

@@ -1,7 +1,7 @@
 import { Modal } from '@ant-design/react-native';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Keyboard, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useBackKey } from '../../ui/backKey';
+import { useDismissal } from '../../ui/backKey';
 import { theme } from '../../ui/theme';
 import { SvgView } from '../../ui/views/SvgView';
 import { labelOf, type Option, valueOf } from '../options';
@@ -38,7 +38,7 @@ export function VKMultiSelectView(props: VKMultiSelectViewProps) {
     setOpen(true);
   };
   const onPress = useOpening(openSheet, options.length > 0, onNoOptions);
-  useBackKey(close, open);
+  useDismissal(close, open);
   useImperativeHandle(ref, () => ({ clearSelected: () => onChange?.([]) }));
 
   const isChosen = (option: Option) => chosen.some((other) => valueOf(other) === valueOf(option));

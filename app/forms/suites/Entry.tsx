@@ -18,7 +18,7 @@ const ENTERING = 0;
 const blank: EntryValue = { applicant: [], contact: '', entryDate: '' };
 
 function EntryView(props: SuiteProps<EntryValue>) {
-  const { initialValue = blank, navigation, entryOrResignationSelectScreen } = props;
+  const { initialValue = blank } = props;
   const update = useSuiteValue(blank, props);
   const lookUp = useStaffLookup(props.getUser);
   const [contact, setContact] = useState(initialValue.contact);
@@ -33,7 +33,7 @@ function EntryView(props: SuiteProps<EntryValue>) {
   };
 
   return (
-    <DynamicForm navigation={navigation} entryOrResignationSelectScreen={entryOrResignationSelectScreen}>
+    <DynamicForm>
       <StaffField id="VkContact" label="入职人员姓名" required status={ENTERING} userInfo={initialValue.applicant} onChange={choose} />
       <ShownRow label="联系方式" text={contact} />
       <VkDate

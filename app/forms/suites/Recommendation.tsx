@@ -22,11 +22,10 @@ const name = { required: true, placeholder: '请输入', maxLength: LONGEST_NAME
 const person = { required: true, placeholder: '请选择' };
 
 function RecommendationView({ validDays = 3, ...props }: SuiteProps<RecommendationValue> & { validDays?: number }) {
-  const { initialValue = blank, navigation, contactSelectScreen, selectPersonTopTabScreen } = props;
+  const { initialValue = blank } = props;
   const update = useSuiteValue(blank, props);
-  const pickers = { navigation, contactSelectScreen, selectPersonTopTabScreen };
   return (
-    <DynamicForm {...pickers}>
+    <DynamicForm>
       <Input
         id="ParentName"
         label="家长姓名"

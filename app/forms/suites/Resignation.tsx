@@ -22,7 +22,7 @@ const LEAVING = 1;
 const blank: ResignationValue = { applicant: [], entryDate: '', scheduledResignationDate: '', reason: '' };
 
 function ResignationView(props: SuiteProps<ResignationValue> & { reasonOptions?: string[] }) {
-  const { initialValue = blank, reasonOptions = constant.RESIGNATION_REASON, navigation, entryOrResignationSelectScreen } = props;
+  const { initialValue = blank, reasonOptions = constant.RESIGNATION_REASON, navigation } = props;
   const update = useSuiteValue(blank, props);
   const lookUp = useStaffLookup(props.getUser);
   const [entryDate, setEntryDate] = useState(initialValue.entryDate);
@@ -49,7 +49,7 @@ function ResignationView(props: SuiteProps<ResignationValue> & { reasonOptions?:
   };
 
   return (
-    <DynamicForm navigation={navigation} entryOrResignationSelectScreen={entryOrResignationSelectScreen}>
+    <DynamicForm>
       <StaffField id="VkContact" label="申请人" required status={LEAVING} userInfo={initialValue.applicant} onChange={choose} />
       <ShownRow label="入职日期" text={entryDate && dayjs(entryDate).format('YYYY-MM-DD')} />
       <VkDate

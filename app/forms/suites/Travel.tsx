@@ -12,7 +12,7 @@ import { TripView } from './TripView';
 export interface TravelValue {
   reason: string;
   travelList?: Trip[];
-  /** Of all trips together. */
+  /** How long all trips take together. */
   duration: number;
   partners: Person[];
 }
@@ -25,14 +25,7 @@ interface TravelSettings {
 const blank: TravelValue = { reason: '', travelList: undefined, duration: 0, partners: [] };
 
 function TravelView(props: SuiteProps<TravelValue> & TravelSettings) {
-  const {
-    initialValue = blank,
-    navigation,
-    contactSelectScreen,
-    getTimeDuration,
-    durationUnit = constant.DURATION_UNIT.DAY,
-    adressData,
-  } = props;
+  const { initialValue = blank, getTimeDuration, durationUnit = constant.DURATION_UNIT.DAY, adressData } = props;
   const [trips] = useState(() => new TripList(initialValue.travelList));
   const entered = useRef<Draft>(null);
   const update = useSuiteValue(blank, { ...props, draft: entered }, 'partners');
@@ -45,7 +38,7 @@ function TravelView(props: SuiteProps<TravelValue> & TravelSettings) {
     [trips],
   );
   return (
-    <DynamicForm navigation={navigation} contactSelectScreen={contactSelectScreen}>
+    <DynamicForm>
       <Textarea
         id="Textarea"
         label="出差事由"

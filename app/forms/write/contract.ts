@@ -38,11 +38,3 @@ export const formRequests: FormRequests = {
   getUser: InfoLibApi.getUser,
   getAddress: InfoLibApi.getAddress,
 };
-
-/** The screens on which the fields of a form choose persons and departments. */
-export const pickerRoutes = {
-  contactSelectScreen: 'ContactSelectScreen',
-  entryOrResignationSelectScreen: 'EntryOrResignationContactScreen',
-  selectPersonTopTabScreen: 'SelectPersonTopTabScreen',
-  departmentSelectScreen: 'DepartmentSelectScreen',
-};

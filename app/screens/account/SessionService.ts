@@ -4,9 +4,11 @@ import { hangUp } from '../../native/callSeat';
 import { whenIdle } from '../../native/whenIdle';
 import { navigate } from '../../navigation/NavigationService';
 import type { RouteKey } from '../../navigation/routeTypes';
+import { emitAppEvent } from '../../services/appEvents';
 import { AppStore } from '../../services/AppStore';
 import { unRegisterCallVox } from '../../services/calls/callSeat';
 import { TenantEnv } from '../../services/TenantEnv';
+import { saveVersionHistory } from '../../services/updateCheck';
 import { IMStore } from '../../stores/IMStore';
 import { dropWaitingNotices } from '../../stores/pushNotices';
 import { UserApi } from './api';
@@ -50,6 +52,7 @@ export const SessionService = {
       await logIn();
       await UserApi.verifyLoginStatus();
       await SessionService.init();
+      void saveVersionHistory().catch(() => {});
     } catch (error) {
       await SessionService.forget();
       throw error;
@@ -76,6 +79,7 @@ export const SessionService = {
     if (callServer) await UserApi.logout();
     dropWaitingNotices();
     await TenantEnv.clearLocalStorage();
+    emitAppEvent('SessionEnded');
     // The user is removed from memory by the login screen, after the screens that still show them are gone.
     navigate(next);
     await hangUp().catch(() => {});

@@ -2,7 +2,7 @@ import { getDepartmentList } from '../../services/attendance/departments';
 import { getCallSignData, verifyStaffStatus } from '../../services/calls/callSeat';
 import { digest } from '../../services/digest';
 import { apiClient } from '../../services/HttpClient';
-import { SocketUrlMap } from '../../services/settings';
+import { CHANNEL_SERVER } from '../../services/settings';
 import { StorageHelper } from '../../services/StorageHelper';
 import { getUserInfo, saveTenantAndUserInfo, verifyLoginStatus } from '../../services/userEnv';
 import type { AgreementType } from './AgreementType';
@@ -82,7 +82,7 @@ export const UserApi = {
     apiClient.post('/pub/user/registration', { ...data, password: digest(data.password), deviceType, deviceId }),
 
   /** The channel on which a web login waits for its confirmation. */
-  getScannerSocketInfo: () => ({ url: `${SocketUrlMap[BuildType]}/qrcode/login`, path: '/v1/api/ws' }),
+  getScannerSocketInfo: () => ({ url: `${CHANNEL_SERVER}/qrcode/login`, path: '/v1/api/ws' }),
 
   getUserInfo,
 

@@ -28,9 +28,17 @@ export const ContactsInviteApi = {
   },
 };
 
+export interface Enterprise {
+  name: string;
+  size?: string;
+  province?: string;
+  city?: string;
+  prefecture?: string;
+}
+
 export const EnterpriseApi = {
-  async createEnterprise(name: string, size?: string, province?: string, city?: string, prefecture?: string) {
-    await apiClient.post('/tenant', { name, size, province, city, prefecture });
+  async createEnterprise(enterprise: Enterprise) {
+    await apiClient.post('/tenant', enterprise);
     await readEnv();
   },
 };

@@ -1,5 +1,5 @@
 import { BaseScreen } from '../../navigation/BaseScreen';
-import { goBack } from '../../navigation/NavigationService';
+import { screenOf } from '../../navigation/NavigationService';
 import { PictureViewer } from '../../ui/pictures/PictureViewer';
 
 interface ImageDetailParams {
@@ -11,6 +11,6 @@ interface ImageDetailParams {
 export class ImageDetailScreen extends BaseScreen<ImageDetailParams> {
   render() {
     const { imageUrls = [], showImageIndex } = this.params;
-    return <PictureViewer pictures={imageUrls} initialIndex={showImageIndex} onClose={goBack} />;
+    return <PictureViewer pictures={imageUrls} initialIndex={showImageIndex} onClose={screenOf(this.props.route.key).goBack} />;
   }
 }

@@ -11,7 +11,7 @@ export const operateNames: Record<number, string> = {
   [RecordListOperateType.CHECK]: '盘点',
 };
 
-/** What an item's stock is looked at for: all warehouses, or one. */
+/** Whether an item's stock is shown for all warehouses or for one. */
 export const goodsType = { _GooD: 'good', _GooDs: 'goods' } as const;
 
 export type GoodsScope = (typeof goodsType)[keyof typeof goodsType];
@@ -58,7 +58,7 @@ export interface SlipEntry {
   note?: string;
 }
 
-/** What of an item lies there at one price. */
+/** How many pieces of an item were bought at one price. */
 export interface PriceBatch {
   price: number;
   count: number;
@@ -85,7 +85,7 @@ export interface ItemStock extends StockRow {
 
 interface CheckResult {
   unit?: string;
-  /** By the books, by the hands that counted, and the second less the first. */
+  /** The count in the books, the real one, and the difference. */
   paperCount: number;
   realCount: number;
   surplusCount: number;
@@ -122,12 +122,12 @@ export interface ChangeRecord {
   itemName: string;
   sortName: string;
   unit?: string;
-  /** How many were moved; of a check the surplus. */
+  /** How many pieces were moved; for a check the surplus. */
   stockCount: number;
   totalPrice: number;
   note?: string;
   lastModifier: string;
-  /** Only of what went out. */
+  /** Only outbound slips have a receiver. */
   receiptor?: string;
 }
 

@@ -33,12 +33,16 @@ export interface PhoneCallRecord {
   canOperation?: boolean;
 }
 
+/** Tells a call from the others of its list, which may have no ids. */
+export const callKey = ({ id, callRecordId, callerNum, calleeNum, contactTime }: PhoneCallRecord) =>
+  id ?? callRecordId ?? [callerNum, calleeNum, contactTime].join();
+
 /** What was said in a call, as somebody has written it down. */
 export interface CallContent {
   id: string;
   toPhone?: string;
   operator?: string;
-  /** Of calls with parents. */
+  /** Only calls with parents have one. */
   nextContactTime?: string;
   callContent?: string;
 }

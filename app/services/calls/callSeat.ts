@@ -118,8 +118,6 @@ export const addListenerCallVox = () =>
     },
     onIncomingCallReceived() {
       emitAppEvent('SeatIsCalled');
-      // The sheet for a call would lie above the button that takes this one.
-      AppStore.setCallVisible(false);
       void checkSeat().catch(() => {});
     },
   });

@@ -1,6 +1,7 @@
 import * as seat from '../../native/callSeat';
 import * as phone from '../../native/localCall';
 import { AppStore, CalledParty } from '../AppStore';
+import { type Notice, setNotice } from '../notice';
 import * as callSeat from './callSeat';
 import { addOutboundRecord, dial, dialWays, onCallEndHandle } from './dialling';
 
@@ -28,7 +29,7 @@ beforeEach(() => {
     records[config.url!.split('/').pop()!] = JSON.parse(config.data);
     return { data: null, status: 200, statusText: '', headers: {}, config };
   };
-  callout = jest.spyOn(seat, 'callout').mockReturnValue(undefined);
+  callout = jest.spyOn(seat, 'callout').mockResolvedValue(undefined);
   hangUp = jest.spyOn(seat, 'hangUp').mockResolvedValue(undefined);
   jest.spyOn(phone, 'callLocally').mockResolvedValue(call);
   jest.spyOn(callSeat, 'checkSeat').mockResolvedValue(true);
@@ -51,7 +52,7 @@ test('only a seat that is signed in calls outside, and never a colleague', () =>
 test('during a call whoever is called can be hung up, and nobody else called', () => {
   AppStore.offerCall(parent, callee('f1'));
   dial('外呼系统加拨0');
-  expect(callout).toHaveBeenLastCalledWith('013900139000', expect.anything());
+  expect(callout).toHaveBeenLastCalledWith('013900139000');
   expect(AppStore.callVisible).toBe(false);
 
   AppStore.offerCall(parent, callee('f2'));
@@ -66,7 +67,19 @@ test('during a call whoever is called can be hung up, and nobody else called', (
   expect(hangUp).toHaveBeenCalledTimes(1);
   onCallEndHandle();
   dial('外呼系统拨打');
-  expect(callout).toHaveBeenLastCalledWith('13900139000', expect.anything());
+  expect(callout).toHaveBeenLastCalledWith('13900139000');
+});
+
+test('a seat that cannot call says so, and the next call can be tried', async () => {
+  const text = jest.fn();
+  setNotice({ text } as Partial<Notice> as Notice);
+  callout.mockRejectedValueOnce(new TypeError());
+  AppStore.offerCall(parent, callee('f1'));
+  dial('外呼系统拨打');
+  await settled();
+  expect(text).toHaveBeenCalledWith('呼叫失败，请重试');
+  dial('外呼系统拨打');
+  expect(callout).toHaveBeenCalledTimes(2);
 });
 
 test.each([
@@ -107,7 +120,8 @@ test("a student's contact is named in the record of their own call alone", async
   expect(records['user-contact']).toEqual({ ...contact, familyId: 'f1' });
 });
 
-test('a call is recorded for whoever was called, although somebody else is looked up before it rings', async () => {
+test('a call is recorded for whoever was called, although the seat could not be checked and somebody else was looked up', async () => {
+  jest.spyOn(callSeat, 'checkSeat').mockRejectedValue(new Error());
   AppStore.offerCall(parent, callee('f1'));
   dial('外呼系统加拨0');
   AppStore.offerCall(colleague, callee('13700137000', { phone: '13700137000' }));

@@ -2,6 +2,7 @@ import { callout, hangUp, isBusy } from '../../native/callSeat';
 import { callLocally } from '../../native/localCall';
 import { emitAppEvent } from '../appEvents';
 import { AppStore, CalledParty, type Callee } from '../AppStore';
+import { notice } from '../notice';
 import { ParentApi } from '../parents/ParentApi';
 import { CallRecord } from './CallRecord';
 import { checkSeat } from './callSeat';
@@ -46,7 +47,10 @@ function dialThroughSeat({ phone, id, name, needUpdate, callingOptions }: Callee
   seatCall = { party, toPhone: number, callee: party === CalledParty.student ? AppStore.stuCallee : '' };
   AppStore.setIsCalling(callingOptions(number));
   AppStore.setCallboundInfo({ phone: number, id, name, needUpdate, callingOptions });
-  callout(number, { onCallRing: (cusData) => keep(addOutboundRecord(cusData)), onCallEnd: onCallEndHandle });
+  void callout(number).catch(() => {
+    notice.text('呼叫失败，请重试');
+    onCallEndHandle();
+  });
   if (needUpdate) emitAppEvent('ReRenderParentListScreen');
 }
 
@@ -64,11 +68,15 @@ export async function addOutboundRecord(cusData: unknown) {
   const { party, ...call } = seatCall;
   const { familyId, studentId } = AppStore.isCalling;
   const whom = familyId ? { familyId } : { studentId };
-  if (!(await checkSeat())) return;
+  // When nobody can tell, the call goes on, and whoever was called is remembered.
+  if (!(await checkSeat().catch(() => true))) return;
   keep(seatRecords[party]?.({ cusData, ...call, ...whom }));
   await ParentApi.addOutboundRecord({ cusData, ...whom });
+  // A short call is over before the platform knows whose it was.
+  if (!AppStore.isCalling.key) emitAppEvent('ReRenderParentListScreen');
 }
 
+/** For calls in both directions. */
 export function onCallEndHandle() {
   AppStore.clearIsCalling();
   emitAppEvent('ReRenderParentListScreen');

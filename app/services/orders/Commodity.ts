@@ -10,7 +10,7 @@ export interface PriceTier {
   price: number;
 }
 
-/** Whoever buys so many hours is given some more. */
+/** Whoever buys `period` hours gets `present` more for free. */
 export interface BonusRule {
   id: string;
   version: number;
@@ -49,7 +49,7 @@ export enum SectionType {
   period = 1,
   /** Classes are chosen one by one. */
   classes,
-  /** All classes or none. */
+  /** All classes are bought together. */
   pkg,
 }
 
@@ -100,7 +100,7 @@ export interface OrderRequest {
   name: string;
   amount: number;
   subscription?: number;
-  /** Of the first rule and of the first tier: they name the whole table. */
+  /** Id and version of the first rule. The platform finds the whole table by them. */
   presentPeriod?: { id: string; version: number };
   periodPriceId?: string;
   periodPriceVersion?: number;
@@ -113,7 +113,7 @@ export interface OrderRequest {
 
 export type MadeOrder = Required<Pick<OrderRecord, 'id' | 'status' | 'stuName' | 'createdAt' | 'ordersName'>>;
 
-/** What has changed about a product while somebody ordered it. One of which nothing is left is sold no more. */
+/** What has changed about a product while somebody ordered it. Without any change it is not sold any more. */
 export interface ProductCorrection {
   id: string;
   version?: number;

@@ -7,7 +7,7 @@ export class CommodityApi {
   /** For a student of a grade, whose id the endpoint calls `id`. */
   static getPeriodList = (stuId: string, id: string) => apiClient.get<ProductSection[]>('commodity/list', { params: { stuId, id } });
 
-  /** By the id of the product. */
+  /** The coupons of each product, by product id. */
   static async fetchCouponList(orders: Pick<ProductSection, 'id' | 'version'>[]) {
     const { commodityDiscountDtoList } = await apiClient.post<CouponReply>('/commodity/select-discounts', { orders });
     return Object.fromEntries(

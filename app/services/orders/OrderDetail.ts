@@ -32,7 +32,7 @@ export interface BoughtCard {
   amount: number;
 }
 
-/** What has become of it since it was paid. Hours that are missing are none. */
+/** What has become of a card since it was paid. Missing hours count as 0. */
 export interface IssuedCard {
   avatar?: string;
   status: PeriodStatus;
@@ -55,7 +55,7 @@ interface OrderTerms {
   periodTotal: number;
   /** Hours that are given beside those bought. */
   prePresentPeriod: number;
-  /** Of an hour. */
+  /** The price of one hour. */
   price: number;
   amount: number;
   discountName?: string;
@@ -91,7 +91,7 @@ export interface OrderDetail extends OrderTerms {
   residueBuyPeriod: number;
   refundLockedPeriod: number;
   refundedPeriod: number;
-  /** Those of an unpaid order lack what has become of them. */
+  /** Before the order is paid they have no `IssuedCard` fields. */
   periodCards: (BoughtCard & Partial<IssuedCard>)[];
 }
 
@@ -108,6 +108,6 @@ export interface OrderConfig {
   /** `quota` hours that are used bring `present` more, `accumulation` in all. */
   presents?: { quota: number; present: number; accumulation: number }[];
   discounts?: Discount[];
-  /** Where there is no list. */
+  /** A single discount, where there is no list. */
   discount?: Partial<Discount>;
 }

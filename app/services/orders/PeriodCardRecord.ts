@@ -45,7 +45,7 @@ export interface PeriodCardListFilter {
   /** 1 those in use, 2 those that are closed. */
   status: 1 | 2;
   orders: 'residuePeriodASC' | 'residuePeriodDESC' | 'closeDateASC' | 'closeDateDESC';
-  /** Of the student, a teacher or the card. */
+  /** Finds cards by the name of the student, of a teacher or of the card. */
   name?: string;
   subjects?: string[];
   enableScheduling?: 0 | 1;

@@ -43,9 +43,9 @@ export interface RefundPeriodCard {
   presentPeriods?: BonusRule[];
   /** Hours of the lessons that are planned. */
   totalWalkThrough: number;
-  /** Those of them that only these hours can pay for. */
+  /** How many of them no other hours on the card can pay for. */
   walkThrough: number;
-  /** As in `PeriodSnapShot`. */
+  /** When hours are locked, see `PeriodSnapShot`. */
   clockType: number;
 }
 
@@ -78,7 +78,7 @@ export interface RefundRequest {
 export interface RefundRecord {
   id: string;
   status: RefundStatus;
-  /** Of the order, or of the card. */
+  /** The name of the order or of the card. */
   name: string;
   period: number;
   amount: number;

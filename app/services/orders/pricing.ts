@@ -7,7 +7,7 @@ export type Discount = Pick<Coupon, 'type' | 'rate' | 'quota' | 'remission'>;
 export const getPrice = (hours: number, tiers: PriceTier[] = []) =>
   tiers.find(({ periodMin, periodMax }) => periodMin <= hours && hours <= periodMax)?.price ?? 0;
 
-/** Hours that are given to whoever buys so many: one rule's, never a sum. */
+/** The free hours for a number of bought hours. Only the highest rule that is reached counts. */
 export const getBonus = (hours: number, rules: BonusRule[] = []) => rules.findLast(({ period }) => period <= hours)?.present ?? 0;
 
 /** The same after a refund: whoever keeps exactly as many as a rule asks for does not reach it. */
@@ -18,7 +18,7 @@ export const sumOf = (amounts: number[]) => amounts.reduce((sum, amount) => sum.
 
 export const minus = (amount: number, ...taken: number[]) => sumOf([amount, ...taken.map((one) => -one)]);
 
-/** What a coupon takes off an amount, at most all of it. Of a percentage there can be a fraction of a fen. */
+/** What a coupon takes off an amount, at most all of it. A percentage can give a fraction of a fen. */
 export function discountOf(amount: number, { type, rate = 100, quota = 0, remission = 0 }: Discount) {
   if (type === CouponType.Discount) return new Big(amount).times(minus(100, rate)).div(100).toNumber();
   const isReached = type === CouponType.Deduction || (type === CouponType.QuotaDeduction && amount >= quota);

@@ -96,7 +96,7 @@ export interface Counted {
 
 export interface StudentStatistics {
   grade: Counted[];
-  /** Of signed students only. */
+  /** Only signed students have subjects. */
   subject?: { data: Counted[]; total: number; avg: number };
 }
 

@@ -76,7 +76,7 @@ export interface ExamResult {
   submitter: string;
   submitTime: string;
   completeStatus?: ExamResultType;
-  /** Of each question, whether it was answered rightly. */
+  /** One entry for each question: whether the answer was right. */
   answerResults: boolean[];
   /** Attempts left. */
   balance: number;

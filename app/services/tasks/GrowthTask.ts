@@ -60,7 +60,7 @@ export interface TaskEvent {
   actualEventType: TaskEventType;
   lockStatus: TaskLockType;
   completeStatus: TaskFinishStatus;
-  /** Of a study event: an entry of the teaching library, or a file of the cloud disk. */
+  /** What a study event opens: an entry of the teaching library, or a file of the cloud disk. */
   fileId?: string;
   work?: { completeCount?: number; targetCount?: number; type: EventUnit };
   /** Empty before the first attempt. */

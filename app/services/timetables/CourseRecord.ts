@@ -2,9 +2,9 @@ import type { CourseStatus } from './CourseStatus';
 
 /** The handout that is linked to a lesson. */
 export interface LinkedHandout {
-  /** Of the link itself. */
+  /** The id of the link itself. */
   id: string;
-  /** Of the file in the cloud disk. */
+  /** The id of the file in the cloud disk. */
   handoutId: string;
   name: string;
 }

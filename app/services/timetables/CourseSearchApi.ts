@@ -20,7 +20,7 @@ export interface Lesson {
 interface LessonDetail {
   scheduleTimes?: TimeRange[];
   status?: CourseStatus;
-  /** Of the class group. */
+  /** The number of the class group. */
   sn?: string;
   name?: string;
   periodCardName?: string;

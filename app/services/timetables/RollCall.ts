@@ -36,7 +36,7 @@ export interface RollCallRow {
 
 export interface RollCall {
   courseStatus: CourseStatus;
-  /** Of all children, whatever was searched for. */
+  /** Counts all children, whatever was searched for. */
   statistics: { total: number; unSignIn: number; leave: number; truant: number };
   listData: RollCallRow[];
 }
@@ -47,7 +47,7 @@ export interface StudentAttendance {
   familyPhone: string;
   signInStatus: SignInStatus;
   signInType?: SignInType | -1 | 3;
-  /** Of the last change by hand. */
+  /** Why the state was last changed by hand. */
   signInChangeReason?: string;
   /** The picture with which the child was signed in; anybody can load it. */
   signInFaceUrl?: string;

@@ -16,9 +16,9 @@ export interface SlotRule {
 
 /** The lesson that takes a slot. */
 export interface SlotGroup {
-  /** Of the class group. */
+  /** The id of the class group. */
   id: string;
-  /** Of the lesson: all of its slots carry the same. */
+  /** The id of the lesson, which all of its slots share. */
   scheduleId: string;
   name: string;
   /** 1 for a lesson on leave. */

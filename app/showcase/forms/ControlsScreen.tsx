@@ -14,7 +14,7 @@ import DynamicForm, {
   VkSplitLine,
 } from '../../forms';
 import type { FormObject } from '../../forms/FormObject';
-import { pickerRoutes } from '../../forms/write/contract';
+import { FormMapKeys } from '../../services/settings';
 import { GreySpacer } from '../../ui/views/GreySpacer';
 import { useRegions } from './useRegions';
 
@@ -29,7 +29,7 @@ export function ControlsScreen({ navigation }: { navigation: any }) {
   const regions = useRegions();
   return (
     <ScrollView>
-      <DynamicForm ref={form} navigation={navigation} {...pickerRoutes}>
+      <DynamicForm navigation={navigation} ref={form}>
         <VkImagePicker id="pictures" label="图片" required />
         <VkImagePicker id="photos" label={longLabel} takePhotoUpload />
         <VkAnnex id="annex" label="附件" required />
@@ -47,7 +47,7 @@ export function ControlsScreen({ navigation }: { navigation: any }) {
           initialValue={{ province: '新疆维吾尔自治区', city: '乌鲁木齐市', prefecture: '沙依巴克区', detail: '友好北路三百号' }}
         />
         <VkAddress id="city" label="城市" addrType="simpleAddr" adressData={regions} placeholder="请选择" />
-        <VkLocation id="location" label="定位" required placeholder="获取" />
+        <VkLocation id="location" label="定位" required placeholder="获取" andrordKey={FormMapKeys.androidKey} />
         <GreySpacer />
         <VkSplitLine id="dotted" />
         <VkAmount id="price" label="单价" initialValue="0.1" upper={false} />

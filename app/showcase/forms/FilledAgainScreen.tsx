@@ -6,7 +6,6 @@ import type { FormItem } from '../../forms/DynamicForm';
 import type { FormObject } from '../../forms/FormObject';
 import { type StoredItem, storedValues } from '../../forms/record/storedValues';
 import { TemplateFormatter } from '../../forms/template';
-import { pickerRoutes } from '../../forms/write/contract';
 import { AuditApi } from '../../services/approvals/AuditApi';
 import { InfoLibApi } from '../../services/parents/InfoLibApi';
 
@@ -30,7 +29,7 @@ export function FilledAgainScreen({ navigation }: { navigation: any }) {
   }, []);
   return (
     <ScrollView>
-      <DynamicForm ref={form} items={items} navigation={navigation} {...pickerRoutes} />
+      <DynamicForm navigation={navigation} ref={form} items={items} />
       <Button onPress={() => setStored(JSON.stringify(storedValues(items, form.current!.getFieldsValue())))}>看看会存下什么</Button>
       <Text>{stored}</Text>
     </ScrollView>

@@ -6,7 +6,6 @@ import type { FormObject } from '../../forms/FormObject';
 import { isFilled, type StoredItem, storedValues } from '../../forms/record';
 import { FormContentFold } from '../../forms/record/views/FormContentFold';
 import { componentsInfo, TemplateFormatter } from '../../forms/template';
-import { pickerRoutes } from '../../forms/write/contract';
 import { useRegions } from './useRegions';
 
 const template = componentsInfo.controlLibrary.map(({ name, settings }) => new settings({ id: name }));
@@ -37,7 +36,7 @@ export function TemplateScreen({ navigation }: { navigation: any }) {
 
   return (
     <ScrollView>
-      {regions && <DynamicForm key={times} ref={form} items={items} navigation={navigation} {...pickerRoutes} />}
+      {regions && <DynamicForm navigation={navigation} key={times} ref={form} items={items} />}
       <Button type="primary" onPress={submit}>
         提交，然后再次打开
       </Button>

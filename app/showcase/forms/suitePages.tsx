@@ -5,7 +5,6 @@ import DynamicForm from '../../forms';
 import type { FormItem } from '../../forms/DynamicForm';
 import type { FormObject } from '../../forms/FormObject';
 import { getComponentSettings, TemplateFormatter } from '../../forms/template';
-import { pickerRoutes } from '../../forms/write/contract';
 import { useRegions } from './useRegions';
 
 const people = (...names: string[]) => names.map((name, index) => ({ userId: `p${index}`, name }));
@@ -48,7 +47,7 @@ const suitePage = (componentName: string, given?: object) =>
     }, [regions]);
     return (
       <ScrollView>
-        <DynamicForm ref={form} items={items} navigation={navigation} {...pickerRoutes} />
+        <DynamicForm navigation={navigation} ref={form} items={items} />
         <Button onPress={() => setValue(JSON.stringify(form.current!.getFieldValue('suite') ?? null, null, 1))}>看看表单里有什么</Button>
         <Text>{value}</Text>
       </ScrollView>

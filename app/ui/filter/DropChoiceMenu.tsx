@@ -1,6 +1,7 @@
-import { Image, type ImageSourcePropType, Modal, Pressable, ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { Image, type ImageSourcePropType, Pressable, ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { Icon } from '../icons';
 import { HEADER_HEIGHT, theme } from '../theme';
+import { FullWindow } from '../views/FullWindow';
 import { useWindowInsets } from '../windowInsets';
 
 export type MenuItem = string | { name: string; icon?: ImageSourcePropType };
@@ -22,8 +23,9 @@ export function DropChoiceMenu({ visible, data, selectedIndex, onChoose, onClose
     onClose();
     onChoose(index);
   };
+  if (!visible) return null;
   return (
-    <Modal visible={visible} transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
+    <FullWindow onClose={onClose}>
       <Pressable accessibilityLabel="关闭" style={{ height: contentTop || top + HEADER_HEIGHT }} onPress={onClose} />
       <ScrollView style={styles.menu} bounces={false}>
         {data.map((item, index) => {
@@ -47,7 +49,7 @@ export function DropChoiceMenu({ visible, data, selectedIndex, onChoose, onClose
         })}
       </ScrollView>
       <Pressable accessibilityLabel="关闭" style={styles.backdrop} onPress={onClose} />
-    </Modal>
+    </FullWindow>
   );
 }
 

@@ -58,7 +58,7 @@ export class FilterStore<Filter extends object> {
       ),
   });
 
-  /** Props of a `TimeView`. The list has to widen the dates to whole days with `startOfDay` and `endOfDay`. */
+  /** Props of a `TimeView`, which gives the first moment of the first day and the last one of the last. */
   days = (start: keyof Filter, end: keyof Filter) => ({
     initialStartTime: this.values[start] as any,
     initialEndTime: this.values[end] as any,

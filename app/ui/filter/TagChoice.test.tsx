@@ -72,6 +72,18 @@ test('what was chosen is found again, except what no longer exists', () => {
   expect(next.result).toEqual(choice.result);
 });
 
+test('a choice is also found again where the platform writes ids as numbers', () => {
+  const tag = { id: '12', name: '低', parentTagId: '1', style: '', color: '', backgroundColor: '' };
+  const choice = new TagChoice({ tags: { 1: [tag] }, noTags: ['2'] });
+  const numbered = (id: number, tagId: number) =>
+    ({ ...groups[0], id, tags: [{ id: tagId, name: '低' }] }) as unknown as (typeof groups)[0];
+  choice.setTagsData([numbered(1, 12), numbered(2, 21)]);
+  render(<TagFields choice={choice} />);
+  expect(choice.picked).toHaveLength(1);
+  expect(choice.result.noTags).toEqual(['2']);
+  expect(chosen()).toHaveLength(2);
+});
+
 test('all groups are sent by their ids, and come back as one mark', () => {
   const all = { tags: {}, noTags: ['g1', 'g2'], noAll: true };
   expect(open({ noTags: ['g1'], noAll: true }).result).toEqual(all);

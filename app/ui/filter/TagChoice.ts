@@ -1,6 +1,7 @@
 import { action, computed, observable } from 'mobx';
 import type { TagGroup } from '../../services/parents/InfoLibApi';
 import type { StudentTag } from '../../services/students/StudentRecord';
+import { isSameId } from '../../services/utils/isSameId';
 import { tagColors } from './tagColors';
 
 /** A picked tag, with the colours of its group. */
@@ -92,10 +93,10 @@ export class TagChoice {
   }
 
   @action.bound setTagsData(groups: TagGroup[]) {
-    const picked = new Set(Object.values(this.atFirst.tags).flatMap((tags) => tags.map(({ id }) => id)));
-    this.tagsData = groups.map((group) => ({ ...group, tags: group.tags.map((tag) => ({ ...tag, checked: picked.has(tag.id) })) }));
+    const picked = new Set(Object.values(this.atFirst.tags).flatMap((tags) => tags.map(({ id }) => String(id))));
+    this.tagsData = groups.map((group) => ({ ...group, tags: group.tags.map((tag) => ({ ...tag, checked: picked.has(String(tag.id)) })) }));
     this.foldStatus = groups.map(() => false);
-    this.emptyGroupValue = this.emptyGroupValue.filter((marked) => this.emptyGroupArr.some(({ id }) => id === marked));
+    this.emptyGroupValue = this.emptyGroupValue.filter((marked) => this.emptyGroupArr.some(({ id }) => isSameId(id, marked)));
     this.isLoaded = true;
   }
 
@@ -105,7 +106,7 @@ export class TagChoice {
 
   @action.bound updateSelectStatus(groupIndex: number, tagIndex: number) {
     const { id, isMultiple } = this.tagsData[groupIndex];
-    if (this.emptyGroupValue.some((marked) => marked === id || marked === ALL)) return;
+    if (this.emptyGroupValue.some((marked) => isSameId(marked, id) || marked === ALL)) return;
     const keepsOthers = isMultiple || this.looseSelection;
     this.changeTags((checked, group, tag) => {
       if (group !== groupIndex) return checked;

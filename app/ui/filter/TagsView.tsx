@@ -1,5 +1,6 @@
 import { useLayoutEffect, useReducer, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { isSameId } from '../../services/utils/isSameId';
 import { theme } from '../theme';
 import { TagChip } from './TagChip';
 
@@ -48,7 +49,7 @@ export function TagsView<Tag extends TagItem>({
 
   useLayoutEffect(() => {
     const ids: TagId[] = JSON.parse(chosenIds);
-    for (const tag of tagData) tag.checked = ids.includes(tag.id);
+    for (const tag of tagData) tag.checked = ids.some((id) => isSameId(id, tag.id));
     redraw();
     // When the screen refuses a choice it passes a new array with the old values, and the marks are set again.
   }, [tagData, chosenIds, initialValue]);

@@ -9,7 +9,7 @@ const shortened = (name: string) => (name.length > 12 ? `${name.slice(0, 9)}...`
 
 /** The organisations of the signed-in user, and the one among them that the whole app speaks for. */
 export class OrganisationStore {
-  /** Of all institutions, one after the other. */
+  /** The organisations of all institutions, in one list. */
   @observable.ref accessor orgs: Org[] = [];
   @observable accessor currentOrgIndex: number | undefined;
   /** The platform has confirmed that the user has no organisation. A failed request does not set it. */

@@ -48,7 +48,7 @@ export function PhotoCropper({ photo, onCancel, onChoose }: PhotoCropperProps) {
 
   const size = { width: photo.width * placement.scale, height: photo.height * placement.scale };
   return (
-    <WindowModal visible animationType="fade" style={styles.page} onRequestClose={onCancel}>
+    <WindowModal style={styles.page} onClose={onCancel}>
       <View style={styles.stage} {...panHandlers} accessibilityLabel="移动和缩放">
         <Image source={{ uri: photo.uri }} style={[size, { transform: [{ translateX: placement.x }, { translateY: placement.y }] }]} />
         <View style={styles.window} pointerEvents="none" />

@@ -1,7 +1,8 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect } from 'react';
-import { Modal, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Icon } from '../icons';
+import { FullWindow } from '../views/FullWindow';
 import { useWindowInsets } from '../windowInsets';
 
 /** Plays a video over the whole screen, at once; at its end it goes back to the start. */
@@ -19,19 +20,17 @@ export function VideoPlayer({ url, onClose }: { url: string; onClose: () => void
     return () => listeners.forEach((listener) => listener.remove());
   }, [player]);
   return (
-    <Modal visible transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
-      <View style={styles.page}>
-        <VideoView player={player} nativeControls contentFit="contain" style={styles.video} />
-        <TouchableOpacity accessibilityRole="button" accessibilityLabel="返回" style={[styles.back, { top: top + 8 }]} onPress={onClose}>
-          <Icon name="zuojiantou" size={26} color="#fff" />
-        </TouchableOpacity>
-      </View>
-    </Modal>
+    <FullWindow onClose={onClose} style={styles.page}>
+      <VideoView player={player} nativeControls contentFit="contain" style={styles.video} />
+      <TouchableOpacity accessibilityRole="button" accessibilityLabel="返回" style={[styles.back, { top: top + 8 }]} onPress={onClose}>
+        <Icon name="zuojiantou" size={26} color="#fff" />
+      </TouchableOpacity>
+    </FullWindow>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#000' },
+  page: { backgroundColor: '#000' },
   video: { flex: 1 },
   back: {
     position: 'absolute',

@@ -1,6 +1,6 @@
 import { Image } from 'react-native';
 
-/** Of a group: everybody, some or nobody is picked. */
+/** Whether all, some or none of a group are picked. */
 export type CheckState = 'all' | 'half' | '';
 
 const pictures = {

@@ -1,7 +1,7 @@
 import { Portal } from '@ant-design/react-native';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBackKey } from '../backKey';
+import { useDismissal } from '../backKey';
 import { useWindowInsets } from '../windowInsets';
 
 export interface Bounds {
@@ -29,7 +29,7 @@ export function AnchoredLayer({ anchor, onClose, backgroundColor, children }: An
   const { top, bottom } = useWindowInsets();
   const layer = useRef<View>(null);
   const [bounds, setBounds] = useState<Bounds>();
-  useBackKey(onClose);
+  useDismissal(onClose);
   return (
     // The finger that opened the layer may still be down, so only a touch that begins here closes it.
     <View

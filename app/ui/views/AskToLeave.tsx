@@ -2,6 +2,7 @@ import { type NavigationAction, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { isClosedUnasked } from '../closeUnasked';
 import { ModalAlert } from '../ModalAlert';
+import { screens } from '../screens';
 
 interface OnLeavingProps {
   /** Whether the user has to be asked. */
@@ -46,6 +47,11 @@ interface AskToLeaveProps {
 const question = { title: '是否放弃本次编辑？', cancelStr: '继续编辑', confirmStr: '放弃' };
 
 /** Every way out of the screen around it asks first. */
-export const AskToLeave = ({ when, ...texts }: AskToLeaveProps) => (
-  <OnLeaving when={when} run={(leave) => ModalAlert({ ...(texts.title ? texts : question), onPress: leave })} />
-);
+export function AskToLeave({ when, ...texts }: AskToLeaveProps) {
+  const ask = (leave: () => void) => {
+    const close = ModalAlert({ ...(texts.title ? texts : question), onPress: leave });
+    // A notice has opened another screen, which would have to be left for this one.
+    screens.screenInFront().onLeave(close);
+  };
+  return <OnLeaving when={when} run={ask} />;
+}

@@ -2,7 +2,7 @@ import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } from 'react-native';
 
-/** Of the buttons that send or confirm. */
+/** For buttons that send or confirm. */
 export const BLUE_GRADIENT = ['#0098ED', '#45C9FF'] as const;
 
 interface LGButtonProps {

@@ -1,7 +1,7 @@
 import { Modal, Toast } from '@ant-design/react-native';
 import { useRef, useState } from 'react';
 import type { TextInputProps } from 'react-native';
-import { useBackKey } from '../backKey';
+import { useDismissal } from '../backKey';
 import { theme } from '../theme';
 import { DialogInput } from './DialogInput';
 
@@ -19,7 +19,7 @@ interface NamePromptProps extends Pick<TextInputProps, 'placeholder' | 'maxLengt
 export function NamePrompt({ title, name, check, onClose, onConfirm, ...input }: NamePromptProps) {
   const [text, setText] = useState(name);
   const isAtWork = useRef(false);
-  useBackKey(onClose);
+  useDismissal(onClose);
   const confirm = async () => {
     // A second tap may come while the name is being sent, or while the dialog closes.
     if (isAtWork.current) return;

@@ -1,7 +1,7 @@
 import { Modal } from '@ant-design/react-native';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, type TextInputProps } from 'react-native';
-import { useBackKey } from '../backKey';
+import { useDismissal } from '../backKey';
 import { theme } from '../theme';
 import { DialogInput } from './DialogInput';
 
@@ -14,7 +14,7 @@ interface VerificationDialogProps extends TextInputProps {
 
 /** Asks for the text with which the user introduces themselves to a new friend. */
 export function VerificationDialog({ onCancel, onVerify, children, ...input }: VerificationDialogProps) {
-  useBackKey(onCancel);
+  useDismissal(onCancel);
   const footer = [
     { text: '取消', onPress: onCancel },
     { text: '验证', onPress: onVerify },

@@ -1,13 +1,14 @@
-import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useWindowInsets } from '../windowInsets';
+import { FullWindow, type FullWindowProps } from './FullWindow';
 
-/** A page in its own window, whose content keeps clear of the phone's bars. The background in `style` also fills the space below them. */
-export function WindowModal({ style, children, ...modal }: ModalProps) {
+/** A page above all screens, whose content keeps clear of the phone's bars. The background in `style` also fills the space below them. */
+export function WindowModal({ style, children, onClose }: FullWindowProps) {
   const { top, bottom } = useWindowInsets();
   return (
-    <Modal statusBarTranslucent navigationBarTranslucent {...modal}>
+    <FullWindow onClose={onClose}>
       <View style={[styles.page, style, { paddingTop: top, paddingBottom: bottom }]}>{children}</View>
-    </Modal>
+    </FullWindow>
   );
 }
 

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { distance } from '../../../app/screens/attendance/punch/distance';
 import type { PunchEntry, SignQuery } from '../../../app/screens/attendance/PunchCardApi';
 import {
@@ -21,7 +22,8 @@ import { attendanceState, bookOf } from './state';
 /** The app's page itself tells why a punch was refused. */
 const refuse = (message: string) => new Refused(message, ResponseErrorCode.PAGE_HANDLE);
 
-const timeOf = (time?: number) => (time ? new Date(time).toISOString() : undefined);
+/** The platform tells these times by the school's clock, without a zone. */
+const timeOf = (time?: number) => (time ? dayjs(time).format('YYYY-MM-DD HH:mm:ss') : undefined);
 
 const patchOf = ({ go, off }: Outcome): PatchCardStatus =>
   (go.isCorrected ? PatchCardStatus.GO_PATCH : 0) + (off.isCorrected ? PatchCardStatus.OFF_PATCH : 0);
@@ -42,7 +44,7 @@ function dayDataOf(call: Call, query: SignQuery): DaySignData {
   const { plan, go, off, startStatus, endStatus, lateTime, leaveEarlyTime, workTime, isOver } = outcome;
   const patch = patchOf(outcome);
   return {
-    serverTime: new Date(book.now).toISOString(),
+    serverTime: timeOf(book.now)!,
     userName: member.name,
     url: member.person.avatar,
     planDto: plan,

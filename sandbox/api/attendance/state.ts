@@ -1,27 +1,28 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { storage } from '../../objectStorage';
+import { platformClock } from '../../platformClock';
 import { openBook, untouched } from '../../school/attendance/book';
 import { attendanceDayOf } from '../../school/attendance/days';
 import { DOOR } from '../../school/attendance/punches';
 import { perWorld } from '../../world';
 import type { Call } from '../endpoint';
 
-/** The punches of this sandbox, and a clock that the test page can set. */
+/** The punches of this sandbox. */
 export const attendanceState = perWorld((world) => {
   const content = readFileSync(join(__dirname, '../../school/approvals/hall.jpg'));
   storage(world).files.set(DOOR, { content, type: 'image/jpeg', isPrivate: false });
   const { opened, records } = untouched();
-  let ahead = 0;
+  const clock = platformClock(world);
   return {
     opened,
     records,
     get now() {
-      return Date.now() + ahead;
+      return clock.now;
     },
     /** Before the first punch the whole school moves along; later the days between are days on which nobody came. */
     setClock(time: number) {
-      ahead = time - Date.now();
+      clock.now = time;
       if (!records.size) this.opened = attendanceDayOf(time);
     },
   };

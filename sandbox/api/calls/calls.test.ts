@@ -23,7 +23,10 @@ test('what the app tells of a ringing call belongs to the call that the centre k
   ask(CONSULTANT, 'POST api-hz/call/callRelate', party);
   ask(CONSULTANT, 'POST api/family/person/user-contact', { ...party, toPhone: family.phone });
   expect(phoneCalls).toHaveLength(before);
-  expect(ask(CONSULTANT, 'GET api/family/person/call', { id: family.id }).data[0]).toMatchObject({ id: 'seat-1', callLastsTime: 45 });
+  expect(ask(CONSULTANT, 'GET api/family/person/call', { id: family.id }).data[0]).toMatchObject({
+    callRecordId: 'seat-1',
+    callLastsTime: 45,
+  });
   expect(() => ask(COLLEAGUE, 'POST api-hz/call/callRelate', party)).toThrow('只能关联自己的通话');
 });
 

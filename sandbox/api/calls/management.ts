@@ -4,8 +4,9 @@ import { managesCalls } from '../../school/calls/functions';
 import type { PhoneCall } from '../../school/calls/phoneCalls';
 import { withChildren } from '../../school/membership';
 import { type Call, type Endpoints, type Place, Refused } from '../endpoint';
+import { nameOf } from '../names';
 import { ownPost } from '../visibility';
-import { callsPage, numbersOf, toCallRecord } from './phoneCalls';
+import { callsPage, numbersOf, parentOf, recordingUrl } from './phoneCalls';
 
 /** Somebody's departments and titles at their institution. */
 function postsOf({ world: { school }, tenantId }: Call, userId: string) {
@@ -17,11 +18,16 @@ function postsOf({ world: { school }, tenantId }: Call, userId: string) {
   };
 }
 
-const toManaged = (call: Call, entry: PhoneCall): PhoneCallRecord => ({
-  ...toCallRecord(call, entry),
-  ...postsOf(call, entry.userId),
-  callContent: entry.content,
-});
+/** It has no id. */
+function toManaged(call: Call, entry: PhoneCall): PhoneCallRecord {
+  const { callType, userId, createdAt: contactTime, seconds: duration, content: callContent } = entry;
+  const [callerNum, calleeNum] = numbersOf(entry);
+  return {
+    ...{ callType, callerNum, calleeNum, contactTime, duration, callContent },
+    ...{ userName: nameOf(call, userId), parentName: parentOf(call, entry), callUrl: recordingUrl(call, entry) },
+    ...postsOf(call, userId),
+  };
+}
 
 /** The staff of these departments and of what belongs to them. */
 function staffOf({ school }: Call['world'], departments: string[]) {

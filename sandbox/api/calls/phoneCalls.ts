@@ -30,23 +30,43 @@ export function phoneCallOf({ world }: Call, id: unknown) {
 export const numbersOf = ({ callType, phone }: PhoneCall) => (callType === OUTGOING ? [CENTRE_NUMBER, phone] : [phone, CENTRE_NUMBER]);
 
 /** A call with everything that any of the lists shows of it. */
-export function toCallRecord(call: Call, entry: PhoneCall): PhoneCallRecord {
-  const { id, callType, phone, callee, userId, familyId, createdAt, seconds } = entry;
+type ToRecord = (call: Call, entry: PhoneCall) => PhoneCallRecord;
+
+/** Each list has names of its own for the same facts, and not all tell a call's id. */
+const handledBy = (call: Call, entry: PhoneCall) => ({
+  callType: entry.callType,
+  userName: nameOf(call, entry.userId),
+  operator: nameOf(call, entry.userId),
+  userId: entry.userId,
+  createdAt: entry.createdAt,
+  startTime: entry.createdAt,
+  canOperation: mayEdit(call, entry),
+});
+
+export const parentOf = ({ world }: Call, { familyId }: PhoneCall) => world.school.families.find(({ id }) => id === familyId)?.name;
+
+export const recordingUrl = (call: Call, entry: PhoneCall) => recordingOf(call.world, call.origin, entry);
+
+export const toStudentCall: ToRecord = (call, entry) => ({
+  ...handledBy(call, entry),
+  ...{ id: entry.id, callee: entry.callee, toPhone: entry.phone, duration: entry.seconds, tapeUrl: recordingUrl(call, entry) },
+});
+
+const throughLine: ToRecord = (call, entry) => {
   const [callerNumber, calleeNumber] = numbersOf(entry);
-  const staff = nameOf(call, userId);
-  const parent = call.world.school.families.find((family) => family.id === familyId)?.name;
-  const recording = recordingOf(call.world, call.origin, entry);
   return {
-    ...{ id, callRecordId: id, callType, callee, userId, createdAt, startTime: createdAt, contactTime: createdAt },
-    ...{ contactNumber: phone, toPhone: phone, callerNumber, calleeNumber, callerNum: callerNumber, calleeNum: calleeNumber },
-    ...{ operator: staff, userName: staff, parentName: parent, familyName: parent },
-    ...{ callLastsTime: seconds, duration: seconds, callUrl: recording, tapeUrl: recording },
-    canOperation: mayEdit(call, entry),
+    ...handledBy(call, entry),
+    ...{ callRecordId: entry.id, contactNumber: entry.phone, callerNumber, calleeNumber },
+    ...{ callLastsTime: entry.seconds, callUrl: recordingUrl(call, entry) },
   };
-}
+};
+
+export const toParentCall: ToRecord = (call, entry) => ({ ...throughLine(call, entry), parentName: parentOf(call, entry) });
+
+export const toOutboundCall: ToRecord = (call, entry) => ({ ...throughLine(call, entry), familyName: parentOf(call, entry) });
 
 /** A page of calls, the newest first. Only its own rows are written out. */
-export function callsPage(call: Call, calls: PhoneCall[], place: Place, toRecord = toCallRecord) {
+export function callsPage(call: Call, calls: PhoneCall[], place: Place, toRecord: ToRecord) {
   const { total, data } = pageOf(
     calls.sort((one, other) => (one.createdAt < other.createdAt ? 1 : -1)),
     place,

@@ -6,7 +6,7 @@ import { withChildren } from '../../school/membership';
 import { type Call, type Endpoints, type Place, Refused } from '../endpoint';
 import { studentOf } from '../students/studentRights';
 import { familyOf, visibleOrganisation } from '../visibility';
-import { byOperator, callsPage } from './phoneCalls';
+import { byOperator, callsPage, toOutboundCall, toParentCall, toStudentCall } from './phoneCalls';
 
 function callsOfStudent(call: Call, { studentId, startDate, endDate, operator, ...place }: StudentCallFilter & Place) {
   const student = studentOf(call, studentId);
@@ -14,12 +14,12 @@ function callsOfStudent(call: Call, { studentId, startDate, endDate, operator, .
   const calls = call.world.school.phoneCalls.filter(
     (entry) => entry.studentId === student.id && isWanted(entry) && isBetween(entry.createdAt, startDate, endDate),
   );
-  return callsPage(call, calls, place);
+  return callsPage(call, calls, place, toStudentCall);
 }
 
 interface ParentCallFilter extends Place {
   id: string;
-  /** Of whoever made the call. */
+  /** Finds calls by the name of whoever made them. */
   name?: string;
   startDate?: string;
   endDate?: string;
@@ -34,7 +34,7 @@ export const records: Endpoints = {
     const calls = call.world.school.phoneCalls.filter(
       (entry) => entry.familyId === family.id && !entry.studentId && isWanted(entry) && isBetween(entry.createdAt, startDate, endDate),
     );
-    return callsPage(call, calls, place);
+    return callsPage(call, calls, place, toParentCall);
   },
 
   'GET api/my/student/user-contact/list': (call: Call<unknown, StudentCallFilter & Place>) => callsOfStudent(call, call.query),
@@ -59,6 +59,6 @@ export const records: Endpoints = {
         isWanted(entry) &&
         isBetween(entry.createdAt, startTime, endTime),
     );
-    return callsPage(call, calls, { page, size });
+    return callsPage(call, calls, { page, size }, toOutboundCall);
   },
 };

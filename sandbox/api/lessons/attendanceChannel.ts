@@ -15,7 +15,7 @@ export const attendanceChannel: Channel = (socket, { world, user }) => {
   if (!user) return socket.disconnect(true);
   const clientId = randomUUID();
   attendanceClients(world).set(clientId, socket);
-  socket.on('SIGN_STATUS', () => socket.emit('SIGN_STATUS', { clientId }));
+  socket.on('SIGN_STATUS', () => socket.emit('SIGN_STATUS', { clientId, info: null }));
   socket.on('disconnect', () => attendanceClients(world).delete(clientId));
 };
 

@@ -9,7 +9,7 @@ interface Notice extends GroupNoticeRecord {
   conversationId: string;
 }
 
-/** Of all groups, the last changed first. */
+/** The notices of all groups, the last changed first. */
 const notices = perWorld(() => ({ entries: [] as Notice[] }));
 
 function groupOf({ world, user }: Call, conversationId: string) {

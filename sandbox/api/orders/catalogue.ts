@@ -11,7 +11,7 @@ const labelOf = (gradeId: string) => grades.find(({ id }) => id === gradeId)?.va
 export const offersFor = ({ world }: Pick<Call, 'world'>, gradeId: string) =>
   world.school.offers.filter((offer) => offer.grades.includes(gradeId));
 
-/** The rules by which something is sold: of each step in the given hours only what it adds. */
+/** The rules by which something is sold. Each bonus step names what it adds to the step before. */
 export const configOf = (
   { prices, presentPeriods, coupons }: Pick<Offer, 'prices' | 'presentPeriods' | 'coupons'>,
   grade: string,

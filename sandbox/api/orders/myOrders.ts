@@ -10,7 +10,7 @@ import { orderStatusNames } from '../../../app/services/orders/OrderRecord';
 import { getBonus } from '../../../app/services/orders/pricing';
 import { isBetween } from '../../../app/services/utils/days';
 import type { Order } from '../../school/orders/book';
-import { freeOf, hoursOf, hoursOfAll, statusOf, stockStatus, total } from '../../school/orders/hours';
+import { beginOf, freeOf, hoursOf, hoursOfAll, statusOf, stockStatus, total } from '../../school/orders/hours';
 import { isOfHours, payableOf } from '../../school/orders/moves';
 import { type Call, type Endpoints, pageOf, Refused } from '../endpoint';
 import { nameOf } from '../names';
@@ -43,7 +43,7 @@ const issuedCards = ({ stock }: Order): IssuedCard[] =>
     return {
       avatar: one.card.plan.avatar,
       status: stockStatus(one),
-      periodDateStart: one.createdAt,
+      periodDateStart: beginOf(one, one.card.plan),
       periodDateEnd: one.validUntil,
       consumeBuyPeriod: consumed,
       rollOutTotalPeriod: rolledOut,

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import {
   type Coupon,
   type OrderProblem,
@@ -18,6 +19,7 @@ import { type Call, type Endpoints, Refused } from '../endpoint';
 import { ownStudent, recordStudentChange } from '../students/studentRights';
 import { ownPost } from '../visibility';
 import { offersFor } from './catalogue';
+import { signedTypeOf } from './payments';
 import { recommendationsOf } from './recommendations';
 
 const LONGEST_REMARK = 200;
@@ -48,7 +50,7 @@ function problemWith(offer: Offer | undefined, asked: OrderRequest): OrderProble
     ...(isNewer && { ordersPricePeriodList: offer.prices, ordersPresentPeriodList: offer.presentPeriods }),
     discountChange: isCouponGone,
   };
-  // Phones break the line of a text once.
+  // The app turns only the first </br> of each text into a line break.
   return messages.map((message, index) => ({ msg: `${message}</br>`, data: index ? [] : [isWhole ? { id } : correction] }));
 }
 
@@ -64,7 +66,7 @@ function checkHours(offer: Offer, { name, periodCards }: OrderRequest) {
   }
 }
 
-/** The school prices for itself. */
+/** The school works out the price itself and compares it with what the app sent. */
 function priced(offer: Offer, asked: OrderRequest) {
   const { name, subscription = 0, ordersRemark = '' } = asked;
   checkHours(offer, asked);
@@ -85,7 +87,7 @@ function priced(offer: Offer, asked: OrderRequest) {
 
 function make(call: Call, student: Student, offer: Offer, asked: OrderRequest, price: ReturnType<typeof priced>) {
   const { orders } = call.world.school;
-  const sn = `DD${new Date().toISOString().slice(2, 10).replaceAll('-', '')}${String(orders.length + 1).padStart(5, '0')}`;
+  const sn = `DD${dayjs().format('YYMMDD')}${String(orders.length + 1).padStart(5, '0')}`;
   const order: Order = {
     ...price,
     id: `new-order-${orders.length + 1}`,
@@ -95,7 +97,7 @@ function make(call: Call, student: Student, offer: Offer, asked: OrderRequest, p
     status: asked.subscription ? OrderStatus.awaitingDeposit : OrderStatus.awaitingPayment,
     createdAt: new Date().toISOString(),
     createdBy: call.user.userId,
-    signedType: orders.some(({ studentId, paidAt }) => studentId === student.id && paidAt) ? 2 : 1,
+    signedType: signedTypeOf(call.world, { studentId: student.id }),
     grade: grades.find(({ id }) => id === student.grade)!.value,
     owner: student.owner,
     terms: termsOf(offer),
@@ -125,7 +127,7 @@ export const ordering: Endpoints = {
 
     const { recommendId } = asked[0];
     if (recommendId && !recommendationsOf(call).some(({ recommendNo }) => recommendNo === recommendId)) throw new Refused('该推荐单不存在');
-    // All or none.
+    // All orders are checked before the first one is made.
     const prices = asked.map((one) => priced(offers.get(one.id)!, one));
     const made = asked.map((one, index) => make(call, student, offers.get(one.id)!, one, prices[index]));
     return {

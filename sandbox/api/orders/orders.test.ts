@@ -3,13 +3,15 @@ import { OrderStatus } from '../../../app/services/orders/OrderRecord';
 import { refundOf } from '../../../app/services/orders/pricing';
 import type { RefundApplyInfo } from '../../../app/services/orders/RefundRecord';
 import { StuSignedType } from '../../../app/services/students/StudentRecord';
+import { endOfDay } from '../../../app/services/utils/days';
 import { decide, withdraw } from '../../school/approvals/progress';
 import type { Order, Refund, Stock } from '../../school/orders';
-import { hoursOf, statusOf, total } from '../../school/orders/hours';
+import { hoursOf, plannableOf, statusOf, total } from '../../school/orders/hours';
 import { payOut, teach } from '../../school/orders/moves';
 import { openSchool } from '../openSchool';
 import { orders as areas } from '.';
 import { pay } from './payments';
+import { ordersActions } from './testActions';
 
 const CONSULTANT = 11;
 const school = openSchool(Object.assign({}, ...areas));
@@ -125,6 +127,9 @@ test('hours are in one place at any time, and nobody gets those that are gone', 
   expect(hoursOf(stock)).toEqual({ bought: 24, consumed: 4, rolledOut: 0, locked: 0, refunded: 8, left: 12 });
   expect(() => refund(order, 2, { amount: 1 })).toThrow('退费金额已变化');
 
+  const { periodCardList } = ask(CONSULTANT, 'GET api/refund/orders/record', { id: paid.id });
+  expect(periodCardList[0].residueBuyPeriod).toBe(6);
+
   const rest = refund(order, 12);
   expect(statusOf(order)).toBe(OrderStatus.paid);
   approve(rest);
@@ -179,6 +184,30 @@ test('when two people cancel the same order its place in the class is free once,
   ask(CONSULTANT, 'POST api/my/orders/cancel', { id: order.id, reason: '学生没时间' });
   expect(() => ask(CONSULTANT, 'POST api/my/orders/cancel', { id: order.id, reason: '老师态度太差' })).toThrow('已取消');
   expect([places(), order.reason]).toEqual([before, '学生没时间']);
+});
+
+test('hours of a holiday class can be planned from its first day to its last; expired ones cannot, and a refund frees the place', () => {
+  const classes = offers.find(({ name }) => name.startsWith('语文'))!;
+  const { id, name, totalPeriod: period, validDateStart, ...plan } = classes.cards.find(({ validDateEnd }) => validDateEnd)!;
+  const places = () => classes.cards.find((one) => one.id === id)!.seats;
+  const { successResult } = send(beginner(), {
+    ...{ id: classes.id, version: classes.version, name: classes.name, amount: 120800 },
+    periodCards: [{ id, name, version: 1, period }],
+  });
+  const order = school.orders.find((one) => one.id === successResult[0].id)!;
+  pay(world, order);
+  const [stock] = order.stock;
+  expect(ask(CONSULTANT, 'GET api/period-card/period-card-total', { id: stock.card.id })).toMatchObject({
+    schedulingDateStart: validDateStart,
+    schedulingDateEnd: endOfDay(plan.validDateEnd),
+  });
+  expect([plannableOf(stock.card), places()]).toEqual([period, plan.seats! - 1]);
+  stock.validUntil = new Date(0).toISOString();
+  expect(plannableOf(stock.card)).toBe(0);
+  const back = refund(order, period);
+  approve(back);
+  ordersActions.find((action) => action.name === 'refund-pay')!.run(world, { refund: back.id, way: '原路退回' });
+  expect(places()).toBe(plan.seats);
 });
 
 test('hours that are refunded from a card stand among the refunds of their order, too', () => {

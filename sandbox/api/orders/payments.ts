@@ -1,6 +1,7 @@
 import { OrderStatus } from '../../../app/services/orders/OrderRecord';
 import { StuSignedType } from '../../../app/services/students/StudentRecord';
 import type { Order } from '../../school/orders';
+import type { CardPlan } from '../../school/orders/catalogue';
 import { settle } from '../../school/orders/moves';
 import { tellOfOrder } from '../../workNotices/orders';
 import { tellOfStudents } from '../../workNotices/students';
@@ -12,12 +13,17 @@ const now = () => new Date().toISOString();
 
 const studentOfOrder = ({ school }: World, { studentId }: Order) => school.students.find(({ id }) => id === studentId)!;
 
-/** What happens by itself is entered for whoever made the order. */
+/** Changes that nobody makes by hand are recorded under the name of whoever made the order. */
 const makerOf = (world: World, { createdBy }: Order) => ({ world, user: world.school.people.find(({ userId }) => userId === createdBy)! });
+
+/** Somebody else can have the places in these classes. */
+export function freePlaces(plans: CardPlan[]) {
+  for (const plan of plans) if (plan.seats !== undefined) plan.seats += 1;
+}
 
 function end(order: Order, status: OrderStatus, reason: string) {
   Object.assign(order, { status, reason, endedAt: now() });
-  for (const { plan } of order.lines) if (plan.seats !== undefined) plan.seats += 1;
+  freePlaces(order.lines.map(({ plan }) => plan));
 }
 
 export function cancel(call: Call, order: Order, reason: string) {
@@ -51,10 +57,15 @@ function sign(world: World, order: Order) {
     tellOfStudents(world, event, student.owner, maker.user.name, [student]);
 }
 
+/** A student's first order is the one that was paid first. */
+export const signedTypeOf = ({ school }: World, { studentId }: Pick<Order, 'studentId'>) =>
+  school.orders.some((order) => order.studentId === studentId && order.paidAt) ? 2 : 1;
+
 /** The parent pays what is due next: the deposit, or all the rest. */
 export function pay(world: World, order: Order) {
   if (order.subscription && !order.depositPaidAt)
     return void Object.assign(order, { status: OrderStatus.awaitingBalance, depositPaidAt: now() });
+  order.signedType = signedTypeOf(world, order);
   settle(world.school.periodCards, order);
   sign(world, order);
   tellOfOrder(world, 'paid', order, studentOfOrder(world, order));

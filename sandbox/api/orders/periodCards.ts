@@ -13,11 +13,12 @@ import { isBetween } from '../../../app/services/utils/days';
 import type { PeriodCard, Stock } from '../../school/orders';
 import { type CardPlan, clockTypes, scheduleUnitOf } from '../../school/orders/catalogue';
 import {
+  beginOf,
   cardUse,
   freeOf,
   hoursOf,
   hoursOfAll,
-  mayPlan,
+  plannableOf,
   presentLeft,
   presentOf,
   residueOf,
@@ -35,28 +36,28 @@ const stateOf = ({ closedAt }: PeriodCard) => (closedAt ? 2 : 1);
 
 const namesOf = (call: Call, userIds: string[]) => userIds.map((userId) => nameOf(call, userId));
 
-/** By the hours that are left, or by the day on which they were closed. */
+/** Sorts cards in use by the hours that are left, closed ones by their closing day. */
 function sorted<Row>(rows: Row[], cardIn: (row: Row) => PeriodCard, isClosed: boolean, isRising: boolean) {
   const direction = isRising ? 1 : -1;
   const keys = new Map(rows.map((row) => [row, isClosed ? Date.parse(cardIn(row).closedAt!) : residueOf(cardIn(row))]));
   return rows.toSorted((one, other) => direction * (keys.get(one)! - keys.get(other)!));
 }
 
-const snapShotOf = (plan: CardPlan, { createdAt, schedulingEnd }: PeriodCard): PeriodSnapShot => ({
+const snapShotOf = (plan: CardPlan, card: PeriodCard): PeriodSnapShot => ({
   roleName: '学科老师',
   roleMin: 1,
   roleMax: plan.periodType === PeriodType.PeriodType1V1 ? 1 : 2,
   schedulePerson: plan.periodType === PeriodType.PeriodType1V1 ? 1 : 3,
   durationUnit: 45,
   scheduleUnit: scheduleUnitOf(plan),
-  scheduleDateStart: createdAt,
-  scheduleDateEnd: schedulingEnd,
+  scheduleDateStart: beginOf(card, plan),
+  scheduleDateEnd: card.schedulingEnd,
   consumeUnit: plan.consumeUnit ?? 1,
   clockType: clockTypes[plan.periodType],
 });
 
 function toLibraryRecord(call: Call, stock: Stock): PeriodLibraryRecord {
-  const { id, card, order, isTransferred, bought, createdAt, validUntil } = stock;
+  const { id, card, order, isTransferred, bought, validUntil } = stock;
   const { consumed, rolledOut, locked, refunded } = hoursOf(stock);
   return {
     id,
@@ -69,7 +70,7 @@ function toLibraryRecord(call: Call, stock: Stock): PeriodLibraryRecord {
     rollOutTotalPeriod: rolledOut,
     refundLockedPeriod: locked,
     refundedPeriod: refunded,
-    periodDateStart: createdAt,
+    periodDateStart: beginOf(stock, card.plan),
     periodDateEnd: validUntil,
     status: stockStatus(stock),
     ownerName: nameOf(call, order.owner),
@@ -98,7 +99,7 @@ export const periodCards: Endpoints = {
         name: card.plan.name,
         subject: card.plan.subject ?? '',
         residuePeriod: residueOf(card),
-        enableScheduling: mayPlan(card) ? 1 : 0,
+        enableScheduling: plannableOf(card) ? 1 : 0,
       })),
     };
   },
@@ -112,7 +113,7 @@ export const periodCards: Endpoints = {
         stateOf(card) === status &&
         [student.name, card.plan.name, ...namesOf(call, student.teachers)].some((text) => text.includes(name)) &&
         (!subjects.length || subjects.includes(card.plan.subject ?? '')) &&
-        (enableScheduling === undefined || enableScheduling === (mayPlan(card) ? 1 : 0)) &&
+        (enableScheduling === undefined || enableScheduling === (plannableOf(card) ? 1 : 0)) &&
         (!useStatus || useStatus === cardUse(card)) &&
         left >= residuePeriodMin &&
         left <= residuePeriodMax &&
@@ -130,7 +131,7 @@ export const periodCards: Endpoints = {
         periodCardName: card.plan.name,
         avatar: student.avatar,
         studentName: student.name,
-        enableScheduling: mayPlan(card) ? 1 : 0,
+        enableScheduling: plannableOf(card) ? 1 : 0,
         teacherNames: namesOf(call, student.teachers),
         residuePeriod: residueOf(card),
         closeDate: card.closedAt,
@@ -162,7 +163,7 @@ export const periodCards: Endpoints = {
       use_status: cardUse(card),
       subject: card.plan.subject,
       teacherNames: namesOf(call, student.teachers),
-      schedulingDateStart: card.createdAt,
+      schedulingDateStart: beginOf(card, card.plan),
       schedulingDateEnd: card.schedulingEnd,
       buyPeriod: bought,
       presentPeriod: total(card.stock.map(presentOf)),

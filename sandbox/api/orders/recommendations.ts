@@ -13,7 +13,7 @@ export const recommendationsOf = ({ world, tenantId }: Call) =>
     .reverse();
 
 export const recommendations: Endpoints = {
-  /** Of a student's family: known by the parent's number, or by both names. */
+  /** Recommendations of a student's family, which is known by the parent's number or by both names. */
   'POST api-hz/suite/recommend/list'(call: Call<RecommendFilter & { pageNum: number; pageSize: number }>) {
     const { recommendSub = '', studentName, parentName, parentContact, pageNum: page, pageSize: size } = call.body;
     const rows = recommendationsOf(call).filter(

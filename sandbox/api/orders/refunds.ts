@@ -10,7 +10,7 @@ import type {
 import { ResponseErrorCode } from '../../../app/services/refusal';
 import type { Order, Refund, Stock } from '../../school/orders';
 import { clockTypes } from '../../school/orders/catalogue';
-import { freeOf, hoursOf, plannedFrom, presentOf, refundStatusOf, total } from '../../school/orders/hours';
+import { freeOf, hoursOf, plannedFrom, refundStatusOf, total } from '../../school/orders/hours';
 import { apply, isOfHours, nextRefundId, worthOf } from '../../school/orders/moves';
 import { submitForm } from '../approvals/formSubmission';
 import { type Call, type Endpoints, Refused } from '../endpoint';
@@ -20,7 +20,7 @@ import { stepsOfRefund } from './steps';
 
 type ById = Call<unknown, { id: string }>;
 
-/** As much as no planned lesson has locked. */
+/** The most hours that can be refunded or transferred: planned lessons lock theirs. */
 export const mostOf = (stock: Stock) => Math.min(hoursOf(stock).left, freeOf(stock.card));
 
 function toRefundCard(stock: Stock): RefundPeriodCard {
@@ -106,14 +106,14 @@ function detailOf(call: ById): RefundDetail {
   return {
     ...record,
     applyId: refund.approval.formId,
-    periodCardList: refund.parts.map(({ stock, period }) => ({
+    periodCardList: refund.parts.map(({ stock, period, left, present }) => ({
       avatar: stock.card.plan.avatar,
       name: stock.card.plan.name,
       sn: stock.sn,
       subject: stock.card.plan.subject,
       period,
-      residueBuyPeriod: hoursOf(stock).left,
-      presentPeriod: presentOf(stock),
+      residueBuyPeriod: left,
+      presentPeriod: present,
     })),
     refundRecords: refund.payouts,
     refundProgressRecord: stepsOfRefund(refund),
@@ -130,7 +130,7 @@ export const refunds: Endpoints = {
     const { order } = orderOf(call, call.body.id);
     return submit(call, order, order.stock);
   },
-  /** Those that were asked for from a card are refunds of the order, too. */
+  /** Includes the refunds that were asked for from a card. */
   'GET api/refund/orders/record/list'(call: ById) {
     const { order } = orderOf(call, call.query.id);
     return recordsOf(order.refunds, order.ordersName);

@@ -9,7 +9,7 @@ import { FEW, tellOfDepletion, tellOfOrder } from '../../workNotices/orders';
 import { tellOfStudents } from '../../workNotices/students';
 import type { World } from '../../world';
 import { recordStudentChange } from '../students/studentRights';
-import { isUnpaid, lapse, pay } from './payments';
+import { freePlaces, isUnpaid, lapse, pay } from './payments';
 
 const MOST = 200;
 
@@ -65,6 +65,7 @@ function refundMoney(world: World, { refund: id, way }: Record<string, string>) 
   const refund = world.school.orders.flatMap(({ refunds }) => refunds).find((one) => one.id === id);
   if (!refund || refundStatusOf(refund) !== RefundStatus.approved) throw new Error('This refund is not to be paid');
   payOut(refund, [{ name: way, amount: refund.amount, time: new Date().toISOString() }]);
+  freePlaces(refund.parts.map(({ stock }) => stock.card.plan));
   const { order } = refund;
   const student = studentOfId(world, order.studentId);
   const user = world.school.people.find(({ userId }) => userId === refund.approval.startUserId)!;

@@ -12,7 +12,7 @@ import { type Call, type Endpoints, pageOf, type Place, Refused } from '../endpo
 import { ownPost } from '../visibility';
 import { managedCampus } from './access';
 
-/** Of those who work in the current organisation or below it. */
+/** The entries of people who work in the current organisation or below it. */
 function openEntries({ world: { school }, tenantId, orgId }: Call) {
   const ids = withChildren(school, orgId);
   const staff = new Set(school.positions.filter((position) => ids.has(position.orgId)).map(({ userId }) => userId));

@@ -16,7 +16,7 @@ const toMaintenance = ({ id, studentId, callee = '', userId, createdAt, seconds 
   duration: seconds,
 });
 
-/** Of all students. A call about a student that was answered is a maintenance record, too. */
+/** The records of all students. An answered call about a student is one, too. */
 export const allMaintenance = ({ world: { school } }: Call) => [
   ...school.maintenance,
   ...school.phoneCalls.filter(({ studentId, seconds }) => studentId && seconds > 0).map(toMaintenance),

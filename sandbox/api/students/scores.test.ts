@@ -18,12 +18,15 @@ test('teachers add scores of their own students only, and change none of their c
   expect(() => ask(HEAD, 'DELETE api/score', { id })).toThrow('添加人员');
 });
 
-test('a picked day stands for all of it', () => {
+test('scores are found between two moments, not on the days around them', () => {
   const { scores: all, ask } = open();
   const day = new Date(all[0].examDate);
   const of = (hours: number) => new Date(new Date(day).setHours(hours, 59)).toISOString();
-  const { data } = ask(HEAD, 'POST api/score/list', { startDate: of(23), endDate: of(0), page: 1, size: 100 });
-  expect(data.map((score: { id: string }) => score.id)).toContain(all[0].id);
+  const found = (startDate: string, endDate: string) =>
+    ask(HEAD, 'POST api/score/list', { startDate, endDate, page: 1, size: 100 }).data.some(
+      (score: { id: string }) => score.id === all[0].id,
+    );
+  expect([found(of(0), of(23)), found(of(0), of(0))]).toEqual([true, false]);
 });
 
 test('a score is the same in both books, and a student gets scores from those who look after them', () => {

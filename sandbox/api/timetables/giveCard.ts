@@ -1,5 +1,5 @@
 import type { School } from '../../school';
-import { mayPlan } from '../../school/orders/hours';
+import { plannableOf } from '../../school/orders/hours';
 
 interface GivenCard {
   id: string;
@@ -15,7 +15,7 @@ export function giveCard(
   { periodCards }: Pick<School, 'periodCards'>,
   { id, studentId, hours, name = '数学小组课', consumeUnit = 1 }: GivenCard,
 ) {
-  const model = periodCards.find(mayPlan)!;
+  const model = periodCards.find(plannableOf)!;
   const [{ order, ...stock }] = model.stock.filter(({ validUntil }) => validUntil > new Date().toISOString());
   const card = { ...model, id, studentId, planned: 0, plan: { ...model.plan, name, consumeUnit } };
   const unbiased = { ...order, terms: { ...order.terms, presentPeriods: [] } };

@@ -11,7 +11,7 @@ export interface PhoneCall {
   id: string;
   /** Missing while nobody knows the number. */
   familyId?: string;
-  /** Of a call about one child, to whoever of their contacts. */
+  /** The child whom the call was about; the number may be that of any of their contacts. */
   studentId?: string;
   /** Whoever of the staff spoke, and for which organisation. */
   userId: string;
@@ -25,7 +25,7 @@ export interface PhoneCall {
   seconds: number;
   /** Made with the phone's own dialler: the call centre knows nothing of it. */
   isLocal?: boolean;
-  /** Of one that was lost there is still an address. */
+  /** A lost recording still has an address. */
   recording?: 'kept' | 'lost';
   /** What was said. */
   content?: string;

@@ -50,7 +50,7 @@ export interface Session {
   explanation?: Explanation;
 }
 
-/** Of the record of a lesson that did not go as planned. */
+/** The number of the record about a lesson that did not go as planned. */
 export const recordNumber = ({ id }: { id: string }) => `YC${String(crc32(id) % 10 ** 8).padStart(8, '0')}`;
 
 /** By lesson id. */

@@ -16,7 +16,7 @@ export interface Order {
   sn: string;
   studentId: string;
   ordersName: string;
-  /** Until it was paid; what refunds make of it tells `statusOf`. */
+  /** The status up to the payment. `statusOf` also knows refunds. */
   status: OrderStatus;
   createdAt: string;
   /** User id of whoever made it. */
@@ -29,7 +29,7 @@ export interface Order {
   terms: Pick<Offer, 'id' | 'version' | 'type' | 'prices' | 'presentPeriods'>;
   coupon?: Coupon;
   lines: OrderLine[];
-  /** Of an hour, in fen as all amounts. */
+  /** The price of one hour, in fen like all amounts. */
   price: number;
   amount: number;
   discount: number;
@@ -46,7 +46,7 @@ export interface Order {
   remark?: string;
   /** The hours that it brought when it was paid. */
   stock: Stock[];
-  /** Of these hours, and of what was transferred from them. */
+  /** Refunds of these hours and of those that were transferred from them. */
   refunds: Refund[];
 }
 
@@ -91,6 +91,9 @@ export interface HoursOf {
 
 export interface RefundPart extends HoursOf {
   refund: Refund;
+  /** What was left of them, and given for them, once these were gone. */
+  left: number;
+  present: number;
 }
 
 /** Somebody has asked to get hours refunded. The approval decides what they are meanwhile. */

@@ -3,7 +3,7 @@ import { CardUse, PeriodStatus } from '../../../app/services/orders/PeriodCardRe
 import { getBonus, getBonusKept } from '../../../app/services/orders/pricing';
 import { RefundStatus } from '../../../app/services/orders/RefundRecord';
 import type { Order, PeriodCard, Refund, Stock } from './book';
-import { locksPlanned } from './catalogue';
+import { type CardPlan, locksPlanned } from './catalogue';
 
 const ofApproval: Record<string, RefundStatus> = {
   pending: RefundStatus.reviewing,
@@ -16,7 +16,7 @@ export const refundStatusOf = ({ approval, payouts }: Refund) => (payouts.length
 
 const isUnderWay = (refund: Refund) => [RefundStatus.reviewing, RefundStatus.approved].includes(refundStatusOf(refund));
 
-/** Its hours and its money are off the order. */
+/** Whether the order has lost the refund's hours and money. */
 export const counts = (refund: Refund) => isUnderWay(refund) || refundStatusOf(refund) === RefundStatus.refunded;
 
 export const total = (numbers: number[]) => numbers.reduce((sum, one) => sum + one, 0);
@@ -29,7 +29,7 @@ export function hoursOf({ bought, consumed, rolledOut, refunds }: Stock) {
   return { bought, consumed, rolledOut, locked, refunded, left: bought - consumed - rolledOut - locked - refunded };
 }
 
-/** Of several together. */
+/** The hours of several stocks together. */
 export function hoursOfAll(stock: Stock[]) {
   const each = stock.map(hoursOf);
   const sum = (place: keyof ReturnType<typeof hoursOf>) => total(each.map((hours) => hours[place]));
@@ -43,14 +43,14 @@ export function hoursOfAll(stock: Stock[]) {
   };
 }
 
-/** Hours that are given for those that were bought and stayed. */
+/** The free hours that belong to the bought hours that are still there. */
 export function presentOf(stock: Stock) {
   const { bought, rolledOut, locked, refunded } = hoursOf(stock);
   const rule = locked || refunded ? getBonusKept : getBonus;
   return rule(bought - rolledOut - locked - refunded, stock.order.terms.presentPeriods);
 }
 
-/** They are given once as many bought hours were used. */
+/** Free hours can be used once enough bought hours were. */
 export const presentLeft = (stock: Stock) =>
   Math.max(0, Math.min(presentOf(stock), getBonus(stock.consumed, stock.order.terms.presentPeriods)) - stock.consumedPresent);
 
@@ -76,21 +76,27 @@ export function freeOf({ stock, plan, planned }: PeriodCard) {
   return Math.max(0, hoursOfAll(stock).left - (locksPlanned(plan) ? planned : 0));
 }
 
-/** Planned hours that nothing but this stock can pay for. */
-export const plannedFrom = (stock: Stock) => Math.max(0, stock.card.planned - (hoursOfAll(stock.card.stock).left - hoursOf(stock).left));
+/** Planned hours that nothing but this stock can pay for. Those that have locked their hours cannot lose them. */
+export const plannedFrom = (stock: Stock) =>
+  locksPlanned(stock.card.plan) ? 0 : Math.max(0, stock.card.planned - (hoursOfAll(stock.card.stock).left - hoursOf(stock).left));
 
 /** What a lesson can still be paid with. */
-export const residueOf = ({ stock }: PeriodCard) => hoursOfAll(stock).left + total(stock.map(presentLeft));
+export const residueOf = ({ stock }: Pick<PeriodCard, 'stock'>) => hoursOfAll(stock).left + total(stock.map(presentLeft));
 
-/** Lessons may be planned with it. */
-export const mayPlan = (card: PeriodCard) =>
-  !card.closedAt &&
-  !isOver(card.schedulingEnd) &&
-  card.stock.some((stock) => !isOver(stock.validUntil) && hoursOf(stock).left + presentLeft(stock) > 0);
+/** The hours that lessons can be planned with. */
+export function plannableOf({ closedAt, schedulingEnd, stock }: PeriodCard) {
+  if (closedAt || isOver(schedulingEnd)) return 0;
+  return residueOf({ stock: stock.filter(({ validUntil }) => !isOver(validUntil)) });
+}
 
-/** A paid order of which nothing is left counts as refunded, and before that as to be refunded. */
+/** A product can be sold before its hours can be used. */
+export const beginOf = ({ createdAt }: Pick<Stock, 'createdAt'>, { validDateStart = '' }: CardPlan) =>
+  validDateStart > createdAt ? validDateStart : createdAt;
+
+/** A paid order of which nothing is left counts as refunded, and before that as to be refunded. Hours on another card are left. */
 export function statusOf({ status, stock }: Order) {
-  if (status !== OrderStatus.paid || hoursOfAll(stock).left) return status;
+  const { left, rolledOut } = hoursOfAll(stock);
+  if (status !== OrderStatus.paid || left || rolledOut) return status;
   const refunds = new Set(stock.flatMap((one) => one.refunds.map(({ refund }) => refund)));
   const states = new Set([...refunds].map(refundStatusOf));
   if (states.has(RefundStatus.reviewing)) return status;

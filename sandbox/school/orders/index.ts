@@ -18,14 +18,14 @@ import { type Decision, refundForm } from './refundForms';
 export type { Order, PeriodCard, Refund, Stock, Transfer } from './book';
 export type { Offer } from './catalogue';
 
-/** Of the hours on a card, how many lessons have used. */
+/** Which share of the hours on a card was used by lessons. */
 const USED = [0.25, 0.5, 0, 0.75, 0.4, 0.1, 1];
 
 const LAST_DAYS = 40;
 
 const even = (hours: number) => Math.floor(hours / 2) * 2;
 
-/** Those who have finished used up one card after the other in their last weeks. Of the others some cards are out of date. */
+/** Students who have finished used up their cards in their last weeks. Some cards of the others have expired. */
 function live(cards: PeriodCard[], students: Student[]) {
   const finished = new Map(students.map(({ id, classEndingAt }) => [id, classEndingAt]));
   cards.forEach((card, index) => {

@@ -2,15 +2,16 @@ import dayjs from 'dayjs';
 import { SectionType } from '../../../app/services/orders/Commodity';
 import { OrderStatus } from '../../../app/services/orders/OrderRecord';
 import { getPrice, minus, refundOf, type Worth } from '../../../app/services/orders/pricing';
+import { endOfDay } from '../../../app/services/utils/days';
 import type { HoursOf, Order, PeriodCard, Refund, Stock, Transfer } from './book';
 import type { CardPlan } from './catalogue';
-import { counts, hoursOf, hoursOfAll, presentLeft, total } from './hours';
+import { counts, hoursOf, hoursOfAll, presentLeft, presentOf, total } from './hours';
 
 const YEARS_VALID = 2;
 
 /** A student has one card for a product: what is bought again comes onto it, and opens it where it was closed. */
 function cardFor(cards: PeriodCard[], studentId: string, plan: CardPlan, time: string) {
-  const schedulingEnd = plan.validDateEnd ?? dayjs(time).add(YEARS_VALID, 'year').toISOString();
+  const schedulingEnd = endOfDay(plan.validDateEnd) ?? dayjs(time).add(YEARS_VALID, 'year').toISOString();
   const own = cards.find((card) => card.studentId === studentId && card.plan.id === plan.id);
   if (own) return Object.assign(own, { plan, schedulingEnd, closedAt: undefined });
   const card: PeriodCard = {
@@ -54,7 +55,7 @@ export function teach(card: PeriodCard, hours: number) {
   while (due) {
     for (const stock of card.stock) stock.consumedPresent += take(presentLeft(stock));
     const oldest = card.stock.find((stock) => hoursOf(stock).left);
-    // One by one: each can bring a given hour.
+    // One by one, because each used hour can bring a free one.
     if (oldest) oldest.consumed += take(1);
   }
 }
@@ -84,8 +85,9 @@ export function apply({ stocks, ...asked }: Pick<Refund, 'id' | 'approval'> & { 
   const { order } = stock;
   const amount = Math.floor(refundOf(worthOf(order), total(stocks.map(({ period }) => period))));
   const refund: Refund = { ...asked, order, amount, parts: [], payouts: [] };
-  refund.parts = stocks.map((part) => ({ ...part, refund }));
+  refund.parts = stocks.map((part) => ({ ...part, refund, left: 0, present: 0 }));
   for (const part of refund.parts) part.stock.refunds.push(part);
+  for (const part of refund.parts) Object.assign(part, { left: hoursOf(part.stock).left, present: presentOf(part.stock) });
   order.refunds.push(refund);
   return refund;
 }

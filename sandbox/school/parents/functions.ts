@@ -16,5 +16,5 @@ export const customerFunctions: FunctionGroup = {
   ],
 };
 
-/** Of those who advise parents one is still learning. */
+/** All who advise parents may, but for one who is still learning. */
 export const mayCreateOrders = (post: Post) => isAdviser(post) && post.userId !== LEARNER;

@@ -36,7 +36,7 @@ export function entriesOf(school: School, approval: Approval): BacklogEntry[] {
   });
 }
 
-/** Of an institution, the earliest day first. */
+/** What an institution still has to confirm, the earliest day first. */
 export const backlogOf = (school: School, tenantId: string) =>
   school.approvals
     .filter((approval) => approval.tenantId === tenantId)

@@ -56,7 +56,7 @@ const otherContactsOf = (name: string, place: number) =>
 /** Every parent has a child, one in nine has two, and a few have none yet. */
 const childrenOf = (index: number) => (index % 11 === 10 ? 0 : index % 9 === 4 ? 2 : 1);
 
-/** Of one nobody has entered the grade; the other is about to leave school. */
+/** Nobody has entered the first one's grade; the second is about to leave school. */
 const otherGrades: Record<string, string> = { s281: '', s291: 'grade12' };
 
 function createStudent(family: Family, index: number, child: number): Student {

@@ -4,7 +4,7 @@ import { roleIdOf } from './roles';
 export interface Certificate {
   name: string;
   roleId: string;
-  /** Of the role. */
+  /** The level of the role that the certificate belongs to. */
   level: number;
   /** A picture in `badges/`. */
   badge: string;

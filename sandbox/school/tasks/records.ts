@@ -8,7 +8,7 @@ export interface GrowEvent {
   /** When it can be worked on: with its stage, from the start, or after the event before it. */
   opens: 'withStage' | 'always' | 'afterPrevious';
   work?: { type: EventUnit; completed: number; target: number; source: string };
-  /** Of a study event: what lies on the cloud disk. */
+  /** What a study event opens on the cloud disk. */
   fileId?: string;
   isLearned?: boolean;
   paperId?: string;

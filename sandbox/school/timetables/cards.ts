@@ -1,7 +1,7 @@
 import { PeriodType } from '../../../app/services/orders/PeriodCardRecord';
 import type { PeriodCard } from '../orders';
 import { scheduleUnitOf } from '../orders/catalogue';
-import { mayPlan, residueOf } from '../orders/hours';
+import { plannableOf } from '../orders/hours';
 
 /** What planning has to know of a period card. */
 export interface LessonCard {
@@ -25,7 +25,7 @@ export const toLessonCard = (card: PeriodCard): LessonCard => ({
   studentId: card.studentId,
   name: card.plan.name,
   subject: card.plan.subject,
-  left: mayPlan(card) ? residueOf(card) : 0,
+  left: plannableOf(card),
   isForOne: card.plan.periodType === PeriodType.PeriodType1V1,
   scheduleUnit: scheduleUnitOf(card.plan),
   consumeUnit: card.plan.consumeUnit ?? 1,

@@ -122,8 +122,8 @@ export function joinGroup(groups: ClassGroup[], student: Student, periodCard: Pe
     ...createGroup([{ student, card }], groups.length),
     teachers: [teacherId],
     allocatedAt: new Date().toISOString(),
-    scheduleDateStart: undefined,
-    scheduleDateEnd: undefined,
+    scheduleDateStart: day(0),
+    scheduleDateEnd: dayjs(periodCard.schedulingEnd).format('YYYY-MM-DD'),
   };
   groups.push(group);
   return group;

@@ -23,7 +23,7 @@ const outcomes = [
   undefined,
   EndedClass,
 ];
-/** Of the first lessons of today, whatever the hour is. The later ones wait. */
+/** The states of today's first lessons, whatever the hour is. The later ones wait. */
 const under = [EndedClass, WaitEndClass, AttendingClass];
 
 const dayAfter = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD');

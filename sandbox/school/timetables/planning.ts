@@ -3,6 +3,7 @@ import { LockStatus } from '../../../app/services/timetables/WeekRecord';
 import { weekdayOf } from '../../../app/services/timetables/weeks';
 import { grades } from '../grades';
 import type { PeriodCard } from '../orders';
+import { beginOf } from '../orders/hours';
 import type { Person } from '../people';
 import type { Student } from '../students/students';
 import { toLessonCard } from './cards';
@@ -82,6 +83,14 @@ function isPast({ day, ...lesson }: Lesson) {
 export const isOutside = ({ scheduleDateStart: start, scheduleDateEnd: end }: ClassGroup, { day }: Lesson) =>
   (!!start && day < start) || (!!end && day > end);
 
+/** Whether some child's hours cannot be used on that day. */
+const isUnpaid = ({ periodCards }: PlannedSchool, { children, day }: Lesson) =>
+  periodCards.some((card) => {
+    if (!children.some(({ cardId }) => cardId === card.id)) return false;
+    const [first, last] = [beginOf(card, card.plan), card.schedulingEnd].map((time) => dayjs(time).format('YYYY-MM-DD'));
+    return day < first || day > last;
+  });
+
 /** Hours that each class group can still plan: what its poorest card has left after all planned lessons. */
 export function hoursLeft({ periodCards, timetable }: PlannedSchool) {
   const planned = plannedHours(timetable.lessons);
@@ -103,7 +112,9 @@ export function plan(school: PlannedSchool, group: ClassGroup, lessons: Lesson[]
       ? '该时段已过'
       : isOutside(group, lesson)
         ? '该时段不在班组的排课有效期内'
-        : whatIsInTheWay(school, group, lesson);
+        : isUnpaid(school, lesson)
+          ? '该时段不在学员课时卡的有效期内'
+          : whatIsInTheWay(school, group, lesson);
     if (reason) return lessons.length > 1 ? `${dayjs(lesson.day).format('MM/DD')} ${weekdayOf(lesson.day)}：${reason}` : reason;
   }
   const cost = lessons.reduce((total, { hours }) => total + hours, 0);

@@ -12,7 +12,7 @@ const slots = (...times: string[]): Slot[] =>
     return { sequence: index + 1, startTime, endTime };
   });
 
-/** Of each institution, for all of its campuses. Those that are not named have no timetable. */
+/** The slots of each institution, for all of its campuses. Institutions that are not named have no timetable. */
 const templates: Record<string, Slot[]> = {
   t1: slots(
     ...['08:00-08:45', '08:55-09:40', '10:00-10:45', '10:55-11:40', '14:00-14:45'],

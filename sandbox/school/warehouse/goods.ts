@@ -9,7 +9,7 @@ export interface Goods {
   sortId: string;
   name: string;
   unit?: string;
-  /** What a piece costs mostly, in fen. */
+  /** The usual price of a piece, in fen. */
   usualPrice: number;
   /** Nothing of it has ever been in a warehouse. */
   isNew?: boolean;

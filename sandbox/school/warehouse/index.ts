@@ -6,14 +6,14 @@ const { INBOUND, OUTBOUND, CHECK } = RecordListOperateType;
 
 /** A slip or a check, as one line of the books. All stock is the sum of these. */
 export interface Movement {
-  /** Numbers run on for each kind. */
+  /** Slips and checks are numbered separately. */
   id: string;
   operate: RecordListOperateType;
   /** Each campus has a warehouse, and so has the institution itself. */
   orgId: string;
   itemId: string;
   unit?: string;
-  /** Goods of other prices lie apart. */
+  /** Stock is counted separately for each price. */
   price: number;
   /** What it adds to the stock; less than 0 for what is gone. */
   change: number;
@@ -35,7 +35,7 @@ export const DELIVERY_NOTE = 'warehouse/deliveryNote.jpg';
 
 interface House {
   orgId: string;
-  /** Otherwise all of them would hold the same. */
+  /** Makes the counts differ from warehouse to warehouse. */
   shift: number;
   clerks: number[];
   receivers: number[];
@@ -66,7 +66,7 @@ function stepsOf({ usualPrice: price }: Goods, place: number): Step[] {
   const handedOut = 4 + (place % 9);
   const dearer = place % 3 === 1 ? price : price + Math.ceil(price / 10);
   const boughtAgain = 20 + ((place * 5) % 30);
-  // Of some the first batch is used up.
+  // Some goods have used up their first batch.
   const handedOutLater = place % 4 ? 3 + (place % 6) : bought - handedOut;
   const left = bought - handedOut - handedOutLater + (dearer === price ? boughtAgain : 0);
   const surplus = left > 2 ? [0, 1, -2][place % 3] : 0;

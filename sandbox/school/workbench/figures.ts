@@ -23,7 +23,7 @@ const FEN_IN_TEN_THOUSAND_YUAN = 1_000_000;
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 const round = (amount: number) => Math.round(amount * 100) / 100;
-const percent = (part: number, whole: number) => (whole ? Math.round((part / whole) * 100) : 0);
+const percent = (part: number, whole: number) => (whole ? Math.round((part / whole) * 100) : null);
 
 /** The last half year, with this month. */
 const lastMonths = () => [5, 4, 3, 2, 1, 0].map((ago) => dayjs().startOf('month').subtract(ago, 'month'));
@@ -43,14 +43,14 @@ function monthly(series: Record<string, Event[]>): Figures {
   };
 }
 
-/** Of all that happened in a month, how much went well. */
+/** The share of a month's events that went well. */
 function rate(name: string, events: { time: string; isGood: boolean }[]): Figures {
   const { names, series } = monthly({
     good: events.flatMap(({ time, isGood }) => (isGood ? [[time]] : [])),
     all: events.map(({ time }) => [time]),
   });
   const [good, all] = series;
-  return { names, series: [{ name, values: good.values.map((value, index) => percent(value, all.values[index])) }] };
+  return { names, series: [{ name, values: good.values.map((value, index) => percent(value!, all.values[index]!)) }] };
 }
 
 /** How often each label comes: in the order given, or the most frequent first. */

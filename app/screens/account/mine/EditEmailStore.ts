@@ -1,7 +1,6 @@
 import { action, observable } from 'mobx';
-import { screenInFront } from '../../../navigation/NavigationService';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { RegExp } from '../../../services/utils';
-import { attempt } from '../../../ui/attempt';
 import { MineApi } from './api';
 import { MineUserStore } from './MineUserStore';
 
@@ -21,7 +20,6 @@ export class EditEmailStore {
     const { email } = this;
     if (!isValid(email)) return;
     const send = email ? MineApi.modifyUserData : MineApi.clearEmail;
-    const screen = screenInFront();
-    if (await attempt('提交中', () => MineUserStore.save({ email }, send))) screen.goBack();
+    await sendAndClose({ working: '提交中', send: () => MineUserStore.save({ email }, send) });
   };
 }

@@ -45,7 +45,7 @@ export class MineHomeScreen extends BaseScreen {
           <View style={StyleSheet.absoluteFill}>
             <MineHeader width={windowWidth} height={HEADER_HEIGHT} />
           </View>
-          <ProfileCard user={MineUserStore.userData} onPress={() => navigate('MyInfoScreen')} />
+          <ProfileCard user={MineUserStore.known} onPress={() => navigate('MyInfoScreen')} />
           <TouchableOpacity style={styles.card} onPress={() => navigate('MyQRCodeScreen')} accessibilityRole="button">
             <Text style={styles.cardText}>二维码名片</Text>
             <SmallPicture name="qrCode" color="#fff" size={20} />

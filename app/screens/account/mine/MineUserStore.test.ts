@@ -21,21 +21,24 @@ test('edits made quickly one after another all last', async () => {
   expect(MineUserStore.userData).toMatchObject({ name: '王小静', gender: 1 });
 });
 
-test('a change waits for no reading, and a reading from before it is not shown', async () => {
+test('a change keeps what was changed on another phone, and a reading from before it is not shown', async () => {
   await MineUserStore.fetchData();
+  sandbox.world.school.people[0].name = '王小静';
   const { answerRequest } = globalThis;
   let answer = () => {};
   globalThis.answerRequest = async (config) => {
+    globalThis.answerRequest = answerRequest;
     const reply = await answerRequest(config);
-    if (config.method === 'get') await new Promise<void>((resolve) => (answer = resolve));
+    await new Promise<void>((resolve) => (answer = resolve));
     return reply;
   };
   const slow = MineUserStore.fetchData();
-  await MineUserStore.save({ name: '王小静' });
-  globalThis.answerRequest = answerRequest;
+  await new Promise((resolve) => setTimeout(resolve));
+  await MineUserStore.save({ gender: 1 });
   answer();
   await slow;
-  expect(MineUserStore.userData.name).toBe('王小静');
+  expect(MineUserStore.userData).toMatchObject({ name: '王小静', gender: 1 });
+  expect(sandbox.world.school.people[0]).toMatchObject({ name: '王小静', gender: 1 });
 });
 
 test('an emptied e-mail address is gone from the server, and comes back with no other edit', async () => {

@@ -14,6 +14,12 @@ class MineUserStoreClass {
     return this.userData.id === undefined ? undefined : (this.userData as UserData);
   }
 
+  /** What can be shown of the user: until the record has loaded, what the login has brought. */
+  @computed get known(): Partial<UserData> {
+    const { userId: id, name, avatar, phone } = userInfo ?? {};
+    return { id, name, avatar, phone, ...this.userData };
+  }
+
   load = () => LazyRequest(this.fetchData);
 
   @action.bound private setUserData(record: Partial<UserData>) {
@@ -29,15 +35,20 @@ class MineUserStoreClass {
     else await this.fetchData();
   };
 
-  /** Saves a change by sending the whole record. Changes are saved one after another, so that each includes the previous one. */
+  /**
+   * Saves a change. The platform takes only whole records, so the newest one is read first: it may have been changed on another phone.
+   * Changes are saved one after another.
+   */
   save(change: Partial<UserData>, send: (record: SentUserData) => Promise<unknown> = MineApi.modifyUserData) {
     const { session } = this;
     const turn = this.lastSave.then(async () => {
       if (session !== this.session) return;
-      await send({ ...this.userData, ...change });
+      const record = await MineApi.getUserData();
+      if (session !== this.session) return;
+      await send({ ...record, ...change });
       if (session !== this.session) return;
       this.saved += 1;
-      this.setUserData({ ...this.userData, ...change });
+      this.setUserData({ ...record, ...change });
     });
     this.lastSave = turn.catch(() => {});
     return turn;

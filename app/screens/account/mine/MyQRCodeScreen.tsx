@@ -7,7 +7,6 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { QrCodeType, writeQrCode } from '../../../services/qrPayload';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views/AvatarView';
-import { Loaded } from '../../../ui/views/Loaded';
 import { GenderIcon } from './GenderIcon';
 import { MineUserStore } from './MineUserStore';
 
@@ -18,8 +17,7 @@ const BORDER = 4;
 @observer
 export class MyQRCodeScreen extends BaseScreen {
   render() {
-    const { userData, record, load } = MineUserStore;
-    const { name, gender, avatar } = userData;
+    const { id, name, gender, avatar } = MineUserStore.known;
     return (
       <LinearGradient colors={['rgb(66,73,97)', '#6A74A6']} style={styles.page}>
         <ScrollView contentContainerStyle={styles.body}>
@@ -34,9 +32,7 @@ export class MyQRCodeScreen extends BaseScreen {
             <View style={styles.panel}>
               <CardBanner width={PANEL_WIDTH} height={PANEL_WIDTH / 3.25} />
               <View style={styles.code}>
-                <Loaded inCard data={record} load={load}>
-                  {({ id }) => <QRCode value={writeQrCode(QrCodeType.ADD_FRIEND, { id })} size={165} />}
-                </Loaded>
+                <QRCode value={writeQrCode(QrCodeType.ADD_FRIEND, { id })} size={165} />
               </View>
               <Text style={styles.hint}>扫一扫上面的二维码图案，加我好友</Text>
             </View>

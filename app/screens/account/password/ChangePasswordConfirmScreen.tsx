@@ -2,8 +2,8 @@ import { observer } from 'mobx-react';
 import DynamicForm from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { LGButton } from '../../../ui/views/LGButton';
+import { AccountFormPage } from '../kit/AccountFormPage';
 import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
-import { FormPage } from '../kit/FormPage';
 import { ChangePasswordConfirmStore } from './ChangePasswordConfirmStore';
 import { newPasswordFields } from './newPasswordFields';
 
@@ -15,7 +15,7 @@ export class ChangePasswordConfirmScreen extends BaseScreen<{ phone: string; cod
     const { phone = '', code = '' } = this.params;
     const { onFormRef, buttonDisable, onConfirm } = this.store;
     return (
-      <FormPage>
+      <AccountFormPage>
         <DynamicForm ref={onFormRef} style={AccountStyles.form}>
           {newPasswordFields}
         </DynamicForm>
@@ -27,7 +27,7 @@ export class ChangePasswordConfirmScreen extends BaseScreen<{ phone: string; cod
         >
           提交
         </LGButton>
-      </FormPage>
+      </AccountFormPage>
     );
   }
 }

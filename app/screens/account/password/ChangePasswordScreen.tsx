@@ -6,8 +6,8 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { theme } from '../../../ui/theme';
 import { LGButton } from '../../../ui/views/LGButton';
+import { AccountFormPage } from '../kit/AccountFormPage';
 import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
-import { FormPage } from '../kit/FormPage';
 import { ChangePasswordStore } from './ChangePasswordStore';
 import { newPasswordFields } from './newPasswordFields';
 
@@ -18,7 +18,7 @@ export class ChangePasswordScreen extends BaseScreen {
   render() {
     const { store } = this;
     return (
-      <FormPage>
+      <AccountFormPage>
         <Text style={styles.phone}>{userInfo?.phone}</Text>
         <DynamicForm ref={store.onFormRef} style={AccountStyles.form}>
           <AccountInput id="password" isPassword placeholder="请输入原密码" textContentType="password" />
@@ -32,7 +32,7 @@ export class ChangePasswordScreen extends BaseScreen {
         <LGButton colors={ACCOUNT_COLORS} style={AccountStyles.loginButton} disabled={store.buttonDisable} onPress={store.onNextStep}>
           完成
         </LGButton>
-      </FormPage>
+      </AccountFormPage>
     );
   }
 }

@@ -1,8 +1,7 @@
 import { computed } from 'mobx';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { notice } from '../../../services/notice';
 import { RegExp } from '../../../services/utils';
-import { attempt } from '../../../ui/attempt';
-import { showSuccess } from '../../../ui/loading';
 import { FormStore } from '../kit/FormStore';
 import { SessionService } from '../SessionService';
 
@@ -34,8 +33,11 @@ export class ChangedPasswordStore extends FormStore {
   protected async change(request: () => Promise<unknown>) {
     const fault = this.fault();
     if (fault) return notice.text(fault);
-    if (!(await attempt('密码重置中...', request))) return;
-    await showSuccess('密码修改成功');
-    await SessionService.logout(false, 'PasswordLoginScreen');
+    await sendAndClose({
+      working: '密码重置中...',
+      send: request,
+      done: '密码修改成功',
+      close: () => SessionService.logout(false, 'PasswordLoginScreen'),
+    });
   }
 }

@@ -1,6 +1,4 @@
-import { screenInFront } from '../../../navigation/NavigationService';
-import { attempt } from '../../../ui/attempt';
-import { showSuccess } from '../../../ui/loading';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { UserApi } from '../api';
 import { PhoneCodeStore } from '../kit/PhoneCodeStore';
 
@@ -12,9 +10,11 @@ export class ResetCodeStore extends PhoneCodeStore {
 
   protected async verify(next: 'ResetPasswordScreen' | 'ChangePasswordConfirmScreen') {
     const { phoneNumber: phone, codeNumber: code } = this;
-    const screen = screenInFront();
-    if (!(await attempt('验证码验证中...', () => UserApi.verifyCode(phone, code)))) return;
-    await showSuccess('验证成功');
-    screen.navigate(next, { phone, code });
+    await sendAndClose({
+      working: '验证码验证中...',
+      send: () => UserApi.verifyCode(phone, code),
+      done: '验证成功',
+      close: (screen) => screen.navigate(next, { phone, code }),
+    });
   }
 }

@@ -1,7 +1,5 @@
 import { action } from 'mobx';
-import { screenInFront } from '../../../navigation/NavigationService';
-import { attempt } from '../../../ui/attempt';
-import { showSuccess } from '../../../ui/loading';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { UserApi } from '../api';
 import { NewPasswordStore } from '../kit/NewPasswordStore';
 
@@ -16,9 +14,11 @@ export class ResetPasswordStore extends NewPasswordStore {
   @action.bound async onNextStep() {
     const values = this.submit();
     if (!values) return;
-    const screen = screenInFront();
-    if (!(await attempt('密码重置中...', () => UserApi.resetPassword(this.phone, this.code, values.password)))) return;
-    await showSuccess('密码已重置,请重新登录');
-    screen.navigate('PasswordLoginScreen');
+    await sendAndClose({
+      working: '密码重置中...',
+      send: () => UserApi.resetPassword(this.phone, this.code, values.password),
+      done: '密码已重置,请重新登录',
+      close: (screen) => screen.navigate('PasswordLoginScreen'),
+    });
   }
 }

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { LGButton } from '../../../ui/views/LGButton';
+import { AccountFormPage } from '../kit/AccountFormPage';
 import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
-import { FormPage } from '../kit/FormPage';
 import { PhoneCodeForm } from '../kit/PhoneCodeForm';
 import { MineUserStore } from '../mine/MineUserStore';
 import { VerifyPhoneNumberStore } from './VerifyPhoneNumberStore';
@@ -14,12 +14,12 @@ export class VerifyPhoneNumberScreen extends BaseScreen {
   render() {
     const { store } = this;
     return (
-      <FormPage>
+      <AccountFormPage>
         <PhoneCodeForm store={store} phoneNumber={MineUserStore.userData.phone} areaCode />
         <LGButton colors={ACCOUNT_COLORS} style={AccountStyles.loginButton} disabled={store.buttonDisable} onPress={store.onNext}>
           下一步
         </LGButton>
-      </FormPage>
+      </AccountFormPage>
     );
   }
 }

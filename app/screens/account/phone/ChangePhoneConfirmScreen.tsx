@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { LGButton } from '../../../ui/views/LGButton';
+import { AccountFormPage } from '../kit/AccountFormPage';
 import { ACCOUNT_COLORS, AccountStyles } from '../kit/AccountStyles';
-import { FormPage } from '../kit/FormPage';
 import { PhoneCodeForm } from '../kit/PhoneCodeForm';
 import { ChangePhoneConfirmStore } from './ChangePhoneConfirmStore';
 
@@ -13,12 +13,12 @@ export class ChangePhoneConfirmScreen extends BaseScreen<{ pwd: string }> {
   render() {
     const { store } = this;
     return (
-      <FormPage title="请输入新手机号并验证">
+      <AccountFormPage title="请输入新手机号并验证">
         <PhoneCodeForm store={store} areaCode />
         <LGButton colors={ACCOUNT_COLORS} style={AccountStyles.loginButton} disabled={store.buttonDisable} onPress={store.onConfirm}>
           完成
         </LGButton>
-      </FormPage>
+      </AccountFormPage>
     );
   }
 }

@@ -1,6 +1,5 @@
 import { action } from 'mobx';
-import { attempt } from '../../../ui/attempt';
-import { showSuccess } from '../../../ui/loading';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { PhoneCodeStore } from '../kit/PhoneCodeStore';
 import { MineApi } from '../mine/api';
 import { SessionService } from '../SessionService';
@@ -12,8 +11,11 @@ export class ChangePhoneConfirmStore extends PhoneCodeStore {
 
   @action.bound async onConfirm() {
     const { phoneNumber: phone, codeNumber: code, pwd } = this;
-    if (!(await attempt('提交中...', () => MineApi.resetPhone({ phone, code, pwd })))) return;
-    await showSuccess('更换手机号码成功');
-    await SessionService.logout(false);
+    await sendAndClose({
+      working: '提交中...',
+      send: () => MineApi.resetPhone({ phone, code, pwd }),
+      done: '更换手机号码成功',
+      close: () => SessionService.logout(false),
+    });
   }
 }

@@ -1,6 +1,7 @@
 import { Modal, Toast } from '@ant-design/react-native';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { LazyRequest } from '../../../ui/attempt';
+import { goesWithScreen } from '../../../ui/ModalAlert';
 import { MineApi } from '../mine/api';
 
 const TITLE = '更改手机号前需要验证你的登录密码';
@@ -10,7 +11,7 @@ export class ChangePhoneStore {
   /** Changing the phone number requires the password. */
   askPassword = () => {
     const buttons = [{ text: '取消' }, { text: '验证', onPress: (pwd: string) => void this.checkPassword(pwd) }];
-    Modal.prompt(TITLE, MESSAGE, buttons as never, 'secure-text', '', ['', '请输入登录密码']);
+    goesWithScreen(Modal.prompt(TITLE, MESSAGE, buttons as never, 'secure-text', '', ['', '请输入登录密码']));
   };
 
   checkPassword(pwd: string) {

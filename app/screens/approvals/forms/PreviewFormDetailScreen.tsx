@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
 import DynamicForm from '../../../forms';
-import { formRequests, pickerRoutes } from '../../../forms/write/contract';
-import { servicesOf } from '../../../forms/write/FromWriteView';
+import { pickerRoutes } from '../../../forms/platformServices';
 import { ProcessPanel } from '../../../forms/write/ProcessPanel';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { leaveScanner } from '../../../navigation/leaveScanner';
@@ -11,8 +10,6 @@ import { theme } from '../../../ui/theme';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { OnEvent } from '../../../ui/views/OnEvent';
 import { type FormPreviewParams, FormPreviewStore } from './FormPreviewStore';
-
-const services = servicesOf(formRequests);
 
 /** A component of its own, so that the form is not drawn again when the process changes. */
 const Process = observer(function Process({ store, open }: { store: FormPreviewStore; open: (params: object) => void }) {
@@ -48,16 +45,7 @@ export class PreviewFormDetailScreen extends BaseScreen<FormPreviewParams> {
       >
         <Header headerRight={this.renderRefresh} />
         <OnEvent name="elementName" run={getProlInstance} />
-        {dynamicForm.length > 0 && (
-          <DynamicForm
-            items={dynamicForm}
-            noBorder
-            navigation={this.props.navigation}
-            {...pickerRoutes}
-            {...services}
-            onChange={onChange}
-          />
-        )}
+        {dynamicForm.length > 0 && <DynamicForm items={dynamicForm} noBorder onChange={onChange} />}
         <Process store={this.store} open={this.openContacts} />
       </ScrollView>
     );

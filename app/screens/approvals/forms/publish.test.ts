@@ -1,9 +1,12 @@
 import { AxiosError } from 'axios';
 import { onAppEvent } from '../../../services/appEvents';
 import { AuditApi } from '../../../services/approvals/AuditApi';
-import { FormApi } from '../../../services/approvals/FormApi';
+import { FormApi, type PlannedTask } from '../../../services/approvals/FormApi';
 import { type Notice, setNotice } from '../../../services/notice';
+import { ModalAlert } from '../../../ui/ModalAlert';
 import { publisher } from './publish';
+
+jest.mock('../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn() }));
 
 const page = { goBack: jest.fn(), replaceBy: jest.fn() };
 
@@ -54,7 +57,8 @@ test.each([
 
 test('a request for leave whose reply got lost is not made a second time: what was corrected since is told to be withdrawn first', async () => {
   globalThis.userInfo = { userId: 'u1', name: '王静' } as typeof userInfo;
-  const remark = (value: string) => ({ ...result, formValues: [{ id: 'remark', componentName: 'Input', value }] });
+  const tasks = [{ taskType: 'one', candidateList: [] } as PlannedTask];
+  const remark = (value: string) => ({ ...result, tasks, formValues: [{ id: 'remark', componentName: 'Input', value }] });
   const made = [{ formId: 'old', body: '[]' }];
   const list = jest.spyOn(AuditApi, 'getMineAuditList');
   list.mockImplementation(async () => ({ total: made.length, data: made }) as never);
@@ -72,4 +76,16 @@ test('a request for leave whose reply got lost is not made a second time: what w
   expect(send).toHaveBeenCalledTimes(1);
   expect(said).toHaveBeenCalledTimes(1);
   expect(page.replaceBy).toHaveBeenCalledWith('AuditDetailScreen', expect.objectContaining({ formId: 'new' }));
+});
+
+test('a form that nobody decides on is found nowhere: after a lost reply it is sent again only if the user says so', async () => {
+  const send = jest.spyOn(FormApi, 'publishForm').mockReset().mockRejectedValueOnce(new AxiosError('timeout')).mockResolvedValue(undefined);
+  const publish = publisher({}, page);
+  await publish(result);
+  await publish(result);
+  expect(send).toHaveBeenCalledTimes(1);
+  jest.mocked(ModalAlert).mock.lastCall![0].onPress!();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(send).toHaveBeenCalledTimes(2);
+  expect(page.goBack).toHaveBeenCalledTimes(1);
 });

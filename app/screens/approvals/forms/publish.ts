@@ -5,11 +5,14 @@ import { AuditApi } from '../../../services/approvals/AuditApi';
 import { FormDetailNavigateType } from '../../../services/approvals/AuditDetailInterFace';
 import { FormApi, type FormSubmission } from '../../../services/approvals/FormApi';
 import { CustomerRecordRoute } from '../../../services/parents/customerRecords';
+import { isRefused } from '../../../services/refusal';
 import { says } from '../../../services/says';
 import { SentOnce } from '../../../services/SentOnce';
 import { tellRefusal } from '../../../services/tellRefusal';
 import { isOwnName } from '../../../services/userInfo';
+import { run } from '../../../ui/attempt';
 import { showLoading, showSuccess } from '../../../ui/loading';
+import { ModalAlert } from '../../../ui/ModalAlert';
 import { type FormPageParams, submissionOf } from './submission';
 
 const REFUSAL_SECONDS = 1;
@@ -50,18 +53,25 @@ export function publisher(params: Partial<FormPageParams>, page: Pick<ReturnType
     page.replaceBy('AuditDetailScreen', { formId, type: routeId ? FormDetailNavigateType.RECORD : FormDetailNavigateType.MINE_APPROVE });
   };
 
-  return async (result: FormFillResult) => {
-    const submission = { ...submissionOf(params, result), suiteType: result.suiteType };
-    const removeToast = showLoading('提交中...');
-    try {
-      await sending.send(submission, openFirst);
-    } catch (error) {
-      return tellRefusal(error, REFUSAL_SECONDS, page.goBack);
-    } finally {
-      removeToast();
-    }
+  /** A form that nobody decides on stands in no list: after a lost reply only the user can tell whether to send it again. */
+  let isInDoubt = false;
+
+  const publish = async (submission: FormSubmission) => {
+    const isListed = !!routeId || submission.tasks.length > 0;
+    const send = () => (isListed ? sending.send(submission, openFirst) : FormApi.publishForm(submission));
+    const isSent = await run(send, showLoading('提交中...'), (error) => {
+      isInDoubt = !isListed && !isRefused(error);
+      tellRefusal(error, REFUSAL_SECONDS, page.goBack);
+    });
+    if (!isSent) return;
     await showSuccess('提交成功');
     tell(submission);
     page.goBack();
+  };
+
+  return (result: FormFillResult) => {
+    const submission = { ...submissionOf(params, result), suiteType: result.suiteType };
+    if (!isInDoubt) return publish(submission);
+    ModalAlert({ content: '上次提交没有收到答复，可能已经成功，确定再提交一次吗？', onPress: () => void publish(submission) });
   };
 }

@@ -1,5 +1,7 @@
+import { AxiosError } from 'axios';
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { onAppEvent } from '../../../services/appEvents';
+import { AuditApi } from '../../../services/approvals/AuditApi';
 import { type Notice, setNotice } from '../../../services/notice';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { AuditOpinionStore } from './AuditOpinionStore';
@@ -18,7 +20,9 @@ async function open() {
   const [approval] = world.school.approvals;
   const [, task] = approval.flowTaskList!;
   const leave = jest.fn();
-  const store = new AuditOpinionStore({ procId: approval.procId, taskId: task.taskId, opinionType: 'approved' }, leave);
+  const { formId, procId } = approval;
+  globalThis.userInfo = world.school.people[0] as unknown as typeof userInfo;
+  const store = new AuditOpinionStore({ formId, procId, taskId: task.taskId, opinionType: 'approved' }, leave);
   return { approval, decision: task.candidateList![0], leave, store };
 }
 
@@ -44,4 +48,21 @@ test('a refusal is told, once, and the opinion stays for another try', async () 
   expect(said.mock.calls).toEqual([['陈思雨已撤销该申请']]);
   expect(leave).not.toHaveBeenCalled();
   expect(lists).toHaveBeenCalledTimes(1);
+});
+
+test('a decision whose reply got lost stands: the next try closes the page instead of being refused', async () => {
+  const { decision, leave, store } = await open();
+  const send = AuditApi.sendAuditOpinion;
+  const look = jest.spyOn(AuditApi, 'getAuditedDetail');
+  jest.spyOn(AuditApi, 'sendAuditOpinion').mockImplementationOnce(async (opinion) => {
+    await send(opinion);
+    look.mockRejectedValueOnce(new AxiosError('offline'));
+    throw new AxiosError('timeout');
+  });
+  store.onInputChange('同意');
+  await store.sendAuditOptionRequest();
+  expect([decision.status, leave.mock.calls.length]).toEqual(['approved', 0]);
+  await store.sendAuditOptionRequest();
+  expect(leave).toHaveBeenCalledTimes(1);
+  expect(said).not.toHaveBeenCalled();
 });

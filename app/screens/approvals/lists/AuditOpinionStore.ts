@@ -4,11 +4,14 @@ import { emitAppEvent } from '../../../services/appEvents';
 import { AuditApi, type AuditOpinion } from '../../../services/approvals/AuditApi';
 import type { AuditOpinionType } from '../../../services/approvals/AuditDetailInterFace';
 import { notice } from '../../../services/notice';
-import { oneAtATime } from '../../../services/oneAtATime';
-import { tellRefusal } from '../../../services/tellRefusal';
-import { showLoading } from '../../../ui/loading';
+import { ToldAlready } from '../../../services/refusal';
+import { says } from '../../../services/says';
+import { SentOnce } from '../../../services/SentOnce';
+import { attempt } from '../../../ui/attempt';
 
 export interface AuditOpinionParams extends Pick<AuditOpinion, 'procId' | 'taskId' | 'suiteType'> {
+  /** The record that is decided. */
+  formId: string;
   opinionType: `${AuditOpinionType}`;
   /** Whoever decides this task has to write an opinion. */
   approveOpinion?: boolean;
@@ -56,36 +59,34 @@ export class AuditOpinionStore {
     else notice.text('请填写审批意见');
   };
 
-  /** Whoever is refused may have been overtaken: the approval below and the lists show what is true now. */
-  private tellOutdated() {
-    emitAppEvent('AuditRecordOutdated', this.params.procId);
-    emitAppEvent('AuditListScreenNeedChange');
-  }
+  private decide = async (opinion: AuditOpinion) => {
+    const { code, message } = (await AuditApi.sendAuditOpinion(opinion)) ?? {};
+    if (!code) return;
+    notice.text(message || String(code));
+    throw new ToldAlready();
+  };
 
-  sendAuditOptionRequest = oneAtATime(async () => {
-    const { procId, taskId, suiteType, opinionType } = this.params;
-    const removeToast = showLoading('请求中');
-    try {
-      const { code, message } =
-        (await AuditApi.sendAuditOpinion({
-          procId,
-          taskId,
-          suiteType,
-          status: opinionType!,
-          remark: this.inputValue,
-          sharePersonList: this.contacts?.map(({ userId }) => userId),
-        })) ?? {};
-      if (code) {
-        notice.text(message || String(code));
-        return this.tellOutdated();
-      }
-      this.leave();
-      emitAppEvent('AuditListScreenNeedChange');
-    } catch (error) {
-      tellRefusal(error);
-      this.tellOutdated();
-    } finally {
-      removeToast();
-    }
+  /** What the record says that the user has decided. */
+  private ownDecisions = async ({ taskId }: AuditOpinion) => {
+    const { flowTaskList } = await AuditApi.getAuditedDetail({ formId: this.params.formId! });
+    const task = flowTaskList?.find((one) => one.taskId === taskId);
+    return task?.candidateList?.filter(({ userId, claimTime }) => userId === userInfo?.userId && claimTime) ?? [];
+  };
+
+  private readonly sending = new SentOnce({
+    submit: this.decide,
+    list: this.ownDecisions,
+    isSame: (decision, { status, remark }: AuditOpinion) => says(decision, { status, remark }),
   });
+
+  sendAuditOptionRequest = async () => {
+    const { procId, taskId, suiteType, opinionType } = this.params;
+    const sharePersonList = this.contacts?.map(({ userId }) => userId);
+    const opinion = { procId, taskId, suiteType, status: opinionType!, remark: this.inputValue, sharePersonList };
+    const isSent = await attempt('请求中', () => this.sending.send(opinion, this.leave));
+    if (isSent) this.leave();
+    // Whoever is refused may have been overtaken: the approval below shows what is true now.
+    else emitAppEvent('AuditRecordOutdated', procId);
+    emitAppEvent('AuditListScreenNeedChange');
+  };
 }

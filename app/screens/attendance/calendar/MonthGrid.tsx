@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import Calendar from 'react-native-calendars/src/calendar';
@@ -11,6 +12,8 @@ const AttendanceCalendarLocale = { dayNames, dayNamesShort: dayNames, monthNames
 
 XDate.locales.fr = AttendanceCalendarLocale;
 XDate.defaultLocale = 'fr';
+// The day that stands out is the school's.
+XDate.today = () => new XDate(dayjs().format('YYYY-MM-DD'));
 
 const CalendarTheme = {
   selectedDayBackgroundColor: '#3296FA',

@@ -1,11 +1,10 @@
-import { action, observable } from 'mobx';
 import { CallRecord } from '../../../services/calls/CallRecord';
 import type { CallContent, PhoneCallRecord } from '../../../services/calls/PhoneCallRecord';
-import { attempt } from '../../../ui/attempt';
+import { RecordStore } from '../../../ui/RecordStore';
 
 /** What was said in one call, as it was written down. */
 export class CallContentStore {
-  @observable.ref accessor callContent: CallContent | undefined;
+  readonly callContent = new RecordStore<CallContent>('数据加载中...', () => this.read());
   /** The content's own id. */
   readonly id: string;
 
@@ -17,10 +16,4 @@ export class CallContentStore {
   }
 
   read = () => (this.isStu ? CallRecord.getStuCallContent : CallRecord.getCallContent)({ id: this.id });
-
-  load = () => attempt('数据加载中...', async () => this.setCallContent(await this.read()));
-
-  @action private setCallContent(content: CallContent) {
-    this.callContent = content;
-  }
 }

@@ -1,11 +1,10 @@
 import dayjs from 'dayjs';
 import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
-import { screenInFront } from '../../../navigation/NavigationService';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { CallRecord } from '../../../services/calls/CallRecord';
 import type { PhoneCallRecord } from '../../../services/calls/PhoneCallRecord';
 import { notice } from '../../../services/notice';
-import { attempt } from '../../../ui/attempt';
 import { regSpaceWrap } from '../../../ui/regSpaceWrap';
 import { CallContentStore } from './CallContentStore';
 
@@ -27,9 +26,8 @@ export class CallFormStore extends CallContentStore implements FormPageStore {
   }
 
   submit = async () => {
-    const screen = screenInFront();
     if (!(await this.form.validateFields())) return notice.text('填写格式不对请重新输入！');
-    if (await attempt('提交中...', this.send)) screen.goBack();
+    await sendAndClose({ working: '提交中...', send: this.send });
   };
 
   /** What the user left alone stays as it stands by now: a colleague may have changed it. */

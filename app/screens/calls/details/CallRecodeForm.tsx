@@ -53,9 +53,9 @@ export class CallRecodeForm extends BaseScreen<CallFormParams> {
   };
 
   render() {
-    const { store } = this;
+    const { callContent } = this.store;
     return (
-      <Loaded data={store.callContent} load={store.load}>
+      <Loaded data={callContent.data} load={callContent.load}>
         {this.renderForm}
       </Loaded>
     );

@@ -51,7 +51,7 @@ export class CallRecodeVisitForm extends BaseScreen<CallDetailParams> {
     const { item, type } = this.params;
     if (!this.isStu && !type) return outboundCallRows(item!);
     const content = (
-      <Loaded data={this.store.callContent} load={this.store.load} loadsOnFocus inCard>
+      <Loaded data={this.store.callContent.data} load={this.store.callContent.load} loadsOnFocus inCard>
         {(loaded) => <ContentRows content={loaded} isStu={this.isStu} />}
       </Loaded>
     );

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { answer, hangUp } from '../../../native/callSeat';
 import { Time } from '../../../services/utils/Time';
 import { Icon } from '../../../ui/icons';
+import { ErrorBoundary } from '../../../ui/views/ErrorBoundary';
 import { SeatCallStore } from './SeatCallStore';
 
 /** Counts the seconds of a conversation. */
@@ -42,20 +43,20 @@ const RoundButton = ({ title, color, isDown, onPress }: RoundButtonProps) => (
 
 const ignoreFailure = (work: Promise<unknown>) => void work.catch(() => {});
 
-/**
- * The in-call panel: there while the seat has a call, above every screen, so that the screens can be used meanwhile. `title` is
- * whoever was called.
- */
-export const CallModalView = observer(({ title }: { title: string }) => {
-  const [store] = useState(() => new SeatCallStore());
+const Panel = observer(({ store }: { store: SeatCallStore }) => {
   const { top } = useSafeAreaInsets();
-  useEffect(() => store.follow(), [store]);
-  if (!store.isUnderWay) return null;
   if (store.isFolded) {
     return (
-      <TouchableOpacity accessibilityRole="button" accessibilityLabel="展开通话" style={[styles.panel, styles.pill]} onPress={store.fold}>
-        <Icon name="dianhua" size={14} color={GREEN} />
-        <Text style={styles.state}>{stateOf(store)}</Text>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel="展开通话"
+        style={[styles.panel, styles.strip, { height: top + STRIP, paddingTop: top }]}
+        onPress={store.fold}
+      >
+        <Icon name="dianhua" size={14} color="#fff" />
+        <Text numberOfLines={1} style={styles.stripText}>
+          {store.name} {stateOf(store)}
+        </Text>
       </TouchableOpacity>
     );
   }
@@ -63,7 +64,7 @@ export const CallModalView = observer(({ title }: { title: string }) => {
     <View accessibilityLabel="通话" style={[styles.panel, styles.card, { top: top + 6 }]}>
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
-          {store.caller || title}
+          {store.name}
         </Text>
         <Text style={styles.state}>{stateOf(store)}</Text>
       </View>
@@ -76,21 +77,47 @@ export const CallModalView = observer(({ title }: { title: string }) => {
   );
 });
 
+/**
+ * The in-call panel: there while the seat has a call, above everything else in the app, which can be used meanwhile. Folded it is a strip at
+ * the top, for which the whole app moves down.
+ */
+export const CallModalView = observer(({ children }: { children: ReactNode }) => {
+  const [store] = useState(() => new SeatCallStore());
+  useEffect(() => store.follow(), [store]);
+  return (
+    <View style={[styles.window, store.isFolded && styles.lowered]}>
+      {children}
+      {store.isUnderWay && (
+        <ErrorBoundary name="CallModalView">
+          <Panel store={store} />
+        </ErrorBoundary>
+      )}
+    </View>
+  );
+});
+
 const GREEN = '#5FC329';
+const STRIP = 30;
 
 const styles = StyleSheet.create({
+  window: { flex: 1 },
+  lowered: { paddingTop: STRIP },
   panel: {
     position: 'absolute',
+    // Phones compare it with that of every dialog below.
+    zIndex: 1_000_000,
     flexDirection: 'row',
     alignItems: 'center',
     backgroundColor: '#1F2A33',
     boxShadow: '0 2px 10px #00000040',
   },
   card: { left: 12, right: 12, gap: 12, padding: 12, borderRadius: 14 },
-  pill: { top: '30%', right: 0, gap: 6, paddingHorizontal: 12, height: 36, borderTopLeftRadius: 18, borderBottomLeftRadius: 18 },
+  strip: { top: 0, left: 0, right: 0, justifyContent: 'center', gap: 6, paddingHorizontal: 12, backgroundColor: GREEN },
+  stripText: { flexShrink: 1, fontSize: 13, color: '#fff' },
   texts: { flex: 1, gap: 3 },
-  name: { fontSize: 16, fontWeight: '600', color: '#fff' },
-  state: { fontSize: 13, color: '#C9D2D9' },
+  // Words and figures differ in height: with these lines the panel keeps its size when the call begins.
+  name: { fontSize: 16, lineHeight: 22, fontWeight: '600', color: '#fff' },
+  state: { fontSize: 13, lineHeight: 18, color: '#C9D2D9' },
   fold: { paddingVertical: 10, paddingHorizontal: 4 },
   foldText: { fontSize: 14, color: '#C9D2D9' },
   button: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { Modal, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { AppStore } from '../../../services/AppStore';
 import { dial, type DialWay, dialWays } from '../../../services/calls/dialling';
 import { Icon, type IconName } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
+import { FullWindow } from '../../../ui/views/FullWindow';
 import { useWindowInsets } from '../../../ui/windowInsets';
 
 const icons: Record<DialWay, IconName> = { 本地号码拨打: 'dianhua', 外呼系统拨打: 'huchu', 外呼系统加拨0: 'bohao' };
@@ -23,7 +24,7 @@ export const DialWaySheet = observer(() => {
   // The second tap of a double tap on a number lands beside the sheet that the first one has opened.
   const closeFromOutside = () => Date.now() - openedAt > DOUBLE_TAP && close();
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="fade" onRequestClose={close}>
+    <FullWindow onClose={close}>
       <Pressable accessibilityLabel="关闭" style={styles.backdrop} onPress={closeFromOutside} />
       <View style={[styles.sheet, { bottom: bottom + theme.v_spacing_lg }]}>
         <View style={styles.card}>
@@ -40,7 +41,7 @@ export const DialWaySheet = observer(() => {
           </TouchableOpacity>
         </View>
       </View>
-    </Modal>
+    </FullWindow>
   );
 });
 

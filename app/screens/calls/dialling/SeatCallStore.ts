@@ -1,6 +1,7 @@
 import { action, computed, observable } from 'mobx';
 import { followCalls } from '../../../native/callSeat';
 import { AppStore } from '../../../services/AppStore';
+import { addOutboundRecord, onCallEndHandle } from '../../../services/calls/dialling';
 
 /** The call of the seat that is under way, in either direction. */
 export class SeatCallStore {
@@ -13,12 +14,18 @@ export class SeatCallStore {
   follow = () =>
     followCalls({
       onIncomingCallReceived: this.onIncoming,
+      onCallRing: (cusData) => void addOutboundRecord(cusData).catch(() => {}),
       onCallAnswered: action(() => (this.answeredAt = Date.now())),
       onCallEnd: this.onEnd,
     });
 
   @computed get isUnderWay() {
     return !!this.caller || !!AppStore.isCalling.key;
+  }
+
+  /** Whoever is at the other end. */
+  get name() {
+    return this.caller || AppStore.isCalling.name;
   }
 
   /** Somebody calls, and nobody has taken the call yet. */
@@ -38,5 +45,6 @@ export class SeatCallStore {
     this.caller = '';
     this.answeredAt = undefined;
     this.isFolded = false;
+    onCallEndHandle();
   }
 }

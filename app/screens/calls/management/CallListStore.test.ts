@@ -1,3 +1,4 @@
+import { CallRecord } from '../../../services/calls/CallRecord';
 import { type CallFilter, CallListStore } from './CallListStore';
 
 const ask = (filter: CallFilter) => {
@@ -18,4 +19,20 @@ test.each<[string, CallFilter, object]>([
   ['local times', { dataRang: ['2026-12-01 08:00', ''] }, { departmentIdList: [], startTime: '2026-12-01T00:00:00.000Z' }],
 ])('the platform is asked for %s in its own words', (_, filter, asked) => {
   expect(ask(filter)).toEqual(asked);
+});
+
+test('a call that moves to the next page while the user scrolls stands there once, though calls have no ids', async () => {
+  const calls = Array.from({ length: 12 }, (_, index) => ({
+    callerNum: '01088886666',
+    calleeNum: '13900139000',
+    contactTime: `08:${40 - index}`,
+  }));
+  const fetch = jest.spyOn(CallRecord, 'getCallList');
+  fetch.mockImplementation(async (_, page, size) => ({ total: calls.length, data: calls.slice((page - 1) * size, page * size) }));
+  const store = new CallListStore();
+  await store.initIterator();
+  calls.unshift({ callerNum: '01088886666', calleeNum: '13900139000', contactTime: '08:41' });
+  await store.onLoading();
+  expect(new Set(store.pageData.map(({ contactTime }) => contactTime)).size).toBe(store.pageData.length);
+  expect(store.pageData.length).toBeGreaterThanOrEqual(12);
 });

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { type CallManagementFilter, CallRecord } from '../../../services/calls/CallRecord';
-import type { PhoneCallRecord } from '../../../services/calls/PhoneCallRecord';
+import { callKey, type PhoneCallRecord } from '../../../services/calls/PhoneCallRecord';
 import { ListStore } from '../../../ui/paging';
 
 interface Chosen {
@@ -29,6 +29,7 @@ const moment = (text?: string) => (text ? dayjs(text).toISOString() : undefined)
 export class CallListStore extends ListStore<PhoneCallRecord, CallFilter> {
   protected readonly fetch = CallRecord.getCallList;
   protected readonly toast = '加载中';
+  protected readonly idOf = callKey;
 
   protected request(): CallManagementFilter {
     const { departmentIdList = [], userId, familyId, callerNum, calleeNum, duration, dataRang } = this.params;

@@ -1,5 +1,5 @@
 import { CallRecord } from '../../../services/calls/CallRecord';
-import type { PhoneCallRecord } from '../../../services/calls/PhoneCallRecord';
+import { callKey, type PhoneCallRecord } from '../../../services/calls/PhoneCallRecord';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
@@ -34,6 +34,7 @@ async function fetchOutbound(filter: object, page: number, size: number) {
 export class CallRecordListStore extends ListStore<PhoneCallRecord, CallQuery> {
   protected readonly fetch: FetchPage<PhoneCallRecord, any>;
   protected readonly toast = '加载中';
+  protected readonly idOf = callKey;
 
   constructor(private readonly source: CallListParams) {
     super();

@@ -5,7 +5,7 @@ import { useCallback } from 'react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
 import { type CloudDiskItem, CloudDiskScreenType } from '../../../services/cloud-disk/cloudDisk';
-import { useBackKey } from '../../../ui/backKey';
+import { useDismissal } from '../../../ui/backKey';
 import { theme } from '../../../ui/theme';
 import { openFilePreview } from '../openFilePreview';
 import { CloudDiskFileActions } from './CloudDiskFileActions';
@@ -56,14 +56,14 @@ function sharedActions(item: CloudDiskItem, reload: () => unknown): ModalAction[
 interface CloudDiskActionModalProps {
   /** The list that the file was tapped in. */
   type: CloudDiskScreenType;
-  store: Pick<HostStore, 'previewObj' | 'closePreviewModal' | 'initIterator'>;
+  store: Pick<HostStore, 'previewObj' | 'closePreviewModal' | 'renew'>;
 }
 
 /** What can be done with the file that was tapped. */
 export const CloudDiskActionModal = observer(({ type, store }: CloudDiskActionModalProps) => {
   const { previewObj, closePreviewModal: close } = store;
   const { item, openType, visible } = previewObj;
-  useBackKey(close, visible);
+  useDismissal(close, visible);
   // The modal lies above every screen, so it has to close when a notice opens another one.
   useFocusEffect(useCallback(() => close, [close]));
   if (!item) return null;
@@ -76,10 +76,9 @@ export const CloudDiskActionModal = observer(({ type, store }: CloudDiskActionMo
     const front = screenInFront();
     setTimeout(() => front.isInFront() && onPress(), FADING);
   };
-  const reload = () => store.initIterator();
   const actions: ModalAction[] = [
     { text: '预览', onPress: () => openFilePreview({ item, openType, type }) },
-    ...(type === CloudDiskScreenType.Share ? sharedActions(item, reload) : ownActions(item, type, reload)),
+    ...(type === CloudDiskScreenType.Share ? sharedActions(item, store.renew) : ownActions(item, type, store.renew)),
   ];
   return (
     <Modal transparent maskClosable visible={visible} onClose={close} style={styles.box} footer={[{ text: '取消' }]}>

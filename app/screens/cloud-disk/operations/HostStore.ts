@@ -63,5 +63,5 @@ export abstract class HostStore extends ListStore<CloudDiskItem, TypeFilter> {
   }
 
   collectionHandle = (items: CloudDiskItem[], isAdded: boolean) =>
-    CloudDiskFileActions[CloudDiskTool.Collection](items, isAdded, () => this.initIterator());
+    CloudDiskFileActions[CloudDiskTool.Collection](items, isAdded, this.renew);
 }

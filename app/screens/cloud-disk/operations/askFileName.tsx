@@ -5,7 +5,7 @@ import { NamePrompt } from '../../../ui/views/NamePrompt';
 export const fileNameReg = /[/\\|<>":*?]/;
 
 function check(name: string) {
-  if (!name) return '文件名称不能为空';
+  if (!name.trim()) return '文件名称不能为空';
   return fileNameReg.test(name) ? '非法文件名称' : undefined;
 }
 

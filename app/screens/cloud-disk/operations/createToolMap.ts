@@ -12,7 +12,8 @@ export const isOwnedByUser = ({ createdBy }: CloudDiskItem) => createdBy === use
 
 /** What each tool of the edit mode does with the ticked rows of a list. */
 export function createToolMap(host: HostStore): Partial<Record<CloudDiskTool, () => unknown>> {
-  const reload = () => host.initIterator();
+  /** The list keeps its place. */
+  const reload = host.renew;
 
   const withChecked = (work: (items: CloudDiskItem[]) => unknown) => () => {
     const items = host.checkedItems;

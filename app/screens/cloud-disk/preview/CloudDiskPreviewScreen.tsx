@@ -31,8 +31,7 @@ export class CloudDiskPreviewScreen extends BaseScreen<PreviewParams> {
   readonly store = new CloudDiskPreviewStore(this.params as PreviewParams);
 
   componentDidMount() {
-    const { params, open } = this.store;
-    void open();
+    const { params } = this.store;
     if (isOfTask(params) && params.openType === OpenType.Video) void askForCellular();
   }
 
@@ -48,6 +47,7 @@ export class CloudDiskPreviewScreen extends BaseScreen<PreviewParams> {
         <VideoFile
           title={info.name}
           url={store.url}
+          load={store.open}
           userAgent={DESKTOP}
           renderMenu={(isPortrait) => <PreviewHeaderMenu store={store} color="#fff" isPortrait={isPortrait} />}
         />

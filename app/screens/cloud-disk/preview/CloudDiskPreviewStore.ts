@@ -22,7 +22,7 @@ export interface PreviewParams {
   type: PreviewSourceType;
   /** The list that a file of the cloud disk was opened from. */
   screenType?: CloudDiskScreenType;
-  /** Of a task's file: the event that it belongs to. */
+  /** The event that a task's file belongs to. */
   taskId?: string;
   completeStatus?: TaskFinishStatus;
 }
@@ -75,11 +75,12 @@ export class CloudDiskPreviewStore {
     // The client tells the user of a failure. The file opens all the same.
     if (type === PreviewSourceType.CLOUD_DISK)
       CloudDiskApi.RelateOpen([{ id, parentFolderId, type: CloudDiskItemType.file }]).catch(() => {});
+    let address = '';
     await LazyRequest(async () => {
-      const address = escapeOnce(await CloudDiskApi.GetPrivateFileUrl(info.url?.[0] ?? ''));
-      if (isCopied(openType)) void this.downloadToLocal(address);
-      else this.setUrl(address);
+      address = escapeOnce(await CloudDiskApi.GetPrivateFileUrl(info.url?.[0] ?? ''));
     }, '文件路径解析中...');
+    if (address && isCopied(openType)) await this.downloadToLocal(address);
+    else this.setUrl(address);
   };
 
   /** The download goes on when the screen is left, so that the copy is there the next time. */
@@ -104,7 +105,7 @@ export class CloudDiskPreviewStore {
     this.fail(String(error));
   };
 
-  /** An empty page stands in the place of what could not be loaded. */
+  /** The page offers to load it again. */
   fail = (description: string) => {
     console.log('[preview]', description);
     this.setUrl('');

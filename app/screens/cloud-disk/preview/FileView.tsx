@@ -6,6 +6,7 @@ import { goBack } from '../../../navigation/NavigationService';
 import { OpenType } from '../../../services/cloud-disk/cloudDisk';
 import { PictureGallery } from '../../../ui/pictures/PictureGallery';
 import { theme } from '../../../ui/theme';
+import { Loaded } from '../../../ui/views/Loaded';
 import { MarkdownFileView } from '../../../ui/views/MarkdownFileView';
 import { ProgressLine } from '../../../ui/views/ProgressLine';
 import { isOfFileHost, officePage } from './addresses';
@@ -43,28 +44,33 @@ const Page = observer(({ store, isViewer = false }: { store: CloudDiskPreviewSto
   </View>
 ));
 
-/** What shows each kind of file, videos excepted. */
-export const FileView = observer(({ store }: { store: CloudDiskPreviewStore }) => {
+function renderFile(store: CloudDiskPreviewStore, url: string) {
   const { openType, info } = store.params;
-  if (openType === OpenType.Office && android && Number(info.size) > LARGEST_OFFICE_FILE) return <TooLarge />;
-  if (store.downloadLoading) return <ProgressLine percent={store.progress} />;
-  const { url, fail } = store;
-  if (!url) return null;
   switch (openType) {
     case OpenType.Image:
-      return <PictureGallery pictures={[{ url }]} onPress={stay} onClose={goBack} onError={() => fail('')} />;
+      return <PictureGallery pictures={[{ url }]} onPress={stay} onClose={goBack} onError={() => store.fail('')} />;
     case OpenType.MD:
       return <MarkdownFileView uri={url} style={styles.page} />;
     case OpenType.PDF:
       return android ? <PdfFile uri={url} onError={store.failToShow} /> : <Page store={store} />;
     case OpenType.Office:
-      return <Page store={store} isViewer={android} />;
+      return android && Number(info.size) > LARGEST_OFFICE_FILE ? <TooLarge /> : <Page store={store} isViewer={android} />;
     case OpenType.TXT:
       return <Page store={store} />;
     default:
       return null;
   }
-});
+}
+
+/** What shows each kind of file, videos excepted. */
+export const FileView = observer(({ store }: { store: CloudDiskPreviewStore }) => (
+  <>
+    {store.downloadLoading && <ProgressLine percent={store.progress} />}
+    <Loaded data={store.url || undefined} load={store.open}>
+      {(url) => renderFile(store, url)}
+    </Loaded>
+  </>
+));
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.fill_base },

@@ -11,7 +11,7 @@ jest.mock('expo-video', () => {
 });
 
 const Stack = createStackNavigator<Record<string, undefined>>();
-const Film = () => <VideoFile title="公开课" url="https://files/1.mp4" userAgent="" renderMenu={() => null} />;
+const Film = () => <VideoFile title="公开课" url="https://files/1.mp4" load={async () => {}} userAgent="" renderMenu={() => null} />;
 const Other = () => null;
 
 test.each([

@@ -9,6 +9,7 @@ import { useBackKey } from '../../../ui/backKey';
 import { Icon } from '../../../ui/icons';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
+import { Loaded } from '../../../ui/views/Loaded';
 
 const IconMaximize = require('@tabler/icons-react-native/IconMaximize').default;
 
@@ -17,15 +18,16 @@ const WHITE = '#fff';
 
 interface VideoFileProps {
   title: string;
-  /** Empty when nothing can be played. */
+  /** Empty until it is known. */
   url: string;
+  load: () => Promise<unknown>;
   userAgent: string;
   /** Beside the title. */
   renderMenu: (isPortrait: boolean) => ReactNode;
 }
 
 /** A video with a bar of its own in the place of the screen's header. */
-export function VideoFile({ title, url, userAgent, renderMenu }: VideoFileProps) {
+export function VideoFile({ title, url, load, userAgent, renderMenu }: VideoFileProps) {
   const [isPortrait, setPortrait] = useState(true);
   const insets = useSafeAreaInsets();
   // The player recognises by itself whether it gets a file or a stream.
@@ -79,7 +81,11 @@ export function VideoFile({ title, url, userAgent, renderMenu }: VideoFileProps)
           </TouchableOpacity>
         )}
       </View>
-      <VideoView player={player} nativeControls fullscreenOptions={{ enable: !canTurn }} contentFit="contain" style={styles.video} />
+      <Loaded data={url || undefined} load={load}>
+        {() => (
+          <VideoView player={player} nativeControls fullscreenOptions={{ enable: !canTurn }} contentFit="contain" style={styles.video} />
+        )}
+      </Loaded>
     </View>
   );
 }

@@ -10,10 +10,12 @@ test.each([
   expect(escapeOnce(address)).toBe(escaped);
 });
 
+const { origin } = new URL(FILE_HOST);
+
 test.each([
-  [`${FILE_HOST}/files/a.txt`, true],
-  [`${FILE_HOST}.example.com/files/a.txt`, false],
-  [`${FILE_HOST}@example.com/`, false],
+  [`${origin}/files/a.txt`, true],
+  [`${origin}.example.com/files/a.txt`, false],
+  [`${origin}@example.com/`, false],
   ['about:blank', false],
   ['javascript:alert(1)', false],
   ['', false],

@@ -1,10 +1,10 @@
 import type { Department } from '../../../forms/controls/VkDepartment';
-import type { FormObject } from '../../../forms/FormObject';
-import { screenInFront } from '../../../navigation/NavigationService';
-import { type CloudDiskItem, CloudDiskItemType, DEPARTMENT_RECEIVER } from '../../../services/cloud-disk/cloudDisk';
-import { oneAtATime } from '../../../services/oneAtATime';
-import { LazyRequest } from '../../../ui/attempt';
-import { CloudDiskApi } from '../api';
+import { FormObject } from '../../../forms/FormObject';
+import type { FormPageStore } from '../../../forms/FormPage';
+import { sendAndClose } from '../../../navigation/sendAndClose';
+import { type CloudDiskItem, CloudDiskItemType, DEPARTMENT_RECEIVER, type ShareReceiver } from '../../../services/cloud-disk/cloudDisk';
+import { repeatChanges } from '../../../services/utils/repeatChanges';
+import { CloudDiskApi, type Share } from '../api';
 import { showSharedSpace } from '../openSpace';
 import { succeed } from '../operations/CloudDiskFileActions';
 
@@ -19,48 +19,56 @@ interface Receivers {
   departmentIdList?: Department[];
 }
 
+const receiversOf = (people: ShareReceiver[] = []) => ({
+  userId: people.filter(({ type }) => type !== DEPARTMENT_RECEIVER).map(({ id, name }) => ({ userId: id, name })),
+  departmentIdList: people.filter(({ type }) => type === DEPARTMENT_RECEIVER),
+});
+
+const idsOf = ({ userId, departmentIdList }: Receivers) => ({
+  userGroup: (userId || []).map((member) => member.userId),
+  deptGroup: (departmentIdList || []).map(({ id }) => id),
+});
+
 /** Who receives a folder or file. */
-export class ShareEditStore {
-  readonly filterParams: Receivers;
-  form: FormObject | null = null;
+export class ShareEditStore implements FormPageStore {
+  readonly filterParams: ReturnType<typeof receiversOf>;
+  readonly form = new FormObject();
 
   constructor(private readonly params: ShareParams) {
-    const receivers = (params.editShared && params.item.sharePeopleNames) || [];
-    this.filterParams = {
-      userId: receivers.filter(({ type }) => type !== DEPARTMENT_RECEIVER).map(({ id, name }) => ({ userId: id, name })),
-      departmentIdList: receivers.filter(({ type }) => type === DEPARTMENT_RECEIVER),
-    };
+    this.filterParams = receiversOf(params.editShared ? params.item.sharePeopleNames : []);
   }
 
   get userName() {
-    return this.filterParams.userId!.map(({ name }) => name).join(',');
+    return this.filterParams.userId.map(({ name }) => name).join(',');
   }
 
-  setForm = (form: FormObject | null) => {
-    this.form = form;
-  };
+  /** The list of receivers is replaced as a whole: whoever was added or removed on another phone since it was read stays so. */
+  private async update(share: Share) {
+    const [now] = (await CloudDiskApi.ShareListSearch({ id: share.id })).data;
+    const [before, current] = [idsOf(this.filterParams), idsOf(now ? receiversOf(now.sharePeopleNames) : this.filterParams)];
+    await CloudDiskApi.SharedUpdate({
+      ...share,
+      deptGroup: repeatChanges(before.deptGroup, share.deptGroup, current.deptGroup),
+      userGroup: repeatChanges(before.userGroup, share.userGroup, current.userGroup),
+    });
+  }
 
-  /** One at a time, because a second tap would notify the receivers again. */
-  submit = oneAtATime(async () => {
-    const values: Receivers | undefined = await this.form!.validateFields();
+  submit = async () => {
+    const values: Receivers | undefined = await this.form.validateFields();
     if (!values) return;
     const { item, editShared } = this.params;
     const { id, parentFolderId, type = CloudDiskItemType.file } = item;
-    const share = {
-      id,
-      parentFolderId,
-      type,
-      deptGroup: (values.departmentIdList || []).map((department) => department.id),
-      userGroup: (values.userId || []).map(({ userId }) => userId),
-    };
-    const front = screenInFront();
-    await LazyRequest(async () => {
-      await (editShared ? CloudDiskApi.SharedUpdate(share) : CloudDiskApi.SharedToOther(share));
-      succeed(editShared ? '修改共享成功' : '共享成功');
-      const stays = front.isInFront();
-      // Closes the editor first, so that going back from the shared space leads to the screen before the editor.
-      front.goBack();
-      if (stays) showSharedSpace();
-    }, '共享中...');
-  });
+    const share = { id, parentFolderId, type, ...idsOf(values) };
+    await sendAndClose({
+      working: '共享中...',
+      send: () => (editShared ? this.update(share) : CloudDiskApi.SharedToOther(share)),
+      close(editor) {
+        succeed(editShared ? '修改共享成功' : '共享成功');
+        const stays = editor.isInFront();
+        // Closes the editor first, so that going back from the shared space leads to the screen before the editor.
+        editor.goBack();
+        if (stays) showSharedSpace();
+      },
+    });
+  };
 }

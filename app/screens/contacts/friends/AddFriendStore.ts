@@ -1,10 +1,10 @@
-import { Toast } from '@ant-design/react-native';
 import { action, observable } from 'mobx';
 import { type FoundUser, FriendApi } from '../../../im/FriendApi';
 import { goBack, screenInFront } from '../../../navigation/NavigationService';
 import { newestOnly } from '../../../services/newestOnly';
+import { notice } from '../../../services/notice';
 import { openConversation, privateChatWith } from '../../../stores/openChat';
-import { showLoading } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 
 export class AddFriendStore {
   private begin = newestOnly();
@@ -23,17 +23,12 @@ export class AddFriendStore {
 
   onSearch = async (phone: string) => {
     const isNewest = this.begin();
-    const removeLoading = showLoading('查询中');
-    try {
+    await LazyRequest(async () => {
       const user = await FriendApi.getUserByPhone(phone);
       if (!isNewest()) return;
       this.show(user || undefined);
-      if (!user) Toast.fail('无法找到该用户，请检查手机号是否正确', undefined, undefined, false);
-    } catch (error) {
-      console.log('[AddFriendScreen]', error);
-    } finally {
-      removeLoading();
-    }
+      if (!user) notice.fail('无法找到该用户，请检查手机号是否正确');
+    }, '查询中');
   };
 
   onPressFriend = async () => {

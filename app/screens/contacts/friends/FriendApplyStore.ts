@@ -1,5 +1,5 @@
-import { leancloud } from '@velku/im';
 import { action, observable } from 'mobx';
+import { MsgType } from '../../../im/constants';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { FriendApi, type FriendRequest } from '../../../im/FriendApi';
 import { FriendRequestStatus } from '../../../im/friendRequestStatus';
@@ -9,7 +9,8 @@ import { screenInFront } from '../../../navigation/NavigationService';
 import { popOwnStack } from '../../../navigation/popOwnStack';
 import { AppStore } from '../../../services/AppStore';
 import { openConversation, privateChatWith } from '../../../stores/openChat';
-import { showLoading } from '../../../ui/loading';
+import { attempt } from '../../../ui/attempt';
+import { RecordStore } from '../../../ui/RecordStore';
 
 export const isOwn = ({ createdBy }: FriendRequest) => createdBy.id === userInfo?.userId;
 
@@ -18,13 +19,14 @@ export const otherParty = (request: FriendRequest) => (isOwn(request) ? request.
 
 const log = (error: unknown) => console.log('[FriendApplyScreen]', error);
 
-export class FriendApplyStore {
-  @observable.ref accessor data: FriendRequest[] | undefined;
+export class FriendApplyStore extends RecordStore<FriendRequest[]> {
   @observable accessor isRefreshing = false;
   /** The request that a long press chose for deletion. */
   @observable.ref accessor deleteItem: FriendRequest | undefined;
 
-  constructor(private readonly navigation: ScreenProperties<object>['navigation']) {}
+  constructor(private readonly navigation: ScreenProperties<object>['navigation']) {
+    super(null, FriendApi.getFriendApplyList);
+  }
 
   initData = async () => {
     await this.getFriendApplyList();
@@ -33,28 +35,17 @@ export class FriendApplyStore {
 
   getFriendApplyList = async () => {
     this.setRefreshing(true);
-    try {
-      this.show(await FriendApi.getFriendApplyList());
-    } catch (error) {
-      log(error);
-    } finally {
-      this.setRefreshing(false);
-    }
+    await this.loadQuietly();
+    this.setRefreshing(false);
   };
 
-  agree = async ({ id, createdBy }: FriendRequest) => {
-    const removeLoading = showLoading('提交中');
-    try {
+  agree = ({ id, createdBy }: FriendRequest) =>
+    attempt('提交中', async () => {
       await FriendApi.agreeFriendApply(id);
       // From here on the two are friends, even if the first message cannot be sent.
       await this.greet(createdBy).catch(log);
       await this.getFriendApplyList();
-    } catch (error) {
-      log(error);
-    } finally {
-      removeLoading();
-    }
-  };
+    });
 
   resendApply = ({ verification, receiver }: FriendRequest) => ConversationUtils.createFriendRequest(verification, receiver.id).catch(log);
 
@@ -85,7 +76,7 @@ export class FriendApplyStore {
 
   private async greet(person: FriendRequest['createdBy']) {
     const conversation = await ConversationUtils.createConversation(person);
-    await conversation.appSend({ type: leancloud.MsgType.TEXT, content: '我通过了你的朋友验证，现在我们可以开始聊天了' });
+    await conversation.appSend({ type: MsgType.TEXT, content: '我通过了你的朋友验证，现在我们可以开始聊天了' });
   }
 
   /** Removes the badge, and allows the senders of the requests on the screen to ask again. */
@@ -96,10 +87,6 @@ export class FriendApplyStore {
     await conversation.set('requestUserList', []);
     await ChatLocalDb.insertConversations([conversation]);
     AppStore.setUnreadFriendApplyNum(0);
-  }
-
-  @action private show(requests: FriendRequest[]) {
-    this.data = requests;
   }
 
   @action private setRefreshing(value: boolean) {

@@ -1,22 +1,14 @@
-import { action, observable } from 'mobx';
 import { type Friend, FriendApi } from '../../../im/FriendApi';
-import { newestOnly } from '../../../services/newestOnly';
-import { LazyRequest } from '../../../ui/attempt';
+import { RecordStore } from '../../../ui/RecordStore';
 
-export class FriendsStore {
-  private begin = newestOnly();
-
-  @observable.ref accessor friendList: Friend[] | undefined;
-
-  getFriendList = (keyword = '') => {
-    const isNewest = this.begin();
-    return LazyRequest(async () => {
-      const friends = await FriendApi.getFriendList(keyword);
-      if (isNewest()) this.show(friends);
-    }, '加载中');
-  };
-
-  @action private show(friends: Friend[]) {
-    this.friendList = friends;
+export class FriendsStore extends RecordStore<Friend[], [keyword?: string]> {
+  constructor() {
+    super('加载中', (keyword = '') => FriendApi.getFriendList(keyword));
   }
+
+  get friendList() {
+    return this.data;
+  }
+
+  getFriendList = this.load;
 }

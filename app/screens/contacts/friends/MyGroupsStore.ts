@@ -1,32 +1,33 @@
-import { Toast } from '@ant-design/react-native';
-import type { Conversation } from '@velku/im';
-import { action, observable } from 'mobx';
+import type { Conversation } from '../../../im/Conversation';
 import IMConnectionMonitor, { linkSettled } from '../../../im/IMConnectionMonitor';
-import { newestOnly } from '../../../services/newestOnly';
+import { notice } from '../../../services/notice';
+import { ToldAlready } from '../../../services/refusal';
 import { openConversation } from '../../../stores/openChat';
-import { LazyRequest } from '../../../ui/attempt';
+import { RecordStore } from '../../../ui/RecordStore';
 
-export class MyGroupsStore {
-  private begin = newestOnly();
+async function findGroups(keyword = '') {
+  await linkSettled();
+  if (IMConnectionMonitor.checkConnection()) {
+    notice.fail('连接中断');
+    throw new ToldAlready();
+  }
+  const conversations = await velkuIM.IMClient!.getConversationList([], keyword);
+  return conversations.filter(({ isGroup }) => isGroup);
+}
 
-  @observable.ref accessor groupList: Conversation[] | undefined;
+export class MyGroupsStore extends RecordStore<Conversation[], [keyword?: string]> {
+  constructor() {
+    super('加载中', findGroups);
+  }
 
-  getGroupList = (keyword = '') => {
-    const isNewest = this.begin();
-    return LazyRequest(async () => {
-      await linkSettled();
-      if (IMConnectionMonitor.checkConnection()) return void Toast.fail('连接中断', undefined, undefined, false);
-      const conversations = await velkuIM.IMClient!.getConversationList([], keyword);
-      if (isNewest()) this.show(conversations.filter(({ isGroup }) => isGroup));
-    }, '加载中');
-  };
+  get groupList() {
+    return this.data;
+  }
+
+  getGroupList = this.load;
 
   onPressConversation = (conversation: Conversation) => {
     conversation.read().catch(() => {});
     openConversation(conversation);
   };
-
-  @action private show(groups: Conversation[]) {
-    this.groupList = groups;
-  }
 }

@@ -2,7 +2,7 @@ import { action, computed, observable } from 'mobx';
 import { AddressBookApi, type OrgMember } from '../../../services/contacts/AddressBookApi';
 import { newestOnly } from '../../../services/newestOnly';
 import { notice } from '../../../services/notice';
-import { showLoadingLate } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 
 export class ContactSearchStore {
   private begin = newestOnly();
@@ -33,17 +33,12 @@ export class ContactSearchStore {
 
   onSubmit = async (text: string) => {
     if (!text) return notice.text('请输入搜索内容');
-    const removeLoading = showLoadingLate('搜索中...');
     const isNewest = this.begin();
     this.show([], false);
-    try {
+    await LazyRequest(async () => {
       const members = await AddressBookApi.getMemberInOrg(this.tenantId, this.orgId, text);
       if (isNewest()) this.show(members, true);
-    } catch {
-      // The client has told the user.
-    } finally {
-      removeLoading();
-    }
+    }, '搜索中...');
   };
 
   @action private show(members: OrgMember[], searched: boolean) {

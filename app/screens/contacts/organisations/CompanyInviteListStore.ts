@@ -1,8 +1,7 @@
 import { action, observable } from 'mobx';
-import type { RequestError } from '../../../services/HttpClient';
-import { ResponseErrorCode } from '../../../services/refusal';
+import { isRefused, ResponseErrorCode } from '../../../services/refusal';
 import { announceUserEnvChanged, UserEnvChangedType } from '../../../services/userEnvChanged';
-import { LazyRequest } from '../../../ui/attempt';
+import { LazyRequest, run } from '../../../ui/attempt';
 import { showLoading } from '../../../ui/loading';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import { ContactsInviteApi, type Invitation } from '../api';
@@ -13,18 +12,23 @@ export class CompanyInviteListStore {
 
   initData = () => LazyRequest(this.load, '数据加载中...');
 
-  handleInvite = async (id: string, isAgree: boolean) => {
-    const removeLoading = showLoading();
-    try {
-      await ContactsInviteApi.handleInvite(id, isAgree);
-      this.markAnswered(id, isAgree);
-      await this.load().catch(() => {});
-      announceUserEnvChanged(UserEnvChangedType.org);
-    } catch (error) {
-      this.explain(error as RequestError);
-    } finally {
-      removeLoading();
-    }
+  handleInvite = (id: string, isAgree: boolean) =>
+    run(
+      async () => {
+        await ContactsInviteApi.handleInvite(id, isAgree);
+        this.markAnswered(id, isAgree);
+        await this.load().catch(() => {});
+        announceUserEnvChanged(UserEnvChangedType.org);
+      },
+      showLoading(),
+      this.explain,
+    );
+
+  /** An invitation may have been taken back. The list then shows that, too. */
+  private explain = (error: unknown) => {
+    const refusal = isRefused(error) ? error.response.data : undefined;
+    if (refusal?.code === ResponseErrorCode.PAGE_HANDLE)
+      ModalAlert({ type: ModalType.onlyOne, content: refusal.message, onPress: this.initData });
   };
 
   private load = async () => this.show(await ContactsInviteApi.getInviteList());
@@ -37,11 +41,5 @@ export class CompanyInviteListStore {
   private markAnswered(id: string, isAgree: boolean) {
     const status = isAgree ? CompanyInviteStatus.agree : CompanyInviteStatus.refuse;
     this.show((this.dataList ?? []).map((invitation) => (invitation.id === id ? { ...invitation, status } : invitation)));
-  }
-
-  /** Only refusals of this kind are shown here, for example when the invitation was taken back. */
-  private explain({ response }: RequestError) {
-    if (response?.data?.code !== ResponseErrorCode.PAGE_HANDLE) return;
-    ModalAlert({ type: ModalType.onlyOne, content: response.data.message, onPress: this.initData });
   }
 }

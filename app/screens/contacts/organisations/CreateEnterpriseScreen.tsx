@@ -1,7 +1,5 @@
-import { Button } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
-import { ScrollView, StyleSheet } from 'react-native';
-import DynamicForm, { Input, VkSelect } from '../../../forms';
+import { FormPage, Input, VkSelect } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { CreateEnterpriseStore } from './CreateEnterpriseStore';
 
@@ -16,20 +14,13 @@ export class CreateEnterpriseScreen extends BaseScreen {
   }
 
   render() {
-    const { onFormRef, tenantSizeArr, areaArr, onCreateEnterprise } = this.store;
+    const { tenantSizeArr, areaArr } = this.store;
     return (
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
-        <DynamicForm ref={onFormRef} asksToLeave>
-          <Input id="enterpriseName" label="企业/团队名称" placeholder="请填写真实名称" required rules={nameRules} />
-          <VkSelect id="staffSize" label="人员规模" placeholder="请选择" options={tenantSizeArr} />
-          <VkSelect id="area" label="所在地区" placeholder="请选择" options={areaArr} cols={3} last />
-        </DynamicForm>
-        <Button type="primary" style={styles.button} onPress={onCreateEnterprise}>
-          确定
-        </Button>
-      </ScrollView>
+      <FormPage store={this.store} submitText="确定" submitStyle={{ marginTop: 50 }}>
+        <Input id="enterpriseName" label="企业/团队名称" placeholder="请填写真实名称" required rules={nameRules} />
+        <VkSelect id="staffSize" label="人员规模" placeholder="请选择" options={tenantSizeArr} />
+        <VkSelect id="area" label="所在地区" placeholder="请选择" options={areaArr} cols={3} last />
+      </FormPage>
     );
   }
 }
-
-const styles = StyleSheet.create({ button: { marginTop: 50, marginHorizontal: 20 } });

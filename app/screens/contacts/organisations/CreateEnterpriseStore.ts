@@ -1,44 +1,54 @@
 import { action, observable } from 'mobx';
-import type { FormObject, FormValues } from '../../../forms/FormObject';
-import { screenInFront } from '../../../navigation/NavigationService';
-import { AddressBookApi, type Constants, type Option, type Region } from '../../../services/contacts/AddressBookApi';
+import { FormObject } from '../../../forms/FormObject';
+import type { FormPageStore } from '../../../forms/FormPage';
+import { sendAndClose } from '../../../navigation/sendAndClose';
+import {
+  AddressBookApi,
+  type AddressBookTenant,
+  type Constants,
+  type Option,
+  type Region,
+} from '../../../services/contacts/AddressBookApi';
+import { says } from '../../../services/says';
+import { SentOnce } from '../../../services/SentOnce';
 import { announceUserEnvChanged, UserEnvChangedType } from '../../../services/userEnvChanged';
-import { attempt, LazyRequest } from '../../../ui/attempt';
-import { showSuccess } from '../../../ui/loading';
-import { EnterpriseApi } from '../api';
+import { LazyRequest } from '../../../ui/attempt';
+import { type Enterprise, EnterpriseApi } from '../api';
 
-export class CreateEnterpriseStore {
-  form: FormObject | null = null;
+const founding = () =>
+  new SentOnce<Enterprise, AddressBookTenant>({
+    submit: EnterpriseApi.createEnterprise,
+    list: AddressBookApi.getAllTenants,
+    isSame: (tenant, { name }) => says(tenant, { name }),
+  });
+
+export class CreateEnterpriseStore implements FormPageStore {
+  readonly form = new FormObject();
+  private readonly founding = founding();
 
   @observable.ref accessor tenantSizeArr: Option[] = [];
   @observable.ref accessor areaArr: Region[] = [];
-
-  onFormRef = (form: FormObject | null) => {
-    this.form = form;
-  };
 
   initData = () =>
     LazyRequest(async () => {
       this.show(...(await Promise.all([AddressBookApi.getConst('tenantSize'), AddressBookApi.getConst('area')])));
     }, '数据加载中...');
 
-  onCreateEnterprise = () =>
-    this.form!.validateFields((errors, values) => {
-      if (!errors) void this.create(values);
+  submit = async () => {
+    const values = await this.form.validateFields();
+    if (!values) return;
+    const [province, city, prefecture] = values.area ?? [];
+    const enterprise = { name: values.enterpriseName, size: values.staffSize?.[0], province, city, prefecture };
+    await sendAndClose({
+      working: '创建中...',
+      send: () => this.founding.send(enterprise),
+      done: '创建成功',
+      tell: () => announceUserEnvChanged(UserEnvChangedType.org),
     });
+  };
 
   @action private show(sizes: Constants['tenantSize'], area: Region[]) {
     this.tenantSizeArr = sizes.map(({ key, value }) => ({ label: value, value: key }));
     this.areaArr = area;
-  }
-
-  private async create({ enterpriseName, staffSize, area = [] }: FormValues) {
-    const [province, city, prefecture] = area;
-    const request = () => EnterpriseApi.createEnterprise(enterpriseName, staffSize?.[0], province, city, prefecture);
-    const screen = screenInFront();
-    if (!(await attempt('创建中...', request))) return;
-    await showSuccess('创建成功');
-    announceUserEnvChanged(UserEnvChangedType.org);
-    screen.goBack();
   }
 }

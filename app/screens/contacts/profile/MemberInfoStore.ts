@@ -1,13 +1,12 @@
-import { Modal } from '@ant-design/react-native';
 import { action, observable } from 'mobx';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { type ContactDetail, FriendApi } from '../../../im/FriendApi';
 import type { ScreenProperties } from '../../../navigation/BaseScreen';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
-import { oneAtATime } from '../../../services/oneAtATime';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { openConversation, privateChatWith } from '../../../stores/openChat';
 import { attempt, LazyRequest } from '../../../ui/attempt';
-import { showLoading, showSuccess } from '../../../ui/loading';
+import { ModalAlert } from '../../../ui/ModalAlert';
 import { endFriendship } from '../friends/endFriendship';
 import type { SimpleTextEdit } from './SimpleTextEditScreen';
 
@@ -69,25 +68,16 @@ export class MemberInfoStore {
   };
 
   deleteFriend = () =>
-    Modal.alert('删除好友后，会一并删除与对方的会话记录。确定删除吗？', '', [
-      { text: '取消', style: 'cancel' },
-      { text: '删除', onPress: () => void this.unfriend() },
-    ]);
+    ModalAlert({
+      title: '删除好友后，会一并删除与对方的会话记录。确定删除吗？',
+      confirmStr: '删除',
+      onPress: () => void this.unfriend(),
+    });
 
-  private unfriend = oneAtATime(async () => {
-    const screen = screenInFront();
-    const removeLoading = showLoading('提交中');
-    try {
-      await endFriendship(this.id);
-    } catch (error) {
-      console.log('[MemberInfoScreen]', error);
-      return void this.fetchData();
-    } finally {
-      removeLoading();
-    }
-    await showSuccess('删除成功');
-    screen.goBack();
-  });
+  private unfriend = async () => {
+    const isDone = await sendAndClose({ working: '提交中', send: () => endFriendship(this.id), done: '删除成功' });
+    if (!isDone) await this.fetchData();
+  };
 
   @action private show(member: ContactDetail) {
     this.member = member;

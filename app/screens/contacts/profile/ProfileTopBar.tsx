@@ -1,14 +1,16 @@
 import { useState } from 'react';
-import { Image, Modal, StyleSheet, Text, TouchableOpacity, TouchableWithoutFeedback, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { goBack } from '../../../navigation/NavigationService';
 import { Icon } from '../../../ui/icons';
 import { HEADER_HEIGHT, theme } from '../../../ui/theme';
+import { FullWindow } from '../../../ui/views/FullWindow';
 import { useWindowInsets } from '../../../ui/windowInsets';
 
 /** Lies above the picture. Only friends have the menu. */
 export function ProfileTopBar({ onDeleteFriend }: { onDeleteFriend?: () => void }) {
   const top = useWindowInsets().top || 24;
   const [isMenuOpen, setMenuOpen] = useState(false);
+  const closeMenu = () => setMenuOpen(false);
   return (
     <View style={[styles.bar, { top }]}>
       <TouchableOpacity accessibilityRole="button" accessibilityLabel="返回" style={styles.button} onPress={goBack}>
@@ -19,23 +21,23 @@ export function ProfileTopBar({ onDeleteFriend }: { onDeleteFriend?: () => void 
           <Icon name="gengduo" size={20} color="white" />
         </TouchableOpacity>
       )}
-      <Modal transparent statusBarTranslucent visible={isMenuOpen} animationType="fade" onRequestClose={() => setMenuOpen(false)}>
-        <TouchableWithoutFeedback accessible={false} onPress={() => setMenuOpen(false)}>
-          <View style={[styles.cover, { paddingTop: top + HEADER_HEIGHT }]}>
+      {isMenuOpen && (
+        <FullWindow onClose={closeMenu}>
+          <Pressable accessible={false} style={[styles.cover, { paddingTop: top + HEADER_HEIGHT }]} onPress={closeMenu}>
             <TouchableOpacity
               accessibilityRole="menuitem"
               style={styles.item}
               onPress={() => {
-                setMenuOpen(false);
+                closeMenu();
                 onDeleteFriend?.();
               }}
             >
               <Image source={require('../../../images/memberInfo_unfriend.png')} style={styles.icon} />
               <Text style={styles.text}>删除好友</Text>
             </TouchableOpacity>
-          </View>
-        </TouchableWithoutFeedback>
-      </Modal>
+          </Pressable>
+        </FullWindow>
+      )}
     </View>
   );
 }

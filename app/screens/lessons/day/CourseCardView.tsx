@@ -81,7 +81,7 @@ export function CourseCardView({ data, ...on }: CourseCardViewProps) {
           <Text numberOfLines={1} style={[styles.text, styles.subject]}>
             科目：{data.subject}
           </Text>
-          <Text numberOfLines={1} style={styles.text}>
+          <Text numberOfLines={1} style={[styles.text, styles.long]}>
             教师：{data.teacher || '暂无'}
           </Text>
         </View>
@@ -89,7 +89,7 @@ export function CourseCardView({ data, ...on }: CourseCardViewProps) {
           {handout ? (
             <TouchableOpacity accessibilityRole="button" hitSlop={LINE} style={styles.handout} onPress={on.onPreviewHandout}>
               <Text style={styles.text}>讲义: </Text>
-              <Text numberOfLines={1} ellipsizeMode="middle" style={[styles.link, styles.file]}>
+              <Text numberOfLines={1} ellipsizeMode="middle" style={[styles.link, styles.long]}>
                 {handout.name}
               </Text>
             </TouchableOpacity>
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
   people: { flexDirection: 'row', gap: 20 },
   subject: { maxWidth: 100 },
   handout: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
-  file: { flexShrink: 1 },
+  long: { flexShrink: 1 },
   small: {
     paddingHorizontal: 10,
     height: 26,

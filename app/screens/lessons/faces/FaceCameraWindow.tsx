@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useCallback, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
@@ -35,11 +35,15 @@ const Camera = observer(() => {
 
 /** The face camera, over the screen that has opened it. */
 export const FaceCameraWindow = observer(() => {
+  // A camera that stayed open would take the next child's face for this one's.
+  useFocusEffect(useCallback(() => FaceDetectBridge.dismiss, []));
   const isOpen = useIsFocused() && FaceDetectBridge.mode !== undefined;
   return (
-    <WindowModal visible={isOpen} animationType="fade" style={styles.window} onRequestClose={FaceDetectBridge.dismiss}>
-      {isOpen && <Camera />}
-    </WindowModal>
+    isOpen && (
+      <WindowModal style={styles.window} onClose={FaceDetectBridge.dismiss}>
+        <Camera />
+      </WindowModal>
+    )
   );
 });
 

@@ -1,6 +1,6 @@
 import { apiClient } from '../../../services/HttpClient';
 import { pagedGet } from '../../../services/pagedCalls';
-import { SocketUrlMap } from '../../../services/settings';
+import { CHANNEL_SERVER } from '../../../services/settings';
 import type { StuSignedType } from '../../../services/students/StudentRecord';
 import type { PersonGender } from '../../../services/timetables/RollCall';
 
@@ -38,5 +38,5 @@ export class FaceCollectApi {
     apiClient.put('/face-collect/student-face/confirm-sync', photo);
 
   /** The channel on which face sign-in answers. */
-  static getSocketInfo = () => ({ url: `${SocketUrlMap[BuildType]}/student-group/attendance`, path: '/v1/api/ws' });
+  static getSocketInfo = () => ({ url: `${CHANNEL_SERVER}/student-group/attendance`, path: '/v1/api/ws' });
 }

@@ -1,7 +1,7 @@
-import type { Conversation } from '@velku/im';
 import { observer } from 'mobx-react';
 import { createRef } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import type { Conversation } from '../../../im/Conversation';
 import type { MessageRow as Message } from '../../../im/store/rows';
 import { keepPlace } from '../../../native/keepPlace';
 import { PullToRefresh } from '../../../native/PullToRefresh';

@@ -1,6 +1,6 @@
-import type { Conversation } from '@velku/im';
 import { useMemo } from 'react';
 import { StyleSheet, TouchableHighlight } from 'react-native';
+import type { Conversation } from '../../../im/Conversation';
 import type { MessageRow as Message } from '../../../im/store/rows';
 import { theme } from '../../../ui/theme';
 import { FlatList } from '../../../ui/views/FlatList';

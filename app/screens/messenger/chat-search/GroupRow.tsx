@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { lastMessageOf } from '../../../im/conversationLooks';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import type { FoundGroup } from '../../../im/store/search';
 import { Time } from '../../../services/utils';
@@ -19,7 +20,8 @@ function MemberMatchText({ group: { memberInfo = [] }, searchString }: Pick<Grou
 }
 
 export function GroupRow({ group, searchString, onPress }: GroupRowProps) {
-  const { memberInfo = [], lastMessage, isNameMatch, unreadMessagesCount } = group;
+  const { memberInfo = [], isNameMatch, unreadMessagesCount } = group;
+  const lastMessage = lastMessageOf(group);
   const name = ConversationUtils.getConversationName(group);
   const brief = isNameMatch ? (
     <Text numberOfLines={1} style={resultText.brief}>

@@ -1,6 +1,6 @@
-import type { MemberInfo } from '@velku/im';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import type { MemberInfo } from '../../../im/messages';
 import { Time } from '../../../services/utils';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views';

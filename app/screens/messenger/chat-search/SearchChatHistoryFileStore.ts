@@ -1,30 +1,23 @@
-import { type Conversation, leancloud } from '@velku/im';
-import { action, observable } from 'mobx';
+import { MsgType } from '../../../im/constants';
+import type { Conversation } from '../../../im/Conversation';
 import type { MessageRow } from '../../../im/store/rows';
 import { navigate } from '../../../navigation/NavigationService';
-import { newestOnly } from '../../../services/newestOnly';
+import { RecordStore } from '../../../ui/RecordStore';
 import { searchChat } from './searchChat';
 
-/** The files of a conversation. */
-export class SearchChatHistoryFileStore {
-  @observable.ref accessor messages: MessageRow[] = [];
+/** The files of a conversation whose names contain the search text, or all. */
+export class SearchChatHistoryFileStore extends RecordStore<MessageRow[], [filter?: string]> {
+  constructor(conversation: Conversation) {
+    super(null, (keywords) => searchChat(conversation, { type: [MsgType.FILE], keywords }));
+  }
 
-  private begin = newestOnly();
+  get messages() {
+    return this.data;
+  }
 
-  constructor(private readonly conversation: Conversation) {}
-
-  /** The files whose names contain the search text, or all. */
-  initMsg = async (filter = '') => {
-    const isNewest = this.begin();
-    const messages = await searchChat(this.conversation, { type: [leancloud.MsgType.FILE], keywords: filter });
-    if (isNewest()) this.show(messages);
-  };
+  initMsg = this.load;
 
   onCancel = () => this.initMsg();
 
   onPress = (message: MessageRow) => navigate('DocViewerScreen', { msg: message });
-
-  @action private show(messages: MessageRow[]) {
-    this.messages = messages;
-  }
 }

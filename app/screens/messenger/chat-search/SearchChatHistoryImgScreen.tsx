@@ -1,6 +1,6 @@
-import { leancloud } from '@velku/im';
 import { observer } from 'mobx-react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { MsgType } from '../../../im/constants';
 import type { MessageRow } from '../../../im/store/rows';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
@@ -17,12 +17,18 @@ const WIDTH = (windowWidth - 2 * MARGIN) / COLUMNS;
 const HEIGHT = WIDTH + 10;
 
 function Tile({ message, onPress }: { message: MessageRow; onPress: () => void }) {
-  const { type, url, poster, width = WIDTH, height = HEIGHT } = message;
-  const isVideo = type === leancloud.MsgType.VIDEO;
+  const { type, url, poster, width, height } = message;
+  const isVideo = type === MsgType.VIDEO;
   const uri = isVideo ? poster : url;
   return (
     <TouchableOpacity accessibilityRole="imagebutton" accessibilityLabel={isVideo ? '视频' : '图片'} style={styles.tile} onPress={onPress}>
-      {!!uri && <Image source={{ uri }} resizeMethod="resize" style={{ width: WIDTH, height: (WIDTH * height) / width }} />}
+      {!!uri && (
+        <Image
+          source={{ uri }}
+          resizeMethod="resize"
+          style={{ width: WIDTH, height: width && height ? (WIDTH * height) / width : HEIGHT }}
+        />
+      )}
       {isVideo && (
         <View style={styles.play}>
           <PlayMark size={44} />

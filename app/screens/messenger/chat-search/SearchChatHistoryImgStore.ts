@@ -1,9 +1,10 @@
-import { type Conversation, leancloud } from '@velku/im';
 import { action, observable } from 'mobx';
+import { MsgType } from '../../../im/constants';
+import type { Conversation } from '../../../im/Conversation';
 import type { MessageRow } from '../../../im/store/rows';
 import { searchChat } from './searchChat';
 
-const { IMAGE, VIDEO } = leancloud.MsgType;
+const { IMAGE, VIDEO } = MsgType;
 
 /** The pictures and videos of a conversation. */
 export class SearchChatHistoryImgStore {

@@ -37,7 +37,7 @@ export class SearchChatHistoryScreen extends BaseScreen<ChatSessionParams> {
           <Icon name={isShowFilter ? 'shangjiantou' : 'xialajiantou1'} size={12} color={theme.color_icon_base} />
         </TouchableOpacity>
         <View style={styles.page}>
-          {messages.length ? (
+          {messages?.length ? (
             <FoundMessages
               conversation={this.session.conversation}
               messages={messages}
@@ -45,7 +45,10 @@ export class SearchChatHistoryScreen extends BaseScreen<ChatSessionParams> {
               onPress={store.onPressChatItem}
             />
           ) : (
-            <HistoryKinds session={this.session} />
+            <>
+              {messages && <Text style={styles.nothing}>没有找到相关的聊天记录</Text>}
+              <HistoryKinds session={this.session} />
+            </>
           )}
           {isShowFilter && <HistoryFilterPanel store={store} />}
         </View>
@@ -66,5 +69,6 @@ const styles = StyleSheet.create({
     borderBottomColor: theme.border_color_base,
   },
   filter: { fontSize: 14, color: theme.color_text_paragraph },
+  nothing: { paddingTop: 40, textAlign: 'center', fontSize: 14, color: theme.color_text_caption },
   summary: { flex: 1, fontSize: 14, color: theme.brand_primary },
 });

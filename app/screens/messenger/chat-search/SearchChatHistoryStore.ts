@@ -1,6 +1,6 @@
-import type { MemberInfo } from '@velku/im';
 import dayjs from 'dayjs';
 import { action, computed, observable } from 'mobx';
+import type { MemberInfo } from '../../../im/messages';
 import type { MessageRow } from '../../../im/store/rows';
 import { navigate } from '../../../navigation/NavigationService';
 import { newestOnly } from '../../../services/newestOnly';
@@ -14,7 +14,8 @@ export class SearchChatHistoryStore {
   @observable.ref accessor selectedPerson: MemberInfo[] = [];
   @observable.ref accessor startDate: Date | undefined;
   @observable.ref accessor endDate: Date | undefined;
-  @observable.ref accessor messages: MessageRow[] = [];
+  /** Missing as long as nothing is searched for. */
+  @observable.ref accessor messages: MessageRow[] | undefined;
 
   private begin = newestOnly();
 
@@ -67,7 +68,7 @@ export class SearchChatHistoryStore {
   /** A search needs a text or a sender. Dates only narrow it. */
   async getMessages() {
     const isNewest = this.begin();
-    if (!this.selectedPerson.length && !this.searchString.trim()) return this.show([]);
+    if (!this.selectedPerson.length && !this.searchString.trim()) return this.show();
     const messages = await searchChat(this.session.conversation, {
       keywords: this.searchString,
       from: this.selectedPerson.map(({ id }) => id),
@@ -89,7 +90,7 @@ export class SearchChatHistoryStore {
     navigate('ChatHistoryConTextScreen', { title, conversation, message });
   };
 
-  @action private show(messages: MessageRow[]) {
+  @action private show(messages?: MessageRow[]) {
     this.messages = messages;
   }
 }

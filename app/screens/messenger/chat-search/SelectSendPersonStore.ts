@@ -1,6 +1,6 @@
 import { Toast } from '@ant-design/react-native';
-import type { MemberInfo } from '@velku/im';
 import { action, computed, observable } from 'mobx';
+import type { MemberInfo } from '../../../im/messages';
 import { goBack } from '../../../navigation/NavigationService';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
 

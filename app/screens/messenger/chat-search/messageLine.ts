@@ -1,5 +1,5 @@
-import type { MemberInfo } from '@velku/im';
 import { ConversationUtils } from '../../../im/ConversationUtils';
+import type { MemberInfo } from '../../../im/messages';
 import type { MessageRow } from '../../../im/store/rows';
 import { codesToCharacters } from '../../../ui/emoji/emojiCodes';
 

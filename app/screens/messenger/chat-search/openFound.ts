@@ -1,5 +1,5 @@
 import { Toast } from '@ant-design/react-native';
-import type { Conversation } from '@velku/im';
+import type { Conversation } from '../../../im/Conversation';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import type { ContactSearchRecord } from '../../../im/FriendApi';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';

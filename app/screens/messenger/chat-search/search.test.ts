@@ -1,4 +1,4 @@
-import type { MemberInfo } from '@velku/im';
+import type { MemberInfo } from '../../../im/messages';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { MessageRow } from '../../../im/store/rows';
 import { ChatSessionStore } from '../../../stores/ChatSessionStore';
@@ -92,9 +92,10 @@ describe('the history of a chat', () => {
   });
 
   test.each([
-    ['', [], undefined, ''],
-    ['  ', [], undefined, ''],
-    ['', [], DAY, ''],
+    ['', [], undefined, undefined],
+    ['  ', [], undefined, undefined],
+    ['', [], DAY, undefined],
+    ['nothing', [], undefined, ''],
     ['49', [], undefined, '49'],
     ['4', ['b'], undefined, '48 46 44 42 40 34 24 14'],
     ['', ['b'], DAY + 45 * MINUTE, '48 46'],
@@ -104,7 +105,7 @@ describe('the history of a chat', () => {
     store.selectedPersonCb(people.map(member));
     if (start) store.onChangeStartDate(new Date(start));
     await store.getMessages();
-    expect(ids(store.messages)).toBe(found);
+    expect(store.messages && ids(store.messages)).toBe(found);
   });
 });
 

@@ -1,4 +1,4 @@
-import type { Conversation } from '@velku/im';
+import type { Conversation } from '../../../im/Conversation';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { HistoryFilter } from '../../../im/store/search';
 

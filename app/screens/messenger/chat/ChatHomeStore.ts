@@ -9,16 +9,18 @@ import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { ConversationRow } from '../../../im/store/rows';
 import { SyncMessageType } from '../../../im/syncTypes';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
+import { oneAtATime } from '../../../services/oneAtATime';
 import { storedMessages } from '../../../stores/ChatMessages';
 import { IMStore } from '../../../stores/IMStore';
 import { openConversation } from '../../../stores/openChat';
-import { showLoading, showLoadingLate } from '../../../ui/loading';
+import { attempt, LazyRequest } from '../../../ui/attempt';
+
+const log = (error: unknown) => console.log('[ChatHomeScreen]', error);
 
 export class ChatHomeStore {
   @observable accessor isRefreshing = false;
   /** Replaced after each load, which redraws all rows: remarks and today's date may have changed. */
   @observable.ref accessor load: object | undefined;
-  private isOpening = false;
 
   /** The pinned conversations and the others, each the newest first. */
   @computed get conversationListObj() {
@@ -41,7 +43,7 @@ export class ChatHomeStore {
   };
 
   initData = async () => {
-    await this.getConversationList().catch((error) => console.log('[ChatHomeScreen]', error));
+    await this.getConversationList().catch(log);
     this.endLoad();
   };
 
@@ -52,31 +54,13 @@ export class ChatHomeStore {
 
   onRefresh = async () => {
     this.setRefreshing(true);
-    try {
-      await ChatLocalDb.insertConversations();
-      await this.getConversationList();
-    } catch (error) {
-      console.log('[ChatHomeScreen]', error);
-    } finally {
-      this.setRefreshing(false);
-    }
+    await ChatLocalDb.insertConversations().then(this.getConversationList).catch(log);
+    this.setRefreshing(false);
   };
 
   onSearchContactGroup = () => navigate('SearchContactGroupScreen');
 
-  onPressConversation = async (row: ConversationRow) => {
-    if (this.isOpening) return;
-    this.isOpening = true;
-    const removeToast = showLoadingLate('加载中');
-    try {
-      await this.open(row);
-    } catch (error) {
-      console.log('[ChatHomeScreen]', error);
-    } finally {
-      removeToast();
-      this.isOpening = false;
-    }
-  };
+  onPressConversation = oneAtATime((row: ConversationRow) => LazyRequest(() => this.open(row), '加载中'));
 
   private async open(row: ConversationRow) {
     const screen = screenInFront();
@@ -104,21 +88,14 @@ export class ChatHomeStore {
 
   onCancelConversationList = (id: string) => this.changeTop(id, FriendApi.cancelTopConversation);
 
-  private async changeTop(id: string, save: (id: string) => Promise<unknown>) {
-    const removeToast = showLoading('请求中');
-    try {
+  private changeTop = (id: string, save: (id: string) => Promise<unknown>) =>
+    attempt('请求中', async () => {
       const conversation = await ConversationUtils.getConversationById(id);
       await save(id);
       void this.initData();
-      // Tells the user's other devices, and nobody else.
       if (conversation?.system) this.sendSyncMessage(SyncMessageType.SET_TOP);
-      else await conversation?.set('refresh', String(Date.now()));
-    } catch (error) {
-      console.log('[ChatHomeScreen]', error);
-    } finally {
-      removeToast();
-    }
-  }
+      else conversation?.tellOwnDevices();
+    });
 
   /** Removes the conversation from the list at once. If the service can't be told, it comes back. */
   removeConversation = async (row: ConversationRow) => {

@@ -11,19 +11,20 @@ export const ChatPreviews = observer(function ChatPreviews({ store }: { store: C
   // A picture that is still being sent isn't in the list yet.
   const pictures = isListed || !preImage ? store.session.imageMessagesUrl : [{ url: preImage, props: { type: 0 } }];
   const videoAt = (index: number) => pictures[index]?.props.videoUrl;
-  const player = preVideo && <VideoPlayer url={preVideo} onClose={() => store.previewVideo()} />;
-  if (!preImage) return player || null;
   return (
-    <PictureViewer
-      pictures={pictures}
-      initialIndex={Math.max(0, currentImageViewerIndex)}
-      backgroundColor="#fff"
-      renderOver={(index) => videoAt(index) && <PlayMark size={50} />}
-      onPress={(index) => (videoAt(index) ? store.previewVideo(videoAt(index)) : store.previewImage())}
-      onChange={(index) => (store.currentImageViewerIndex = index)}
-      onClose={() => store.previewImage()}
-    >
-      {player}
-    </PictureViewer>
+    <>
+      {preImage && (
+        <PictureViewer
+          pictures={pictures}
+          initialIndex={Math.max(0, currentImageViewerIndex)}
+          backgroundColor="#fff"
+          renderOver={(index) => videoAt(index) && <PlayMark size={50} />}
+          onPress={(index) => (videoAt(index) ? store.previewVideo(videoAt(index)) : store.previewImage())}
+          onChange={(index) => (store.currentImageViewerIndex = index)}
+          onClose={() => store.previewImage()}
+        />
+      )}
+      {preVideo && <VideoPlayer url={preVideo} onClose={() => store.previewVideo()} />}
+    </>
   );
 });

@@ -57,7 +57,6 @@ export class ChatScreenStore {
   stop() {
     this.session.leave();
     this.playback.releaseSound();
-    this.actions.removeToast();
     for (const stop of this.stops) stop();
     refreshChatHome();
   }
@@ -68,8 +67,8 @@ export class ChatScreenStore {
     const conversation = await ConversationUtils.getConversationById(session.id).catch(() => null);
     if (conversation === null) return;
     if (conversation?.members.includes(userInfo!.userId)) session.setConversation(conversation);
-    // If another screen is in front by now, this runs again on return.
-    else if (this.navigation.isFocused()) {
+    // If another screen is in front by now, this runs again on return. A chat that ended with a friendship stays, with what was written there.
+    else if (session.conversation.isGroup && this.navigation.isFocused()) {
       if (conversation) session.tellRemoved();
       this.leave();
     }

@@ -2,8 +2,10 @@ import { Modal } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 import { MsgType } from '../../../im/constants';
+import { lastMessageOf } from '../../../im/conversationLooks';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import type { ConversationRow as Row } from '../../../im/store/rows';
+import { goesWithScreen } from '../../../ui/ModalAlert';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views/AvatarView';
 import { Badge } from '../../../ui/views/Badge';
@@ -22,8 +24,9 @@ interface ConversationRowProps {
 }
 
 function Summary({ row }: { row: Row }) {
-  const { lastMessage, lastMessageAt, lastClearAt, unreadMessagesCount, muted } = row;
-  if (!lastMessage || (lastClearAt && !(Number(lastMessageAt) > lastClearAt))) return null;
+  const { unreadMessagesCount, muted } = row;
+  const lastMessage = lastMessageOf(row);
+  if (!lastMessage) return null;
   if (lastMessage.type === MsgType.NOTIFICATION) {
     const isNews = lastMessage.from !== userInfo?.userId && unreadMessagesCount > 0 && !muted;
     return (
@@ -56,7 +59,7 @@ export const ConversationRow = observer(({ row, name, isPinned, store }: Convers
         accessibilityRole="button"
         underlayColor={theme.fill_tap}
         onPress={() => store.onPressConversation(row)}
-        onLongPress={() => Modal.operation(actions)}
+        onLongPress={() => goesWithScreen(Modal.operation(actions))}
       >
         <View style={[styles.row, isPinned && styles.pinned]}>
           <AvatarView uri={ConversationUtils.getConvUri(row)} name={name} size={45} inThumb />

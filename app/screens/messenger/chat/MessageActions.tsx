@@ -6,8 +6,8 @@ import { navigate } from '../../../navigation/NavigationService';
 import { schoolNow } from '../../../services/utils/schoolTime';
 import type { ChatBubble } from '../../../stores/chatBubbles';
 import { refreshChatHome } from '../../../stores/chatEvents';
+import { attempt } from '../../../ui/attempt';
 import { codesToCharacters } from '../../../ui/emoji/emojiCodes';
-import { showLoading } from '../../../ui/loading';
 import type { PopItem } from '../../../ui/views/PopView';
 import type { ChatScreenStore } from './ChatScreenStore';
 
@@ -34,8 +34,6 @@ function popItem(label: keyof typeof icons, onPress: () => unknown): PopItem {
 
 /** What happens when a bubble is pressed or held. */
 export class MessageActions {
-  removeToast = () => {};
-
   constructor(private screen: ChatScreenStore) {}
 
   onMessagePress = async (kind: string, id: string, payload: any, { tavroId }: ChatBubble) => {
@@ -73,22 +71,16 @@ export class MessageActions {
   };
 
   /** If the recall fails, the message stays as it is. */
-  recallMessage = async ({ id, time }: ChatBubble) => {
-    const { session } = this.screen;
-    const { conversation } = session;
-    try {
-      this.removeToast = showLoading('撤回中');
+  recallMessage = ({ id, time }: ChatBubble) =>
+    attempt('撤回中', async () => {
+      const { session } = this.screen;
+      const { conversation } = session;
       await awaitConnection();
       await conversation.recall({ id, timestamp: Number(time) });
       await session.recalled(id, Number(time));
       await ChatLocalDb.insertConversations([conversation]);
       refreshChatHome();
-    } catch (error) {
-      console.log('[recall]', error);
-    } finally {
-      this.removeToast();
-    }
-  };
+    });
 
   /** Deletes the message from this phone only. */
   delNoticeMessage = async ({ id }: ChatBubble) => {

@@ -1,6 +1,6 @@
 import { List } from '@ant-design/react-native';
-import type { MemberInfo } from '@velku/im';
 import { StyleSheet } from 'react-native';
+import type { MemberInfo } from '../../../im/messages';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { goBack } from '../../../navigation/NavigationService';
 import { theme } from '../../../ui/theme';

@@ -29,17 +29,19 @@ export class DocViewerScreen extends BaseScreen<{ msg: FileMessage }> {
         <Button type="primary" style={styles.button} onPress={downloadFile}>
           下载
         </Button>
-        <WindowModal visible={docStatus} animationType="slide" onRequestClose={closePreivew}>
-          <View style={styles.bar}>
-            <TouchableOpacity accessibilityRole="button" style={styles.close} onPress={closePreivew}>
-              <Text style={styles.closeText}>关闭</Text>
-            </TouchableOpacity>
-            <Text numberOfLines={1} style={styles.title}>
-              {fileName}
-            </Text>
-          </View>
-          <OfficeViewer service="microsoft" mode="mobile" source={msg.url} />
-        </WindowModal>
+        {docStatus && (
+          <WindowModal style={styles.preview} onClose={closePreivew}>
+            <View style={styles.bar}>
+              <TouchableOpacity accessibilityRole="button" style={styles.close} onPress={closePreivew}>
+                <Text style={styles.closeText}>关闭</Text>
+              </TouchableOpacity>
+              <Text numberOfLines={1} style={styles.title}>
+                {fileName}
+              </Text>
+            </View>
+            <OfficeViewer service="microsoft" mode="mobile" source={msg.url} />
+          </WindowModal>
+        )}
       </View>
     );
   }
@@ -50,6 +52,7 @@ const styles = StyleSheet.create({
   name: { marginTop: theme.v_spacing_xl, fontSize: 16, textAlign: 'center', color: theme.color_text_base },
   size: { marginTop: theme.v_spacing_md, marginBottom: theme.v_spacing_xl, fontSize: 14, color: theme.color_text_caption },
   button: { alignSelf: 'stretch', marginTop: theme.v_spacing_lg },
+  preview: { backgroundColor: theme.fill_base },
   bar: { height: HEADER_HEIGHT, flexDirection: 'row', alignItems: 'center' },
   close: { height: '100%', justifyContent: 'center', paddingHorizontal: theme.h_spacing_lg },
   closeText: { fontSize: 16, color: theme.brand_primary },

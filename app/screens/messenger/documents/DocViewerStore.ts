@@ -2,8 +2,8 @@ import { action, observable } from 'mobx';
 import { UNNAMED_FILE } from '../../../im/chatModel';
 import { downloadApart } from '../../../native/download';
 import { keepFile } from '../../../native/keepFile';
-import { screenInFront } from '../../../navigation/NavigationService';
-import { showLoading, showSuccess } from '../../../ui/loading';
+import { sendAndClose } from '../../../navigation/sendAndClose';
+import { ToldAlready } from '../../../services/refusal';
 
 /** A file of a chat. */
 export interface FileMessage {
@@ -41,18 +41,13 @@ export class DocViewerStore {
     this.docStatus = false;
   }
 
-  downloadFile = async () => {
-    const { fileName } = this;
-    const screen = screenInFront();
-    const removeToast = showLoading('下载中');
-    try {
-      if (!(await keepFile(await downloadApart(this.msg.url, fileName), fileName))) return;
-    } catch {
-      return;
-    } finally {
-      removeToast();
-    }
-    await showSuccess('下载成功');
-    screen.goBack();
-  };
+  downloadFile = () =>
+    sendAndClose({
+      working: '下载中',
+      send: async () => {
+        const { fileName, msg } = this;
+        if (!(await keepFile(await downloadApart(msg.url, fileName), fileName))) throw new ToldAlready();
+      },
+      done: '下载成功',
+    });
 }

@@ -1,25 +1,23 @@
-import type { Conversation, MemberInfo } from '@velku/im';
 import { action, observable } from 'mobx';
+import type { Conversation } from '../../../im/Conversation';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { FriendApi } from '../../../im/FriendApi';
 import { isOwner } from '../../../im/groupRoles';
+import type { MemberInfo } from '../../../im/messages';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import { storedConversation } from '../../../im/storedConversation';
 import { emitAppEvent } from '../../../services/appEvents';
 import { ChatEvents } from '../../../stores/chatEvents';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
 import { IMStore } from '../../../stores/IMStore';
-import { showLoading } from '../../../ui/loading';
+import { attempt } from '../../../ui/attempt';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { GroupNoticeApi } from '../GroupNoticeApi';
 import { announce } from './announce';
 import { fetchGroup, refreshGroup } from './fetchGroup';
-import { groupAction } from './groupAction';
+import { groupAction, refuse } from './groupAction';
 import { handOver } from './handOver';
 import { ownName, presentMembers } from './members';
-
-/** Makes the user's other devices load the conversation again. Other members ignore it. */
-const tellOwnDevices = (conversation: Conversation) => void conversation.set('refresh', String(Date.now())).catch(() => {});
 
 export class ChatSettingStore {
   @observable accessor topConversation: boolean;
@@ -41,21 +39,22 @@ export class ChatSettingStore {
     const { id, conversation } = this.session;
     await (value ? FriendApi.setTopConversation(id) : FriendApi.cancelTopConversation(id));
     this.setTop(value);
-    tellOwnDevices(conversation);
+    conversation.tellOwnDevices();
   });
 
   onSettingMuted = groupAction(async (value: boolean) => {
     const { conversation } = this.session;
     await (value ? conversation.mute() : conversation.unmute());
     this.session.refresh();
-    tellOwnDevices(conversation);
+    conversation.tellOwnDevices();
     await ChatLocalDb.insertConversations([conversation]);
   });
 
   onChangeGroupName = groupAction(async (name: string) => {
     await ConversationUtils.setConversationName(this.session.conversation, name);
     const group = await fetchGroup(this.session);
-    if (group.name === name) announce(group.id, `${ownName(group)} 将群聊名称修改为"${name}"`);
+    if (group.name !== name) return refuse('群聊名称没有保存');
+    announce(group.id, `${ownName(group)} 将群聊名称修改为"${name}"`);
   });
 
   handleRemoveFriend = (members: MemberInfo[]) => {
@@ -102,19 +101,13 @@ export class ChatSettingStore {
     this.session.leaveForList();
   }
 
-  clearHistoryMessage = async () => {
-    const { conversation } = this.session;
-    const removeToast = showLoading('清空中');
-    try {
+  clearHistoryMessage = () =>
+    attempt('清空中', async () => {
+      const { conversation } = this.session;
       await ChatLocalDb.deleteAllMessages(conversation);
       await ChatLocalDb.insertConversationClearAt(conversation);
       emitAppEvent(ChatEvents.ClearHistoryMessage, conversation.id);
-    } catch (error) {
-      console.log('[ChatSettingScreen]', error);
-    } finally {
-      removeToast();
-    }
-  };
+    });
 
   @action.bound setRenaming(value: boolean) {
     this.isRenaming = value;

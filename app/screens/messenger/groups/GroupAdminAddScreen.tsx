@@ -1,6 +1,6 @@
-import type { MemberInfo } from '@velku/im';
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
+import type { MemberInfo } from '../../../im/messages';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
 import { PersonRow } from '../../../ui/people/PersonRow';

@@ -1,4 +1,4 @@
-import type { MemberInfo } from '@velku/im';
+import type { MemberInfo } from '../../../im/messages';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { fetchGroup } from './fetchGroup';

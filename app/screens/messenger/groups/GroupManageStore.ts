@@ -1,5 +1,5 @@
-import type { Conversation } from '@velku/im';
 import { action, observable } from 'mobx';
+import type { Conversation } from '../../../im/Conversation';
 import { groupAction } from './groupAction';
 
 type Setting = 'onlyManagersPermission' | 'needVerify' | 'isMutedAll';

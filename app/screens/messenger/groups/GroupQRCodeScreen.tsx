@@ -1,6 +1,6 @@
-import type { Conversation } from '@velku/im';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
+import type { Conversation } from '../../../im/Conversation';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { QrCodeType, writeQrCode } from '../../../services/qrPayload';

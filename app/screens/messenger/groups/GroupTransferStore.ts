@@ -1,6 +1,6 @@
-import type { MemberInfo } from '@velku/im';
 import { action, computed, observable } from 'mobx';
 import { isOwner } from '../../../im/groupRoles';
+import type { MemberInfo } from '../../../im/messages';
 import { screenInFront } from '../../../navigation/NavigationService';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
 import { ModalAlert } from '../../../ui/ModalAlert';

@@ -1,7 +1,7 @@
 import { Button } from '@ant-design/react-native';
-import type { Conversation } from '@velku/im';
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
+import type { Conversation } from '../../../im/Conversation';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { isManager } from '../../../im/groupRoles';
 import { BaseScreen } from '../../../navigation/BaseScreen';

@@ -45,6 +45,15 @@ test('a request is agreed to when the person is in the group, and not before', a
   expect(group.members).toContain(APPLICANT);
 });
 
+test('a person whom two managers let in at the same moment is welcomed once', async () => {
+  const group = newGroup();
+  ask(group);
+  const managers = [await openRequests(), await openRequests()];
+  await Promise.all(managers.map((store) => store.agree(store.msg![0])));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(group.messages.map(({ data }) => data)).toEqual([JSON.stringify('邓丽华加入了群聊')]);
+});
+
 test('requests to a group that is gone are not listed, nor those that were cleared', async () => {
   const [gone, group] = [newGroup(), newGroup()];
   ask(gone, '一');

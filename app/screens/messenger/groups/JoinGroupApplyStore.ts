@@ -1,16 +1,16 @@
-import type { Conversation } from '@velku/im';
 import { Cloud } from 'leancloud-storage/core';
 import { action, observable } from 'mobx';
 import { MsgType } from '../../../im/constants';
+import type { Conversation } from '../../../im/Conversation';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { isManager } from '../../../im/groupRoles';
 import type { GroupVerifyFields } from '../../../im/messages';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { MessageRow } from '../../../im/store/rows';
-import { LazyRequest } from '../../../ui/attempt';
-import { showLoading } from '../../../ui/loading';
+import { attempt, LazyRequest } from '../../../ui/attempt';
 import { announce } from './announce';
 import { groupAction } from './groupAction';
+import { presentMembers } from './members';
 
 export enum JoinApplyState {
   WAITING = 0,
@@ -50,27 +50,21 @@ export class JoinGroupApplyStore {
     const { userInfo: person, groupConvId } = request;
     const group = await ConversationUtils.getConversationById(groupConvId);
     if (!group || !isManager(group)) return this.loadMessages();
-    // Another manager may have approved the request already.
-    if (!group.members.includes(person.id)) {
-      await ConversationUtils.groupJoinMembers(group, [person]);
-      announce(group.id, `${person.name}加入了群聊`);
+    // Another manager may have approved the request already, or be doing so right now.
+    if (!presentMembers(group).some(({ id }) => id === person.id)) {
+      const added = await ConversationUtils.groupJoinMembers(group, [person]);
+      if (added.length) announce(group.id, `${person.name}加入了群聊`);
     }
     this.setAgreed(request.id);
     await Cloud.run('updateVerifiedMsg', { oldMessage: request, toClients: group.managers });
   });
 
-  removeJoinApply = async () => {
-    const removeToast = showLoading('清空中');
-    try {
+  removeJoinApply = () =>
+    attempt('清空中', async () => {
       await ChatLocalDb.deleteAllMessages(this.conversation);
       await ChatLocalDb.insertConversationClearAt(this.conversation);
       this.show([]);
-    } catch (error) {
-      console.log('[JoinGroupApplyScreen]', error);
-    } finally {
-      removeToast();
-    }
-  };
+    });
 
   @action private setAgreed(id: string) {
     this.msg = this.msg?.map((request) => (request.id === id ? { ...request, state: JoinApplyState.AGREE } : request));

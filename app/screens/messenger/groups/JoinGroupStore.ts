@@ -1,10 +1,11 @@
-import type { Conversation } from '@velku/im';
 import { action, observable } from 'mobx';
+import type { Conversation } from '../../../im/Conversation';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import type { ScreenProperties } from '../../../navigation/BaseScreen';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { announce } from './announce';
 import { groupAction } from './groupAction';
+import { presentMembers } from './members';
 
 export interface JoinParams {
   conversationId: string;
@@ -25,7 +26,7 @@ export class JoinGroupStore {
     const group = await this.load();
     if (!group || group.needVerify) return;
     const { userId: id, name, avatar } = userInfo!;
-    if (!group.members.includes(id)) {
+    if (!presentMembers(group).some((member) => member.id === id)) {
       await ConversationUtils.groupJoinMembers(group, { id, name, avatar });
       announce(group.id, `${name}加入了群聊`);
     }
@@ -34,7 +35,7 @@ export class JoinGroupStore {
 
   /** Fetches the group again: since the scan it may have turned on approval by its managers. */
   private async load() {
-    const group = await ConversationUtils.getConversationById(this.conversationId);
+    const group = await ConversationUtils.getScannedGroup(this.conversationId);
     this.show(group);
     if (group?.needVerify) this.navigation.replace('QRCodeJoinVerifyONScreen', { conversationId: group.id });
     return group;

@@ -16,13 +16,14 @@ export class JoinGroupVerifyStore {
 
   joinGroup = groupAction(async () => {
     const screen = screenInFront();
-    const group = await ConversationUtils.getConversationById(this.conversationId);
+    const group = await ConversationUtils.getScannedGroup(this.conversationId);
+    if (!group) return;
     const { userId: id, name, avatar } = userInfo!;
     await Cloud.run('groupVerify', {
       userInfo: { name, id, avatar },
       verification: this.inputValue,
-      groupConvId: group!.id,
-      toClients: group!.managers,
+      groupConvId: group.id,
+      toClients: group.managers,
     });
     await showSuccess('发送成功', 3);
     screen.endAt('ChatHomeScreen');

@@ -1,6 +1,6 @@
 import { Button } from '@ant-design/react-native';
-import type { Conversation } from '@velku/im';
 import { StyleSheet, Text, View } from 'react-native';
+import type { Conversation } from '../../../im/Conversation';
 import { isOwner } from '../../../im/groupRoles';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { theme } from '../../../ui/theme';

@@ -1,5 +1,5 @@
-import type { Conversation } from '@velku/im';
 import { action, computed, observable } from 'mobx';
+import type { Conversation } from '../../../im/Conversation';
 import { isOwner, mayManageGroup } from '../../../im/groupRoles';
 import { goBack } from '../../../navigation/NavigationService';
 import { type GroupMember, MemberIdentify, membersByRole } from './members';

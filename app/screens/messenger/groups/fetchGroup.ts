@@ -1,12 +1,12 @@
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
 
-/** Fetches a group again. If it no longer exists, or the user is no longer a member, returns to the conversation list. */
+/** Fetches a group or chat again. If a group no longer exists, or the user is no longer a member, returns to the conversation list. */
 export async function fetchGroup(session: ChatSessionStore) {
   const found = await ConversationUtils.getConversationById(session.id);
   if (!found?.members.includes(userInfo!.userId)) {
     if (found) session.tellRemoved();
-    session.leaveForList();
+    if (session.conversation.isGroup) session.leaveForList();
     throw new Error(`No member of ${session.id} any more`);
   }
   session.setConversation(found);

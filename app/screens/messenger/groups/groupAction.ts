@@ -1,4 +1,13 @@
 import { awaitConnection } from '../../../im/IMConnectionMonitor';
+import { notice } from '../../../services/notice';
+import { ToldAlready } from '../../../services/refusal';
+import { tellRefusal } from '../../../services/tellRefusal';
+
+/** Ends an action that cannot be done, and says why. */
+export function refuse(reason: string): never {
+  notice.fail(reason);
+  throw new ToldAlready();
+}
 
 /**
  * Runs an action on a group. Without a link the user is told. After other failures the screen keeps showing the old state. Repeated taps
@@ -15,6 +24,7 @@ export function groupAction<Arguments extends unknown[]>(act: (...values: Argume
       await act(...values);
     } catch (error) {
       console.log('[groups]', error);
+      tellRefusal(error);
       return false;
     } finally {
       underWay.delete(subject);

@@ -1,4 +1,4 @@
-import type { Conversation } from '@velku/im';
+import type { Conversation } from '../../../im/Conversation';
 import { storedConversation } from '../../../im/storedConversation';
 
 /** The old owner becomes an ordinary member, the new one a manager. */

@@ -1,4 +1,4 @@
-import type { Conversation } from '@velku/im';
+import type { Conversation } from '../../../im/Conversation';
 import { isOwner } from '../../../im/groupRoles';
 
 /** The managers apart from the owner. */

@@ -1,6 +1,7 @@
-import type { Conversation, MemberInfo } from '@velku/im';
+import type { Conversation } from '../../../im/Conversation';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { isManager, isOwner } from '../../../im/groupRoles';
+import type { MemberInfo } from '../../../im/messages';
 
 export enum MemberIdentify {
   MANAGER = 1,

@@ -1,13 +1,16 @@
 import { Toast } from '@ant-design/react-native';
-import { leancloud } from '@velku/im';
 import { action, computed, observable } from 'mobx';
+import { MsgType } from '../../../im/constants';
 import { awaitConnection } from '../../../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
-import { screenInFront } from '../../../navigation/NavigationService';
+import { sendAndClose } from '../../../navigation/sendAndClose';
+import { SentOnce } from '../../../services/SentOnce';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
-import { showLoading } from '../../../ui/loading';
 import { regSpaceWrap } from '../../../ui/regSpaceWrap';
 import { GroupNoticeApi, type GroupNoticeRecord } from '../GroupNoticeApi';
+
+/** How many notices are searched for one whose reply got lost. */
+const NEWEST = 10;
 
 export class GroupNoticeEditStore {
   @observable accessor inputString: string;
@@ -15,6 +18,13 @@ export class GroupNoticeEditStore {
   /** True after the text was saved, when leaving loses nothing. */
   isPublished = false;
   private id: string | undefined;
+  private readonly adding = new SentOnce<string, GroupNoticeRecord, GroupNoticeRecord>({
+    submit: (content) => GroupNoticeApi.addNotice(this.session.id, content),
+    list: async () => (await GroupNoticeApi.getNoticeList({ conversationId: this.session.id }, 1, NEWEST)).data,
+    isSame: ({ updatedBy, content }, sent) => updatedBy === userInfo!.userId && content === sent,
+    change: ({ id }, content) => GroupNoticeApi.editNotice(id, content),
+    restore: ([notice]) => notice,
+  });
 
   constructor(
     private readonly session: ChatSessionStore,
@@ -40,26 +50,21 @@ export class GroupNoticeEditStore {
     if (this.isEmpty) return void Toast.fail('内容不能为空', 2, undefined, false);
     if (this.submitting) return;
     this.submitting = true;
-    const screen = screenInFront();
-    let removeToast = () => {};
-    try {
-      removeToast = showLoading('提交中');
-      await awaitConnection();
-      await this.modifyRealTime(await this.save());
-      screen.goBack();
-    } catch (error) {
-      console.log('[GroupNotificationEditScreen]', error);
-    } finally {
-      removeToast();
-      this.submitting = false;
-    }
+    await sendAndClose({
+      working: '提交中',
+      send: async () => {
+        await awaitConnection();
+        await this.modifyRealTime(await this.save());
+      },
+    });
+    this.submitting = false;
   };
 
   /** Saves the notice and returns its id. If only the message to the chat failed, the next try doesn't create a second notice. */
   private async save() {
     const content = regSpaceWrap(this.inputString);
     if (this.id) await GroupNoticeApi.editNotice(this.id, content);
-    else this.id = (await GroupNoticeApi.addNotice(this.session.id, content)).id;
+    else this.id = (await this.adding.send(content)).id;
     return this.id;
   }
 
@@ -67,7 +72,7 @@ export class GroupNoticeEditStore {
   private async modifyRealTime(tavroId: string) {
     const group = this.session.conversation;
     const content = { text: this.inputString, tavroId };
-    const sent = await group.appSend({ type: leancloud.MsgType.NOTIFICATION, content, mentionAll: true });
+    const sent = await group.appSend({ type: MsgType.NOTIFICATION, content, mentionAll: true });
     this.session.show([sent!]);
     await ChatLocalDb.insertMessage({ ...sent! });
     await ChatLocalDb.insertConversations([group]);

@@ -1,4 +1,5 @@
-import type { Conversation, MemberInfo } from '@velku/im';
+import type { Conversation } from '../../../im/Conversation';
+import type { MemberInfo } from '../../../im/messages';
 
 const STRANGER = { name: '已退群成员' } as MemberInfo;
 

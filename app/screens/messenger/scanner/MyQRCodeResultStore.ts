@@ -4,8 +4,7 @@ import { ConversationUtils } from '../../../im/ConversationUtils';
 import { FriendApi } from '../../../im/FriendApi';
 import { AddressBookApi, type MemberDetail } from '../../../services/contacts/AddressBookApi';
 import { openPrivateChat } from '../../../stores/openChat';
-import { LazyRequest } from '../../../ui/attempt';
-import { showLoading } from '../../../ui/loading';
+import { attempt, LazyRequest } from '../../../ui/attempt';
 
 const LONGEST_REMARK = 10;
 const LONGEST_MESSAGE = 20;
@@ -78,15 +77,9 @@ export class MyQRCodeResultStore {
     this.verifyModal = false;
   }
 
-  private async updateRemark(id: string, remark: string) {
-    const removeToast = showLoading('修改备注中...');
-    try {
+  private updateRemark = (id: string, remark: string) =>
+    attempt('修改备注中...', async () => {
       await FriendApi.updateMemberRemark(id, remark);
       await ConversationUtils.getRemarksList();
-    } catch (error) {
-      console.log('[MyQRCodeResultScreen]', error);
-    } finally {
-      removeToast();
-    }
-  }
+    });
 }

@@ -18,7 +18,7 @@ jest.mock('../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn(({ onBackKey })
 const scan = (data: string) => new ScannerStore().qrcodeReceived({ data });
 
 const groupIs = (group: object | undefined) =>
-  jest.spyOn(ConversationUtils, 'getConversationById').mockImplementation(async () => {
+  jest.spyOn(ConversationUtils, 'getScannedGroup').mockImplementation(async () => {
     if (!group) throw new Error('网络开小差了，请稍后再试');
     return group as never;
   });

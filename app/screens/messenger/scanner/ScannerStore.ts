@@ -55,7 +55,7 @@ export class ScannerStore {
   /** Fetches the group, because joining may need an approval by now that the code doesn't know of. */
   private async openGroup(conversationId: string) {
     const screen = screenInFront();
-    const group = await ConversationUtils.getConversationById(conversationId);
+    const group = await ConversationUtils.getScannedGroup(conversationId);
     if (!group || !screen.isInFront()) return;
     if (group.members.includes(userInfo!.userId)) return openConversation(group);
     navigate(group.needVerify ? 'QRCodeJoinVerifyONScreen' : 'QRCodeJoinVerifyOFFScreen', { conversationId });

@@ -16,7 +16,7 @@ export interface ChooseCouponParams {
   /** The product that the coupon is for. */
   orderId: string;
   couponList: MarkedCoupon[];
-  /** The one in force. */
+  /** The coupon that applies now. */
   couponId?: string;
   callback: (coupon: MarkedCoupon | CouponLabel) => void;
 }

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate, screenOf } from '../../../navigation/NavigationService';
-import { oneAtATime } from '../../../services/oneAtATime';
+import { emitAppEvent } from '../../../services/appEvents';
 import { SectionType } from '../../../services/orders/Commodity';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import { theme } from '../../../ui/theme';
@@ -22,15 +22,18 @@ export class ConfirmOrderScreen extends BaseScreen<ConfirmOrderParams> {
   store = new ConfirmOrderStore(this.params as ConfirmOrderParams);
 
   /** The page of the result takes this one's place: no way back leads to orders that were sent. */
-  makeOrder = oneAtATime(async () => {
+  makeOrder = async () => {
     const screen = screenOf(this.props.route.key);
-    const reply = await this.store.makeOrder();
+    const reply = await this.store.makeOrder(({ id: orderId, status: type }) => {
+      emitAppEvent('AddOrderScreenRefresh');
+      screen.replaceBy('MyOrderDetailScreen', { orderId, type });
+    });
     if (reply?.succeed) screen.replaceBy('OrderSuccessScreen', { data: reply.successResult });
     else if (reply?.errorResult) {
       const problems = reply.errorResult;
       ModalAlert({ type: ModalType.onlyOne, content: textOf(problems), onPress: () => this.store.refreshOrders(problems) });
     }
-  });
+  };
 
   chooseCoupon = ({ id: orderId, coupon }: ProductEntry) => {
     const couponList = this.store.coupon?.[orderId];

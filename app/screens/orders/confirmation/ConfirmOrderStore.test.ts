@@ -7,6 +7,8 @@ import { ConfirmOrderStore } from './ConfirmOrderStore';
 const { signIn, world } = connectSandbox();
 const { offers, orders, students } = world.school;
 
+const openFirst = jest.fn();
+
 beforeAll(async () => {
   globalThis.userInfo = world.school.people[10] as typeof userInfo;
   setNotice({ text: jest.fn(), fail: jest.fn(), loading: () => () => {}, alert: jest.fn() });
@@ -37,21 +39,33 @@ test.each(['before', 'after'] as const)('a link that breaks %s the orders arrive
   const store = await open();
   const count = orders.length;
   breakLink('commodity/orders', when);
-  const first = await store.makeOrder();
+  const first = await store.makeOrder(openFirst);
   expect(first?.succeed).toBe(when === 'after' ? true : undefined);
-  if (!first) await store.makeOrder();
+  if (!first) await store.makeOrder(openFirst);
   expect(orders.slice(count)).toMatchObject([{ ordersName: '英语一对一', amount: 357120, discount: 42854 }]);
 });
 
 test('whoever leaves the page without a reply and comes back does not order twice', async () => {
   const count = orders.length;
   const mend = breakLink('commodity/orders', 'after', true);
-  expect(await (await open()).makeOrder()).toBeUndefined();
+  expect(await (await open()).makeOrder(openFirst)).toBeUndefined();
   mend();
-  expect((await (await open()).makeOrder())?.successResult).toMatchObject([{ id: orders.at(-1)!.id }]);
+  expect((await (await open()).makeOrder(openFirst))?.successResult).toMatchObject([{ id: orders.at(-1)!.id }]);
   expect(orders).toHaveLength(count + 1);
-  await (await open()).makeOrder();
+  await (await open()).makeOrder(openFirst);
   expect(orders).toHaveLength(count + 2);
+});
+
+test('an order that was corrected after a lost reply is not made beside the first version, which opens', async () => {
+  const count = orders.length;
+  const store = await open();
+  const mend = breakLink('commodity/orders', 'after', true);
+  await store.makeOrder(openFirst);
+  mend();
+  store.setRemarkValue(store.data[0].id, '周末上课');
+  expect(await store.makeOrder(openFirst)).toBeUndefined();
+  expect(orders).toHaveLength(count + 1);
+  expect(openFirst).toHaveBeenCalledWith(expect.objectContaining({ id: orders.at(-1)!.id }), expect.anything());
 });
 
 test('coupons that did not load are asked for before anything is sent', async () => {
@@ -60,6 +74,6 @@ test('coupons that did not load are asked for before anything is sent', async ()
   await store.fetchCoupon();
   const count = orders.length;
   expect(store.data[0].coupon!.name).toBe('加载失败，点击重试');
-  await store.makeOrder();
+  await store.makeOrder(openFirst);
   expect([orders.length, store.data[0].coupon!.name]).toEqual([count, '开学季8.8折']);
 });

@@ -2,10 +2,10 @@ import { action, computed, observable } from 'mobx';
 import { notice } from '../../../services/notice';
 import { CouponType, type OfferedCoupon, type OrderProblem, type OrderReply } from '../../../services/orders/Commodity';
 import { CommodityApi } from '../../../services/orders/CommodityApi';
+import type { OrderRecord } from '../../../services/orders/OrderRecord';
 import { discountOf } from '../../../services/orders/pricing';
 import { yuanToFen } from '../../../services/utils/money';
 import { attempt } from '../../../ui/attempt';
-import { showLoading } from '../../../ui/loading';
 import type { OrderInfo } from '../products/selection';
 import {
   beginEntry,
@@ -44,7 +44,7 @@ const noDeposit = { subscription: undefined, subscriptionString: '' };
 /** The orders of one submission: their coupons, deposits and amounts. */
 export class ConfirmOrderStore {
   @observable.shallow accessor data: ProductEntry[];
-  /** By the id of the product; missing until they are known. */
+  /** The coupons by product id; undefined until they have loaded. */
   @observable.ref accessor coupon: Record<string, MarkedCoupon[]> | undefined;
   @observable.ref accessor recommendData: Recommendation | undefined;
 
@@ -64,14 +64,10 @@ export class ConfirmOrderStore {
 
   fetchCoupon = async () => {
     if (!this.data.length) return;
-    const removeToast = showLoading('请求优惠券...');
-    try {
-      this.setCoupon(await CommodityApi.fetchCouponList(this.data.map(({ id, version }) => ({ id, version }))));
-    } catch {
-      this.setCoupon(undefined);
-    } finally {
-      removeToast();
-    }
+    let offered: Record<string, OfferedCoupon[]> | undefined;
+    const products = this.data.map(({ id, version }) => ({ id, version }));
+    await attempt('请求优惠券...', async () => (offered = await CommodityApi.fetchCouponList(products)));
+    this.setCoupon(offered);
   };
 
   /** Picks the best coupon of each order. */
@@ -83,7 +79,7 @@ export class ConfirmOrderStore {
       lists[product.id] = coupons;
       const coupon = picked ?? (offered ? (own.length ? NONE_USABLE : NONE) : NOT_LOADED);
       const priced = { ...product, couponPrice, coupon };
-      // It was typed before the discount was known.
+      // A deposit that was typed before the discount was known can be too high.
       return (product.subscription ?? 0) < restOf(priced) ? priced : { ...priced, ...noDeposit };
     });
     this.coupon = offered && lists;
@@ -107,7 +103,7 @@ export class ConfirmOrderStore {
     this.change(id, () => ({ subscription, subscriptionString }));
   }
 
-  /** A lone 0 is no deposit. */
+  /** Clears the field if only a 0 was typed. */
   @action.bound endSubscription(id: string) {
     this.change(id, ({ subscriptionString }) => (subscriptionString === '0' ? noDeposit : {}));
   }
@@ -121,13 +117,13 @@ export class ConfirmOrderStore {
   }
 
   /** Sends all orders at once. Without their coupons the family would pay too much. */
-  makeOrder = async () => {
+  makeOrder = async (openFirst: (order: OrderRecord) => void) => {
     if (!this.data.length) return undefined;
     if (!this.coupon) return void (await this.fetchCoupon());
     const { grade, id } = this.params;
     const requests = this.data.map((product) => toRequest(product, this.recommendData?.recommendNo));
     let reply: OrderReply | undefined;
-    await attempt('下单中...', async () => (reply = await sendOrders({ gradeId: grade, studentId: id, requests })));
+    await attempt('下单中...', async () => (reply = await sendOrders({ gradeId: grade, studentId: id, requests }, openFirst)));
     return reply;
   };
 

@@ -24,7 +24,7 @@ function couponText(coupon: ProductEntry['coupon']) {
 interface RowProps {
   label: string;
   text?: string;
-  /** Without it the row leads nowhere. */
+  /** Without it the row cannot be tapped. */
   onPress?: () => void;
   children?: ReactNode;
 }
@@ -52,7 +52,7 @@ interface OrderOptionsViewProps {
   setRemarkValue: (text: string) => void;
 }
 
-/** What can be said about one order. */
+/** Coupon, recommendation, deposit and remark of one order. */
 export function OrderOptionsView(props: OrderOptionsViewProps) {
   const {
     data,

@@ -4,7 +4,7 @@ import type { OrderInfo } from '../products/selection';
 
 export type MarkedCoupon = OfferedCoupon & { available: boolean };
 
-/** What stands in a coupon's place where there is none. */
+/** The text that is shown when no coupon applies. */
 export interface CouponLabel {
   name: string;
   type?: CouponType.None;
@@ -71,7 +71,7 @@ export function normaliseAmount(text: string) {
   return decimals.length ? `${whole}.${decimals.join('').slice(0, 2)}` : whole;
 }
 
-/** Of the whole submission; of the rest only orders with a deposit have one. */
+/** The sums of all orders. Only orders with a deposit add to the balance that is paid later. */
 export function totalsOf(products: ProductEntry[]) {
   const withDeposit = products.filter(hasDeposit);
   return {

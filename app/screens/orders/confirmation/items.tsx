@@ -28,7 +28,7 @@ const Item = ({ data: { avatar, name, periodHours, price }, beside, children }: 
 
 const Bonus = ({ hours }: { hours: number }) => <Text style={styles.text}>预计赠送课时:{hours}课时</Text>;
 
-/** Hours that were chosen freely. */
+/** A card whose hours the user chose. */
 export const ConfirmCardItemView = ({ data }: ItemProps) => (
   <Item
     data={data}

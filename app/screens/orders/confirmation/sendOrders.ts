@@ -1,4 +1,3 @@
-import { openOrder } from '../../../crm/orders/orderParts';
 import { notice } from '../../../services/notice';
 import type { MadeOrder, OrderReply, OrderRequest } from '../../../services/orders/Commodity';
 import { CommodityApi } from '../../../services/orders/CommodityApi';
@@ -42,8 +41,8 @@ const createSending = () =>
 const sendings = new Map<string, ReturnType<typeof createSending>>();
 
 /** Makes the orders of a student, each once. */
-export function sendOrders(submission: Submission) {
+export function sendOrders(submission: Submission, openFirst: (order: OrderRecord) => void) {
   const sending = sendings.get(submission.studentId) ?? createSending();
   sendings.set(submission.studentId, sending);
-  return sending.send(submission, (first) => openOrder(first, false));
+  return sending.send(submission, openFirst);
 }

@@ -5,7 +5,7 @@ import { fenToYuan } from '../../../services/utils/money';
 
 const numberCN = ['一', '二', '三', '四', '五'];
 
-/** Of each kind its name, and what it says. */
+/** The name of a discount, and what it takes off. */
 function lineOf({ type, rate = 100, quota, remission }: Discount): [string, string] {
   if (type === CouponType.Discount) return ['折扣', `折扣:${rate % 10 ? rate : rate / 10}折`];
   if (type === CouponType.QuotaDeduction) return ['满减', `满减金额(元):满${fenToYuan(quota)}减${fenToYuan(remission)}`];

@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
 import { GradeApi, myDuty } from '../../../services/students/gradesAndRights';
-import { attempt } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/attempt';
 import { FilterStore } from '../../../ui/filter/FilterStore';
 import type { OrderFilter } from './MyOrderListStore';
 
@@ -22,10 +22,10 @@ export class MyOrderFilterStore extends FilterStore<OrderFilter> {
   }
 
   fetchData = () =>
-    attempt('数据加载中...', async () => {
+    LazyRequest(async () => {
       const grades = await GradeApi.getGradeList();
       this.setGradeData(grades.map(({ label }) => ({ id: label, name: label })));
-    });
+    }, '数据加载中...');
 
   @action private setGradeData(grades: { id: string; name: string }[]) {
     this.gradeData = grades;

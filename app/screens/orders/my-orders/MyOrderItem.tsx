@@ -12,7 +12,7 @@ export const ORDER_HEIGHT = CARD + 2 * GAP;
 
 interface MyOrderItemProps {
   orderDetail: OrderRecord;
-  /** What its status is called. */
+  /** The name of the order's status. */
   orderType?: string;
   onPress: () => void;
 }

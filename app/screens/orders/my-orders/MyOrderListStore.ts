@@ -19,7 +19,10 @@ export class MyOrderListStore extends ListStore<OrderRecord, OrderFilter> {
   protected readonly pageSize = 50;
   protected readonly toast = '数据加载中...';
 
-  constructor(private readonly status?: OrderStatus[]) {
+  constructor(
+    readonly name: string,
+    private readonly status?: OrderStatus[],
+  ) {
     super();
   }
 

@@ -1,6 +1,6 @@
-import { action, computed, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
 import { OrderStatus } from '../../../services/orders/OrderRecord';
+import { ListTabsStore } from '../../../ui/paging';
 import type { MyOrderFilterParams } from './MyOrderFilterStore';
 import { MyOrderListStore } from './MyOrderListStore';
 
@@ -16,17 +16,9 @@ const tabs: { name: string; statuses?: OrderStatus[] }[] = [
   { name: '已关闭', statuses: [closed] },
 ];
 
-/** The tabs, each with its own search and filter. */
-export class MyOrderScreenStore {
-  readonly tabs = tabs.map(({ name, statuses }) => ({ name, list: new MyOrderListStore(statuses) }));
-  @observable accessor curTypeIndex = 0;
-
-  @computed get shown() {
-    return this.tabs[this.curTypeIndex].list;
-  }
-
-  @action.bound setCurTypeIndex(index: number) {
-    this.curTypeIndex = index;
+export class MyOrderScreenStore extends ListTabsStore<MyOrderListStore> {
+  constructor() {
+    super(tabs.map(({ name, statuses }) => new MyOrderListStore(name, statuses)));
   }
 
   openFilter = () => {

@@ -1,6 +1,5 @@
 import { screenOf } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
-import { oneAtATime } from '../../../services/oneAtATime';
 import { MyOrderApi } from '../../../services/orders/MyOrderApi';
 import type { OrderDetail } from '../../../services/orders/OrderDetail';
 import { OrderStatus } from '../../../services/orders/OrderRecord';
@@ -58,12 +57,12 @@ export class MyOrderDetailStore extends RecordStore<LoadedOrder> {
    * The order loads again in any case. After a refusal it shows what has changed, such as a payment, and after a lost reply whether
    * the platform has cancelled it.
    */
-  doCancelOrder = oneAtATime(async (reason: string) => {
+  doCancelOrder = async (reason: string) => {
     const isCancelled = await attempt('取消中...', () => MyOrderApi.cancelOrder(this.params.orderId!, reason));
     if (isCancelled) await showSuccess('订单取消成功');
     emitAppEvent('OrderStatusChanged');
     await this.load();
-  });
+  };
 
   private async fetchData(): Promise<LoadedOrder | undefined> {
     const { orderId, hideActions } = this.params;

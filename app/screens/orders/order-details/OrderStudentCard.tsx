@@ -46,7 +46,7 @@ export function OrderStudentCard({ order, status, gradeLabel, dutyPersons }: Ord
           )}
         </View>
         <Fact icon="studentCardCharge" label="签约负责人: ">
-          {ownerName}
+          {ownerName || '暂无'}
         </Fact>
         <Fact icon="studentCardGrade" label={gradeLabel}>
           {stuGrade}

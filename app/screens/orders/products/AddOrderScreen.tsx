@@ -1,4 +1,4 @@
-import { computed, observable, runInAction } from 'mobx';
+import { computed } from 'mobx';
 import { observer } from 'mobx-react';
 import { createRef, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
@@ -11,8 +11,8 @@ import { AskToLeave } from '../../../ui/views/AskToLeave';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { type FlatList } from '../../../ui/views/FlatList';
 import { KeyboardSpace } from '../../../ui/views/KeyboardSpace';
+import { Loaded } from '../../../ui/views/Loaded';
 import { OnEvent, OnEventInFront } from '../../../ui/views/OnEvent';
-import { ReloadView } from '../../../ui/views/ReloadView';
 import { type AddOrderParams, AddOrderStore } from './AddOrderStore';
 import { BottomBar } from './BottomBar';
 import { type CatalogueRow, HEADER_HEIGHT } from './catalogueRows';
@@ -59,21 +59,13 @@ const SectionHead = observer(({ store, section, at }: SectionHeadProps) => {
 /** Puts a new order together: kinds of order on the left, their products on the right. */
 @observer
 export class AddOrderScreen extends BaseScreen<AddOrderParams> {
-  @observable.ref accessor store = this.begin();
+  store = new AddOrderStore(this.params as AddOrderParams);
   left = createRef<FlatList>();
   right = createRef<SectionListHandle>();
 
-  componentDidMount() {
-    void this.store.fetchData();
-  }
-
-  begin() {
-    return new AddOrderStore(this.params as AddOrderParams);
-  }
-
-  /** What was ordered is not chosen any more. */
+  /** After an order the next one begins at the top, with the products that are sold now. */
   startAfresh = () => {
-    runInAction(() => (this.store = this.begin()));
+    this.onLeftItem(0);
     void this.store.fetchData();
   };
 
@@ -96,21 +88,17 @@ export class AddOrderScreen extends BaseScreen<AddOrderParams> {
     return <Card store={store} section={section} data={product} indexPath={{ row, section: at }} />;
   };
 
-  renderProducts() {
-    const { store } = this;
-    const { orderList, hasFailed, fetchData } = store;
-    if (hasFailed) return <ReloadView text="产品加载失败" onReload={fetchData} />;
-    if (orderList?.length === 0) return <EmptyView emptyType={EmptyType.EmptyTypeNoData} emptyText="该年级暂无可购买的产品" />;
-    const sections = orderList ?? [];
-    return (
+  renderProducts = (sections: ProductSection[]) =>
+    sections.length ? (
       <View style={styles.lists}>
-        <LeftFlatList ref={this.left} store={store} sections={sections} onItemClick={this.onLeftItem} />
+        <LeftFlatList ref={this.left} store={this.store} sections={sections} onItemClick={this.onLeftItem} />
         <View style={styles.products}>
           <RightSectionList ref={this.right} sections={sections} renderRow={this.renderRow} onSectionChange={this.onSectionChange} />
         </View>
       </View>
+    ) : (
+      <EmptyView emptyType={EmptyType.EmptyTypeNoData} emptyText="该年级暂无可购买的产品" />
     );
-  }
 
   render() {
     const { store } = this;
@@ -119,7 +107,11 @@ export class AddOrderScreen extends BaseScreen<AddOrderParams> {
         <OnEvent name="AddOrderScreenRefresh" run={store.initSelectionMap} />
         <OnEventInFront name="AddOrderScreenRefresh" run={this.startAfresh} />
         <AskToLeave when={() => store.totalOrderCount > 0} />
-        {this.renderProducts()}
+        <View style={styles.page}>
+          <Loaded data={store.orderList} load={store.fetchData}>
+            {this.renderProducts}
+          </Loaded>
+        </View>
         <BottomBar store={store} />
         <KeyboardSpace />
         <SelectedOrders store={store} />

@@ -4,7 +4,7 @@ import { notice } from '../../../services/notice';
 import type { Product, ProductSection } from '../../../services/orders/Commodity';
 import { CommodityApi } from '../../../services/orders/CommodityApi';
 import { getPrice } from '../../../services/orders/pricing';
-import { showLoading } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 import { finishTyping, type IndexPath } from '../shared/HoursStepper';
 import {
   emptyEntry,
@@ -32,7 +32,6 @@ export interface AddOrderParams {
 /** Which products are ordered for a student, and what they cost together. */
 export class AddOrderStore {
   @observable.ref accessor orderList: ProductSection[] | undefined = undefined;
-  @observable accessor hasFailed = false;
   /** One entry for each section. */
   @observable.shallow accessor selectionMap: SelectionEntry[] = [];
   @observable accessor curIndex = 0;
@@ -53,26 +52,15 @@ export class AddOrderStore {
     return this.selectionMap.filter(({ children }) => children.length).sort((one, other) => other.updateIndex - one.updateIndex);
   }
 
-  fetchData = async () => {
-    const { id, grade } = this.params;
-    const removeToast = showLoading('加载中.....');
-    try {
-      this.setOrderList(await CommodityApi.getPeriodList(id, grade));
-    } catch (error) {
-      console.log('[AddOrderScreen]', error);
-      this.setOrderList(undefined);
-    } finally {
-      removeToast();
-    }
-  };
+  fetchData = () =>
+    LazyRequest(async () => this.setOrderList(await CommodityApi.getPeriodList(this.params.id, this.params.grade)), '加载中.....');
 
-  @action private setOrderList(sections?: ProductSection[]) {
+  @action private setOrderList(sections: ProductSection[]) {
     this.orderList = sections;
-    this.hasFailed = !sections;
     this.initSelectionMap();
   }
 
-  /** Nothing is chosen. */
+  /** Drops everything that was chosen. */
   @action.bound initSelectionMap() {
     this.selectionMap = (this.orderList ?? []).map(emptyEntry);
   }
@@ -134,7 +122,7 @@ export class AddOrderStore {
     navigate('ConfirmOrderScreen', { id, grade, name, parentName, parentContact, orderInfo });
   };
 
-  /** In the order of the products, whatever was chosen first. */
+  /** The chosen products in the order of the catalogue. */
   paramsToNext = (): OrderInfo[] =>
     this.selectionMap.flatMap((entry, at) =>
       entry.children.length

@@ -8,7 +8,7 @@ import type { AddOrderStore } from './AddOrderStore';
 
 export const BAR_HEIGHT = 50;
 
-/** What was chosen, and the way on. */
+/** Shows how much is chosen, and goes on to the confirmation. */
 export const BottomBar = observer(({ store }: { store: AddOrderStore }) => {
   const { totalOrderCount, totalPrice, setOrderListModalVisible, settle } = store;
   const isFilled = totalOrderCount > 0;

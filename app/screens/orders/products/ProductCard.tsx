@@ -39,7 +39,7 @@ interface ProductCardProps {
   data: Product;
   /** Hours that are given beside those bought. */
   bonus: number;
-  /** Of a class that is chosen by itself. */
+  /** Whether the class is chosen. Left out where classes are not chosen one by one. */
   checked?: boolean;
   onCheck?: () => void;
   children: ReactNode;

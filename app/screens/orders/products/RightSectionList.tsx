@@ -5,7 +5,7 @@ import { FlatList } from '../../../ui/views/FlatList';
 import { type CatalogueRow, catalogueRows, rowAt, titlePassed } from './catalogueRows';
 
 export interface SectionListHandle {
-  /** Its first product comes to the top. */
+  /** Scrolls to the section's first product. */
   showSection(section: number): void;
 }
 
@@ -18,7 +18,7 @@ interface RightSectionListProps {
 }
 
 const SETTLED = 200;
-/** Below a field that is typed into. */
+/** The gap between the keyboard and the field that is typed into. */
 const ROOM = 12;
 
 /** The products of all sections. */
@@ -38,7 +38,7 @@ export function RightSectionList({ ref, sections, renderRow, onSectionChange }: 
     showSection(section) {
       settle();
       const { offset } = rows.find((row) => row.section === section && row.product) ?? rows.find((row) => row.section === section)!;
-      // On a long way there would be nothing to see.
+      // Over a long distance the animation would only show blank rows.
       const animated = Math.abs(offset - rows[top.current].offset) < 2 * windowHeight;
       list.current?.scrollToOffset({ offset, animated });
     },
@@ -61,7 +61,7 @@ export function RightSectionList({ ref, sections, renderRow, onSectionChange }: 
     const at = rowAt(rows, scrolled.current);
     const title = titlePassed(rows, top.current, at);
     top.current = at;
-    // What moves by itself goes where somebody wants to be: the last sections never reach the top.
+    // While the list scrolls to a tapped section, that one stays selected: the last ones never reach the top.
     if (settling.current) settle();
     else if (title) onSectionChange(title.section);
   };

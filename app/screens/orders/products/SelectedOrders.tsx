@@ -75,10 +75,10 @@ function Entry({ store, entry, isOdd }: EntryProps) {
 /** All that was chosen, over the screen. */
 export const SelectedOrders = observer(({ store }: { store: AddOrderStore }) => {
   const close = () => store.setOrderListModalVisible(false);
-  // It would follow every digit that is typed.
+  // A hidden panel would be drawn again after every key.
   if (!store.orderListModalVisible) return null;
   return (
-    <WindowModal transparent onRequestClose={close}>
+    <WindowModal onClose={close}>
       <Pressable accessibilityLabel="关闭" style={styles.above} onPress={close} />
       <ScrollView style={styles.panel}>
         {store.selectedOrders.map((entry, index) => (

@@ -24,7 +24,7 @@ function useLine({ store, data, indexPath }: ProductProps) {
   return line.get();
 }
 
-/** Until the hours say which tier it is, the lowest price is a beginning. */
+/** Before any hours are chosen it shows the lowest price, with "起". */
 function priceLabel({ prices }: ProductSection, line?: SelectedLine) {
   const amounts = (prices ?? []).map(({ price }) => price);
   const lowest = amounts.length ? Math.min(...amounts) : 0;
@@ -32,7 +32,7 @@ function priceLabel({ prices }: ProductSection, line?: SelectedLine) {
   return line?.price ? `¥${fenToYuan(line.price)}` : `¥${fenToYuan(lowest)}起`;
 }
 
-/** Its hours are chosen freely. */
+/** A product of which the user chooses the hours. */
 const PeriodProductCard = observer((props: ProductProps) => {
   const { store, section, data, indexPath } = props;
   const line = useLine(props);
@@ -64,7 +64,7 @@ const PeriodProductCard = observer((props: ProductProps) => {
   );
 });
 
-/** Chosen whole, one by one. */
+/** A class: it is bought with all its hours. */
 const ClassProductCard = observer((props: ProductProps) => {
   const { store, section, data, indexPath } = props;
   const checked = !!useLine(props);
@@ -80,7 +80,7 @@ const ClassProductCard = observer((props: ProductProps) => {
   );
 });
 
-/** Chosen together with all others of its section. */
+/** A class of a package: the package is bought as a whole. */
 const PackageProductCard = ({ store, section, data, indexPath }: ProductProps) => (
   <ProductCard data={data} bonus={getBonus(data.totalPeriod, section.presentPeriods)}>
     <WholePrice hours={data.totalPeriod} unitPrice={store.getPkgUnitPrice(indexPath.section)} />

@@ -5,7 +5,7 @@ import { firstStep, lastStep, roundToStep } from '../shared/hours';
 /** A product that was chosen, with its hours. */
 export interface SelectedLine extends Pick<Product, 'id' | 'name' | 'version' | 'avatar' | 'totalCourse'> {
   periodHours: number;
-  /** Of an hour, in fen as all amounts. */
+  /** The price of one hour, in fen. */
   price: number;
   bonus: number;
   headCount?: number;
@@ -20,7 +20,7 @@ export interface SelectionEntry extends Pick<ProductSection, 'id' | 'name' | 've
   periodHours: number;
   bonus: number;
   price: number;
-  /** Rises with each change among all entries. */
+  /** The entry that was changed last has the highest number. */
   updateIndex: number;
 }
 
@@ -42,7 +42,7 @@ export function lineOf(product: Product, periodHours: number, { presentPeriods }
 
 const total = (numbers: number[]) => numbers.reduce((sum, one) => sum + one, 0);
 
-/** All hours of an order have the price of their number. Lines that it does not change stay the same objects. */
+/** Works out the price of an hour, which depends on how many are bought, and the sums. Lines whose price stays the same keep their identity. */
 export function recount(entry: SelectionEntry, prices?: PriceTier[]): SelectionEntry {
   const periodHours = total(entry.children.map((line) => line.periodHours));
   const price = getPrice(periodHours, prices);
@@ -50,7 +50,7 @@ export function recount(entry: SelectionEntry, prices?: PriceTier[]): SelectionE
   return { ...entry, children, periodHours, bonus: total(children.map((line) => line.bonus)), price: periodHours * price };
 }
 
-/** What is kept of typed hours, and why not all of them. */
+/** The typed hours, brought to what the product allows, and a message if they were changed. */
 export function finishHours(hours: number, { periodMin, periodMax, consumeUnit }: Product) {
   const unit = consumeUnit || 1;
   const [lowest, highest] = [firstStep(periodMin, unit), lastStep(periodMax, unit)];

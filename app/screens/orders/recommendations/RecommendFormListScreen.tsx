@@ -11,7 +11,7 @@ import { RecommendFormRow, ROW_HEIGHT } from './RecommendFormRow';
 
 interface RecommendFormListParams {
   extroInfo: RecommendedFamily;
-  /** Gets nothing where none was chosen. */
+  /** Called without a form if none is chosen. */
   callBack: (chosen?: Pick<RecommendForm, 'recommendId' | 'recommendNo'>) => void;
 }
 

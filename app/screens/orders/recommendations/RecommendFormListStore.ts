@@ -19,7 +19,7 @@ export class RecommendFormListStore extends ListStore<RecommendForm> {
     super();
   }
 
-  /** Over a list that did not load nobody can choose, and what was chosen before stays. */
+  /** False while the list could not be loaded: then the order keeps the form that it had. */
   get hasAnswer() {
     return !!this.chosen || !this.isOutdated;
   }
@@ -29,7 +29,7 @@ export class RecommendFormListStore extends ListStore<RecommendForm> {
     return { recommendSub: this.searchString, studentName: name, parentName, parentContact };
   }
 
-  /** One at most; the same again is none. */
+  /** Chooses this form. A second tap on it chooses none. */
   @action.bound checkList(form: RecommendForm) {
     this.chosen = this.chosen?.recommendNo === form.recommendNo ? undefined : form;
   }

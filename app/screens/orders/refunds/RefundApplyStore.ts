@@ -5,7 +5,7 @@ import type { FormSubmission } from '../../../services/approvals/FormApi';
 import { notice } from '../../../services/notice';
 import { refundOf } from '../../../services/orders/pricing';
 import type { RefundApplyInfo, RefundRequest } from '../../../services/orders/RefundRecord';
-import { attempt } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/attempt';
 import { hoursToKeep } from '../shared/hours';
 import type { StudentHeader } from '../shared/StuHeaderView';
 import { isWhole, type RefundCard, toRefundCard, toRequestCard } from './RefundCard';
@@ -43,7 +43,7 @@ export class RefundApplyStore {
 
   /** A refund of a card is about the first card of the reply; the platform might add others, which nobody would see. */
   fetchData = () =>
-    attempt('加载中...', async () => {
+    LazyRequest(async () => {
       const { isOfCard, getApplyInfo } = this.kind;
       const info = await getApplyInfo(this.subject.id);
       const offered = isOfCard ? info.periodList.slice(0, 1) : info.periodList;
@@ -51,7 +51,7 @@ export class RefundApplyStore {
         info,
         offered.map((card) => toRefundCard(card, isOfCard)),
       );
-    });
+    }, '加载中...');
 
   @computed get checkedCards() {
     return this.cards.filter(({ checked }) => checked);
@@ -147,6 +147,7 @@ export class RefundApplyStore {
   @action private setApplyInfo(info: RefundApplyInfo, cards: RefundCard[]) {
     this.applyInfo = info;
     this.cards = cards;
+    this.applyData = undefined;
   }
 
   /** Changes a card. A form that was filled in before names other hours, so it has to be confirmed again. */

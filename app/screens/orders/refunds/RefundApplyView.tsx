@@ -7,7 +7,9 @@ import { screenOf } from '../../../navigation/NavigationService';
 import { fenToYuan } from '../../../services/utils/money';
 import { theme } from '../../../ui/theme';
 import { AskToLeave } from '../../../ui/views/AskToLeave';
+import { EmptyView } from '../../../ui/views/EmptyView';
 import { Loaded } from '../../../ui/views/Loaded';
+import { OnEventInFront } from '../../../ui/views/OnEvent';
 import { afterTyping } from '../shared/HoursStepper';
 import { RefundApplyStore, type RefundSubject } from './RefundApplyStore';
 import { RefundCardSection } from './RefundCardSection';
@@ -67,7 +69,17 @@ export const RefundApplyView = observer(({ kind, subject }: RefundApplyViewProps
   const [store] = useState(() => new RefundApplyStore(kind, subject));
   return (
     <Loaded data={store.applyInfo} load={store.fetchData}>
-      {() => <RefundForm store={store} />}
+      {() => (
+        <>
+          {/* A refund that is withdrawn frees its hours. */}
+          <OnEventInFront name="AuditListScreenNeedChange" run={store.fetchData} />
+          {store.cards.some(({ normalPeriod }) => normalPeriod > 0) ? (
+            <RefundForm store={store} />
+          ) : (
+            <EmptyView emptyText="没有可退费的课时" />
+          )}
+        </>
+      )}
     </Loaded>
   );
 });

@@ -17,8 +17,7 @@ import { cardRefund, orderRefund, type RefundKind } from './refundKinds';
 
 const Title = ({ children }: { children: string }) => <Text style={styles.title}>{children}</Text>;
 
-/** The form opens as one of the user's own applications: only there "撤销" is offered while somebody else has to decide. */
-const openForm = (formId: string) => navigate('AuditDetailScreen', { formId, type: FormDetailNavigateType.MINE_APPROVE });
+const openForm = (formId: string) => navigate('AuditDetailScreen', { formId, type: FormDetailNavigateType.RECORD });
 
 const Summary = ({ detail, isOfCard }: { detail: RefundDetail; isOfCard: boolean }) => (
   <RecordCard style={styles.card}>

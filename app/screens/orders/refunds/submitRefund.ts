@@ -1,19 +1,15 @@
-import { isAxiosError } from 'axios';
 import { setStringAsync } from 'expo-clipboard';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
-import { oneAtATime } from '../../../services/oneAtATime';
 import type { RefundDetail, RefundRequest } from '../../../services/orders/RefundRecord';
-import type { Refusal } from '../../../services/refusal';
 import { says } from '../../../services/says';
 import { SentOnce } from '../../../services/SentOnce';
 import { isOwnName } from '../../../services/userInfo';
 import { fenToYuan } from '../../../services/utils/money';
-import { showLoading, showSuccess } from '../../../ui/loading';
-import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
+import { showSuccess } from '../../../ui/loading';
+import { ModalAlert } from '../../../ui/ModalAlert';
+import { alertText, tryOrAlert } from '../../../ui/tryOrAlert';
 import type { RefundApplyStore } from './RefundApplyStore';
-
-const say = (content: string, onPress?: () => void) => ModalAlert({ type: ModalType.onlyOne, content, confirmStr: '知道了', onPress });
 
 function isOf({ periodCardList, refundProgressRecord }: RefundDetail, { periodCardList: asked }: RefundRequest) {
   const applicant = refundProgressRecord?.[0]?.operator;
@@ -40,27 +36,18 @@ export function refundSubmission(store: RefundApplyStore) {
     screen.navigate(kind.detailRoute, { refundId });
   };
 
-  const doSubmit = oneAtATime(async () => {
+  const doSubmit = async () => {
     const screen = screenInFront();
-    const removeToast = showLoading('提交退费中...');
-    let refundId: string;
-    try {
-      refundId = await sending.send(store.reqParams, ({ id }) => show(screen, id));
-    } catch (error) {
-      // When there was no answer the client has said so. The page keeps everything, so that the user can try again.
-      const refusal = isAxiosError<Refusal>(error) ? error.response?.data : undefined;
-      if (refusal?.message) say(refusal.message, refresh);
-      return;
-    } finally {
-      removeToast();
-    }
+    let refundId = '';
+    const submit = async () => (refundId = await sending.send(store.reqParams, ({ id }) => show(screen, id)));
+    if ((await tryOrAlert('提交退费中...', submit, refresh)) !== 'done') return;
     await showSuccess('退费申请提交成功');
     show(screen, refundId);
-  });
+  };
 
   return () => {
     const { fault, totalRefundCount, refundMoneyAmount } = store;
-    if (fault) return say(fault);
+    if (fault) return alertText(fault);
     const hours = `退费课时:${totalRefundCount}课时  退费金额:${fenToYuan(refundMoneyAmount)}元  `;
     const content = `${hours}${kind.isOfCard ? '' : '\n'}申请退费的课时将进入锁定状态`;
     ModalAlert({

@@ -11,16 +11,16 @@ export interface IndexPath {
 interface HoursStepperProps {
   min: number;
   max: number;
-  /** Of the buttons; 1 unless given. */
+  /** How many hours a press of a button adds or takes away; 1 by default. */
   step?: number;
-  /** What the field shows. Its owner keeps it. */
+  /** What the field shows. The parent component stores it. */
   value: number | string;
   indexPath?: IndexPath;
-  /** Gets each text as it was typed, and numbers from the buttons. */
+  /** Called with the text after every key, and with a number after a press of a button. */
   onChangeText: (value: number | string) => void;
   /** The owner limits and rounds what was typed, and says by `record` what it has kept. */
   onEndEditing: (committed: number | string, indexPath: IndexPath, record: (kept: number) => void) => void;
-  /** Of what the hours are, for screen readers. */
+  /** Tells screen readers what the hours are for. */
   label?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -37,7 +37,7 @@ let open: HoursStepper | undefined;
  */
 export const finishTyping = () => open?.end();
 
-/** For such a button. */
+/** The handler of a button that goes on with the hours: it first ends the typing. */
 export const afterTyping = (run: () => unknown) => () => {
   finishTyping();
   run();
@@ -55,7 +55,7 @@ export class HoursStepper extends Component<HoursStepperProps> {
     return parseInt(String(this.props.value), 10);
   }
 
-  /** Once for each time that something was typed. */
+  /** Runs `onEndEditing` once, however the typing ends. */
   end = () => {
     if (open !== this) return;
     open = undefined;

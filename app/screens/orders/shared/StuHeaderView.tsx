@@ -37,7 +37,7 @@ export const StuInfoView = ({ basicInfo: { avatar, name, gender, owner, grade } 
         </Text>
         <SvgView checked={gender === 0} name={['studentGirl', 'studentBoy']} />
       </View>
-      <Fact icon="studentCardCharge">签约负责人: {owner}</Fact>
+      <Fact icon="studentCardCharge">签约负责人: {owner || '暂无'}</Fact>
       <Fact icon="studentCardGrade">签约年级：{grade}</Fact>
     </View>
   </ShadowView>
@@ -46,7 +46,7 @@ export const StuInfoView = ({ basicInfo: { avatar, name, gender, owner, grade } 
 interface StuHeaderViewProps {
   basicInfo: StudentHeader;
   StatusColor?: string;
-  /** Of the band behind the card. */
+  /** Replaces the look of the blue band behind the card. */
   style?: StyleProp<ViewStyle>;
 }
 

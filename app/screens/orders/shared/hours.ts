@@ -8,10 +8,10 @@ interface Steps {
 /** The largest number of hours not above a limit that can be taken. */
 export const lastStep = (max: number, step: number) => max - (max % step);
 
-/** The smallest one not below it. */
+/** The smallest multiple of `step` that is not below `min`. */
 export const firstStep = (min: number, step: number) => (min % step ? lastStep(min, step) + step : min);
 
-/** Below the fewest hours there is only none. */
+/** Goes to 0 when the next step would be below `min`. */
 export const stepDown = (hours: number, { min, step }: Steps) => (hours > min && hours - step >= min ? hours - step : 0);
 
 export function stepUp(hours: number, { min, max, step }: Steps) {
@@ -25,7 +25,7 @@ export function roundToStep(hours: number, step: number) {
   return hours - rest + (rest && rest * 2 >= step ? step : 0);
 }
 
-/** What is kept of hours that were typed, and what was wrong with them. */
+/** The typed hours, brought to what is allowed, and what was wrong with them. */
 export function hoursToKeep(typed: number, most: number, step: number): { kept: number; fault?: 'tooFew' | 'tooMany' | 'uneven' } {
   const last = lastStep(most, step);
   if (typed < 0) return { kept: 0, fault: 'tooFew' };

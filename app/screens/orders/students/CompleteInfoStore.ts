@@ -2,9 +2,10 @@ import { action, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { notice } from '../../../services/notice';
 import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
-import { attempt } from '../../../ui/attempt';
+import { MyStudentApi } from '../../../services/students/MyStudentApi';
+import { attempt, LazyRequest } from '../../../ui/attempt';
 
-/** What every way to a new order tells of the student. */
+/** The route parameters: all screens that begin a new order pass them. */
 export interface OrderStudent {
   id: string;
   name: string;
@@ -25,13 +26,18 @@ export class CompleteInfoStore {
     this.gradeList = grades;
   }
 
-  initData = () => attempt('数据加载中...', async () => this.setGradeList(await GradeApi.getGradeList()));
+  initData = () => LazyRequest(async () => this.setGradeList(await GradeApi.getGradeList()), '数据加载中...');
 
-  /** Grades that did not load are asked for again. */
+  /** The grade may have been corrected since the student's list was loaded. */
   onConfirm = async () => {
     const screen = screenInFront();
-    if (!this.gradeList.length && !(await this.initData())) return;
-    const { gender, grade, ...student } = this.student;
+    const { gender, grade: _, ...student } = this.student;
+    let grade: string | undefined;
+    const isRead = await attempt('数据加载中...', async () => {
+      if (!this.gradeList.length) this.setGradeList(await GradeApi.getGradeList());
+      ({ grade } = await MyStudentApi.getStuBasicInfo(student.id));
+    });
+    if (!isRead) return;
     const found = this.gradeList.find(({ label }) => label === grade);
     if (!found) return notice.text('年级不能为空');
     screen.navigate('AddOrderScreen', { ...student, gender: gender === 1 ? '1' : '0', grade: found.value });

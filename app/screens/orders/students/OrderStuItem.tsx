@@ -11,7 +11,7 @@ export const rowHeightOf = (signedType: StuSignedType) => (student: StudentRecor
 
 interface OrderStuItemProps {
   data: StudentRecord;
-  /** Of the list. */
+  /** The signed state of all students in the list. */
   type: StuSignedType;
   onPress: () => void;
 }

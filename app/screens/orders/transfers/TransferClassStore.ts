@@ -11,7 +11,7 @@ import {
   TransferKind,
   type TransferRequest,
 } from '../../../services/orders/TransferRecord';
-import { attempt } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/attempt';
 import { hoursToKeep } from '../shared/hours';
 import type { StudentHeader } from '../shared/StuHeaderView';
 import type { SelectPeriodParams } from './SelectPeriodStore';
@@ -20,7 +20,7 @@ export interface TransferSource {
   type: TransferKind;
   /** The id of the order, or of the stock-hours record. */
   id: string;
-  /** Whose earlier transfers are listed: the order, or the period card that holds the record. */
+  /** The id of the order, or of the period card, whose earlier transfers are listed. */
   recordsId: string;
   student: StudentHeader & { studentId?: string };
 }
@@ -47,12 +47,12 @@ export class TransferClassStore {
 
   constructor(readonly source: TransferSource) {}
 
-  /** Of an order the user chooses the cards. The card of a stock-hours record is chosen already, and stays so. */
+  /** For an order the user chooses the cards. A stock-hours record has one card, which is always chosen. */
   fetchData = () =>
-    attempt('加载中...', async () => {
+    LazyRequest(async () => {
       const { id, type } = this.source;
       this.setApplyInfo(await TransferClass.getTransferDetail({ id, type }));
-    });
+    }, '加载中...');
 
   @computed get checkedCards() {
     return this.cards.filter(({ checked }) => checked);

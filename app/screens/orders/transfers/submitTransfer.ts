@@ -1,15 +1,13 @@
-import { isAxiosError } from 'axios';
 import { emitAppEvent } from '../../../services/appEvents';
 import { notice } from '../../../services/notice';
-import { oneAtATime } from '../../../services/oneAtATime';
 import { TransferClass } from '../../../services/orders/TransferClass';
 import type { TransferRequest } from '../../../services/orders/TransferRecord';
-import type { Refusal } from '../../../services/refusal';
 import { says } from '../../../services/says';
 import { SentOnce } from '../../../services/SentOnce';
 import { isOwnName } from '../../../services/userInfo';
-import { showLoading, showSuccess } from '../../../ui/loading';
+import { showSuccess } from '../../../ui/loading';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
+import { tryOrAlert } from '../../../ui/tryOrAlert';
 import type { TransferClassStore } from './TransferClassStore';
 
 const refresh = () => emitAppEvent('OrderRecordShouldRefresh');
@@ -25,21 +23,12 @@ export function transferSubmission(store: TransferClassStore) {
       says(made, { type: 'rollOut', rollInPeriodCardName: into, rollInPeriod: request.rollInPeriodCard.period }),
   });
 
-  const doSubmit = oneAtATime(async () => {
-    const removeToast = showLoading('提交中...');
-    try {
-      await sending.send({ request: store.reqParams, into: store.selectPeriodInfo!.name }, refresh);
-    } catch (error) {
-      // When there was no answer the client has said so. The page keeps everything, so that the user can try again.
-      const refusal = isAxiosError<Refusal>(error) ? error.response?.data : undefined;
-      if (refusal?.message) ModalAlert({ type: ModalType.onlyOne, content: refusal.message, confirmStr: '知道了', onPress: refresh });
-      return;
-    } finally {
-      removeToast();
-    }
+  const doSubmit = async () => {
+    const submit = () => sending.send({ request: store.reqParams, into: store.selectPeriodInfo!.name }, refresh);
+    if ((await tryOrAlert('提交中...', submit, refresh)) !== 'done') return;
     await showSuccess('转课提交成功');
     refresh();
-  });
+  };
 
   return () => {
     const { fault, totalRefundCount } = store;

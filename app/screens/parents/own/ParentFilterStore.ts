@@ -1,5 +1,6 @@
 import { action, observable } from 'mobx';
 import { InfoLibApi, type InfoSource, type TagGroup } from '../../../services/parents/InfoLibApi';
+import { isSameId } from '../../../services/utils/isSameId';
 import { attempt } from '../../../ui/attempt';
 import { FilterStore } from '../../../ui/filter/FilterStore';
 import { logTagFailure, TagChoice, type TagSelectionMap } from '../../../ui/filter/TagChoice';
@@ -19,7 +20,7 @@ const nothing: ParentFilter = { infoFrom: [], followAction: [] };
 
 /** The chosen tags are shared by both tabs. Tags of a group that this tab excludes are left out. */
 const tagsBeside = (marked: string[] = [], tags: TagSelectionMap = {}) =>
-  Object.fromEntries(Object.entries(tags).filter(([group]) => !marked.includes(group)));
+  Object.fromEntries(Object.entries(tags).filter(([group]) => !marked.some((id) => isSameId(id, group))));
 
 export class ParentFilterStore extends FilterStore<ParentFilter> {
   readonly choice: TagChoice;

@@ -4,7 +4,7 @@ import { screenInFront } from '../../../navigation/NavigationService';
 import { TenantUserType } from '../../../services/contacts/tenantUser';
 import { notice } from '../../../services/notice';
 import { oneAtATime } from '../../../services/oneAtATime';
-import { StaffCrumbStore } from '../../../stores/StaffCrumbStore';
+import { StaffCrumbStore } from '../../../services/personnel/StaffCrumbStore';
 import { attempt, LazyRequest } from '../../../ui/attempt';
 import { showSuccess } from '../../../ui/loading';
 import { StaffApi, type StaffDetail } from '../api';

@@ -1,5 +1,5 @@
 import { action, computed, observable } from 'mobx';
-import { StaffCrumbStore } from '../../../stores/StaffCrumbStore';
+import { StaffCrumbStore } from '../../../services/personnel/StaffCrumbStore';
 import { LazyRequest } from '../../../ui/attempt';
 import { type DepartmentNode, type Named, StaffApi } from '../api';
 import type { PickerParams } from './PickerParams';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
-import { type ManagedOrg, type StaffCrumb, StaffCrumbStore } from '../../../stores/StaffCrumbStore';
+import { type ManagedOrg, type StaffCrumb, StaffCrumbStore } from '../../../services/personnel/StaffCrumbStore';
 import { openLevels } from '../../../ui/people/openLevels';
 import { OrgCrumbsBar } from '../../../ui/people/OrgCrumbsBar';
 import { PERSONS_PER_SCREEN } from '../../../ui/people/PersonRow';

@@ -1,9 +1,10 @@
 import type { FormObject } from '../../../forms/FormObject';
-import { screenInFront } from '../../../navigation/NavigationService';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { notice } from '../../../services/notice';
+import { says } from '../../../services/says';
+import { SentOnce } from '../../../services/SentOnce';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import type { OtherContact } from '../../../services/students/StudentRecord';
-import { attempt } from '../../../ui/attempt';
 
 export interface FamilyMemberParams {
   stuId: string;
@@ -13,9 +14,23 @@ export interface FamilyMemberParams {
   callBack: () => void;
 }
 
+interface NewContact {
+  /** The student's id. */
+  id: string;
+  name: string;
+  phone: string;
+}
+
 /** Somebody beside the parents who can be called about a student. */
 export class FamilyMemberStore {
   form: FormObject | null = null;
+
+  private readonly adding = new SentOnce({
+    submit: ({ id, name, phone }: NewContact) => MyStudentApi.addStuContact(id, name, phone),
+    list: async ({ id }) => (await MyStudentApi.getStuContacts(id)).otherContacts,
+    isSame: (made, { name, phone }) => says(made, { name, phone }),
+    change: ({ id: contactId }, { id, name, phone }) => MyStudentApi.editStuContact(id, name, phone, contactId),
+  });
 
   constructor(private readonly params: Partial<FamilyMemberParams>) {}
 
@@ -33,14 +48,14 @@ export class FamilyMemberStore {
   }
 
   save = async () => {
-    const { stuId = '', contactInfo, callBack } = this.params;
-    const screen = screenInFront();
+    const { stuId: id = '', contactInfo, callBack } = this.params;
     const values = await this.form!.validateFields();
     if (!values) return notice.text('姓名或联系方式格式不正确');
-    const { parentName, phoneNumber } = values;
-    const request = () => (contactInfo ? this.change(contactInfo) : MyStudentApi.addStuContact(stuId, parentName, phoneNumber));
-    if (!(await attempt('提交中...', request))) return;
-    callBack?.();
-    screen.goBack();
+    const { parentName: name, phoneNumber: phone } = values;
+    await sendAndClose({
+      working: '提交中...',
+      send: () => (contactInfo ? this.change(contactInfo) : this.adding.send({ id, name, phone })),
+      tell: callBack,
+    });
   };
 }

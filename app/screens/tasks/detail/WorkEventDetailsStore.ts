@@ -4,7 +4,7 @@ import { notice } from '../../../services/notice';
 import { EventUnit, type WorkEventDetail } from '../../../services/tasks/GrowthTask';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
 import { fenToYuan } from '../../../services/utils/money';
-import { showLoading } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 
 /** In percent with two decimals, at most 100. Whole hundredths are rounded: the quotient itself would lose some. */
 export function rateOf({ completeCount = 0, targetCount = 0 }: Partial<WorkEventDetail>) {
@@ -32,21 +32,14 @@ export class WorkEventDetailsStore {
       screen.goBack();
       return;
     }
-    const removeToast = showLoading('加载中...');
-    try {
-      const event = await GrowthTaskApi.workProcessDetails(this.id);
-      if (event) this.setEvent(event);
-      else screen.goBack();
-    } catch {
-      screen.goBack();
-    } finally {
-      removeToast();
-    }
+    const { id } = this;
+    await LazyRequest(async () => this.setEvent((await GrowthTaskApi.workProcessDetails(id)) ?? undefined), '加载中...');
+    if (!this.workEventObj) screen.goBack();
   };
 
   getValue = (count: number) => (this.workEventObj?.type === EventUnit.MONEY ? fenToYuan(count) : count);
 
-  @action private setEvent(event: WorkEventDetail) {
+  @action private setEvent(event?: WorkEventDetail) {
     this.workEventObj = event;
   }
 }

@@ -1,4 +1,5 @@
 import { action, observable } from 'mobx';
+import { onAppEvent } from '../../../services/appEvents';
 import { isRefused } from '../../../services/refusal';
 import type { ExamAnswer } from '../../../services/tasks/Exam';
 import { type ExamPlace, GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
@@ -9,7 +10,7 @@ const LATEST = 30_000;
 
 /**
  * Brings what is chosen in an exam to the platform: one answer after the other, of each question the newest. What did not get through
- * goes out again, also when the exam has been left; what was refused does not. No failure is shown over the exam, whose time runs on.
+ * goes out again, also when the exam has been left, until the user logs out; what was refused does not. No failure is shown over the exam, whose time runs on.
  */
 export class AnswerOutbox {
   /** The last try did not get through. */
@@ -21,13 +22,20 @@ export class AnswerOutbox {
   private next?: Promise<boolean>;
   private timer?: ReturnType<typeof setTimeout>;
   private pause = SOON;
+  private isOver = false;
 
   constructor(
     private readonly attempt: Pick<ExamAnswer, 'paperUserRecordId' | 'paperId'>,
     /** The organisation for which the exam began. */
     private readonly place: ExamPlace,
     private readonly onSaved: (questionId: string) => void,
-  ) {}
+  ) {
+    const stopListening = onAppEvent('SessionEnded', () => {
+      stopListening();
+      this.isOver = true;
+      clearTimeout(this.timer);
+    });
+  }
 
   /** How many questions the platform has not got the newest answer of. */
   get unsaved() {
@@ -64,7 +72,7 @@ export class AnswerOutbox {
 
   private async sendAll() {
     clearTimeout(this.timer);
-    while (this.waiting.size) {
+    while (this.waiting.size && !this.isOver) {
       const [answer] = this.waiting.values();
       try {
         await GrowthTaskApi.ExamAnswerSave(answer, this.place);
@@ -78,7 +86,7 @@ export class AnswerOutbox {
       }
     }
     this.setFailed(this.waiting.size > 0);
-    if (this.hasFailed) this.tryLater();
+    if (this.hasFailed && !this.isOver) this.tryLater();
     return !this.hasFailed;
   }
 

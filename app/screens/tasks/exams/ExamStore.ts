@@ -3,7 +3,7 @@ import { screenInFront } from '../../../navigation/NavigationService';
 import { type ExamPaper, type ExamQuestion, ExamQuestionType } from '../../../services/tasks/Exam';
 import { type ExamPlace, GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
 import { TenantEnv } from '../../../services/TenantEnv';
-import { LazyRequest } from '../../../ui/attempt';
+import { attempt } from '../../../ui/attempt';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import { AnswerOutbox } from './AnswerOutbox';
 import type { ExamResultParams } from './ExamResultStore';
@@ -36,17 +36,15 @@ export class ExamStore extends PagesStore<ExamQuestion> {
     return !!this.examInfo && !this.isHandedIn;
   }
 
+  /** Whoever begins uses up an attempt, so nobody can leave before the paper is there. */
   getExamInfo = async () => {
     const screen = screenInFront();
-    await LazyRequest(
-      async () => {
-        const { tenantId, orgId } = await TenantEnv.getCurrent();
-        const place = { VKTT: tenantId, VKTO: orgId };
-        this.begin(await GrowthTaskApi.ExamStart(this.eventId, place), place);
-      },
-      undefined,
-      screen.goBack,
-    );
+    const hasBegun = await attempt('数据加载中', async () => {
+      const { tenantId, orgId } = await TenantEnv.getCurrent();
+      const place = { VKTT: tenantId, VKTO: orgId };
+      this.begin(await GrowthTaskApi.ExamStart(this.eventId, place), place);
+    });
+    if (!hasBegun) screen.goBack();
   };
 
   answerHandle = (question: ExamQuestion, optionId: string) => {

@@ -46,7 +46,7 @@ export const CHOSEN: OptionColors = { color: '#3296FA', backgroundColor: '#EAF4F
 
 interface OptionRowProps {
   option: ExamOption;
-  /** Of a chosen one. */
+  /** The colours once the option is chosen. */
   colors?: OptionColors;
   isChosen?: boolean;
   isMultiple?: boolean;

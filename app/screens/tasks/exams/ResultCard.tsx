@@ -48,7 +48,7 @@ export function ResultCard({ result, isAfterExam, correct, error }: ResultCardPr
   );
 }
 
-/** Of each question, whether it was answered rightly. */
+/** One answer for each question: whether it was right. */
 export const AnswerCard = ({ answers }: { answers: boolean[] }) => (
   <>
     <Text style={styles.heading}>答题卡</Text>

@@ -1,12 +1,11 @@
-import { action, observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { Header } from '../../../navigation/ScreenFrame';
 import { type ExamPaperInfo, UNLIMITED } from '../../../services/tasks/Exam';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { LazyRequest } from '../../../ui/attempt';
 import { Icon } from '../../../ui/icons';
+import { RecordStore } from '../../../ui/RecordStore';
 import { theme } from '../../../ui/theme';
 import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
 import { Loaded } from '../../../ui/views/Loaded';
@@ -29,15 +28,9 @@ export class TaskExamDescScreen extends BaseScreen<{ eventId: string }> {
   static options = { title: '' };
   static formatCount = (count: number) => (count === UNLIMITED ? '不限' : count);
 
-  @observable.ref accessor details: ExamPaperInfo | undefined;
+  store = new RecordStore('数据加载中', () => GrowthTaskApi.GetExamDetails(this.params.eventId!));
 
-  load = () => LazyRequest(async () => this.setDetails(await GrowthTaskApi.GetExamDetails(this.params.eventId!)));
-
-  begin = () => replaceScreen(this.props, 'TaskExamScreen', { eventId: this.details!.eventId });
-
-  @action setDetails(details: ExamPaperInfo) {
-    this.details = details;
-  }
+  begin = () => replaceScreen(this.props, 'TaskExamScreen', { eventId: this.store.data!.eventId });
 
   renderDetails = ({ paperName, maxTime, totalScore, passingScore, retestCount, description }: ExamPaperInfo) => {
     return (
@@ -67,7 +60,7 @@ export class TaskExamDescScreen extends BaseScreen<{ eventId: string }> {
   render() {
     return (
       <View style={styles.page}>
-        <Loaded data={this.details} load={this.load}>
+        <Loaded data={this.store.data} load={this.store.load}>
           {this.renderDetails}
         </Loaded>
       </View>

@@ -1,11 +1,10 @@
-import { action, observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { OwnTopBar } from '../../../crm/OwnTopBar';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { RoleHonours } from '../../../services/tasks/Certificate';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { LazyRequest } from '../../../ui/attempt';
+import { RecordStore } from '../../../ui/RecordStore';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { FlatList } from '../../../ui/views/FlatList';
@@ -40,13 +39,7 @@ const renderHonours = (honours: RoleHonours[]) =>
 /** The certificates that the user holds, role by role. */
 @observer
 export class MyHonourScreen extends BaseScreen {
-  @observable.ref accessor pageData: RoleHonours[] | undefined;
-
-  initData = () => LazyRequest(async () => this.setPageData((await GrowthTaskApi.getUserHonor()) ?? []), '加载中...');
-
-  @action setPageData(honours: RoleHonours[]) {
-    this.pageData = honours;
-  }
+  store = new RecordStore('加载中...', async () => (await GrowthTaskApi.getUserHonor()) ?? []);
 
   render() {
     return (
@@ -54,7 +47,7 @@ export class MyHonourScreen extends BaseScreen {
         <FocusStatusBar barStyle="light-content" backgroundColor="rgba(44, 108, 254, 1)" />
         <OwnTopBar title="我的荣誉" />
         <View style={styles.panel}>
-          <Loaded data={this.pageData} load={this.initData}>
+          <Loaded data={this.store.data} load={this.store.load}>
             {renderHonours}
           </Loaded>
         </View>

@@ -73,7 +73,8 @@ export class MyTaskListStore extends ListStore<GrowUserTask, TaskChoice> {
 
   /** It is not known before whose path that would be. */
   dumpGrowthPath = () => {
-    if (this.areRolesKnown) navigate('GrowthPathScreen', { roleInfo: this.selectRole, roles: this.roles });
+    const roleInfo = this.selectRole.id ? this.selectRole : (this.asked ?? NO_ROLE);
+    if (this.areRolesKnown) navigate('GrowthPathScreen', { roleInfo, roles: this.roles });
   };
 
   private onFilter = (filter: TaskChoice) => {

@@ -49,8 +49,8 @@ export function TaskCard({ growUserTask, onItemOnClick }: TaskCardProps) {
         <AvatarView size={32} uri={publisherAvatar} name={publisher} />
         <Text numberOfLines={1} style={styles.person}>
           {publisher}
-          <Text style={styles.label}> (发布者)</Text>
         </Text>
+        <Text style={styles.label}>(发布者)</Text>
       </View>
       <Text numberOfLines={1} style={styles.name}>
         {taskName}
@@ -85,8 +85,9 @@ const styles = StyleSheet.create({
     color: '#fff',
     overflow: 'hidden',
   },
-  publisher: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12 },
-  person: { flex: 1, marginRight: 60, fontSize: 14, color: theme.color_text_base },
+  // The stamp stands at its end.
+  publisher: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12, marginRight: 60 },
+  person: { flexShrink: 1, fontSize: 14, color: theme.color_text_base },
   name: { marginTop: 10, marginBottom: 2, lineHeight: 26, fontSize: 16, fontWeight: 'bold', color: theme.color_text_base },
   fact: { height: 31, flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { flexShrink: 0, fontSize: 13, color: theme.color_text_caption },

@@ -1,7 +1,7 @@
 import { Modal } from '@ant-design/react-native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useBackKey } from '../../../ui/backKey';
+import { useDismissal } from '../../../ui/backKey';
 import { theme } from '../../../ui/theme';
 
 interface ItemModalViewProps {
@@ -16,7 +16,7 @@ interface ItemModalViewProps {
 
 /** A sheet with the details of what was tapped. */
 export function ItemModalView({ title, visible, onRequestClose, children, footer }: ItemModalViewProps) {
-  useBackKey(onRequestClose, visible);
+  useDismissal(onRequestClose, visible);
   return (
     <Modal popup visible={visible} animationType="slide-up" animateAppear={false} maskClosable onClose={onRequestClose}>
       <Text accessibilityRole="header" style={styles.title}>

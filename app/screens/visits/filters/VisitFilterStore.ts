@@ -9,15 +9,6 @@ import type { VisitFilter } from '../lists/VisitFilters';
 
 const optionsOf = (names: Record<number, string>) => Object.entries(names).map(([id, name]) => ({ id: Number(id), name }));
 
-/** A picked day counts from its first moment to its last. */
-const wholeDays = (filter: VisitFilter): VisitFilter => ({
-  ...filter,
-  beginDate: dayjs(filter.beginDate).startOf('day').toDate(),
-  endDate: dayjs(filter.endDate).endOf('day').toDate(),
-  createdAtStart: filter.createdAtStart && dayjs(filter.createdAtStart).startOf('day').toDate(),
-  createdAtEnd: filter.createdAtEnd && dayjs(filter.createdAtEnd).endOf('day').toDate(),
-});
-
 /** The choices of a filter screen of visits, with the options of its tags. */
 export class VisitFilterStore extends FilterStore<VisitFilter> {
   readonly signs = [
@@ -32,10 +23,6 @@ export class VisitFilterStore extends FilterStore<VisitFilter> {
   readonly purposes = optionsOf(VisitPurpose);
   readonly accompanies = optionsOf(EscortType);
   @observable.ref accessor channels: VisitChannel[] = [];
-
-  constructor(filter: VisitFilter, onConfirm: (filter: VisitFilter) => void, cleared: VisitFilter) {
-    super(filter, (chosen) => onConfirm(wholeDays(chosen)), cleared);
-  }
 
   load = () => attempt('加载渠道中...', async () => this.setChannels(await MyVisitApi.getChannels()));
 

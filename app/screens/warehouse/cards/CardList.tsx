@@ -8,7 +8,7 @@ export const EmptyCardUIView = () => <EmptyView emptyType={EmptyType.EmptyTypeNo
 
 interface CardListProps<Row> {
   store: ListStore<Row, any>;
-  /** Of the search field; without it there is none. */
+  /** The placeholder of the search field. Without it there is no search. */
   placeholder?: string;
   /** This and `open` stay the same functions. */
   toCard: (row: Row) => CardParam;

@@ -14,14 +14,14 @@ interface CardValue {
 
 export interface CardRow extends CardValue {
   key: string;
-  /** Otherwise two rows share a line. */
+  /** The row takes a whole line. By default two rows share one. */
   isSingleLine?: boolean;
   valueColor?: string;
 }
 
 /** What a card shows. */
 export interface CardParam {
-  /** In the coloured band above the rows, which is there for them alone. */
+  /** Title and subtitle stand in a coloured band above the rows; without both there is no band. */
   title?: CardValue & { showIcon?: boolean };
   subtitle?: CardValue;
   data: CardRow[];

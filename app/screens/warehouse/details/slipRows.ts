@@ -2,7 +2,7 @@ import type { DetailsRow } from '../../../ui/details/DetailsView';
 import { isAmountNull, isNumNull, isStrNull, isTimeNull } from '../../../ui/details/formatters';
 import type { InboundSlip } from '../records';
 
-/** What both kinds of slip say. */
+/** The rows that both kinds of slip have. */
 export const slipRows = (operate: string, slip: InboundSlip): DetailsRow[] => [
   { children: `${operate}物品名称`, extra: isStrNull(slip.itemName) },
   { children: `${operate}物品分类`, extra: isStrNull(slip.itemSortName) },

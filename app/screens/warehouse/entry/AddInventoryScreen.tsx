@@ -7,7 +7,7 @@ import { goodsRow, noteRow, priceRow, required, shownRow } from './rows';
 
 const realRules = [{ pattern: WHOLE, message: '请输入正确的实有数量' }, ...required('请输入实有数量')];
 
-/** What was counted, against what the books say. */
+/** A stock check: the counted pieces against those in the books. */
 @observer
 export class AddInventoryScreen extends BaseScreen {
   store = new AddInventoryStore();

@@ -22,7 +22,7 @@ export class AddInventoryStore extends EntryStore<CheckEntry> {
   protected chooseGoods(goods: PickedGoods) {
     super.chooseGoods(goods);
     this.form.setFieldsValue({ unitPrice: undefined, paperCount: '', realCount: '', surplusCount: '', surplusPrice: '' });
-    void this.batches.load(goods.id);
+    void this.batches.loadFor(goods.id);
   }
 
   /** A wheel hands out a list. */
@@ -48,7 +48,7 @@ export class AddInventoryStore extends EntryStore<CheckEntry> {
   }
 
   protected async refresh() {
-    await this.batches.refresh();
+    await this.batches.loadQuietly();
     this.setPrice(this.form.getFieldValue('unitPrice') ?? []);
   }
 

@@ -12,7 +12,7 @@ export class AddOutboundStore extends SlipStore {
   protected readonly booking = bookingOnce(RecordListOperateType.OUTBOUND, Drb.addOutbound, Drb.outboundDetail, slipFacts);
   protected readonly detailRoute = 'OutboundDetailScreen';
   readonly batches = new PriceBatches();
-  /** What lies there at the chosen price. */
+  /** How many pieces there are at the chosen price. */
   @observable accessor stockNumber = 0;
 
   private get price(): number | undefined {
@@ -23,7 +23,7 @@ export class AddOutboundStore extends SlipStore {
     super.chooseGoods(goods);
     this.stockNumber = 0;
     this.form.setFieldsValue({ unitPrice: undefined, stockNumber: '', count: 1, totalPrice: '' });
-    void this.batches.load(goods.id);
+    void this.batches.loadFor(goods.id);
   }
 
   /** A wheel hands out a list. */
@@ -43,7 +43,7 @@ export class AddOutboundStore extends SlipStore {
   }
 
   protected async refresh() {
-    await this.batches.refresh();
+    await this.batches.loadQuietly();
     if (this.price !== undefined) this.showStock(this.price, this.form.getFieldValue('count'));
   }
 

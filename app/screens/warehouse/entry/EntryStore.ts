@@ -1,11 +1,10 @@
 import { FormObject, type FormValues } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
-import { screenInFront } from '../../../navigation/NavigationService';
 import type { RouteKey } from '../../../navigation/routeTypes';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { notice } from '../../../services/notice';
 import { isRefused } from '../../../services/refusal';
 import type { SentOnce } from '../../../services/SentOnce';
-import { attempt } from '../../../ui/attempt';
 import type { ChangeRecord, PickedGoods } from '../records';
 
 /** A slip or a check that somebody fills in. */
@@ -18,7 +17,7 @@ export abstract class EntryStore<Entry = any> implements FormPageStore {
 
   protected abstract entryOf(values: FormValues): Entry;
 
-  /** For the item's row, which keeps its id and shows its name. */
+  /** Called by the item's row, which itself stores the id and shows the name. */
   onGoodsPicked = (_id: string, _name: string, [goods]: unknown[]) => this.chooseGoods(goods as PickedGoods);
 
   protected chooseGoods(goods: PickedGoods) {
@@ -26,10 +25,10 @@ export abstract class EntryStore<Entry = any> implements FormPageStore {
     this.form.setFieldsValue({ itemSortId: goods.sortName, unit: goods.unit });
   }
 
-  /** What is still to be put right a moment after it was typed. */
+  /** Corrects at once what is otherwise corrected a moment after typing. */
   protected correct() {}
 
-  /** What the rules of the fields don't know. */
+  /** A fault that the rules of single fields cannot find. */
   protected faultOf(_values: FormValues): string | undefined {
     return undefined;
   }
@@ -42,25 +41,23 @@ export abstract class EntryStore<Entry = any> implements FormPageStore {
     return Promise.resolve();
   }
 
-  /** Whoever was refused tries again with today's stock. */
-  private sendOrRefresh = async (values: FormValues, openFirst: (booked: ChangeRecord) => void) => {
-    try {
-      await this.booking.send(this.entryOf(values), openFirst);
-    } catch (error) {
-      if (isRefused(error)) await this.refresh();
-      throw error;
-    }
-  };
-
   submit = async () => {
-    const screen = screenInFront();
     this.correct();
     const values = await this.form.validateFields();
     if (!values) return this.onRefused();
     const fault = this.faultOf(values);
     if (fault) return notice.fail(fault);
-    const openFirst = ({ id }: ChangeRecord) => screen.replaceBy(this.detailRoute, { itemId: id });
-    if (!(await attempt('提交中...', () => this.sendOrRefresh(values, openFirst)))) return;
-    screen.goBack();
+    await sendAndClose({
+      working: '提交中...',
+      send: async (screen) => {
+        try {
+          await this.booking.send(this.entryOf(values), ({ id }) => screen.replaceBy(this.detailRoute, { itemId: id }));
+        } catch (error) {
+          // Whoever was refused tries again with today's stock.
+          if (isRefused(error)) await this.refresh();
+          throw error;
+        }
+      },
+    });
   };
 }

@@ -5,7 +5,7 @@ export const MOST = 999999;
 export const PRICE = /^\d{1,9}(\.\d*)?$/;
 export const WHOLE = /^\d+$/;
 
-/** As a price is read: also "1,500", but ".5" is none. */
+/** Removes separators such as in "1,500". A text like ".5" stays as it is, and is refused. */
 export const plainPrice = (text: string) => (text.trim().startsWith('.') ? text : plainNumber(text));
 
 /** The price at the start of a text, in fen: cut to whole ones, never rounded. */

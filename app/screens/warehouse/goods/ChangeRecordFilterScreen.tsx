@@ -10,7 +10,7 @@ import { operateNames, RecordListOperateType } from '../records';
 /** What the filter is opened with, and hands back. */
 export interface OperateChoice {
   selectedData?: RecordListOperateType[];
-  /** Gets them in the order of the taps. */
+  /** Called with the kinds in the order in which they were tapped. */
   callBack: (operates: RecordListOperateType[]) => void;
 }
 

@@ -9,7 +9,7 @@ export interface ChangeRecordParams {
   houseIds?: string;
 }
 
-/** All slips and checks of an item. Which item that is counts as no filter. */
+/** All slips and checks of an item. */
 export class ChangeRecordStore extends ListStore<ChangeRecord, { operates?: RecordListOperateType[] }> {
   constructor(private readonly scope: Partial<ChangeRecordParams>) {
     super();

@@ -11,7 +11,7 @@ interface TabProps<Row> {
   store: GoodsListStore<Row>;
 }
 
-/** What was done elsewhere shows as soon as somebody is back. */
+/** The lists load again whenever the user comes back to them. */
 const list = { placeholder: '请输入物品名称', loadsOnFocus: 'quietly' } as const;
 
 /** A detail screen knows its slip or check by this parameter. */

@@ -8,14 +8,17 @@ test('an earlier search never replaces a newer one, and nothing is missing befor
   const replies: ((catalogue: GoodsCatalogue) => void)[] = [];
   jest.spyOn(Drb, 'goodsList').mockImplementation(() => new Promise((resolve) => replies.push(resolve)));
   const store = new GoodsPickerStore({});
-  const loads = [store.onSubmit('橡'), store.onSubmit('橡皮')];
+  const loads = ['橡', '橡皮'].map((name) => {
+    store.onSubmit(name);
+    return store.load();
+  });
   replies[1]([item('橡皮')]);
   await loads[1];
   replies[0]([]);
   await loads[0];
   expect(store.rows).toEqual([{ item: item('橡皮'), isFound: true }]);
-  void store.onSubmit('');
-  expect(store.goodsList).toBeUndefined();
+  store.onSubmit('');
+  expect(store.data).toBeUndefined();
 });
 
 test('sorts open and close by themselves; one without items does not appear', async () => {
@@ -27,7 +30,7 @@ test('sorts open and close by themselves; one without items does not appear', as
       { name: '教材', sortItemDtoList: [item('讲义')] },
     ]);
   const store = new GoodsPickerStore({});
-  await store.reload();
+  await store.load();
   const names = () => store.rows.map((row) => ('sort' in row ? row.sort.name : row.item.name));
   expect(names()).toEqual(['文具', '教材']);
   store.toggleSection(2);

@@ -1,8 +1,7 @@
 import { action, computed, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { newestOnly } from '../../../services/newestOnly';
-import { attempt } from '../../../ui/attempt';
 import { ModalAlert } from '../../../ui/ModalAlert';
+import { RecordStore } from '../../../ui/RecordStore';
 import type { SearchBarView } from '../../../ui/views';
 import { Drb } from '../api';
 import type { GoodsCatalogue, GoodsItem, GoodsSort, PickedGoods } from '../records';
@@ -18,41 +17,24 @@ export type GoodsRow = { section: number; sort: GoodsSort; isOpen: boolean } | {
 const isFound = (catalogue: GoodsCatalogue): catalogue is GoodsItem[] => !!(catalogue[0] as GoodsItem | undefined)?.itemSortId;
 
 /** One item out of the catalogue, by its sort or by its name. */
-export class GoodsPickerStore {
+export class GoodsPickerStore extends RecordStore<GoodsCatalogue> {
   @observable accessor searchString = '';
+  /** Their number. Each begins with an empty list. */
+  @observable accessor searches = 0;
   @observable.ref accessor selected: PickedGoods | undefined;
   /** Which sorts are open. */
   @observable.ref accessor activeSections: number[] = [];
-  /** Undefined until it is known. */
-  @observable.ref accessor goodsList: GoodsCatalogue | undefined;
-  @observable accessor hasFailed = false;
-  private readonly begin = newestOnly();
   private searchBar: SearchBarView | null = null;
-  private asked = '';
+  private name = '';
   private isAsking = false;
 
-  constructor(private readonly params: Partial<GoodsPickerParams>) {}
-
-  initData = async (name: string) => {
-    this.asked = name;
-    const isNewest = this.begin();
-    this.setGoodsList(undefined, false);
-    const isLoaded = await attempt('加载中', async () => {
-      const catalogue = await Drb.goodsList(name, this.params.orgId);
-      if (isNewest()) this.setGoodsList(catalogue, false);
-    });
-    if (!isLoaded && isNewest()) this.setGoodsList(undefined, true);
-  };
-
-  @action private setGoodsList(catalogue: GoodsCatalogue | undefined, hasFailed: boolean) {
-    this.goodsList = catalogue;
-    this.activeSections = [];
-    this.hasFailed = hasFailed;
+  constructor(private readonly params: Partial<GoodsPickerParams>) {
+    super('加载中', () => Drb.goodsList(this.name, params.orgId));
   }
 
   /** A sort without items does not appear. */
   @computed get rows(): GoodsRow[] {
-    const catalogue = this.goodsList ?? [];
+    const catalogue = this.data ?? [];
     if (isFound(catalogue)) return catalogue.map((item) => ({ item, isFound: true }));
     return catalogue.flatMap((sort, section): GoodsRow[] => {
       const items = sort.sortItemDtoList ?? [];
@@ -70,9 +52,12 @@ export class GoodsPickerStore {
     this.searchString = text;
   }
 
-  reload = () => this.initData(this.asked);
-
-  onSubmit = (text: string) => this.initData(text.trim());
+  @action.bound onSubmit(text: string) {
+    this.name = text.trim();
+    this.searches += 1;
+    this.data = undefined;
+    this.activeSections = [];
+  }
 
   /** The list stays as it is. */
   onCancel = () => this.setSearchString('');
@@ -84,7 +69,7 @@ export class GoodsPickerStore {
 
   @action.bound onPressItem({ id, name, itemSortId: sortId, sortName, unit }: GoodsItem) {
     this.selected = { id, name, sortId, sortName, unit };
-    if (!isFound(this.goodsList!)) return;
+    if (!isFound(this.data!)) return;
     this.searchBar?.clearText();
     this.searchString = '';
   }

@@ -18,7 +18,7 @@ const SortRow = ({ name, isOpen, onPress }: { name: string; isOpen: boolean; onP
 
 interface ItemRowProps {
   item: GoodsItem;
-  /** By a search: its sort does not stand above it. */
+  /** The item was found by a search, so the row also names its sort. */
   isFound: boolean;
   store: GoodsPickerStore;
 }

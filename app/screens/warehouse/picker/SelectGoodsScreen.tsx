@@ -7,7 +7,7 @@ import { PickerBar } from '../../../ui/people/PickerBar';
 import { SearchBarView } from '../../../ui/views';
 import { EmptyView } from '../../../ui/views/EmptyView';
 import { FlatList } from '../../../ui/views/FlatList';
-import { ReloadView } from '../../../ui/views/ReloadView';
+import { Loaded } from '../../../ui/views/Loaded';
 import { type GoodsPickerParams, GoodsPickerStore, type GoodsRow } from './GoodsPickerStore';
 import { GoodsRowView } from './GoodsRow';
 
@@ -18,24 +18,16 @@ const keyOf = (row: GoodsRow) => ('sort' in row ? `sort ${row.section}` : row.it
 export class SelectGoodsScreen extends BaseScreen<GoodsPickerParams> {
   store = new GoodsPickerStore(this.params);
 
-  componentDidMount() {
-    void this.store.reload();
-  }
-
-  renderList() {
-    const { store } = this;
-    if (store.hasFailed) return <ReloadView text="物品没有加载出来" onReload={store.reload} />;
-    return (
-      <FlatList
-        initialNumToRender={20}
-        data={store.rows}
-        keyExtractor={keyOf}
-        renderItem={({ item }) => <GoodsRowView row={item} store={store} />}
-        ListEmptyComponent={store.goodsList && <EmptyView emptyText="没有物品" />}
-        keyboardShouldPersistTaps="handled"
-      />
-    );
-  }
+  renderList = () => (
+    <FlatList
+      initialNumToRender={20}
+      data={this.store.rows}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => <GoodsRowView row={item} store={this.store} />}
+      ListEmptyComponent={<EmptyView emptyText="没有物品" />}
+      keyboardShouldPersistTaps="handled"
+    />
+  );
 
   render() {
     const { store } = this;
@@ -49,7 +41,11 @@ export class SelectGoodsScreen extends BaseScreen<GoodsPickerParams> {
           onSubmit={store.onSubmit}
           onCancel={store.onCancel}
         />
-        <View style={styles.page}>{this.renderList()}</View>
+        <View style={styles.page}>
+          <Loaded key={store.searches} data={store.data} load={store.load}>
+            {this.renderList}
+          </Loaded>
+        </View>
         <PickerBar>
           <View style={styles.picked}>
             {store.selected && (

@@ -1,6 +1,6 @@
 import { navigate } from '../../../navigation/NavigationService';
+import { StaffCrumbStore } from '../../../services/personnel/StaffCrumbStore';
 import { TenantEnv } from '../../../services/TenantEnv';
-import { StaffCrumbStore } from '../../../stores/StaffCrumbStore';
 
 /** Opens the staff of the current organisation, the outermost level. */
 export async function goToStaffManageScreen(route: 'StaffManageScreen', name = '') {

@@ -20,8 +20,8 @@ export interface PanelFigures extends PanelInstance {
   kind: 'line' | 'bar' | 'ranking' | 'pie';
   unit?: string;
   names: string[];
-  /** For each name a value. A pie has one series. */
-  series: { name: string; values: number[] }[];
+  /** For each name a value, or nothing where there is nothing to say. A pie has one series. */
+  series: { name: string; values: (number | null)[] }[];
 }
 
 export interface PanelOrder {

@@ -6,6 +6,8 @@ import type { ReportChartProps } from './ReportChartView';
 declare const echarts: typeof import('echarts');
 
 const PATIENCE = 10000;
+/** More than these are turned like pages, or they would cover the chart. */
+const MOST_IN_LEGEND = 8;
 const COLOURS = ['#17AAFF', '#FFB84D', '#5FC98B', '#8B8DFA', '#FF8A80', '#35D4D4', '#C3A6FF', '#B8C4CE'];
 const GREY = '#888888';
 const LINE = '#f0f0f0';
@@ -48,16 +50,21 @@ function inLines(names: string[]) {
 }
 
 function optionOf({ kind, unit, names, series }: PanelFigures): EChartsOption {
+  const entries = kind === 'pie' ? names : series;
   const common: EChartsOption = {
     color: COLOURS,
     // The other way to draw the tooltip would insert HTML.
     tooltip: { renderMode: 'richText', confine: true, trigger: kind === 'pie' ? 'item' : 'axis' },
-    legend: { show: kind === 'pie' || series.length > 1, type: 'scroll', bottom: 0, icon: 'circle', itemWidth: 8, itemHeight: 8 },
+    legend: {
+      show: kind === 'pie' || series.length > 1,
+      type: entries.length > MOST_IN_LEGEND ? 'scroll' : 'plain',
+      ...{ bottom: 0, icon: 'circle', itemWidth: 8, itemHeight: 8 },
+    },
   };
   if (kind === 'pie') {
-    const data = names.map((name, index) => ({ name, value: series[0].values[index] }));
+    const data = names.map((name, index) => ({ name, value: series[0].values[index] ?? 0 }));
     const label = { formatter: ({ percent = 0 }) => `${Math.round(percent)}%`, color: GREY };
-    return { ...common, series: [{ type: 'pie', name: series[0].name, radius: ['36%', '60%'], center: ['50%', '45%'], data, label }] };
+    return { ...common, series: [{ type: 'pie', name: series[0].name, radius: ['36%', '60%'], center: ['50%', '42%'], data, label }] };
   }
   const isRanking = kind === 'ranking';
   const ofNames = {
@@ -72,6 +79,7 @@ function optionOf({ kind, unit, names, series }: PanelFigures): EChartsOption {
     type: 'value' as const,
     name: unit,
     nameTextStyle: { color: GREY },
+    minInterval: series.every(({ values }) => values.every((value) => Number.isInteger(value ?? 0))) ? 1 : 0,
     splitLine: { lineStyle: { color: LINE } },
     axisLabel: { color: GREY },
   };
@@ -128,7 +136,15 @@ function load() {
   const headers = { platform: 'app', VKAT: token, VKTT: tenantId, VKTO: orgId };
   Object.entries(headers).forEach(([name, value]) => value && sent.setRequestHeader(name, value));
   sent.timeout = PATIENCE;
-  sent.onload = () => (sent.status === 200 ? draw(JSON.parse(sent.responseText)) : fail());
+  sent.onload = () => {
+    if (sent.status !== 200) return fail();
+    try {
+      draw(JSON.parse(sent.responseText));
+    } catch {
+      // A Wi-Fi that wants a login of its own answers with a page.
+      fail();
+    }
+  };
   sent.onerror = fail;
   sent.ontimeout = fail;
   sent.send();

@@ -1,6 +1,6 @@
-import type { Conversation } from '@velku/im';
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
+import type { Conversation } from '../../../../im/Conversation';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { Header } from '../../../../navigation/ScreenFrame';
 import { PERSONS_PER_SCREEN } from '../../../../ui/people/PersonRow';

@@ -1,5 +1,5 @@
-import type { Conversation } from '@velku/im';
 import { action, observable } from 'mobx';
+import type { Conversation } from '../../../../im/Conversation';
 import type { Friend } from '../../../../im/FriendApi';
 import { screenInFront } from '../../../../navigation/NavigationService';
 import type { ScreenProps } from '../../../../navigation/routeTypes';

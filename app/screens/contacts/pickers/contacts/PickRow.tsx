@@ -1,5 +1,5 @@
-import type { MemberInfo } from '@velku/im';
 import { observer } from 'mobx-react';
+import type { MemberInfo } from '../../../../im/messages';
 import { PersonRow } from '../../../../ui/people/PersonRow';
 import type { SelectContactStore } from './SelectContactStore';
 

@@ -1,5 +1,5 @@
-import type { MemberInfo } from '@velku/im';
 import { action, computed, observable } from 'mobx';
+import type { MemberInfo } from '../../../../im/messages';
 import { AddressBookApi, type OrgEntry, type OrgMember } from '../../../../services/contacts/AddressBookApi';
 import { LazyRequest } from '../../../../ui/attempt';
 import type { SelectContactStore } from './SelectContactStore';

@@ -1,5 +1,5 @@
-import type { Conversation } from '@velku/im';
 import { Cloud } from 'leancloud-storage/core';
+import type { Conversation } from '../../../../im/Conversation';
 import { IMCStatus } from '../../../../im/IMConnectionMonitor';
 import { AddressBookApi, type OrgEntry, type OrgMember } from '../../../../services/contacts/AddressBookApi';
 import { askManagers } from './bringTogether';

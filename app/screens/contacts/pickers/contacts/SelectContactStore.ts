@@ -1,6 +1,7 @@
-import type { Conversation, MemberInfo } from '@velku/im';
 import { action, computed, observable } from 'mobx';
+import type { Conversation } from '../../../../im/Conversation';
 import { FriendApi } from '../../../../im/FriendApi';
+import type { MemberInfo } from '../../../../im/messages';
 import { AddressBookApi, type OrgMember } from '../../../../services/contacts/AddressBookApi';
 import type { CheckState } from '../../../../ui/rows/CheckMark';
 import { askOnce } from './askOnce';

@@ -1,6 +1,6 @@
-import type { Conversation } from '@velku/im';
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Conversation } from '../../../../im/Conversation';
 import { BaseScreen, type ScreenProperties } from '../../../../navigation/BaseScreen';
 import { navigate } from '../../../../navigation/NavigationService';
 import type { AddressBookTenant } from '../../../../services/contacts/AddressBookApi';

@@ -1,7 +1,5 @@
-import { action, observable } from 'mobx';
 import { type ContactSearchRecord, type Friend, FriendApi } from '../../../../im/FriendApi';
-import { newestOnly } from '../../../../services/newestOnly';
-import { showLoadingLate } from '../../../../ui/loading';
+import { RecordStore } from '../../../../ui/RecordStore';
 import type { SelectContactStore } from './SelectContactStore';
 import { friendName } from './SelectFriendsStore';
 
@@ -37,34 +35,20 @@ export const searchKinds: Record<string, SearchKind> = {
   SelectContactsSearchColleaguesScreen: colleagues,
 };
 
-export class SelectContactsSearchStore {
-  private begin = newestOnly();
-
-  @observable accessor searchString = '';
-  /** Missing until a search was answered. */
-  @observable.ref accessor found: Found[] | undefined;
-
-  constructor(
-    private readonly kind: SearchKind,
-    private readonly selection: SelectContactStore,
-  ) {}
-
-  onSubmit = async (text: string) => {
-    const { loadingText, find } = this.kind;
-    const isNewest = this.begin();
-    const removeToast = loadingText ? showLoadingLate(loadingText) : undefined;
-    try {
-      const found = await find(text, this.selection);
-      if (isNewest()) this.show(text, found);
-    } catch {
-      // The client has told the user. The last result stays.
-    } finally {
-      removeToast?.();
-    }
-  };
-
-  @action private show(text: string, found: Found[]) {
-    this.searchString = text;
-    this.found = found;
+export class SelectContactsSearchStore extends RecordStore<{ text: string; found: Found[] }, [text: string]> {
+  constructor({ loadingText, find }: SearchKind, selection: SelectContactStore) {
+    super(loadingText ?? null, async (text) => ({ text, found: await find(text, selection) }));
   }
+
+  /** The text that the people below were found by. */
+  get searchString() {
+    return this.data?.text ?? '';
+  }
+
+  /** Missing until a search was answered. */
+  get found() {
+    return this.data?.found;
+  }
+
+  onSubmit = this.load;
 }

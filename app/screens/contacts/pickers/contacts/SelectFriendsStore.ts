@@ -1,6 +1,6 @@
-import type { MemberInfo } from '@velku/im';
 import { action, computed, observable } from 'mobx';
 import type { Friend } from '../../../../im/FriendApi';
+import type { MemberInfo } from '../../../../im/messages';
 import { initialOf } from '../../../../services/utils/pinyin';
 import { LazyRequest } from '../../../../ui/attempt';
 import type { SelectContactStore } from './SelectContactStore';

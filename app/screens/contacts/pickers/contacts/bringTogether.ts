@@ -1,17 +1,37 @@
-import type { Conversation, MemberInfo } from '@velku/im';
 import { Cloud } from 'leancloud-storage/core';
+import type { Conversation } from '../../../../im/Conversation';
 import { ConversationUtils } from '../../../../im/ConversationUtils';
 import { FriendApi } from '../../../../im/FriendApi';
-import { awaitConnection } from '../../../../im/IMConnectionMonitor';
+import { ask, awaitConnection } from '../../../../im/IMConnectionMonitor';
+import type { MemberInfo } from '../../../../im/messages';
 import { ChatLocalDb } from '../../../../im/store/ChatLocalDb';
 import { screenInFront } from '../../../../navigation/NavigationService';
 import type { RouteKey, ScreenProps } from '../../../../navigation/routeTypes';
+import { SentOnce } from '../../../../services/SentOnce';
 import { openConversation, privateChatWith } from '../../../../stores/openChat';
 import { showSuccess } from '../../../../ui/loading';
 import type { SelectContactStore } from './SelectContactStore';
 
+const begun = new Map<string, SentOnce<MemberInfo[], Conversation, Conversation>>();
+
+/** Creates a group. If the reply got lost, a second try with the same people gives the group that the first one has made. */
+function createOnce(people: MemberInfo[]) {
+  const ids = people.map(({ id }) => id);
+  const key = ids.join();
+  const creating =
+    begun.get(key) ??
+    new SentOnce({
+      submit: ConversationUtils.createGroupConversation,
+      list: () => ask(() => velkuIM.IMClient!.getOwnGroups()),
+      isSame: ({ members }) => members.length === ids.length + 1 && ids.every((id) => members.includes(id)),
+      restore: ([group]) => group,
+    });
+  begun.set(key, creating);
+  return creating.send(people);
+}
+
 export async function createGroup(people: MemberInfo[]) {
-  const group = await ConversationUtils.createGroupConversation(people);
+  const group = await createOnce(people);
   // The group exists now. A failure here would make the user create it a second time.
   await ChatLocalDb.insertConversations([group]).catch(() => {});
   return group;

@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { AddressBookApi } from '../../../../services/contacts/AddressBookApi';
 import { myDuty } from '../../../../services/students/gradesAndRights';
-import { attempt } from '../../../../ui/attempt';
+import { LazyRequest } from '../../../../ui/attempt';
 import { FilterStore } from '../../../../ui/filter/FilterStore';
 import type { PeriodCardFilterValues } from './PeriodCardListStore';
 
@@ -20,10 +20,10 @@ export class PeriodCardFilterStore extends FilterStore<PeriodCardFilterValues> {
   }
 
   fetchTags = () =>
-    attempt('加载中...', async () => {
+    LazyRequest(async () => {
       const subjects = await AddressBookApi.getParentConst('subject');
       this.setSubjects(subjects.map(({ label }) => ({ id: label, name: label })));
-    });
+    }, '加载中...');
 
   @action private setSubjects(subjects: { id: string; name: string }[]) {
     this.subjects = subjects;

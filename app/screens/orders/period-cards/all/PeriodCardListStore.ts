@@ -1,7 +1,7 @@
 import { PeriodCardApi } from '../../../../services/orders/PeriodCardApi';
 import type { CardUse, ListedPeriodCard, PeriodCardListFilter } from '../../../../services/orders/PeriodCardRecord';
 import { onlyChosen } from '../../../../ui/paging';
-import { SortedCardStore } from '../CardTabsStore';
+import { CardListStore } from '../cardTabs';
 
 export interface PeriodCardFilterValues {
   /** Ids of `myDuty`. */
@@ -20,7 +20,7 @@ export interface PeriodCardFilterValues {
 const numberOf = (text?: string) => (text ? parseInt(text, 10) : undefined);
 
 /** The cards of one's own students. */
-export class PeriodCardListStore extends SortedCardStore<ListedPeriodCard, PeriodCardFilterValues> {
+export class PeriodCardListStore extends CardListStore<ListedPeriodCard, PeriodCardFilterValues> {
   protected readonly fetch = PeriodCardApi.getPeriodCardList;
   protected readonly pageSize = 20;
   protected readonly toast = '加载中...';

@@ -1,8 +1,6 @@
 import { BaseScreen } from '../../../../navigation/BaseScreen';
-import { Header } from '../../../../navigation/ScreenFrame';
-import { FilterButton } from '../../../../ui/filter/FilterButton';
-import { AppHeaderButtons, Item } from '../../../../ui/views/AppHeaderButtons';
-import { CardTabs } from '../CardTabs';
+import { ListTabs } from '../../../../navigation/ListTabs';
+import { renderTabBar } from '../cardTabs';
 import { PeriodCardList } from './PeriodCardList';
 import { PeriodCardTopTabStore } from './PeriodCardTopTabStore';
 
@@ -10,24 +8,13 @@ import { PeriodCardTopTabStore } from './PeriodCardTopTabStore';
 export class PeriodCardTopTab extends BaseScreen {
   store = new PeriodCardTopTabStore();
 
-  renderButtons = () => (
-    <AppHeaderButtons>
-      <Item title="排序" iconName="Groupfuzhi" onPress={this.store.toggleMenu} />
-      <FilterButton isActive={() => this.store.shown.hasFilters} onPress={this.store.openFilter} />
-    </AppHeaderButtons>
-  );
-
   render() {
-    const { store } = this;
     return (
-      <>
-        <Header headerRight={this.renderButtons} />
-        <CardTabs store={store}>
-          {store.lists.map((list) => (
-            <PeriodCardList key={list.tab.name} tabLabel={list.tab.name} store={list} />
-          ))}
-        </CardTabs>
-      </>
+      <ListTabs store={this.store} renderTabBar={renderTabBar}>
+        {this.store.lists.map((list) => (
+          <PeriodCardList key={list.tab.name} tabLabel={list.tab.name} store={list} />
+        ))}
+      </ListTabs>
     );
   }
 }

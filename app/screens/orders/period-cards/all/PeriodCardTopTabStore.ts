@@ -1,10 +1,11 @@
 import { navigate } from '../../../../navigation/NavigationService';
-import { cardTabs, CardTabsStore } from '../CardTabsStore';
+import { ListTabsStore } from '../../../../ui/paging';
+import { cardTabs } from '../cardTabs';
 import type { PeriodCardFilterParams } from './PeriodCardFilterStore';
 import { PeriodCardListStore } from './PeriodCardListStore';
 
 /** The two tabs, each with its own search, order and filter. */
-export class PeriodCardTopTabStore extends CardTabsStore<PeriodCardListStore> {
+export class PeriodCardTopTabStore extends ListTabsStore<PeriodCardListStore> {
   constructor() {
     super(cardTabs.map((tab) => new PeriodCardListStore(tab)));
   }

@@ -62,7 +62,7 @@ export class PeriodCardLibraryDetailScreen extends BaseScreen<PeriodLibraryParam
   render() {
     return (
       <>
-        <OnOrdersChanged run={this.store.refresh} />
+        <OnOrdersChanged run={this.store.load} />
         <DetailsView detailsData={rowsOf(this.store.record)} {...this.buttons} />
       </>
     );

@@ -1,8 +1,6 @@
-import { action, observable } from 'mobx';
-import { newestOnly } from '../../../../services/newestOnly';
 import { PeriodCardApi } from '../../../../services/orders/PeriodCardApi';
 import { type PeriodLibraryRecord, PeriodStatus } from '../../../../services/orders/PeriodCardRecord';
-import { LazyRequest } from '../../../../ui/attempt';
+import { RecordStore } from '../../../../ui/RecordStore';
 import type { StudentHeader } from '../../shared/StuHeaderView';
 
 export interface PeriodLibraryParams {
@@ -16,12 +14,17 @@ export interface PeriodLibraryParams {
 export type RecordAction = '退费' | '退费记录' | '转课';
 
 /** A stock-hours record. It comes from the card's list, and is loaded anew after a refund or a transfer. */
-export class PeriodLibraryDetailStore {
-  @observable.ref accessor record: PeriodLibraryRecord;
-  private readonly begin = newestOnly();
-
+export class PeriodLibraryDetailStore extends RecordStore<PeriodLibraryRecord> {
   constructor(private readonly params: PeriodLibraryParams) {
-    this.record = params.libraryDetail;
+    super('数据加载中', async () => {
+      const records = await PeriodCardApi.getLibraryPeriodCardList(params.periodLibraryId);
+      return records.find(({ id }) => id === params.libraryDetail.id) ?? this.data;
+    });
+    this.data = params.libraryDetail;
+  }
+
+  get record() {
+    return this.data!;
   }
 
   get actions(): RecordAction[] {
@@ -37,18 +40,5 @@ export class PeriodLibraryDetailStore {
     const { id: periodId, sn: orderSn, status } = this.record;
     const { periodLibraryId, stuInfo } = this.params;
     return { periodId, orderSn, periodLibraryId, stuInfo, recordOnly: status === PeriodStatus.PeriodStatusExhausted };
-  }
-
-  refresh = () => {
-    const isNewest = this.begin();
-    return LazyRequest(async () => {
-      const records = await PeriodCardApi.getLibraryPeriodCardList(this.params.periodLibraryId);
-      const record = records.find(({ id }) => id === this.record.id);
-      if (record && isNewest()) this.setRecord(record);
-    });
-  };
-
-  @action private setRecord(record: PeriodLibraryRecord) {
-    this.record = record;
   }
 }

@@ -1,14 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { PeriodCardRow } from '../../../../crm/orders/PeriodCardRow';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
-import { Header } from '../../../../navigation/ScreenFrame';
+import { ListTabs } from '../../../../navigation/ListTabs';
 import type { PeriodCardRecord } from '../../../../services/orders/PeriodCardRecord';
-import { CountLine, ListPage } from '../../../../ui/paging';
+import { CountLine, ListPage, ListTabsStore } from '../../../../ui/paging';
 import { theme } from '../../../../ui/theme';
-import { AppHeaderButtons, Item } from '../../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../../ui/views/EmptyView';
-import { CardTabs } from '../CardTabs';
-import { cardTabs, CardTabsStore } from '../CardTabsStore';
+import { cardTabs, renderTabBar } from '../cardTabs';
 import { StuPeriodCardListStore } from './StuPeriodCardListStore';
 
 const ROW = 75;
@@ -27,25 +25,15 @@ const StuPeriodCardList = ({ store }: { store: StuPeriodCardListStore; tabLabel:
 
 /** All period cards of one student. They open without refund, transfer or renewal. */
 export class MyStuPeriodListScreen extends BaseScreen<{ id: string; name: string }> {
-  store = new CardTabsStore(cardTabs.map((tab) => new StuPeriodCardListStore(this.params.id!, tab)));
-
-  renderSortButton = () => (
-    <AppHeaderButtons>
-      <Item title="排序" iconName="Groupfuzhi" onPress={this.store.toggleMenu} />
-    </AppHeaderButtons>
-  );
+  store = new ListTabsStore(cardTabs.map((tab) => new StuPeriodCardListStore(this.params.id!, tab)));
 
   render() {
-    const { store } = this;
     return (
-      <>
-        <Header title={`${this.params.name ?? ''}的课时卡`} headerRight={this.renderSortButton} />
-        <CardTabs store={store}>
-          {store.lists.map((list) => (
-            <StuPeriodCardList key={list.tab.name} tabLabel={list.tab.name} store={list} />
-          ))}
-        </CardTabs>
-      </>
+      <ListTabs store={this.store} title={`${this.params.name ?? ''}的课时卡`} renderTabBar={renderTabBar}>
+        {this.store.lists.map((list) => (
+          <StuPeriodCardList key={list.tab.name} tabLabel={list.tab.name} store={list} />
+        ))}
+      </ListTabs>
     );
   }
 }

@@ -1,5 +1,6 @@
 import { TagOwner } from '../../../../services/contacts/personKinds';
 import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
+import { isSameId } from '../../../../services/utils/isSameId';
 import { attempt } from '../../../../ui/attempt';
 import { byGroup, logTagFailure, type SelectedTag, TagChoice, type TagSelectionMap } from '../../../../ui/filter/TagChoice';
 
@@ -32,7 +33,7 @@ export class CommonTagPickerStore {
   private get notOffered() {
     const { selectedTags = [] } = this.params;
     const before = Object.values(selectedTags).flat() as SelectedTag[];
-    return byGroup(before.filter(({ parentTagId }) => !this.choice.tagsData.some(({ id }) => id === parentTagId)));
+    return byGroup(before.filter(({ parentTagId }) => !this.choice.tagsData.some(({ id }) => isSameId(id, parentTagId))));
   }
 
   /** If the groups did not load, nothing could be chosen. Confirming that empty choice would delete all tags. */

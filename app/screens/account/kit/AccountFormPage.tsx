@@ -4,7 +4,7 @@ import { theme } from '../../../ui/theme';
 import { AccountStyles } from './AccountStyles';
 
 /** The body of a form screen that has a header of its own. */
-export function FormPage({ title, children }: { title?: string; children: ReactNode }) {
+export function AccountFormPage({ title, children }: { title?: string; children: ReactNode }) {
   return (
     <ScrollView
       style={styles.page}

@@ -13,8 +13,8 @@ function complete(values: unknown[]) {
 }
 
 /** The platform leaves out nothing: where a record has no value, it writes null. Not even every row has an id. */
-export function replyText(result: unknown) {
-  const reply = JSON.parse(JSON.stringify(result ?? null, (_, value) => value ?? null));
-  complete([reply]);
-  return JSON.stringify(reply);
+export function withNulls(value: unknown) {
+  const copy = JSON.parse(JSON.stringify(value ?? null, (_, member) => member ?? null));
+  complete([copy]);
+  return copy;
 }
