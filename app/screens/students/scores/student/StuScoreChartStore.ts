@@ -2,7 +2,7 @@ import { action, computed, observable } from 'mobx';
 import { createRef } from 'react';
 import { SubjectsStore } from '../../../../crm/SubjectsStore';
 import { newestOnly } from '../../../../services/newestOnly';
-import { attempt } from '../../../../ui/attempt';
+import { LazyRequest } from '../../../../ui/attempt';
 import type { Chart } from '../../../../ui/charts/ChartWebView';
 import { type ChartedScore, MyStudentScoreApi, type StudentScoreFilter } from './api';
 import { chartOption } from './chartOption';
@@ -46,10 +46,10 @@ export class StuScoreChartStore {
   private async load() {
     const { studentId, subject, params } = this;
     const isNewest = this.begin();
-    const isLoaded = await attempt('请求中...', async () => {
+    const isLoaded = await LazyRequest(async () => {
       const tests = await MyStudentScoreApi.getScoreChart({ studentId, subject, startDate: params.startDate, endDate: params.endDate });
       if (isNewest()) this.show(subject, tests);
-    });
+    }, '请求中...');
     if (!isLoaded && isNewest()) this.returnToShown();
   }
 
