@@ -36,6 +36,9 @@ export interface ListedScore extends Omit<ScoreRecord, 'operator' | 'canOperatio
   studentAvatar?: string;
 }
 
+/** What the list of a single student says of each. */
+export type StudentScore = Pick<ListedScore, 'id' | 'examName' | 'examDate' | 'subject' | 'score' | 'totalScore' | 'operator'>;
+
 export const ABSENT = -1;
 
 export const isAbsent = (score: number) => score < 0;

@@ -9,7 +9,7 @@ import { chartOption } from './chartOption';
 
 /** The tab with a student's tests in one subject. */
 export class StuScoreChartStore {
-  readonly subjects = new SubjectsStore();
+  readonly subjects = new SubjectsStore('请求中...');
   readonly chart = createRef<Chart>();
   @observable accessor subject = '';
   @observable.ref accessor params: StudentScoreFilter = {};
@@ -29,7 +29,8 @@ export class StuScoreChartStore {
   /** Without a subject no chart can be loaded, and it would seem that there are no scores. So the subjects have to load first. */
   open = async () => {
     const { subjects } = this;
-    if (!subjects.tags.length && !(await subjects.load('请求中...'))) return;
+    if (!subjects.tags.length) await subjects.load();
+    if (!subjects.data) return;
     await this.choose(this.subject || (subjects.tags[0]?.name ?? ''));
   };
 

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { EChartsOption } from 'echarts';
+import { characters } from '../../../../services/utils/characters';
 import { toPoints } from '../ScoreRecord';
 import type { ChartedScore } from './api';
 
@@ -8,9 +9,8 @@ const NAME_LENGTH = 4;
 const [SCORE, TOTAL, RATE] = ['#CEE994', '#FED78D', '#3AA8FF'];
 
 function shorten(name: string) {
-  // Splits a name into characters without cutting an emoji in half.
-  const characters = Array.from(name);
-  return characters.length > NAME_LENGTH ? `${characters.slice(0, NAME_LENGTH).join('')}...` : name;
+  const start = characters(name).slice(0, NAME_LENGTH).join('');
+  return start === name ? name : `${start}...`;
 }
 
 const columnOf = ({ examName, examDate }: ChartedScore) => `${shorten(examName)}\n${dayjs(examDate).format('YYYY/MM/DD')}`;
