@@ -1,5 +1,5 @@
 import type { InfoEntry } from '../../../app/services/parents/InfoLibApi';
-import { RegExp } from '../../../app/services/utils';
+import { RegExp } from '../../../app/services/utils/RegExp';
 import type { Family } from '../../school/parents/families';
 import { invitations } from '../../selfEntry';
 import { tellOfLead } from '../../workNotices/leads';

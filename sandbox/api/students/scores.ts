@@ -1,9 +1,10 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import dayjs from 'dayjs';
-import type { ScorableStudent, ScoreListRequest } from '../../../app/screens/students/scores/api';
+import type { ScoreListRequest } from '../../../app/screens/students/scores/api';
 import type { ListedScore, ScoredStudent, ScoreEntry, ScoreRecord, StudentScore } from '../../../app/screens/students/scores/ScoreRecord';
 import type { ChartedScore, ChartRequest, StudentScoreRequest } from '../../../app/screens/students/scores/student/api';
+import type { StudentRecord } from '../../../app/services/students/StudentRecord';
 import { isBetween } from '../../../app/services/utils/days';
 import { storage } from '../../objectStorage';
 import { PAPER, type Score } from '../../school/students/scores';
@@ -120,7 +121,7 @@ export const scores: Endpoints = {
   'PUT api/score': changeScore,
   'DELETE api/score': deleteScore,
 
-  'GET api/teacher/group/students'(call: Call<unknown, { name?: string }>): ScorableStudent[] {
+  'GET api/teacher/group/students'(call: Call<unknown, { name?: string }>): StudentRecord[] {
     const { name = '' } = call.query;
     return [...studentsOf(call).values()]
       .filter((student) => teaches(call, student) && student.name.includes(name))

@@ -1,8 +1,9 @@
 import type { FormValues } from '../../../forms/FormObject';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { screenOf } from '../../../navigation/NavigationService';
+import type { StudentRecord } from '../../../services/students/StudentRecord';
 import { addingOnce } from './addingOnce';
-import { type ScorableStudent, ScoreApi } from './api';
+import { ScoreApi } from './api';
 import { ScoreForm } from './ScoreForm';
 import { ScoreFormStore } from './ScoreFormStore';
 import type { ScoreEntry } from './ScoreRecord';
@@ -19,7 +20,7 @@ export class ScoreAddStore extends ScoreFormStore {
   });
 
   protected save(entry: ScoreEntry, { studentInfo }: FormValues, { replaceBy }: ReturnType<typeof screenOf>) {
-    const { id, name, sn } = studentInfo as ScorableStudent;
+    const { id, name, sn } = studentInfo as StudentRecord;
     const score = { ...entry, studentId: id, studentName: name, studentSn: sn };
     return this.adding.send(score, (made) => replaceBy('ScoreDetailScreen', { id: made.id }));
   }

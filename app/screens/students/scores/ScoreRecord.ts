@@ -30,7 +30,7 @@ export interface ScoreRecord extends ScoreEntry, ScoredStudent {
   canOperation: boolean;
 }
 
-/** The same in a list. */
+/** A score as lists read it. */
 export interface ListedScore extends Omit<ScoreRecord, 'operator' | 'canOperation' | 'images' | 'comment'> {
   operator: { name: string };
   studentAvatar?: string;

@@ -13,7 +13,7 @@ export class StuScoreChartStore {
   readonly chart = createRef<Chart>();
   @observable accessor subject = '';
   @observable.ref accessor params: StudentScoreFilter = {};
-  /** Nothing before the first reply. */
+  /** Undefined before the first reply. */
   @observable.ref accessor chartData: ChartedScore[] | undefined;
   /** Keeps its last value while there is nothing to draw. */
   @observable.ref accessor option: ReturnType<typeof chartOption> | undefined;
