@@ -45,9 +45,10 @@ test('both can add a number at the same time', async () => {
   expect(family.backPhones).toEqual(['0', '1', '2'].map((end) => ({ name: `备用电话${Number(end) + 1}`, phone: `1370013700${end}` })));
 });
 
-test('the same holds for what a parent looks for', async () => {
+test('the same holds for what a parent looks for, also if nobody has asked yet', async () => {
+  family.consultationIntention = {};
   const rows = {
-    stuSchool: family.consultationIntention?.stuSchool,
+    stuSchool: undefined,
     intentionGrade: undefined,
     intentionSubjects: [],
     coachingPurposes: [],
