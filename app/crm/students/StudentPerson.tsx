@@ -29,7 +29,7 @@ export const StudentName = ({ student: { name, gender } }: StudentPersonProps) =
 /** Who a student is, at the top of their card. */
 export const StudentPerson = ({ student, style }: StudentPersonProps) => (
   <View style={[styles.person, style]}>
-    <StudentPicture avatar={student.avatar} size={40} />
+    <StudentPicture avatar={student.avatar} size={38} />
     <StudentName student={student} />
   </View>
 );
