@@ -1,3 +1,4 @@
+import { versions } from '../sandbox/api/account/about';
 import { control } from '../sandbox/control';
 import { smsCodes } from '../sandbox/smsCodes';
 import { expect, test } from './support';
@@ -12,6 +13,8 @@ test('a login by SMS code opens the five tabs on the address book', async ({ ope
 
   await expect(phone.getByRole('heading', { name: '通讯录' })).toBeVisible();
   for (const tab of ['消息', '通讯录', '工作', '云盘', '我的']) await expect(phone.getByRole('tab', { name: tab })).toBeVisible();
+  // The platform takes the notes of the phone's version only now.
+  await expect.poll(() => versions(sandbox.world).entries[0].updateDetail).toEqual(['全新的塔弗罗·云']);
 });
 
 test('a stored login goes straight in; a second screen covers the tab bar', async ({ signIn }) => {

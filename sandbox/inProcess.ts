@@ -52,7 +52,7 @@ export function breakLink(path: string, when: 'before' | 'after', stays = false)
   const mend = () => void (globalThis.answerRequest = answer);
   let isBroken = false;
   globalThis.answerRequest = async (config) => {
-    if (!isBroken && !config.url!.includes(path)) return answer(config);
+    if (!isBroken && !config.url!.endsWith(path)) return answer(config);
     if (!isBroken && when === 'after') await answer(config);
     isBroken = true;
     if (!stays) mend();

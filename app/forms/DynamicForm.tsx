@@ -16,7 +16,7 @@ export interface FormItem {
   props: { id: string | string[]; [prop: string]: any };
 }
 
-interface DynamicFormProps extends EngineServices, Pick<ListProps, 'renderHeader' | 'renderFooter' | 'style'> {
+export interface DynamicFormProps extends EngineServices, Pick<ListProps, 'renderHeader' | 'renderFooter' | 'style'> {
   /** Receives the form object, with which the host reads, sets and checks the fields. */
   ref?: Ref<FormObject>;
   /** The host's own form object, instead of the one that `ref` receives. */
@@ -29,9 +29,7 @@ interface DynamicFormProps extends EngineServices, Pick<ListProps, 'renderHeader
   noBorder?: boolean;
   /** Whoever leaves the screen with something changed in the form is asked first. */
   asksToLeave?: boolean;
-  /** Wraps each row, for example to measure where it lies. */
-  frame?: (item: FormItem, row: ReactElement) => ReactNode;
-  /** Hears where each of the host's rows with an id begins. */
+  /** Hears where each row with an id begins. */
   onRowLayout?: (id: string, top: number) => void;
 }
 
@@ -77,7 +75,6 @@ export function DynamicForm(props: DynamicFormProps) {
     noBorder = true,
     style,
     asksToLeave,
-    frame,
     onRowLayout,
     ...given
   } = props;
@@ -95,25 +92,26 @@ export function DynamicForm(props: DynamicFormProps) {
     },
   });
 
-  const renderItem = (item: FormItem) => {
-    const { componentName, props } = item;
+  const measured = (id: string, row: ReactElement) =>
+    onRowLayout ? (
+      <View key={row.key} onLayout={({ nativeEvent }) => onRowLayout(id, nativeEvent.layout.y)}>
+        {row}
+      </View>
+    ) : (
+      row
+    );
+
+  const renderItem = ({ componentName, props }: FormItem) => {
     const Control = controlNamed(componentName);
     if (!Control) return null;
-    const key = String(props.id);
-    const row = <Control key={key} {...shared(props.id)} {...props} />;
-    return frame ? <Fragment key={key}>{frame(item, row)}</Fragment> : row;
+    return measured([props.id].flat()[0], <Control key={String(props.id)} {...shared(props.id)} {...props} />);
   };
 
   const renderChild = (child: ReactElement<any>) => {
     const { id, initialValue, rules } = child.props;
     const row = cloneElement(child, { ...shared(id), ...child.props });
     const field = id && isCustom(child) ? bindField(form, id, initialValue, rules, options)(row) : row;
-    if (!onRowLayout || !id) return field;
-    return (
-      <View key={child.key} onLayout={({ nativeEvent }) => onRowLayout(id, nativeEvent.layout.y)}>
-        {field}
-      </View>
-    );
+    return id ? measured(id, field) : field;
   };
 
   return (

@@ -4,7 +4,8 @@ import { Header } from '../navigation/ScreenFrame';
 import { AppHeaderButtons, Item } from '../ui/views/AppHeaderButtons';
 import { AskToLeave } from '../ui/views/AskToLeave';
 import { SubmitButton } from '../ui/views/SubmitButton';
-import { DynamicForm } from './DynamicForm';
+import type { EngineServices } from './contract';
+import { DynamicForm, type DynamicFormProps } from './DynamicForm';
 import type { FormObject } from './FormObject';
 
 export interface FormPageStore {
@@ -16,10 +17,10 @@ export interface FormPageStore {
   hasInput?: () => boolean;
 }
 
-interface FormPageProps {
+interface FormPageProps extends Pick<DynamicFormProps, 'items'>, EngineServices {
   store: FormPageStore;
   /** The rows. What has no `id` is only shown between them. */
-  children: ReactNode;
+  children?: ReactNode;
   submitText?: string;
   /** The form is sent from the screen's header. */
   inHeader?: boolean;
@@ -31,7 +32,7 @@ interface FormPageProps {
 }
 
 /** A form that fills its screen, over the button that sends it. Whoever leaves it half filled is asked first. */
-export function FormPage({ store, children, submitText = '提交', inHeader, isRed, submitStyle, footer }: FormPageProps) {
+export function FormPage({ store, children, submitText = '提交', inHeader, isRed, submitStyle, footer, ...rows }: FormPageProps) {
   const { form } = store;
   const scroll = useRef<ScrollView>(null);
   const [places] = useState(() => new Map<string, number>());
@@ -44,7 +45,7 @@ export function FormPage({ store, children, submitText = '提交', inHeader, isR
   return (
     <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
       <AskToLeave when={store.hasInput ?? form.hasChanges} />
-      <DynamicForm form={form} onRowLayout={(id, top) => places.set(id, top)}>
+      <DynamicForm {...rows} form={form} onRowLayout={(id, top) => places.set(id, top)}>
         {children}
       </DynamicForm>
       {inHeader ? (

@@ -1,4 +1,4 @@
-import { withoutNull } from '../services/without';
+import { withoutNull } from '../services/withoutNull';
 import type { MemberInfo } from './messages';
 
 /*

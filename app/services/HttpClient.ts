@@ -9,7 +9,7 @@ import { BaseUrlMap } from './settings';
 import { StorageHelper } from './StorageHelper';
 import { TenantEnv } from './TenantEnv';
 import { setSchoolClock } from './utils/schoolTime';
-import { without, withoutNull } from './without';
+import { withoutNull } from './withoutNull';
 
 export enum HttpStatus {
   BAD_REQUEST = 400,
@@ -59,6 +59,20 @@ export function onTokenExpired(end: () => Promise<unknown>) {
 
 const isEmpty = (value: unknown) => value === null || value === undefined || value === '';
 
+/** Removes entries without a value before sending. In lists they become null, so that the others keep their places. */
+function withoutEmpty(value: any): any {
+  if (Array.isArray(value)) return value.map((item) => (isEmpty(item) ? null : withoutEmpty(item)));
+  if (value === null || typeof value !== 'object' || Object.prototype.toString.call(value) !== '[object Object]') return value;
+  if (typeof value.append === 'function') return value;
+  // axios would write these dates into a query as English text.
+  if (typeof value.toJSON === 'function') return value.toJSON();
+  return Object.fromEntries(
+    Object.entries(value)
+      .filter(([, item]) => !isEmpty(item))
+      .map(([key, item]) => [key, withoutEmpty(item)]),
+  );
+}
+
 /** Splits an address, so that only its path is searched for "api" and "v1", which host names can contain too. */
 function splitAddress(address: string) {
   const [, host, path] = /^([a-z]+:\/\/[^/?#]*)?(.*)$/is.exec(address)!;
@@ -84,8 +98,8 @@ async function prepare(config: InternalAxiosRequestConfig, basePath: string) {
   AppStore.setBaseUrl(base);
   config.baseURL = clientAddress(base, basePath);
 
-  config.params = without(isEmpty, config.params);
-  config.data = without(isEmpty, config.data);
+  config.params = withoutEmpty(config.params);
+  config.data = withoutEmpty(config.data);
   const { headers } = config;
   for (const [name, value] of Object.entries(headers)) if (isEmpty(value)) headers.delete(name);
   if (config.method === 'get') config.paramsSerializer = { indexes: null };

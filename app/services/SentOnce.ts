@@ -58,6 +58,11 @@ export class SentOnce<Thing, Made extends object, Reply = unknown> {
     }
   }
 
+  /** Nobody knows whether the last try was taken. */
+  get isInDoubt() {
+    return !!this.lost;
+  }
+
   private look = (thing: Thing) => unlessRefused(this.kind.list(thing), []);
 
   /** Rejects as long as nobody can tell. */

@@ -1,6 +1,6 @@
 import io from 'socket.io-client';
 import { notice } from './notice';
-import { withoutNull } from './without';
+import { withoutNull } from './withoutNull';
 
 interface ConnectionOptions extends SocketIOClient.ConnectOpts {
   /** The path names the channel. */

@@ -13,16 +13,17 @@ test('a form takes pictures, people, an address and the place where the phone is
   await phone.reload();
   const row = (label: string) => phone.getByText(label, { exact: true });
   const { files } = storage(sandbox.world);
+  const { size: kept } = files;
 
   await phone.getByLabel('添加图片').first().click();
   const album = phone.waitForEvent('filechooser');
   await row('相册').click();
   await (await album).setFiles(['a.png', 'b.png'].map((name) => ({ name, mimeType: 'image/png', buffer: PNG })));
   await expect(phone.getByLabel('图片2', { exact: true })).toBeVisible();
-  expect(files.size).toBe(2);
+  expect(files.size - kept).toBe(2);
   await phone.getByLabel('删除图片1').click();
   await expect(phone.getByLabel('图片2', { exact: true })).toHaveCount(0);
-  await expect.poll(() => files.size).toBe(1);
+  await expect.poll(() => files.size - kept).toBe(1);
 
   await row('联系人').click();
   await phone.getByRole('button', { name: '总部' }).click();

@@ -70,3 +70,23 @@ test('another parent empties the student; a picker that did not load leaves the 
   await pickParent(1);
   await expect(shown(phone, student)).toHaveCount(0);
 });
+
+test('a consultation plan that did not get through is offered again as it was written', async ({ signIn }) => {
+  const phone = await signIn(11);
+  await openFunction(phone, '我的到访');
+  const add = button(phone, '添加咨询预案');
+  await expect(add.first()).toBeVisible();
+  const open = await add.count();
+  await add.first().click();
+  await touch(phone, '咨询学科');
+  await touch(phone, '数学');
+  await touch(phone, '确定');
+  await phone.getByLabel('咨询内容').fill('先补计算');
+  await phone.route('**/my-visit/approve', (route) => route.abort(), { times: 1 });
+  await tap(phone, '提交');
+  await expect(seen(phone, '网络错误')).toBeVisible();
+  await add.first().click();
+  await expect(phone.getByLabel('咨询内容')).toHaveValue('先补计算');
+  await tap(phone, '提交');
+  await expect(add).toHaveCount(open - 1);
+});

@@ -17,12 +17,18 @@ interface PickedStudent {
 
 interface StudentPickerProps<Student extends PickedStudent> {
   store: StudentPickStore<Student>;
+  placeholder?: string;
   renderHead: ComponentProps<typeof ListPage>['renderHead'];
   onConfirm: () => void;
 }
 
 /** A screen on which one student is chosen. */
-export function StudentPicker<Student extends PickedStudent>({ store, renderHead, onConfirm }: StudentPickerProps<Student>) {
+export function StudentPicker<Student extends PickedStudent>({
+  store,
+  placeholder = '请输入学员姓名',
+  renderHead,
+  onConfirm,
+}: StudentPickerProps<Student>) {
   const renderRow = useCallback(
     (student: Student) => (
       <View style={styles.card}>
@@ -34,7 +40,7 @@ export function StudentPicker<Student extends PickedStudent>({ store, renderHead
   return (
     <ListPage
       store={store}
-      search={{ placeholder: '请输入学员姓名' }}
+      search={{ placeholder }}
       renderHead={renderHead}
       rowHeight={ROW_HEIGHT}
       renderRow={renderRow}

@@ -174,7 +174,7 @@ test('formulas that need their own results have none, and those that use them go
 test('the search for a position ends with its screen', async () => {
   const form = show({}, <VkLocation key="1" id="place" label="定位" />);
   fireEvent.click(screen.getByText('定位'));
-  await screen.findByText('获取定位中...');
+  await waitFor(() => expect(locating.signal).toBeDefined());
   form.unmount();
   expect(locating.signal!.aborted).toBe(true);
 });

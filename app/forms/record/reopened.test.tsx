@@ -16,12 +16,13 @@ test.each(['form-activity', 'form-refund'])('%s is opened again, and stores what
   const { body, formBody } = approvals.find(({ templateId }) => templateId === template)!;
   const before = body.filter(isRestored);
   const refund = before.find(({ componentName }) => componentName === ComponentName.REFUND_APPROVE)?.value;
+  const [{ name, userId }] = refund?.refundSubmitter ?? [{ name: '孙浩', userId: 'u0012' }];
   const items = TemplateFormatter.formatData(
     formBody.filter(isRestored),
     '',
     '',
-    '孙浩',
-    'u0012',
+    name,
+    userId,
     '',
     refund && { ...refund, reason: '', refundSubmitter: '' },
     [],

@@ -1,8 +1,12 @@
 import { comparer } from 'mobx';
+import { observer } from 'mobx-react';
 import { type ComponentType, type Ref, type RefObject, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FieldError } from '../../ui/rows/FieldParts';
+import { theme } from '../../ui/theme';
 import { bindField } from '../bindField';
 import { control, type ControlProps, type EngineServices } from '../contract';
-import type { Draft } from '../FormObject';
+import type { Draft, FormObject } from '../FormObject';
 import { SuiteForm } from './Question';
 
 export interface SuiteProps<Value> extends EngineServices {
@@ -31,34 +35,35 @@ function Outlet({ report, onChange }: OutletProps) {
   return null;
 }
 
+/** The rows don't show which of them is missing. */
+const Fault = observer(({ form, id }: { form: FormObject; id: string }) => (
+  <View style={styles.fault}>
+    <FieldError messages={form.getFieldValue(id) ? undefined : form.getFieldError(id)} />
+  </View>
+));
+
+/** While somebody is still filling it in, nothing is missing. */
+const whenSent = { validateTrigger: [] };
+
 /**
  * Makes a control of the rows of a whole application, which fill in one value together. The field has no value before
  * they report one, unless it starts with a whole one.
  */
 export const suite = <Value extends object, Settings = object>(
-  View: ComponentType<SuiteProps<Value> & Settings>,
+  Rows: ComponentType<SuiteProps<Value> & Settings>,
   isEnough: (value: Partial<Value>) => boolean = isWhole,
 ) =>
   control<Settings & SuiteProps<Value> & Omit<ControlProps, 'initialValue' | 'onChange'>>(function Suite(props) {
-    const {
-      form,
-      id,
-      onChange,
-      rules: _rules,
-      label: _label,
-      required: _required,
-      placeholder: _placeholder,
-      last: _last,
-      ...view
-    } = props;
+    const { form, id, onChange, rules, label: _label, required: _required, placeholder: _placeholder, last: _last, ...view } = props;
     const first = props.initialValue && isEnough(props.initialValue) ? props.initialValue : undefined;
     const report = useRef<(value: unknown) => void>(undefined);
     const draft = useRef<Draft>(null);
     useLayoutEffect(() => void form.drafts.set(id, draft), [form, id]);
     return (
       <SuiteForm.Provider value={form}>
-        {bindField(form, id, first)(<Outlet report={report} onChange={onChange as OutletProps['onChange']} />)}
-        <View {...(view as any)} draft={draft} onChange={(value: unknown) => report.current!(value)} />
+        {bindField(form, id, first, rules, whenSent)(<Outlet report={report} onChange={onChange as OutletProps['onChange']} />)}
+        <Rows {...(view as any)} draft={draft} onChange={(value: unknown) => report.current!(value)} />
+        <Fault form={form} id={id} />
       </SuiteForm.Provider>
     );
   });
@@ -78,3 +83,5 @@ export function useSuiteValue<Value extends object>(blank: Value, props: SuitePr
     props.onChange?.(isWhole(value.current, ...optional) ? value.current : undefined);
   };
 }
+
+const styles = StyleSheet.create({ fault: { marginLeft: theme.h_spacing_lg } });

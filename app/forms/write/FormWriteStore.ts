@@ -2,16 +2,16 @@ import { action, observable } from 'mobx';
 import type { FilledValue, PlannedTask } from '../../services/approvals/FormApi';
 import { notice } from '../../services/notice';
 import { oneAtATime } from '../../services/oneAtATime';
-import { tellRefusal } from '../../services/tellRefusal';
 import type { UserInfo } from '../../services/userInfo';
-import { showLoading } from '../../ui/loading';
+import { attempt, LazyRequest } from '../../ui/attempt';
 import type { EngineServices } from '../contract';
 import type { FormItem } from '../DynamicForm';
-import type { FormObject, FormValues } from '../FormObject';
+import { FormObject } from '../FormObject';
+import type { FormPageStore } from '../FormPage';
 import { storedValues } from '../record/storedValues';
 import type { FormFillResult, FormRequests } from './contract';
 import { FormProcess } from './FormProcess';
-import { faultOf, isSuite, withRequiredRule } from './required';
+import { faultIn, isSuite, withRequiredRule } from './required';
 import { hasProcess, needsRegions, readFields, rowsOf } from './templateRows';
 
 export interface FormWriteOptions {
@@ -31,61 +31,33 @@ export interface FormWriteOptions {
   callBack: (result: FormFillResult) => unknown;
 }
 
-export class FormWriteStore {
+export class FormWriteStore implements FormPageStore {
+  readonly form = new FormObject();
   @observable.ref accessor items: FormItem[] | undefined;
-  @observable accessor hasFailed = false;
-  /** Set when a submission was refused because something is missing. Incomplete applications show their error then. */
-  @observable accessor wasRefused = false;
 
   process?: FormProcess;
-  form?: FormObject;
   private templateKey?: string;
   private isOpen = true;
-  private stopFollowing?: () => void;
 
   constructor(private readonly options: FormWriteOptions) {}
 
-  load = async () => {
-    this.isOpen = true;
-    this.setFailed(false);
-    const removeToast = showLoading('加载中···');
-    try {
-      await this.loadRows();
-    } catch (error) {
-      if (!this.isOpen) return;
-      this.setFailed(true);
-      tellRefusal(error);
-    } finally {
-      removeToast();
-    }
-  };
+  load = () => LazyRequest(this.loadRows, '加载中···');
 
   close = () => {
     this.isOpen = false;
-    this.stopFollowing?.();
   };
 
-  /** The form is on the screen, or has left it. */
-  setForm = (form: FormObject | null) => {
-    this.stopFollowing?.();
-    this.form = form ?? undefined;
-    this.stopFollowing = form ? this.process?.follow(form) : undefined;
-  };
-
-  /** Hands the form over; otherwise says what is missing and returns that item. */
-  submit = oneAtATime(async (): Promise<FormItem | undefined> => {
+  /** Hands the form over, or says what is missing. */
+  submit = oneAtATime(async () => {
     const { form, items, process, options } = this;
-    if (!form || !items || !this.isInFront()) return;
-    await this.waitForAnswers(form);
-    form.validateFields(() => {});
-    const wrong = items.find((item) => faultOf(item, form));
-    this.setRefused(!!wrong);
-    if (wrong) {
-      notice.text(faultOf(wrong, form)!);
-      return wrong;
-    }
-    const values = form.getFieldsValue();
-    const tasks = process ? await this.waitForTasks(process, values) : [];
+    if (!items || !this.isInFront()) return;
+    // A row that nobody can fill in may still wait for the platform, or may have failed to load.
+    await attempt('提交中...', form.settleQuestions);
+    const values = await form.validateFields();
+    if (!values) return notice.text(faultIn(items, form));
+    let tasks: PlannedTask[] | undefined = [];
+    // Another value may need another approver: nothing is handed over before it is known who decides on it.
+    if (process) await attempt('提交中...', async () => (tasks = await process.tasksFor(values)));
     if (!tasks || !this.isOpen) return;
     await options.callBack({
       templateId: options.formId,
@@ -103,23 +75,7 @@ export class FormWriteStore {
     return this.isOpen && (this.options.navigation.isFocused?.() ?? true);
   }
 
-  /** A row that nobody can fill in may still wait for the platform, or may have failed to load. */
-  private async waitForAnswers(form: FormObject) {
-    const answers = form.settleQuestions();
-    if (answers) await answers.finally(showLoading('提交中...'));
-  }
-
-  /** Another value may need another approver: nothing is handed over before it is known who decides on it. */
-  private async waitForTasks(process: FormProcess, values: FormValues) {
-    const removeToast = showLoading('提交中...');
-    try {
-      return await process.tasksFor(values);
-    } finally {
-      removeToast();
-    }
-  }
-
-  private async loadRows() {
+  private loadRows = async () => {
     const { formId, androidKey, iosKey, info, requests, fillData, refundApproveValue } = this.options;
     const model = await requests.getFormModel(formId);
     const { id, body, conditionComponents, approvalComponents } = model.formTemplate.flowFormTemplate;
@@ -141,18 +97,10 @@ export class FormWriteStore {
         ask: (formValue) => requests.getPreviewProModel(formValue, info.name, this.templateKey!, id),
         earlier: fillData?.tasks,
       });
-    if (this.isOpen) this.setItems(rows.map(withRequiredRule));
-  }
+    this.setItems(rows.map((row) => withRequiredRule(row, this.form)));
+  };
 
   @action private setItems(items: FormItem[]) {
     this.items = items;
-  }
-
-  @action private setFailed(hasFailed: boolean) {
-    this.hasFailed = hasFailed;
-  }
-
-  @action private setRefused(wasRefused: boolean) {
-    this.wasRefused = wasRefused;
   }
 }

@@ -3,6 +3,7 @@ import type { PlannedTask } from '../../services/approvals/FormApi';
 import { Icon } from '../../ui/icons';
 import { theme } from '../../ui/theme';
 import { AvatarView } from '../../ui/views/AvatarView';
+import { GreySpacer } from '../../ui/views/GreySpacer';
 
 /** One step as it is shown. */
 export interface ProcessEntry {
@@ -67,19 +68,22 @@ interface ProcessPanelProps {
 export function ProcessPanel({ data, onAdd }: ProcessPanelProps) {
   if (!data.length) return null;
   return (
-    <View style={styles.panel}>
-      <Text style={styles.title}>审批流程</Text>
-      {data.map((entry, index) => (
-        <Step key={index} {...entry} last={index === data.length - 1} onAdd={onAdd} />
-      ))}
-    </View>
+    <>
+      <GreySpacer />
+      <View style={styles.panel}>
+        <Text style={styles.title}>审批流程</Text>
+        {data.map((entry, index) => (
+          <Step key={index} {...entry} last={index === data.length - 1} onAdd={onAdd} />
+        ))}
+      </View>
+    </>
   );
 }
 
 const DOT = 10;
 
 const styles = StyleSheet.create({
-  panel: { marginTop: theme.v_spacing_md, padding: theme.h_spacing_lg, backgroundColor: theme.fill_base },
+  panel: { padding: theme.h_spacing_lg, backgroundColor: theme.fill_base },
   title: { marginBottom: theme.v_spacing_lg, fontSize: 18, color: '#4A4A4A' },
   step: { flexDirection: 'row' },
   rail: { width: DOT, alignItems: 'center' },

@@ -12,15 +12,16 @@ const [{ message }] = getRules(['required']);
 
 export const isSuite = ({ componentName }: FormItem) => formSuiteList.includes(componentName);
 
-export const isMissing = (item: FormItem, values: FormValues) => !!item.props.required && !isFilled(item, values);
+const isMissing = (item: FormItem, values: FormValues) => !!item.props.required && !isFilled(item, values);
 
 /** Templates only mark required rows with a star. This adds the rule that checks them. */
-export function withRequiredRule(item: FormItem): FormItem {
+export function withRequiredRule(item: FormItem, form: FormObject): FormItem {
   const { id, required, rules = [] } = item.props;
-  if (!required || isSuite(item)) return item;
+  if (!required) return item;
+  const fault = () => (isSuite(item) ? faultOfSuite(item, form) : message);
   const rule: Rule = Array.isArray(id)
     ? { required, message }
-    : { message, validator: (_, value, report) => (isMissing(item, { [id]: value }) ? report(message) : report()) };
+    : { validator: (_, value, report) => (isMissing(item, { [id]: value }) ? report(fault()) : report()) };
   return { ...item, props: { ...item.props, rules: [rule, ...rules] } };
 }
 
@@ -36,22 +37,18 @@ function missingRow(rows: TemplateItem[] = [], draft: Record<string, any>): stri
   }
 }
 
-export function faultOfSuite({ componentName, props: { id } }: FormItem, form?: FormObject) {
+function faultOfSuite({ componentName, props: { id } }: FormItem, form: FormObject) {
   const { children } = getComponentSettings(componentName);
-  const row = missingRow(children, form?.drafts.get(String(id))?.current?.values() ?? {});
+  const row = missingRow(children, form.drafts.get(String(id))?.current?.values() ?? {});
   return `${getComponentInfo(componentName).name.replace('套件', '')}缺少${row}`;
 }
 
-/** What keeps an item from being handed in, if anything does. Its rules have been checked before. */
-export function faultOf(item: FormItem, form: FormObject): string | undefined {
-  const values = form.getFieldsValue();
-  const ids = [item.props.id].flat();
-  const labels = [item.props.label].flat();
-  if (isMissing(item, values)) {
-    if (isSuite(item)) return faultOfSuite(item, form);
-    const place = ids.length > 1 ? ids.findIndex((id) => !values[id]) : 0;
-    return `请填写${labels[place] ?? ''}`;
-  }
-  const wrong = ids.findIndex((id) => form.getFieldError(id));
-  return wrong < 0 ? undefined : `${labels[wrong] ?? ''}：${form.getFieldError(ids[wrong])}`;
+/** Says what is wrong with the first row that its rules have refused. */
+export function faultIn(items: FormItem[], form: FormObject) {
+  const id = form.firstWrong!;
+  const [fault] = form.getFieldError(id)!;
+  const item = items.find(({ props }) => [props.id].flat().includes(id))!;
+  if (isSuite(item)) return fault;
+  const label = [item.props.label].flat()[[item.props.id].flat().indexOf(id)] ?? '';
+  return isMissing(item, form.getFieldsValue()) ? `请填写${label}` : `${label}：${fault}`;
 }

@@ -100,6 +100,7 @@ export interface MyVisitRecord extends VisitRecord {
 }
 
 /** The same as a parent's own lists and details have it. */
-export interface ParentVisitRecord extends MyVisitRecord {
+export interface ParentVisitRecord extends Omit<MyVisitRecord, 'stuGender' | 'visitingPurposeRecord'> {
+  /** The child's. */
   gender?: 0 | 1;
 }

@@ -23,13 +23,13 @@ const wang = [{ userId: 'u0001', name: '王静' }];
 const total = [{ id: 'price' }, '*', { id: 'count' }];
 
 /** The controls that work with the platform: log in before opening them. */
-export function ControlsScreen() {
+export function ControlsScreen({ navigation }: { navigation: any }) {
   const form = useRef<FormObject>(null);
   const [values, setValues] = useState('');
   const regions = useRegions();
   return (
     <ScrollView>
-      <DynamicForm ref={form}>
+      <DynamicForm navigation={navigation} ref={form}>
         <VkImagePicker id="pictures" label="图片" required />
         <VkImagePicker id="photos" label={longLabel} takePhotoUpload />
         <VkAnnex id="annex" label="附件" required />

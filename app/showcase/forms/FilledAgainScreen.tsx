@@ -20,7 +20,7 @@ async function loadItems() {
 }
 
 /** A submitted form with every kind of field, opened to be filled in once more: log in before opening it. */
-export function FilledAgainScreen() {
+export function FilledAgainScreen({ navigation }: { navigation: any }) {
   const form = useRef<FormObject>(null);
   const [items, setItems] = useState<FormItem[]>([]);
   const [stored, setStored] = useState('');
@@ -29,7 +29,7 @@ export function FilledAgainScreen() {
   }, []);
   return (
     <ScrollView>
-      <DynamicForm ref={form} items={items} />
+      <DynamicForm navigation={navigation} ref={form} items={items} />
       <Button onPress={() => setStored(JSON.stringify(storedValues(items, form.current!.getFieldsValue())))}>看看会存下什么</Button>
       <Text>{stored}</Text>
     </ScrollView>

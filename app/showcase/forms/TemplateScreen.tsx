@@ -11,7 +11,7 @@ import { useRegions } from './useRegions';
 const template = componentsInfo.controlLibrary.map(({ name, settings }) => new settings({ id: name }));
 
 /** A form made of a template with every control as it stands in the palette: log in before opening it. */
-export function TemplateScreen() {
+export function TemplateScreen({ navigation }: { navigation: any }) {
   const form = useRef<FormObject>(null);
   const regions = useRegions();
   const [{ stored, missing, times }, setSubmitted] = useState({ stored: [] as StoredItem[], missing: '', times: 0 });
@@ -36,7 +36,7 @@ export function TemplateScreen() {
 
   return (
     <ScrollView>
-      {regions && <DynamicForm key={times} ref={form} items={items} />}
+      {regions && <DynamicForm navigation={navigation} key={times} ref={form} items={items} />}
       <Button type="primary" onPress={submit}>
         提交，然后再次打开
       </Button>

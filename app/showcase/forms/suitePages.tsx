@@ -37,7 +37,7 @@ const studentLeave = {
 
 /** A form of one suite, made of its template as a form page makes it. */
 const suitePage = (componentName: string, given?: object) =>
-  function SuitePage() {
+  function SuitePage({ navigation }: { navigation: any }) {
     const form = useRef<FormObject>(null);
     const [value, setValue] = useState('');
     const regions = useRegions();
@@ -47,7 +47,7 @@ const suitePage = (componentName: string, given?: object) =>
     }, [regions]);
     return (
       <ScrollView>
-        <DynamicForm ref={form} items={items} />
+        <DynamicForm navigation={navigation} ref={form} items={items} />
         <Button onPress={() => setValue(JSON.stringify(form.current!.getFieldValue('suite') ?? null, null, 1))}>看看表单里有什么</Button>
         <Text>{value}</Text>
       </ScrollView>

@@ -10,7 +10,7 @@ import { type Call, type Endpoints, pageOf, Refused } from '../endpoint';
 import { nameOf } from '../names';
 import { toOrderRecord } from '../orders/rights';
 import { familyOf, looksAfter } from '../visibility';
-import { toVisitRecord, visitOf } from '../visits/records';
+import { toParentVisit, visitOf } from '../visits/records';
 
 type ListCall<More = object> = Call<ParentOwnFilter & { page: number; size: number } & More>;
 
@@ -84,7 +84,7 @@ export const parentRecords: Endpoints = {
       ({ status, receptionist }) => status === VisitListType.visit && (!user || (receptionist === call.user.userId) === (user === 1)),
     );
     const page = pageOf(sorted(visits, sort, ['arrivedDateTime', 'promiseDateTime']), call.body);
-    return { ...page, data: page.data.map((visit) => toVisitRecord(call, visit)) };
+    return { ...page, data: page.data.map((visit) => toParentVisit(call, visit)) };
   },
 
   'POST api/family/person/visit-all'(call: ListCall<{ status?: number }>) {
@@ -93,8 +93,8 @@ export const parentRecords: Endpoints = {
       (visit) => visit.promiseDateTime && (!status || visit.status === status),
     );
     const page = pageOf(sorted(visits, sort, ['createdAt', 'promiseDateTime']), call.body);
-    return { ...page, data: page.data.map((visit) => toVisitRecord(call, visit)) };
+    return { ...page, data: page.data.map((visit) => toParentVisit(call, visit)) };
   },
 
-  'GET api/family/person/visit/detail': (call: Call<unknown, { id: string }>) => toVisitRecord(call, visitOf(call, call.query.id)),
+  'GET api/family/person/visit/detail': (call: Call<unknown, { id: string }>) => toParentVisit(call, visitOf(call, call.query.id)),
 };

@@ -75,10 +75,6 @@ export const myVisits: Endpoints = {
     const family = familyOf(call, pubFamilyId);
     if (!looksAfter(family, call.user.userId)) throw refuse('只有家长的负责人和共享人可以邀约');
     const promiseDateTime = new Date(inviteDateTime).toISOString();
-    const isKnown = visits.some(
-      (visit) => visit.familyId === family.id && visit.status === VisitListType.reservation && visit.promiseDateTime === promiseDateTime,
-    );
-    if (isKnown) throw refuse('该家长在此时间已有预约');
     const channel = channelOf(configVisitChannelId);
     const child = childWith(call, family.id, stuId);
     visits.push({

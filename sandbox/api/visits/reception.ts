@@ -26,8 +26,6 @@ function welcome(call: Call<WalkIn>) {
   return enterFamily({ ...call, body: { name, phone, infoFrom: intoFrom ?? '', stuSchool, intentionGrade } });
 }
 
-const JUST_NOW = 5;
-
 /** How parents are received. */
 export const reception: Endpoints = {
   'POST api/visit/manage/list'(call: Call<VisitListFilter & { page: number; size: number }>) {
@@ -46,10 +44,6 @@ export const reception: Endpoints = {
     const family = welcome(call);
     const { visits } = call.world.school;
     const now = new Date().toISOString();
-    // The reply to the first request may have got lost.
-    const earliest = dayjs().subtract(JUST_NOW, 'minute').toISOString();
-    const isKnown = visits.some(({ familyId, arrivedDateTime = '' }) => familyId === family.id && arrivedDateTime > earliest);
-    if (isKnown) throw new Refused('该家长刚刚已登记到访');
     const visit: Visit = {
       id: `walk-in-${Date.now()}-${visits.length}`,
       familyId: family.id,

@@ -1,7 +1,12 @@
 import dayjs from 'dayjs';
 import { isBetween } from '../../../app/services/utils/days';
 import type { VisitNarrowing } from '../../../app/services/visits/VisitManageApi';
-import { type LastVisitInterval, type ParentVisitRecord, VisitListType } from '../../../app/services/visits/VisitRecord';
+import {
+  type LastVisitInterval,
+  type MyVisitRecord,
+  type ParentVisitRecord,
+  VisitListType,
+} from '../../../app/services/visits/VisitRecord';
 import type { Family } from '../../school/parents/families';
 import { visitChannels } from '../../school/visits/channels';
 import type { Visit } from '../../school/visits/visits';
@@ -37,7 +42,7 @@ function historyOf(call: Call, visit: Visit) {
   return { visitCount: before.length + 1, lastTime: before.length ? daysBetween(before[0], visit.arrivedDateTime) : -1 };
 }
 
-export function toVisitRecord(call: Call, visit: Visit): ParentVisitRecord {
+export function toVisitRecord(call: Call, visit: Visit): MyVisitRecord {
   const { familyId, inviter, receptionist, channel, approveId, ...rest } = visit;
   const family = familyOf(call, familyId);
   const isOwn = mayChange(call, visit);
@@ -50,7 +55,6 @@ export function toVisitRecord(call: Call, visit: Visit): ParentVisitRecord {
     pubFamilyId: family.id,
     pubFamilyName: family.name,
     phone: family.phone,
-    gender: visit.stuGender,
     channel: visitChannels.find(({ id }) => id === channel)?.name,
     signStatus: family.signedStatus,
     inviter: nameOf(call, inviter),
@@ -61,6 +65,12 @@ export function toVisitRecord(call: Call, visit: Visit): ParentVisitRecord {
     visibleRevisit: isOpen ? 1 : 0,
     visibleAbsent: isOpen && isOver ? 1 : 0,
   };
+}
+
+/** The same for a parent's own lists, which name and leave out some facts. */
+export function toParentVisit(call: Call, visit: Visit): ParentVisitRecord {
+  const { stuGender: gender, visitingPurposeRecord: _, ...record } = toVisitRecord(call, visit);
+  return { ...record, gender };
 }
 
 /** The most days since the last visit. */

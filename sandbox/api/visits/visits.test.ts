@@ -59,7 +59,6 @@ test('somebody unknown who walks in needs a source, stands in the library then, 
   expect(() => register()).toThrow('请选择信息来源');
   register({ intoFrom: 'source2' });
   expect(families.at(-1)).toMatchObject({ name: '赵小芳', infoFrom: 'source2', owner: undefined });
-  expect(() => register({ intoFrom: 'source2' })).toThrow('刚刚已登记');
   const { length } = visits;
   ask(RECEPTION, 'POST api/visit/manage/cancel', { id: visits.at(-1)!.id });
   expect(visits).toHaveLength(length - 1);
@@ -87,7 +86,7 @@ test('the front desk’s lists are narrowed by whatever their filter says', () =
   ).not.toEqual([]);
 });
 
-test('an appointment is made once, and changed without losing what was typed about its purpose', () => {
+test('an appointment is changed without losing what was typed about its purpose', () => {
   const { visits, families, students, ask } = open();
   const family = families.find(({ id, owner }) => owner === 'u0011' && students.some(({ familyId }) => familyId === id))!;
   const details = {
@@ -100,7 +99,6 @@ test('an appointment is made once, and changed without losing what was typed abo
     ask(person, 'POST api/visit/my-visit', { ...details, pubFamilyId: family.id, visitingPurposeRecord: '看看教室' });
   expect(() => add(RECEPTION)).toThrow('只有家长的负责人');
   add(OWNER);
-  expect(() => add(OWNER)).toThrow('已有预约');
   const visit = visits.at(-1)!;
   const child = students.find(({ familyId }) => familyId === family.id)!;
   const change = (more: object) => ask(OWNER, 'PUT api/visit/my-visit', { ...details, id: visit.id, ...more });

@@ -5,6 +5,8 @@ import { TenantUserType } from '../../../services/contacts/tenantUser';
 import { notice } from '../../../services/notice';
 import { oneAtATime } from '../../../services/oneAtATime';
 import { type ManagedOrg, StaffCrumbStore } from '../../../services/personnel/StaffCrumbStore';
+import { says } from '../../../services/says';
+import { SentOnce } from '../../../services/SentOnce';
 import { attempt, LazyRequest } from '../../../ui/attempt';
 import { showSuccess } from '../../../ui/loading';
 import { StaffApi, type StaffSaveBody } from '../api';
@@ -32,6 +34,14 @@ export class StaffAddStore {
   /** Missing until a colleague who is to be changed has loaded. */
   @observable.ref accessor userData: StaffDraft | undefined;
   private fileChoice?: FileChoice;
+  private readonly adding = new SentOnce({
+    submit: StaffApi.addStaff,
+    // Whoever belongs to departments stands only there.
+    list: async ({ org: { orgId, depIds } }: StaffSaveBody) =>
+      (await Promise.all([orgId, ...depIds].map((id) => StaffApi.getOrgStaff(id, temp)))).flat(),
+    isSame: async ({ id }, { phone }) => says((await StaffApi.getStaffDetail(id, temp)).baseInfo, { phone }),
+    change: ({ id }, body) => StaffApi.modifyStaff({ ...body, type: temp, id }),
+  });
 
   constructor(private readonly params: StaffAddParams) {
     const { id, org } = params;
@@ -68,8 +78,9 @@ export class StaffAddStore {
     const screen = screenInFront();
     const values = await this.form!.validateFields();
     if (!values) return;
-    let isUsable: boolean | undefined;
-    await attempt('校验手机号...', async () => (isUsable = await this.phoneCheck.validatePhone(values.phone)));
+    // After a lost reply the number may belong to the colleague who was just added.
+    let isUsable: boolean | undefined = this.adding.isInDoubt;
+    if (!isUsable) await attempt('校验手机号...', async () => (isUsable = await this.phoneCheck.validatePhone(values.phone)));
     if (!isUsable) return void this.form?.validateFields(['phone']);
     if (this.phoneCheck.personnelVisible && this.phoneCheck.staffSelect === undefined) return notice.text('请确认是否关联人事档案');
     if (!(await attempt('提交中...', () => this.save(values)))) return;
@@ -79,7 +90,7 @@ export class StaffAddStore {
 
   private save(values: FormValues) {
     const { id } = this.params;
-    return id ? this.change(id) : StaffApi.addStaff(this.bodyOf(values, values));
+    return id ? this.change(id) : this.adding.send(this.bodyOf(values, values));
   }
 
   /** The record is replaced as a whole: what a colleague has changed since it was read has to be in it. */

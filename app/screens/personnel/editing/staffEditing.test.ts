@@ -1,4 +1,4 @@
-import { connectSandbox } from '../../../../sandbox/inProcess';
+import { breakLink, connectSandbox } from '../../../../sandbox/inProcess';
 import { membershipsOf } from '../../../../sandbox/school/personnel/memberships';
 import { FormObject, type FormValues } from '../../../forms/FormObject';
 import { TenantUserType } from '../../../services/contacts/tenantUser';
@@ -134,4 +134,18 @@ test('of somebody who has not joined yet the part of this organisation is change
   await one.submit();
   await other.submit();
   expect(candidate).toMatchObject({ sn: 'A1', depIds: ['t1-o-3-1'], titles: ['教务', '音乐老师'] });
+});
+
+test('a colleague whose reply got lost is added once, with what was corrected since', async () => {
+  const store = new StaffAddStore({ org: HAIDIAN });
+  const phone = '13912340987';
+  const enter = (name: string) => fill(store, {}, { name, phone, depIds: ['t1-o-3-1'], roleIds: roles('语文老师') });
+  const added = async () => (await StaffApi.getOrgStaff('t1-o-3-1', TenantUserType.temp)).filter(({ name }) => /^何小/.test(name));
+  enter('何小兰');
+  const mend = breakLink('user/org', 'after', true);
+  await store.submit();
+  mend();
+  enter('何小岚');
+  await store.submit();
+  expect((await added()).map(({ name }) => name)).toEqual(['何小岚']);
 });

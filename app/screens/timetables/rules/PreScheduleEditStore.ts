@@ -2,13 +2,15 @@ import dayjs from 'dayjs';
 import { action, computed, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { AddressBookApi, type Option } from '../../../services/contacts/AddressBookApi';
+import { says } from '../../../services/says';
+import { SentOnce } from '../../../services/SentOnce';
 import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
-import { LockStatus } from '../../../services/timetables/WeekRecord';
+import { LockStatus, type SlotRule } from '../../../services/timetables/WeekRecord';
 import { attempt } from '../../../ui/attempt';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import { tryOrAlert } from '../../../ui/tryOrAlert';
 import type { PersonRange, SlotRuleRequest } from './api';
-import { ruleBook, type SlotParams } from './ruleBook';
+import { type RuleBook, ruleBook, type SlotParams } from './ruleBook';
 
 export interface EditParams extends SlotParams {
   sequence: number;
@@ -52,8 +54,21 @@ export class PreScheduleEditStore {
   @observable.ref accessor classSizes: ClassSize[] = [];
   @observable accessor lock = false;
   private nextKey = 0;
+  private readonly book: RuleBook;
+  private readonly setting: SentOnce<SlotRuleRequest, SlotRule>;
 
-  constructor(private readonly params: EditParams) {}
+  constructor(private readonly params: EditParams) {
+    this.book = ruleBook(params);
+    this.setting = new SentOnce({
+      submit: this.book.set,
+      list: async ({ date, sequence }) => {
+        const day = (await this.book.week(date)).find((one) => dayjs(one.date).isSame(date, 'day'));
+        return day?.info.flatMap((slot) => (slot.sequence === sequence && slot.rule ? [slot.rule] : [])) ?? [];
+      },
+      isSame: (rule, { status, grades, subjects, studentGroup = [] }) =>
+        says(rule, { status, grades, subjects }) && (rule.personCounts ?? []).length === studentGroup.length,
+    });
+  }
 
   @computed get reqParams(): SlotRuleRequest {
     const { date, sequence } = this.params;
@@ -142,7 +157,7 @@ export class PreScheduleEditStore {
     const { goBack } = screenInFront();
     if (this.hasSameClassSize) return ModalAlert({ type: ModalType.onlyOne, content: '班组人数范围不能一样哦！' });
     if (this.hasIllegalClassSize) return;
-    const outcome = this.isParamsEmpty() ? 'done' : await tryOrAlert('数据加载中...', () => ruleBook(this.params).set(this.reqParams));
+    const outcome = this.isParamsEmpty() ? 'done' : await tryOrAlert('数据加载中...', () => this.setting.send(this.reqParams, goBack));
     if (outcome === 'done') goBack();
   };
 }

@@ -1,13 +1,12 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { action, observable } from 'mobx';
 import type { FormValues } from '../../../forms/FormObject';
 import { RecordFormChooser } from '../../../forms/RecordFormChooser';
-import { screenInFront } from '../../../navigation/NavigationService';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { emitAppEvent } from '../../../services/appEvents';
 import { notice } from '../../../services/notice';
 import type { ConsultPlanApply } from '../../../services/visits/MyVisitApi';
 import { OTHER_PURPOSE, typedPurpose } from '../../../services/visits/VisitRecord';
-import { attempt } from '../../../ui/attempt';
 import { VisitFormStore } from './VisitFormStore';
 
 interface PlanKind {
@@ -16,12 +15,15 @@ interface PlanKind {
   parentId?: string;
 }
 
+function tell() {
+  emitAppEvent('MyVisitScreenRefresh');
+  emitAppEvent('ParentVisitNoti');
+}
+
 /** An appointment that is made or changed, and its consultation plan. */
 export abstract class ApntFormStore extends VisitFormStore {
   /** The filled-in plan. */
   @observable.ref accessor applyData: ConsultPlanApply | undefined;
-  /** Nobody is invited for right now. */
-  readonly earliest = () => dayjs().add(5, 'minute');
   protected abstract readonly toast: string;
   private readonly planForms: RecordFormChooser;
 
@@ -33,6 +35,15 @@ export abstract class ApntFormStore extends VisitFormStore {
 
   protected abstract send(values: FormValues): Promise<unknown>;
 
+  latest = (): Dayjs | undefined => undefined;
+
+  /** Nobody is invited for right now. */
+  earliest = () => {
+    const soon = dayjs().add(5, 'minute');
+    const latest = this.latest();
+    return latest?.isBefore(soon) ? latest : soon;
+  };
+
   hasInput = () => this.form.hasChanges() || !!this.applyData;
 
   onFillConsultPlan = () => {
@@ -43,14 +54,10 @@ export abstract class ApntFormStore extends VisitFormStore {
   };
 
   submit = async () => {
-    const screen = screenInFront();
     const values = await this.form.validateFields();
     if (!values) return;
-    const isSent = await attempt(this.toast, () => this.send(values));
-    // The lists load anew after a failure, too: a colleague may have been quicker, or only the reply got lost.
-    emitAppEvent('MyVisitScreenRefresh');
-    emitAppEvent('ParentVisitNoti');
-    if (isSent) screen.goBack();
+    // The lists load anew after a failure, too: a colleague may have been quicker.
+    if (!(await sendAndClose({ working: this.toast, send: () => this.send(values), tell }))) tell();
   };
 
   /** What was typed about a purpose that was picked here. */

@@ -24,7 +24,7 @@ export class UpdateVisitApntScreen extends BaseScreen<UpdateVisitApntParams> {
         <StuSelectField
           id="stuInfo"
           keepsStudent
-          initialValue={{ name: data.stuName, gender: data.stuGender, school: data.stuSchool, grade: data.stuGrade }}
+          initialValue={{ name: data.stuName, gender: data.gender ?? data.stuGender, school: data.stuSchool, grade: data.stuGrade }}
         />
         {channelRow(channel?.id, channel?.name)}
         <ShownRow label="邀约人员" text={userInfo?.name || '无'} />
@@ -49,8 +49,9 @@ export class UpdateVisitApntScreen extends BaseScreen<UpdateVisitApntParams> {
   };
 
   render() {
+    const { channelInfo } = this.store;
     return (
-      <Loaded data={this.store.channelInfo} load={this.store.load}>
+      <Loaded data={channelInfo.data} load={channelInfo.load}>
         {this.renderForm}
       </Loaded>
     );

@@ -1,16 +1,18 @@
 import dayjs from 'dayjs';
-import { action, observable } from 'mobx';
 import type { FormValues } from '../../../forms/FormObject';
 import { ParentApi } from '../../../services/parents/ParentApi';
-import { MyVisitApi, type VisitChannel } from '../../../services/visits/MyVisitApi';
-import type { MyVisitRecord } from '../../../services/visits/VisitRecord';
-import { attempt } from '../../../ui/attempt';
+import { isRefused } from '../../../services/refusal';
+import { says } from '../../../services/says';
+import { type ChangedAppointment, MyVisitApi } from '../../../services/visits/MyVisitApi';
+import type { MyVisitRecord, ParentVisitRecord } from '../../../services/visits/VisitRecord';
+import { RecordStore } from '../../../ui/RecordStore';
 import { ApntFormStore } from './ApntFormStore';
 import { MY_PLAN } from './plans';
 import type { VisitStudent } from './StuSelectField';
 
 export interface UpdateVisitApntParams {
-  data: MyVisitRecord;
+  /** From the inviter's lists or from the parent's. */
+  data: MyVisitRecord & Pick<ParentVisitRecord, 'gender'>;
   parentId: string;
 }
 
@@ -24,28 +26,27 @@ const studentFields = ({ id, name, gender, grade, school }: VisitStudent) => ({
 
 export class UpdateVisitApntStore extends ApntFormStore {
   protected readonly toast = '改约中...';
-  /** All channels that can be chosen; missing until they are there. */
-  @observable.ref accessor channelInfo: VisitChannel[] | undefined;
+  /** All channels that can be chosen. */
+  readonly channelInfo = new RecordStore('加载中...', () => MyVisitApi.getChannels(''));
   /** An appointment of today can only be moved within today. */
-  readonly latest = () => (dayjs(this.data.promiseDateTime).isSame(dayjs(), 'day') ? dayjs().endOf('day') : undefined);
+  latest = () => (dayjs(this.data.promiseDateTime).isSame(dayjs(), 'day') ? dayjs().endOf('day') : undefined);
 
-  constructor(private readonly data: MyVisitRecord) {
+  constructor(private readonly data: UpdateVisitApntParams['data']) {
     super({ name: '修改预约到访', ...MY_PLAN });
   }
 
-  load = () => attempt('加载中...', async () => this.setChannelInfo(await MyVisitApi.getChannels('')));
-
   /** A record tells only the name of its channel. */
-  channelOf = (name?: string) => this.channelInfo?.find((channel) => channel.name === name);
+  channelOf = (name?: string) => this.channelInfo.data?.find((channel) => channel.name === name);
+
+  private read = () => ParentApi.getParentVisAptDetails({ id: this.data.id });
 
   /** What was not touched stays as it is now: a colleague may have changed it since this form was opened. */
   protected async send(values: FormValues) {
-    const { id } = this.data;
-    const current = await ParentApi.getParentVisAptDetails({ id });
-    const changed = this.form.getChangedValues();
-    const { escortType, configVisitChannelId, apntTime, stuInfo } = changed;
+    const current = await this.read();
+    const { escortType, configVisitChannelId, apntTime, stuInfo } = this.form.getChangedValues();
     const purpose = this.purpose === undefined ? { visitingPurpose: current.visitingPurpose! } : this.purposeOf(values);
-    await MyVisitApi.updateMyVisit({
+    const { id } = this.data;
+    await this.change({
       id,
       ...purpose,
       escortType: escortType ?? current.escortType,
@@ -53,10 +54,23 @@ export class UpdateVisitApntStore extends ApntFormStore {
       inviteDateTime: dayjs(apntTime ?? current.promiseDateTime).toDate(),
       ...(stuInfo?.id && studentFields(stuInfo)),
     });
-    if (this.applyData) await MyVisitApi.updateVisitConsultPlan(id, this.applyData, MY_PLAN.routeId);
+    // An earlier try may have brought the plan, and lost the reply.
+    if (this.applyData && !current.approveId) await MyVisitApi.updateVisitConsultPlan(id, this.applyData, MY_PLAN.routeId);
   }
 
-  @action private setChannelInfo(channels: VisitChannel[]) {
-    this.channelInfo = channels;
+  /** When the reply gets lost, the appointment itself tells whether it was changed. */
+  private async change(appointment: ChangedAppointment) {
+    try {
+      await MyVisitApi.updateMyVisit(appointment);
+    } catch (error) {
+      if (isRefused(error)) throw error;
+      const { promiseDateTime, channel, ...now } = await this.read();
+      const { escortType, visitingPurpose, stuName = now.stuName, inviteDateTime, configVisitChannelId } = appointment;
+      const isChanged =
+        says(now, { escortType, visitingPurpose, stuName }) &&
+        says({ id: this.channelOf(channel)?.id }, { id: configVisitChannelId }) &&
+        dayjs(promiseDateTime).isSame(inviteDateTime, 'minute');
+      if (!isChanged) throw error;
+    }
   }
 }

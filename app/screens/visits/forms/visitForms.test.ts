@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import type { FormValues } from '../../../forms/FormObject';
 import { onAppEvent } from '../../../services/appEvents';
@@ -10,11 +11,15 @@ import { VisitListType } from '../../../services/visits/VisitRecord';
 import { APPOINTMENTS, VISITS } from '../lists/VisitFilters';
 import { AddVisitStore } from '../reception/AddVisitStore';
 import { ConfirmVisitStore } from '../reception/ConfirmVisitStore';
+import { AddVisitApntStore } from './AddVisitApntStore';
 import { UpdateVisitApntStore } from './UpdateVisitApntStore';
 import type { VisitFormStore } from './VisitFormStore';
 
 const mockGoBack = jest.fn();
-jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn(), screenInFront: () => ({ goBack: mockGoBack }) }));
+jest.mock('../../../navigation/NavigationService', () => ({
+  navigate: jest.fn(),
+  screenInFront: () => ({ goBack: mockGoBack, replaceBy: jest.fn() }),
+}));
 
 const { signIn, world } = connectSandbox();
 const [CONSULTANT, RECEPTION] = [11, 14];
@@ -34,6 +39,15 @@ function fill(store: VisitFormStore, initial: FormValues, entered: FormValues = 
   return form;
 }
 
+/** The platform takes the next one, and nobody hears of it. */
+function loseReply<Api extends object>(api: Api, name: keyof Api) {
+  const send = api[name] as (thing: unknown) => Promise<unknown>;
+  jest.spyOn(api as any, name as string).mockImplementationOnce(async (thing) => {
+    await send(thing);
+    throw new Error('timeout');
+  });
+}
+
 const open = () =>
   world.school.visits.find(({ inviter, status, stuName }) => inviter === 'u0011' && status === VisitListType.reservation && stuName)!;
 
@@ -43,7 +57,7 @@ test('reception confirms an appointment that its inviter changes meanwhile: neit
   const item = await ParentApi.getParentVisAptDetails({ id: visit.id });
   const callback = jest.fn();
   const store = new ConfirmVisitStore({ item, callback });
-  await store.load();
+  await store.grades.load();
   const { stuName, stuSchool, escortType } = item;
   fill(store, { stuName, stuSchool, escortType, stuGrade: undefined }, { stuSchool: '第一中学' });
   Object.assign(visit, { escortType: 7, stuName: '王小宝', stuGrade: '高一' });
@@ -81,19 +95,46 @@ test('a changed appointment keeps what was not touched here', async () => {
   Object.assign(visit, { channel: 'channel1', visitingPurpose: 10, visitingPurposeRecord: '看看教室' });
   const data = await ParentApi.getParentVisAptDetails({ id: visit.id });
   const store = new UpdateVisitApntStore(data);
-  await store.load();
+  await store.channelInfo.load();
   const { escortType, visitingPurpose } = data;
   fill(store, { escortType, visitingPurpose, configVisitChannelId: 'channel1', apntTime: data.promiseDateTime }, { escortType: 3 });
   Object.assign(visit, { channel: 'channel2', stuName: '王小宝' });
   await store.submit();
   expect(visit).toMatchObject({ escortType: 3, channel: 'channel2', stuName: '王小宝', visitingPurposeRecord: '看看教室' });
   expect(visit.promiseDateTime).toBe(data.promiseDateTime);
-  const send = jest.spyOn(MyVisitApi, 'updateMyVisit').mockRejectedValueOnce(new Error());
+
   mockGoBack.mockClear();
   visit.promiseDateTime = '2031-01-05 10:00:00';
+  const send = jest.spyOn(MyVisitApi, 'updateMyVisit').mockRejectedValueOnce(new Error());
+  store.form.enter('escortType', 4);
   await store.submit();
   expect(mockGoBack).not.toHaveBeenCalled();
   expect(JSON.stringify(send.mock.lastCall![0])).toContain('2031-01-05T02:00:00.000Z');
+  loseReply(MyVisitApi, 'updateMyVisit');
+  await store.submit();
+  expect(visit.escortType).toBe(4);
+  expect(mockGoBack).toHaveBeenCalled();
+});
+
+test('an appointment and a walk-in are made once, although the reply got lost', async () => {
+  await as(CONSULTANT);
+  const { visits, families } = world.school;
+  const details = { configVisitChannelId: 'channel1', escortType: 1, visitingPurpose: 3 };
+  const { id, name, phone } = families.find(({ owner }) => owner === 'u0011')!;
+  const invitation = new AddVisitApntStore({});
+  fill(invitation, {}, { ...details, parentInfo: { id, name, phone }, inviteDateTime: dayjs().add(1, 'day').toDate() });
+  const before = visits.length;
+  loseReply(MyVisitApi, 'addMyVisit');
+  await invitation.submit();
+  expect(visits).toHaveLength(before + 1);
+
+  await as(RECEPTION);
+  const walkIn = new AddVisitStore();
+  fill(walkIn, {}, { ...details, pubFamilyName: name, phone });
+  loseReply(VisitManageApi, 'addVisit');
+  await walkIn.submit();
+  expect(visits).toHaveLength(before + 2);
+  expect(mockGoBack).toHaveBeenCalledTimes(2);
 });
 
 test('a number that could not be looked up is looked up before a walk-in is sent', async () => {
@@ -111,5 +152,5 @@ test('a number that could not be looked up is looked up before a walk-in is sent
   form.bindField('intoFrom', { initialValue: ['source2'], rules: [] });
   await store.submit();
   expect(world.school.families.at(-1)).toMatchObject({ phone, infoFrom: 'source2' });
-  expect(store.infoSource).toContainEqual({ label: '线上广告', value: 'source3' });
+  expect(store.sources.data).toContainEqual({ label: '线上广告', value: 'source3' });
 });

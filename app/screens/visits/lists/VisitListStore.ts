@@ -20,6 +20,11 @@ export abstract class VisitListStore<Row extends VisitRecord> extends ListStore<
 
   protected abstract requestFor(filter: VisitFilter): object;
 
+  /** There are always days. */
+  get hasFilters() {
+    return true;
+  }
+
   get type() {
     return typeOf(this.tab);
   }

@@ -14,6 +14,8 @@ export class MyVisitListStore extends VisitListStore<MyVisitRecord> {
   fetch = skipRows(MyVisitApi.getMyVisitList);
   /** The appointment whose plan is being filled in. */
   private planned = '';
+  /** Plans that were filled in and not taken, by appointment. */
+  private readonly unsent = new Map<string, ConsultPlanApply>();
   private readonly planForms = new RecordFormChooser(
     { ...MY_PLAN, name: '添加预约到访', callBack: (plan) => void this.addConsultPlan(plan) },
     [],
@@ -56,10 +58,16 @@ export class MyVisitListStore extends VisitListStore<MyVisitRecord> {
   onFillConsultPlan = ({ id, pubFamilyId }: MyVisitRecord) => {
     if (!pubFamilyId) return;
     this.planned = id;
-    void this.planForms.addRecordHandle({ recordId: pubFamilyId });
+    const fillData = this.unsent.get(id);
+    if (fillData) this.planForms.navigateToForm({ formId: fillData.templateId, recordId: pubFamilyId, fillData });
+    else void this.planForms.addRecordHandle({ recordId: pubFamilyId });
   };
 
+  /** After a failure, too, the list tells whether it was taken. */
   private async addConsultPlan(plan: ConsultPlanApply) {
-    if (await attempt('', () => MyVisitApi.updateVisitConsultPlan(this.planned, plan, MY_PLAN.routeId))) void this.renew();
+    const { planned, unsent } = this;
+    unsent.set(planned, plan);
+    if (await attempt('', () => MyVisitApi.updateVisitConsultPlan(planned, plan, MY_PLAN.routeId))) unsent.delete(planned);
+    void this.renew();
   }
 }

@@ -1,6 +1,6 @@
 import { notice } from '../../../services/notice';
 import { MyVisitApi, type VisitChannel } from '../../../services/visits/MyVisitApi';
-import { SearchPickerStore } from './SearchPickerStore';
+import { PickerStore } from './PickerStore';
 
 /** What a form's row hands to its picker. */
 export interface RowPickerParams<Value> {
@@ -9,16 +9,16 @@ export interface RowPickerParams<Value> {
   callback: (value?: Value, showStr?: string) => void;
 }
 
-export class ChannelPickerStore extends SearchPickerStore<VisitChannel> {
-  constructor(private readonly params: RowPickerParams<string>) {
+export class ChannelPickerStore extends PickerStore<VisitChannel> {
+  constructor(private readonly opened: RowPickerParams<string>) {
     super();
-    this.selectedId = params.value;
+    this.selectedId = opened.value;
   }
 
   protected find = (text: string) => MyVisitApi.getChannels(text);
 
   confirm = () => {
-    if (this.data && !this.selectedId) return notice.text('请先选择渠道');
-    this.handBack(() => this.params.callback(this.selected?.id, this.selected?.name));
+    if (this.isTotalKnown && !this.selectedId) return notice.text('请先选择渠道');
+    this.handBack(() => this.opened.callback(this.selected?.id, this.selected?.name));
   };
 }

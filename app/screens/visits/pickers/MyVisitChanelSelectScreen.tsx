@@ -1,15 +1,13 @@
-import { observer } from 'mobx-react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { Header } from '../../../navigation/ScreenFrame';
 import type { VisitChannel } from '../../../services/visits/MyVisitApi';
+import { ListPage } from '../../../ui/paging';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { ChannelPickerStore, type RowPickerParams } from './ChannelPickerStore';
 import { CHOICE_HEIGHT, ChoiceRow } from './pickerParts';
-import { SearchPickerPage } from './SearchPickerPage';
 
 /** How a parent came to visit. */
-@observer
 export class MyVisitChanelSelectScreen extends BaseScreen<RowPickerParams<string>> {
   store = new ChannelPickerStore(this.params as RowPickerParams<string>);
 
@@ -27,9 +25,9 @@ export class MyVisitChanelSelectScreen extends BaseScreen<RowPickerParams<string
     return (
       <>
         <Header headerRight={this.renderConfirm} />
-        <SearchPickerPage
+        <ListPage
           store={this.store}
-          placeholder="请输入渠道名称"
+          search={{ placeholder: '请输入渠道名称' }}
           rowHeight={CHOICE_HEIGHT}
           renderRow={this.renderRow}
           renderEmpty={() => <EmptyView emptyType={EmptyType.EmptyTypeNoData} emptyText="暂时还没有渠道信息哦~" />}

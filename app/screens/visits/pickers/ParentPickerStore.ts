@@ -1,14 +1,14 @@
 import { action } from 'mobx';
 import { MyVisitApi, type VisitParent } from '../../../services/visits/MyVisitApi';
-import { SearchPickerStore } from './SearchPickerStore';
+import { PickerStore } from './PickerStore';
 
 export interface ParentPickerParams {
   /** Gets nothing when nobody was chosen. */
   callBack: (parent?: VisitParent) => void;
 }
 
-export class ParentPickerStore extends SearchPickerStore<VisitParent> {
-  constructor(private readonly params: ParentPickerParams) {
+export class ParentPickerStore extends PickerStore<VisitParent> {
+  constructor(private readonly opened: ParentPickerParams) {
     super();
   }
 
@@ -19,5 +19,5 @@ export class ParentPickerStore extends SearchPickerStore<VisitParent> {
     super.onSubmit(text);
   }
 
-  confirm = () => this.handBack(() => this.params.callBack(this.selected));
+  confirm = () => this.handBack(() => this.opened.callBack(this.selected));
 }

@@ -1,6 +1,7 @@
+import { StudentPickStore } from '../../../crm/students/StudentPickStore';
+import { screenInFront } from '../../../navigation/NavigationService';
 import type { StudentRecord } from '../../../services/students/StudentRecord';
 import { MyVisitApi } from '../../../services/visits/MyVisitApi';
-import { SearchPickerStore } from './SearchPickerStore';
 
 export interface StudentPickerParams {
   parentId: string;
@@ -8,15 +9,29 @@ export interface StudentPickerParams {
   callBack: (student?: StudentRecord) => void;
 }
 
-export class StudentPickerStore extends SearchPickerStore<StudentRecord> {
-  constructor(private readonly params: StudentPickerParams) {
+/** The children of one parent. */
+export class StudentPickerStore extends StudentPickStore<StudentRecord> {
+  protected readonly toast = '加载中...';
+  /** They all come in one reply. */
+  protected readonly pageSize = Number.MAX_SAFE_INTEGER;
+
+  constructor(private readonly opened: StudentPickerParams) {
     super();
   }
 
-  protected find = async (text: string) => {
-    this.choose();
-    return (await MyVisitApi.getStuOfParent(this.params.parentId, text)).data;
+  protected readonly fetch = async ({ name }: { name: string }) => {
+    const { data } = await MyVisitApi.getStuOfParent(this.opened.parentId, name);
+    return { total: data.length, data };
   };
 
-  confirm = () => this.handBack(() => this.params.callBack(this.selected));
+  protected request() {
+    return { name: this.searchString };
+  }
+
+  /** A list that never came had nobody to choose from: what the form has stays. */
+  confirm = () => {
+    const { goBack } = screenInFront();
+    if (this.isTotalKnown) this.opened.callBack(this.selected);
+    goBack();
+  };
 }

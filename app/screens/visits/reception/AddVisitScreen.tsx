@@ -38,13 +38,13 @@ export class AddVisitScreen extends BaseScreen {
             id="intoFrom"
             label="信息来源"
             placeholder="请选择"
-            options={store.infoSource}
-            onNoOptions={store.load}
+            options={store.sources.data}
+            onNoOptions={store.sources.load}
             required
             rules={required('信息来源为必选项')}
           />
         )}
-        {childRows(store)}
+        {childRows(store.grades)}
         {channelRow()}
         <RouteSelectField
           id="inviterId"

@@ -1,41 +1,56 @@
 import { action, observable } from 'mobx';
 import type { FormValues } from '../../../forms/FormObject';
 import { screenInFront } from '../../../navigation/NavigationService';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { emitAppEvent } from '../../../services/appEvents';
-import type { Option } from '../../../services/contacts/AddressBookApi';
 import { newestOnly } from '../../../services/newestOnly';
 import { notice } from '../../../services/notice';
 import { InfoLibApi } from '../../../services/parents/InfoLibApi';
-import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
+import { says } from '../../../services/says';
+import { SentOnce } from '../../../services/SentOnce';
+import { GradeApi } from '../../../services/students/gradesAndRights';
 import { RegExp } from '../../../services/utils/RegExp';
 import { VisitManageApi, type WalkIn } from '../../../services/visits/VisitManageApi';
-import { OTHER_PURPOSE, typedPurpose } from '../../../services/visits/VisitRecord';
-import { attempt } from '../../../ui/attempt';
-import { showSuccess } from '../../../ui/loading';
+import { OTHER_PURPOSE, typedPurpose, VisitListType, type VisitRecord } from '../../../services/visits/VisitRecord';
+import { LazyRequest } from '../../../ui/attempt';
+import { RecordStore } from '../../../ui/RecordStore';
 import { VisitFormStore } from '../forms/VisitFormStore';
-import { VISITS } from '../lists/VisitFilters';
+import { daysAround, VISITS } from '../lists/VisitFilters';
+
+const MOST = 1000;
+
+/** Who has come today, in the same company and for the same reason. */
+async function likeIt({ visitingPurpose, escortType, configVisitChannelId }: WalkIn) {
+  const filter = { visitingPurpose: [visitingPurpose], escortType: [escortType], channel: [configVisitChannelId] };
+  return (await VisitManageApi.getVisitList({ status: VisitListType.visit, ...filter, ...daysAround(0, 0) }, 1, MOST)).data;
+}
 
 /** A parent who has come without an appointment. Whoever the information library does not know needs a source. */
 export class AddVisitStore extends VisitFormStore {
-  @observable.ref accessor gradeList: GradeOption[] = [];
-  /** Missing until it is loaded. */
-  @observable.ref accessor infoSource: Option[] | undefined;
+  readonly grades = new RecordStore('数据获取中...', GradeApi.getGradeList);
+  readonly sources = new RecordStore('数据获取中...', async () =>
+    ((await InfoLibApi.getInfoSource()) ?? []).map(({ id, name }) => ({ label: name, value: id })),
+  );
   @observable accessor infoSourceShow = false;
   /** The last number that the platform has looked up. */
   private checkedPhone = '';
   private readonly begin = newestOnly();
+  private readonly sending = new SentOnce({
+    submit: VisitManageApi.addVisit,
+    list: likeIt,
+    isSame: (made: VisitRecord, { phone, stuName, stuSchool }) => says(made, { phone, stuName, stuSchool }),
+  });
 
-  load = () =>
-    attempt('数据获取中...', async () => this.setLists(...(await Promise.all([GradeApi.getGradeList(), InfoLibApi.getInfoSource()]))));
+  load = () => Promise.all([this.grades.load(), this.sources.load()]);
 
   /** False when it could not be looked up. */
   checkPhone = async (phone: string) => {
     const isNewest = this.begin();
     if (!RegExp.mobilePhone.test(phone)) return true;
     let isKnown = true;
-    const isAnswered = await attempt('校验号码中...', async () => {
+    const isAnswered = await LazyRequest(async () => {
       isKnown = await VisitManageApi.checkParentInPubLib(phone);
-    });
+    }, '校验号码中...');
     if (!isAnswered || !isNewest()) return isAnswered;
     this.checkedPhone = phone;
     this.setInfoSourceShow(!isKnown);
@@ -44,15 +59,14 @@ export class AddVisitStore extends VisitFormStore {
   };
 
   submit = async () => {
-    const screen = screenInFront();
+    const { goBack } = screenInFront();
     if (!(await this.settle())) return;
     const values = await this.form.validateFields();
     if (!values) return;
-    const isTaken = await attempt('提交中...', () => VisitManageApi.addVisit(this.visitOf(values)));
-    if (isTaken) await showSuccess('提交成功');
+    const tell = () => void emitAppEvent('VisitManage', VISITS);
+    const send = () => this.sending.send(this.visitOf(values), goBack);
     // After a failure, too: only the reply may have got lost.
-    emitAppEvent('VisitManage', VISITS);
-    if (isTaken) screen.goBack();
+    if (!(await sendAndClose({ working: '提交中...', send, done: '提交成功', tell }))) tell();
   };
 
   /** Asks again for what did not load. Whoever turns out to be unknown still has to be given a source. */
@@ -62,21 +76,17 @@ export class AddVisitStore extends VisitFormStore {
     const isUnchecked = RegExp.mobilePhone.test(phone) && phone !== this.checkedPhone;
     if (isUnchecked && !(await this.checkPhone(phone))) return false;
     if (!this.infoSourceShow) return true;
-    return (!!this.infoSource || (await this.load())) && wasShown;
+    if (!this.sources.data) await this.sources.load();
+    return !!this.sources.data && wasShown;
   }
 
   private visitOf({ stuGrade, intoFrom, ...values }: FormValues): WalkIn {
     return {
       ...(values as WalkIn),
       intoFrom: intoFrom?.[0],
-      stuGrade: this.gradeList.find(({ value }) => value === stuGrade?.[0])?.label,
+      stuGrade: this.grades.data?.find(({ value }) => value === stuGrade?.[0])?.label,
       ...(values.visitingPurpose === OTHER_PURPOSE && { visitingPurposeRecord: typedPurpose(this.purpose) }),
     };
-  }
-
-  @action private setLists(grades: GradeOption[], sources: { id: string; name: string }[] = []) {
-    this.gradeList = grades;
-    this.infoSource = sources.map(({ id, name }) => ({ label: name, value: id }));
   }
 
   @action private setInfoSourceShow(isShown: boolean) {

@@ -15,7 +15,7 @@ export class ConfirmVisitScreen extends BaseScreen<ConfirmVisitParams> {
   store = new ConfirmVisitStore(this.params as ConfirmVisitParams);
 
   componentDidMount() {
-    void this.store.load();
+    void this.store.grades.load();
   }
 
   render() {
@@ -24,7 +24,7 @@ export class ConfirmVisitScreen extends BaseScreen<ConfirmVisitParams> {
     return (
       <FormPage store={store}>
         {fixedParentRow(item)}
-        {childRows(store, item)}
+        {childRows(store.grades, item)}
         <ShownRow label="渠道" text={item.channel} />
         <ShownRow label="邀约人员" text={item.inviter || NOTHING} />
         {escortRow(item.escortType)}

@@ -1,12 +1,10 @@
-import { action, observable } from 'mobx';
-import { screenInFront } from '../../../navigation/NavigationService';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { emitAppEvent } from '../../../services/appEvents';
 import { ParentApi } from '../../../services/parents/ParentApi';
-import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
+import { GradeApi } from '../../../services/students/gradesAndRights';
 import { type Arrival, VisitManageApi } from '../../../services/visits/VisitManageApi';
 import type { VisitRecord } from '../../../services/visits/VisitRecord';
-import { attempt } from '../../../ui/attempt';
-import { showSuccess } from '../../../ui/loading';
+import { RecordStore } from '../../../ui/RecordStore';
 import { VisitFormStore } from '../forms/VisitFormStore';
 import { APPOINTMENTS, VISITS } from '../lists/VisitFilters';
 
@@ -18,37 +16,31 @@ export interface ConfirmVisitParams {
 
 /** A parent who has come to an appointment. */
 export class ConfirmVisitStore extends VisitFormStore {
-  @observable.ref accessor gradeList: GradeOption[] = [];
+  readonly grades = new RecordStore('数据获取中...', GradeApi.getGradeList);
 
   constructor(private readonly params: ConfirmVisitParams) {
     super();
   }
 
-  load = () => attempt('数据获取中...', async () => this.setGradeList(await GradeApi.getGradeList()));
-
   submit = async () => {
-    const screen = screenInFront();
     if (!(await this.form.validateFields())) return;
-    const isTaken = await attempt('提交中...', async () => VisitManageApi.confirmVisit(await this.arrival()));
-    if (isTaken) await showSuccess('提交成功');
-    emitAppEvent('VisitManage', VISITS);
+    const isTaken = await sendAndClose({
+      working: '提交中...',
+      send: async () => VisitManageApi.confirmVisit(await this.arrival()),
+      done: '提交成功',
+      tell: this.params.callback,
+    });
     // A colleague may have been quicker, or only the reply got lost.
-    if (!isTaken) return void emitAppEvent('VisitManage', APPOINTMENTS);
-    this.params.callback?.();
-    screen.goBack();
+    if (!isTaken) for (const tab of [VISITS, APPOINTMENTS]) emitAppEvent('VisitManage', tab);
   };
 
   /** What was not touched stays as it is now: the inviter may have changed the appointment since the list was loaded. */
   private async arrival(): Promise<Arrival> {
     const { id } = this.params.item;
     const current = await ParentApi.getParentVisAptDetails({ id });
-    const { stuGrade, ...changed } = this.form.getChangedValues();
-    const { stuGender, stuName, stuSchool, escortType } = { ...current, ...changed };
-    const grade = this.gradeList.find(({ label, value }) => (stuGrade ? value === stuGrade[0] : label === current.stuGrade))?.label;
+    const { stuGrade, stuGender = current.gender, ...changed } = this.form.getChangedValues();
+    const { stuName, stuSchool, escortType } = { ...current, ...changed };
+    const grade = this.grades.data?.find(({ label, value }) => (stuGrade ? value === stuGrade[0] : label === current.stuGrade))?.label;
     return { id, gender: stuGender, name: stuName, school: stuSchool, escortType: escortType!, grade };
-  }
-
-  @action private setGradeList(grades: GradeOption[]) {
-    this.gradeList = grades;
   }
 }

@@ -1,12 +1,10 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { ListTabs } from '../../../navigation/ListTabs';
 import { navigate } from '../../../navigation/NavigationService';
-import { Header } from '../../../navigation/ScreenFrame';
 import type { VisitRecord } from '../../../services/visits/VisitRecord';
-import { FilterButton } from '../../../ui/filter/FilterButton';
-import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
+import { ListTabsStore } from '../../../ui/paging';
 import { AddButtonView } from '../../../ui/views/AddButtonView';
-import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
 import { APPOINTMENTS, NO_SHOWS, VISITS } from '../lists/VisitFilters';
 import { VisitList } from '../lists/VisitList';
@@ -16,12 +14,11 @@ import { VisitManageRow } from './VisitManageRow';
 
 const ROW_HEIGHTS = [310, 339, 248];
 
-function VisitManageList({ tab }: { tab: number; tabLabel: string }) {
-  const [store] = useState(() => new VisitManageListStore(tab));
+function VisitManageList({ store }: { store: VisitManageListStore; tabLabel: string }) {
   const renderRow = useCallback((visit: VisitRecord) => <VisitManageRow visit={visit} store={store} />, [store]);
   return (
     <>
-      <OnEventInFront name="VisitManage" when={(changed) => changed === tab} run={store.refresh} />
+      <OnEventInFront name="VisitManage" when={(changed) => changed === store.tab} run={store.refresh} />
       <VisitList store={store} rowHeights={ROW_HEIGHTS} renderRow={renderRow}>
         <AddButtonView buttonValue="+添加到访" onClickHandle={() => navigate('AddVisitScreen')} />
       </VisitList>
@@ -29,39 +26,31 @@ function VisitManageList({ tab }: { tab: number; tabLabel: string }) {
   );
 }
 
+class VisitManageStore extends ListTabsStore<VisitManageListStore> {
+  openFilter = () => navigate('VisitManageFilterScreen', { type: this.curTypeIndex });
+
+  constructor() {
+    VisitManageFilterStore.clean();
+    super([APPOINTMENTS, VISITS, NO_SHOWS].map((tab) => new VisitManageListStore(tab)));
+  }
+}
+
 /** The front desk's view of the parents who will come, have come and stayed away. */
 export class VisitManageScreen extends BaseScreen {
-  private tab = APPOINTMENTS;
-
-  constructor(props: BaseScreen['props']) {
-    super(props);
-    VisitManageFilterStore.clean();
-  }
+  store = new VisitManageStore();
 
   componentWillUnmount() {
     VisitManageFilterStore.clean();
   }
 
-  changeTab = (tab: number) => {
-    this.tab = tab;
-  };
-
-  renderFilterButton = () => (
-    <AppHeaderButtons>
-      <FilterButton isActive={() => true} onPress={() => navigate('VisitManageFilterScreen', { type: this.tab })} />
-    </AppHeaderButtons>
-  );
-
   render() {
+    const [appointments, visits, noShows] = this.store.lists;
     return (
-      <>
-        <Header headerRight={this.renderFilterButton} />
-        <SwipeTabs onChangeTab={this.changeTab}>
-          <VisitManageList tabLabel="预约列表" tab={APPOINTMENTS} />
-          <VisitManageList tabLabel="到访列表" tab={VISITS} />
-          <VisitManageList tabLabel="爽约列表" tab={NO_SHOWS} />
-        </SwipeTabs>
-      </>
+      <ListTabs store={this.store}>
+        <VisitManageList tabLabel="预约列表" store={appointments} />
+        <VisitManageList tabLabel="到访列表" store={visits} />
+        <VisitManageList tabLabel="爽约列表" store={noShows} />
+      </ListTabs>
     );
   }
 }

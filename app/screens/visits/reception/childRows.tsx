@@ -1,15 +1,14 @@
 import { Input, VkSelect } from '../../../forms';
 import type { GradeOption } from '../../../services/students/gradesAndRights';
 import type { VisitRecord } from '../../../services/visits/VisitRecord';
+import type { RecordStore } from '../../../ui/RecordStore';
 import { genderRow } from '../forms/rows';
 
-interface Grades {
-  gradeList: GradeOption[];
-  load: () => unknown;
-}
-
 /** The child as the front desk writes it down: it need not be a student. */
-export const childRows = ({ gradeList, load }: Grades, { stuName, stuGender, stuSchool, stuGrade }: Partial<VisitRecord> = {}) => (
+export const childRows = (
+  { data: grades = [], load }: RecordStore<GradeOption[]>,
+  { stuName, stuGender, stuSchool, stuGrade }: Partial<VisitRecord> = {},
+) => (
   <>
     <Input id="stuName" label="学员" placeholder="请输入" maxLength={10} initialValue={stuName} />
     {genderRow(stuGender)}
@@ -18,9 +17,9 @@ export const childRows = ({ gradeList, load }: Grades, { stuName, stuGender, stu
       id="stuGrade"
       label="年级"
       placeholder="请选择"
-      options={gradeList}
+      options={grades}
       onNoOptions={load}
-      initialValue={gradeList.find(({ label }) => label === stuGrade)?.value}
+      initialValue={grades.find(({ label }) => label === stuGrade)?.value}
     />
   </>
 );

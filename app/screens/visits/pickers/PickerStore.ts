@@ -1,0 +1,36 @@
+import { action, computed, observable } from 'mobx';
+import { screenInFront } from '../../../navigation/NavigationService';
+import { ListStore } from '../../../ui/paging';
+
+/** Everything that can be chosen for a row of a form, searched by name. It comes in one reply, and the choice is known by its id. */
+export abstract class PickerStore<Row extends { id: string }> extends ListStore<Row> {
+  protected readonly toast = '加载中...';
+  protected readonly pageSize = Number.MAX_SAFE_INTEGER;
+  @observable accessor selectedId: string | undefined;
+
+  protected abstract find(text: string): Promise<Row[]>;
+
+  protected readonly fetch = async ({ text }: { text: string }) => {
+    const data = await this.find(text);
+    return { total: data.length, data };
+  };
+
+  protected request() {
+    return { text: this.searchString };
+  }
+
+  @computed get selected() {
+    return this.pageData.find(({ id }) => id === this.selectedId);
+  }
+
+  @action.bound choose(id?: string) {
+    this.selectedId = id;
+  }
+
+  /** A list that never came had nothing to choose from: what the form has stays. */
+  protected handBack(answer: () => void) {
+    const { goBack } = screenInFront();
+    if (this.isTotalKnown) answer();
+    goBack();
+  }
+}
