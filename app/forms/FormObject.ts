@@ -122,11 +122,8 @@ export class FormObject {
   hasChanges = () =>
     [...this.fields.values()].some(({ isChanged }) => isChanged) || [...this.drafts.values()].some(({ current }) => current?.isEdited());
 
-  /** Waits for the answers that rows still lack, and asks again where that failed. Gives nothing when none is lacking. */
-  settleQuestions() {
-    const answers = [...this.questions].flatMap((question) => question.settle() ?? []);
-    return answers.length ? Promise.all(answers) : undefined;
-  }
+  /** Waits for the answers that rows still lack, and asks again where that failed. */
+  settleQuestions = () => Promise.all([...this.questions].map((question) => question.settle()));
 
   getFieldError(id: string) {
     return this.fields.get(id)?.errors;

@@ -1,6 +1,7 @@
 import { Toast } from '@ant-design/react-native';
 import { type PickedMedia, pickFormPictures, takeFormPhoto } from '../native/pickMedia';
 import { notice } from '../services/notice';
+import { run } from '../ui/attempt';
 import { showLoading } from '../ui/loading';
 import { offer } from '../ui/offer';
 import { mayTakePhoto } from '../ui/pictures/mayTakePhoto';
@@ -37,16 +38,13 @@ export function choosePictures(most: number, onChosen: (pictures: PickedMedia[])
 
 /** Resolves with the addresses in the order of the pictures; with nothing unless all of them were stored. */
 export async function uploadPictures(pictures: PickedMedia[], upload: EngineServices['upload']) {
-  const removeToast = showLoading('上传中···');
-  try {
-    const addresses = await Promise.all(pictures.map(({ uri }) => upload!(uri)));
+  let addresses: string[] = [];
+  const store = async () => {
+    addresses = await Promise.all(pictures.map(({ uri }) => upload!(uri)));
     if (!addresses.every(Boolean)) throw new Error('A picture was stored without an address');
-    Toast.success('上传成功', 1, undefined, false);
-    return addresses;
-  } catch (error) {
-    console.log('[forms]', error);
-    notice.fail('上传失败');
-  } finally {
-    removeToast();
-  }
+  };
+  const areStored = await run(store, showLoading('上传中···'), (error) => console.log('[forms]', error));
+  if (!areStored) return void notice.fail('上传失败');
+  Toast.success('上传成功', 1, undefined, false);
+  return addresses;
 }

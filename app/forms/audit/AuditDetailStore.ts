@@ -8,9 +8,9 @@ import {
   FormDetailNavigateType,
 } from '../../services/approvals/AuditDetailInterFace';
 import { notice } from '../../services/notice';
-import { oneAtATime } from '../../services/oneAtATime';
 import { tellRefusal } from '../../services/tellRefusal';
 import { isOwnName } from '../../services/userInfo';
+import { LazyRequest, run } from '../../ui/attempt';
 import { showLoading } from '../../ui/loading';
 import { FormComponentName } from '../record/FormComponentName';
 import { recordOf } from '../record/shapes';
@@ -85,17 +85,7 @@ export class AuditDetailStore {
     if (procId === this.formData?.procId) void this.refresh();
   };
 
-  async initData() {
-    if (!this.auditFormId) return;
-    const removeToast = showLoading('数据加载中');
-    try {
-      await this.load();
-    } catch (error) {
-      tellRefusal(error);
-    } finally {
-      removeToast();
-    }
-  }
+  initData = () => LazyRequest(() => this.load(), '数据加载中');
 
   /** Called when the page closes. Replies that come later must not close another screen. */
   close() {
@@ -151,7 +141,7 @@ export class AuditDetailStore {
 
   onRefuseHandle = () => this.navigateAuditOpinionScreen(AuditOpinionType.REJECTED);
 
-  onCancelHandle = oneAtATime(() => this.sendCancelRequest());
+  onCancelHandle = () => this.sendCancelRequest();
 
   navigateAuditOpinionScreen(opinionType: AuditOpinionType) {
     if (!this.formData) return;
@@ -169,20 +159,21 @@ export class AuditDetailStore {
 
   async sendCancelRequest() {
     if (!this.formData) return;
-    const removeToast = showLoading('请求中');
-    try {
-      const { code, message } = recordOf(await this.host.requests.sendCancelOpinion({ procId: this.formData.procId }));
+    const { procId } = this.formData;
+    const withdraw = async () => {
+      const { code, message } = recordOf(await this.host.requests.sendCancelOpinion({ procId }));
       if (!code) return this.leave();
       notice.text(message || String(code));
       await this.refresh();
-    } catch (error) {
-      await this.refresh();
-      // Only the reply got lost.
-      if (this.formData.status === AuditStatus.CANCEL) this.leave();
-      else tellRefusal(error, REFUSAL_SECONDS, () => this.leave());
-    } finally {
-      removeToast();
-    }
+    };
+    await run(withdraw, showLoading('请求中'), (error) => void this.afterFailure(error));
+  }
+
+  /** Perhaps only the reply got lost. */
+  private async afterFailure(error: unknown) {
+    await this.refresh();
+    if (this.formData!.status === AuditStatus.CANCEL) this.leave();
+    else tellRefusal(error, REFUSAL_SECONDS, () => this.leave());
   }
 
   private leave() {

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { askPermission } from '../../native/androidPermission';
 import { locate, type MapKeys, type Place } from '../../native/location';
 import { notice } from '../../services/notice';
+import { run } from '../../ui/attempt';
 import { showLoading } from '../../ui/loading';
 import { bindField } from '../bindField';
 import { control, type ControlProps } from '../contract';
@@ -24,16 +25,10 @@ function LocationEntry({ keys, value, onChange, ...row }: LocationEntryProps) {
     return () => search.current?.abort();
   }, []);
 
-  const find = async () => {
+  const find = () => {
     const { signal } = (search.current = new AbortController());
-    const removeToast = showLoading('获取定位中...');
-    try {
-      onChange?.(await locate(keys, signal));
-    } catch (error) {
-      if (!signal.aborted) notice.text((error as Error).message);
-    } finally {
-      removeToast();
-    }
+    const take = async () => onChange?.(await locate(keys, signal));
+    return run(take, showLoading('获取定位中...'), (error) => !signal.aborted && notice.text((error as Error).message));
   };
 
   return <PickRow {...row} text={value?.address} onPress={find} />;

@@ -12,7 +12,7 @@ interface PickRowProps extends FieldLabelProps {
   onPress?: () => void;
 }
 
-/** Of thousands of names some are enough; the picker shows them all. */
+/** A row can hold thousands of names: it shows the first ones, the picker shows them all. */
 const MOST_LINES = 5;
 
 const Content = ({ text, placeholder, ...label }: PickRowProps) => (

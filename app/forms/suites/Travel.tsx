@@ -12,7 +12,7 @@ import { TripView } from './TripView';
 export interface TravelValue {
   reason: string;
   travelList?: Trip[];
-  /** Of all trips together. */
+  /** How long all trips take together. */
   duration: number;
   partners: Person[];
 }

@@ -35,7 +35,7 @@ const isComplete = (trip: Trip) => isWhole(trip) && !!trip.departure.province &&
 export class TripList {
   /** Their rows go by the key, so the others keep what was picked when one is deleted. */
   @observable.ref accessor entries: { key: number; trip: Trip }[];
-  /** Of all trips, when they were last complete. */
+  /** How long all trips took together when they were last complete. */
   @observable accessor total: number | undefined;
 
   private lastKey: number;

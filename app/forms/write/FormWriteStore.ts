@@ -2,12 +2,11 @@ import { action, observable } from 'mobx';
 import type { FilledValue, PlannedTask } from '../../services/approvals/FormApi';
 import { notice } from '../../services/notice';
 import { oneAtATime } from '../../services/oneAtATime';
-import { tellRefusal } from '../../services/tellRefusal';
 import type { UserInfo } from '../../services/userInfo';
-import { showLoading } from '../../ui/loading';
+import { attempt, LazyRequest } from '../../ui/attempt';
 import type { EngineServices } from '../contract';
 import type { FormItem } from '../DynamicForm';
-import { FormObject, type FormValues } from '../FormObject';
+import { FormObject } from '../FormObject';
 import type { FormPageStore } from '../FormPage';
 import { storedValues } from '../record/storedValues';
 import type { FormFillResult, FormRequests } from './contract';
@@ -35,7 +34,6 @@ export interface FormWriteOptions {
 export class FormWriteStore implements FormPageStore {
   readonly form = new FormObject();
   @observable.ref accessor items: FormItem[] | undefined;
-  @observable accessor hasFailed = false;
 
   process?: FormProcess;
   private templateKey?: string;
@@ -43,20 +41,7 @@ export class FormWriteStore implements FormPageStore {
 
   constructor(private readonly options: FormWriteOptions) {}
 
-  load = async () => {
-    this.isOpen = true;
-    this.setFailed(false);
-    const removeToast = showLoading('加载中···');
-    try {
-      await this.loadRows();
-    } catch (error) {
-      if (!this.isOpen) return;
-      this.setFailed(true);
-      tellRefusal(error);
-    } finally {
-      removeToast();
-    }
-  };
+  load = () => LazyRequest(this.loadRows, '加载中···');
 
   close = () => {
     this.isOpen = false;
@@ -66,10 +51,13 @@ export class FormWriteStore implements FormPageStore {
   submit = oneAtATime(async () => {
     const { form, items, process, options } = this;
     if (!items || !this.isInFront()) return;
-    await this.waitForAnswers();
+    // A row that nobody can fill in may still wait for the platform, or may have failed to load.
+    await attempt('提交中...', form.settleQuestions);
     const values = await form.validateFields();
     if (!values) return notice.text(faultIn(items, form));
-    const tasks = process ? await this.waitForTasks(process, values) : [];
+    let tasks: PlannedTask[] | undefined = [];
+    // Another value may need another approver: nothing is handed over before it is known who decides on it.
+    if (process) await attempt('提交中...', async () => (tasks = await process.tasksFor(values)));
     if (!tasks || !this.isOpen) return;
     await options.callBack({
       templateId: options.formId,
@@ -87,23 +75,7 @@ export class FormWriteStore implements FormPageStore {
     return this.isOpen && (this.options.navigation.isFocused?.() ?? true);
   }
 
-  /** A row that nobody can fill in may still wait for the platform, or may have failed to load. */
-  private async waitForAnswers() {
-    const answers = this.form.settleQuestions();
-    if (answers) await answers.finally(showLoading('提交中...'));
-  }
-
-  /** Another value may need another approver: nothing is handed over before it is known who decides on it. */
-  private async waitForTasks(process: FormProcess, values: FormValues) {
-    const removeToast = showLoading('提交中...');
-    try {
-      return await process.tasksFor(values);
-    } finally {
-      removeToast();
-    }
-  }
-
-  private async loadRows() {
+  private loadRows = async () => {
     const { formId, androidKey, iosKey, info, requests, fillData, refundApproveValue } = this.options;
     const model = await requests.getFormModel(formId);
     const { id, body, conditionComponents, approvalComponents } = model.formTemplate.flowFormTemplate;
@@ -125,14 +97,10 @@ export class FormWriteStore implements FormPageStore {
         ask: (formValue) => requests.getPreviewProModel(formValue, info.name, this.templateKey!, id),
         earlier: fillData?.tasks,
       });
-    if (this.isOpen) this.setItems(rows.map((row) => withRequiredRule(row, this.form)));
-  }
+    this.setItems(rows.map((row) => withRequiredRule(row, this.form)));
+  };
 
   @action private setItems(items: FormItem[]) {
     this.items = items;
-  }
-
-  @action private setFailed(hasFailed: boolean) {
-    this.hasFailed = hasFailed;
   }
 }

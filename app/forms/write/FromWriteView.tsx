@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
 import { useEffect, useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { ReloadView } from '../../ui/views/ReloadView';
+import { Loaded } from '../../ui/views/Loaded';
 import type { Person } from '../controls/VkContact';
 import type { FormObject } from '../FormObject';
 import { FormPage } from '../FormPage';
@@ -34,23 +33,15 @@ export const FromWriteView = observer(function FromWriteView(props: FormWriteOpt
   const [store] = useState(() => new FormWriteStore(props));
   const services = useMemo(() => servicesOf(requests), [requests]);
 
-  useEffect(() => {
-    void store.load();
-    return store.close;
-  }, [store]);
+  useEffect(() => store.close, [store]);
 
-  if (store.hasFailed)
-    return (
-      <View style={styles.failure}>
-        <ReloadView text="表单没有加载出来" onReload={store.load} />
-      </View>
-    );
-  if (!store.items) return null;
   return (
-    <FormPage store={store} items={store.items} navigation={navigation} {...services}>
-      {store.process && <Deciders process={store.process} form={store.form} navigation={navigation} />}
-    </FormPage>
+    <Loaded data={store.items} load={store.load}>
+      {(items) => (
+        <FormPage store={store} items={items} navigation={navigation} {...services}>
+          {store.process && <Deciders process={store.process} form={store.form} navigation={navigation} />}
+        </FormPage>
+      )}
+    </Loaded>
   );
 });
-
-const styles = StyleSheet.create({ failure: { flex: 1, paddingBottom: FooterHeight } });

@@ -11,8 +11,7 @@ import type { FilledValue, FormTemplateModel, PlannedTask, ProcessField, Process
 import type { Region } from '../../../services/contacts/AddressBookApi';
 import { newestOnly } from '../../../services/newestOnly';
 import { FormMapKeys } from '../../../services/settings';
-import { tellRefusal } from '../../../services/tellRefusal';
-import { showLoading } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 
 declare module '../../../services/appEvents' {
   interface AppEvents {
@@ -60,25 +59,21 @@ export class FormPreviewStore {
     private readonly setTitle: (title: string) => void,
   ) {}
 
-  initData = async () => {
+  initData = () => {
+    const { navigate } = screenInFront();
+    return LazyRequest(this.load, '加载中···', () => navigate('ChatHomeScreen'));
+  };
+
+  private load = async () => {
     const isNewest = this.beginLoading();
-    const page = screenInFront();
-    const removeToast = showLoading('加载中···');
-    try {
-      const model = await formRequests.getFormModel(this.params.formId!);
-      if (!isNewest()) return;
-      this.setContent(model);
-      const { body, name } = model.formTemplate.flowFormTemplate;
-      await this.setDynamicForm(JSON.parse(body));
-      if (!isNewest() || !model.procTemplate) return;
-      this.setTitle(name);
-      if (hasProcess(model)) this.beginProcess(model);
-    } catch (error) {
-      page.navigate('ChatHomeScreen');
-      tellRefusal(error);
-    } finally {
-      removeToast();
-    }
+    const model = await formRequests.getFormModel(this.params.formId!);
+    if (!isNewest()) return;
+    this.setContent(model);
+    const { body, name } = model.formTemplate.flowFormTemplate;
+    await this.setDynamicForm(JSON.parse(body));
+    if (!isNewest() || !model.procTemplate) return;
+    this.setTitle(name);
+    if (hasProcess(model)) this.beginProcess(model);
   };
 
   @action.bound onRefresh() {

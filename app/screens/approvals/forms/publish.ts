@@ -10,6 +10,7 @@ import { says } from '../../../services/says';
 import { SentOnce } from '../../../services/SentOnce';
 import { tellRefusal } from '../../../services/tellRefusal';
 import { isOwnName } from '../../../services/userInfo';
+import { run } from '../../../ui/attempt';
 import { showLoading, showSuccess } from '../../../ui/loading';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { type FormPageParams, submissionOf } from './submission';
@@ -57,15 +58,12 @@ export function publisher(params: Partial<FormPageParams>, page: Pick<ReturnType
 
   const publish = async (submission: FormSubmission) => {
     const isListed = !!routeId || submission.tasks.length > 0;
-    const removeToast = showLoading('提交中...');
-    try {
-      await (isListed ? sending.send(submission, openFirst) : FormApi.publishForm(submission));
-    } catch (error) {
+    const send = () => (isListed ? sending.send(submission, openFirst) : FormApi.publishForm(submission));
+    const isSent = await run(send, showLoading('提交中...'), (error) => {
       isInDoubt = !isListed && !isRefused(error);
-      return tellRefusal(error, REFUSAL_SECONDS, page.goBack);
-    } finally {
-      removeToast();
-    }
+      tellRefusal(error, REFUSAL_SECONDS, page.goBack);
+    });
+    if (!isSent) return;
     await showSuccess('提交成功');
     tell(submission);
     page.goBack();

@@ -22,7 +22,7 @@ export interface PreviewParams {
   type: PreviewSourceType;
   /** The list that a file of the cloud disk was opened from. */
   screenType?: CloudDiskScreenType;
-  /** Of a task's file: the event that it belongs to. */
+  /** The event that a task's file belongs to. */
   taskId?: string;
   completeStatus?: TaskFinishStatus;
 }

@@ -45,7 +45,7 @@ interface PreviewHeaderMenuProps {
 /** What the file's source offers beside its name: a menu, or the mark that a task's files are learnt. */
 export const PreviewHeaderMenu = observer(({ store, color, isNavigation = false, isPortrait = true }: PreviewHeaderMenuProps) => {
   const { type, screenType, taskId, completeStatus } = store.params;
-  // Of several files the list has the mark already, unless a film covers it.
+  // Where a task has several files, their list has the mark already. A film covers that list, so it gets one of its own.
   if (type === PreviewSourceType.MY_TASK || (type === PreviewSourceType.MY_TASK_MULTI && !isNavigation))
     return <TaskLearnedButton taskId={taskId!} completeStatus={completeStatus!} />;
   if (type !== PreviewSourceType.CLOUD_DISK || !isPortrait) return null;

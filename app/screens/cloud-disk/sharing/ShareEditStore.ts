@@ -1,11 +1,9 @@
 import type { Department } from '../../../forms/controls/VkDepartment';
 import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
-import { screenInFront } from '../../../navigation/NavigationService';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { type CloudDiskItem, CloudDiskItemType, DEPARTMENT_RECEIVER, type ShareReceiver } from '../../../services/cloud-disk/cloudDisk';
-import { oneAtATime } from '../../../services/oneAtATime';
 import { repeatChanges } from '../../../services/utils/repeatChanges';
-import { LazyRequest } from '../../../ui/attempt';
 import { CloudDiskApi, type Share } from '../api';
 import { showSharedSpace } from '../openSpace';
 import { succeed } from '../operations/CloudDiskFileActions';
@@ -55,21 +53,22 @@ export class ShareEditStore implements FormPageStore {
     });
   }
 
-  /** One at a time, because a second tap would notify the receivers again. */
-  submit = oneAtATime(async () => {
+  submit = async () => {
     const values: Receivers | undefined = await this.form.validateFields();
     if (!values) return;
     const { item, editShared } = this.params;
     const { id, parentFolderId, type = CloudDiskItemType.file } = item;
     const share = { id, parentFolderId, type, ...idsOf(values) };
-    const front = screenInFront();
-    await LazyRequest(async () => {
-      await (editShared ? this.update(share) : CloudDiskApi.SharedToOther(share));
-      succeed(editShared ? '修改共享成功' : '共享成功');
-      const stays = front.isInFront();
-      // Closes the editor first, so that going back from the shared space leads to the screen before the editor.
-      front.goBack();
-      if (stays) showSharedSpace();
-    }, '共享中...');
-  });
+    await sendAndClose({
+      working: '共享中...',
+      send: () => (editShared ? this.update(share) : CloudDiskApi.SharedToOther(share)),
+      close(editor) {
+        succeed(editShared ? '修改共享成功' : '共享成功');
+        const stays = editor.isInFront();
+        // Closes the editor first, so that going back from the shared space leads to the screen before the editor.
+        editor.goBack();
+        if (stays) showSharedSpace();
+      },
+    });
+  };
 }

@@ -2,7 +2,7 @@ export interface Tile {
   /** Address of the picture. */
   icon?: string;
   text: string;
-  /** Of a function or a form. */
+  /** The id of the function or form that it opens. */
   id: string;
   badge?: number;
 }

@@ -8,7 +8,6 @@ import { holdable } from '../../../native/holdable';
 import { notice } from '../../../services/notice';
 import { attempt } from '../../../ui/attempt';
 import { Icon, type IconName } from '../../../ui/icons';
-import { showLoading } from '../../../ui/loading';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { ImageView } from '../../../ui/views/ImageView';
 import { PopView } from '../../../ui/views/PopView';
@@ -39,12 +38,10 @@ const entry = (icon: IconName, text: string, onPress: () => unknown) => ({
 });
 
 /** The card disappears when the service reports the deletion. */
-async function deleteNotice(record: MessageRow) {
-  const removeToast = showLoading('加载中');
-  const isDeleted = await updateWorkMessage(record, { isDelete: true });
-  removeToast();
-  if (!isDeleted) notice.fail('删除失败');
-}
+const deleteNotice = (record: MessageRow) =>
+  attempt('加载中', async () => {
+    if (!(await updateWorkMessage(record, { isDelete: true }))) notice.fail('删除失败');
+  });
 
 const putAside = ({ id }: MessageRow, orgId: string) => attempt('请求中', () => OrgMessageApi.setWaitHandle({ messageId: id, orgId }));
 

@@ -9,8 +9,7 @@ import { formatMessage, type MessageRow } from '../../../im/store/rows';
 import { MessageWorkType, PageEventType } from '../../../im/syncTypes';
 import type { ScreenProperties } from '../../../navigation/BaseScreen';
 import { emitAppEvent } from '../../../services/appEvents';
-import { attempt } from '../../../ui/attempt';
-import { showLoadingLate } from '../../../ui/loading';
+import { attempt, LazyRequest } from '../../../ui/attempt';
 import { OrgMessageApi } from './api';
 import type { Category } from './categories';
 import { updateWorkMessage } from './noticeUpdates';
@@ -151,9 +150,8 @@ export class OrgMessageListStore {
     this.isLoading = true;
     this.createMessageIterator(this.searchedMessageId);
     const { iterator } = this;
-    const removeToast = showLoadingLate('加载中');
-    await this.loadMessage().finally(removeToast);
-    if (iterator === this.iterator) this.endLoad();
+    const isAnswered = await LazyRequest(() => this.loadMessage(), '加载中');
+    if (iterator === this.iterator) this.endLoad(isAnswered ? undefined : true);
   }
 
   @action private endLoad(hasFailed = !!this.iterator?.isCutOff) {

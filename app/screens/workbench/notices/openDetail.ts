@@ -4,7 +4,7 @@ import { canOpen, navigate, screenInFront } from '../../../navigation/Navigation
 import { notice } from '../../../services/notice';
 import { StorageHelper } from '../../../services/StorageHelper';
 import type { Org, Tenant } from '../../../services/TenantEnv';
-import { showLoadingLate } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import { OrgMessageApi } from './api';
 import { checkFunctionParams, initRouterConfigs, undefinedTarget } from './noticeTargets';
@@ -42,14 +42,10 @@ async function findAndOpen({ id, viewMessage, actionMessage }: MessageRow, org: 
 }
 
 /** Shows what a notice is about, in the organisation that it comes from. */
-export async function openDetail(record: MessageRow, org: NoticeOrg) {
-  const removeToast = showLoadingLate('加载中');
-  try {
-    await findAndOpen(record, org);
-  } catch (error) {
+export const openDetail = (record: MessageRow, org: NoticeOrg) =>
+  LazyRequest(
+    () => findAndOpen(record, org),
+    '加载中',
     // The client has already told the user of failed requests.
-    if (!isAxiosError(error)) notice.text((error as Error).message);
-  } finally {
-    removeToast();
-  }
-}
+    (error) => !isAxiosError(error) && notice.text((error as Error).message),
+  );
