@@ -13,7 +13,7 @@ export async function uploadEach(pictures: PickedMedia[], loadingText: string) {
     const removeToast = showLoading(loadingText);
     try {
       // Without a token the user has been told why: the other pictures would only wait for the same answer.
-      const token = await AddressBookApi.getUploadToken().catch((error) => tellRefusal(error));
+      const token = await AddressBookApi.getUploadToken().catch((error) => void tellRefusal(error));
       if (!token) break;
       addresses.push(await Qiniu.uploadFile(uri, token));
     } catch (error) {

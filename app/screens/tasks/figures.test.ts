@@ -1,7 +1,9 @@
 import 'dayjs/locale/zh-cn';
 import dayjs from 'dayjs';
+import { type Notice, setNotice } from '../../services/notice';
 import { rateOf } from './detail/WorkEventDetailsStore';
 import { clockText } from './exams/ExamCountdown';
+import { IncomeFilterStore } from './income/IncomeFilterStore';
 import { rangeOf, TimeType } from './income/TimeType';
 
 test('a target is reached at 100 percent, and no hundredth is lost on the way', () => {
@@ -32,4 +34,18 @@ test('a month of income ends now, a week on Sunday', () => {
   expect(local(TimeType.DAY)).toEqual(['06-05 00:00:00.000', '06-05 23:59:59.999']);
   expect(local(TimeType.DYNAMICTIME)).toEqual([]);
   jest.useRealTimers();
+});
+
+test('income between two picked days ends with the last one; a range that ends before it starts is refused', () => {
+  const [callBack, text] = [jest.fn(), jest.fn()];
+  setNotice({ text } as Partial<Notice> as Notice);
+  const store = new IncomeFilterStore({ timeType: TimeType.DYNAMICTIME, callBack });
+  const pick = (start: string, end: string) => {
+    store.setStartDate(dayjs(start).toDate());
+    store.setEndDate(dayjs(end).toDate());
+    return store.confirm();
+  };
+  expect([pick('2024-06-05', '2024-06-04'), pick('2024-06-05', '2024-06-05')]).toEqual([false, true]);
+  expect(text).toHaveBeenCalledWith('开始时间必须小于结束时间');
+  expect(callBack.mock.calls).toEqual([[[], '2024-06-04T16:00:00.000Z', '2024-06-05T15:59:59.999Z', TimeType.DYNAMICTIME]]);
 });

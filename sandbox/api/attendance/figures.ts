@@ -12,9 +12,9 @@ export interface DayResult {
   outcome: Outcome;
 }
 
-/** Days to come say nothing yet. */
+/** Days to come say nothing yet, and nobody counts before their first day or after their last one. */
 export const resultsOf = (book: Book, member: Member, days: Day[]): DayResult[] =>
-  days.filter(({ start }) => start <= book.now).map((day) => ({ day, outcome: book.outcome(member, day) }));
+  days.filter((day) => day.start <= book.now && book.isStaff(member, day)).map((day) => ({ day, outcome: book.outcome(member, day) }));
 
 interface Entry {
   time: number;

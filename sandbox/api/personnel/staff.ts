@@ -100,10 +100,10 @@ function toCandidate(call: Call<StaffSaveBody>, inviteId?: string) {
 function changeColleague(call: Call<StaffChange>) {
   const { world, tenantId, body } = call;
   const { school } = world;
-  colleagueOf(call, body.id);
+  const { name } = colleagueOf(call, body.id);
   const { campus } = managedOrganisation(call, body.org.orgId);
   checkDepartments(call, campus.id, body.org.depIds);
-  if (!RegExp.username.test(body.name)) throw new Refused('请输入正确的姓名');
+  if (body.name !== name && !RegExp.username.test(body.name)) throw new Refused('请输入正确的姓名');
   const { mainAdmin } = school.institutions.find(({ id }) => id === tenantId)!;
   if (!membershipsOf(school, tenantId, body.id).some(({ org }) => org.id === campus.id)) throw new Refused('该成员不属于当前机构');
   const { depIds, roleIds, orders } = body.org;

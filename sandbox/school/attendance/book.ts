@@ -33,23 +33,27 @@ function leaveOf({ startTime, endTime, durationUnit }: { startTime: string; endT
 /** The template counts trips in days. */
 const tripOf = (trip: { startTime: string; endTime: string }) => leaveOf({ ...trip, durationUnit: 1 });
 
-function settle({ body }: Approval, settled: Settled) {
+function settle({ body, startUserId }: Approval, settledOf: (userId: string) => Settled) {
   for (const { componentName, value } of body) {
-    if (componentName === 'Leave' && value?.startTime) settled.leaves.push(leaveOf(value));
-    if (componentName === 'Travel') for (const trip of value?.travelList ?? []) settled.leaves.push({ ...tripOf(trip), name: '出差' });
-    if (componentName === 'Adjustment' && value?.adjustmentTime) settled.corrections.push(Date.parse(value.adjustmentTime));
+    const own = settledOf(startUserId);
+    if (componentName === 'Leave' && value?.startTime) own.leaves.push(leaveOf(value));
+    if (componentName === 'Adjustment' && value?.adjustmentTime) own.corrections.push(Date.parse(value.adjustmentTime));
+    if (componentName !== 'Travel') continue;
+    const trips = (value?.travelList ?? []).map((trip: Parameters<typeof tripOf>[0]) => ({ ...tripOf(trip), name: '出差' }));
+    const travellers = new Set([startUserId, ...(value?.partners ?? []).map(({ userId }: { userId: string }) => userId)]);
+    for (const userId of travellers) settledOf(userId).leaves.push(...trips);
   }
 }
 
 /** Leaves and corrections that were approved, by person. */
 function settledIn({ approvals }: School, tenantId: string) {
   const byPerson = new Map<string, Settled>();
-  for (const approval of approvals) {
-    if (approval.status !== 'approved' || approval.tenantId !== tenantId) continue;
-    const settled = byPerson.get(approval.startUserId) ?? { leaves: [], corrections: [] };
-    settle(approval, settled);
-    byPerson.set(approval.startUserId, settled);
-  }
+  const settledOf = (userId: string) => {
+    const settled = byPerson.get(userId) ?? { leaves: [], corrections: [] };
+    byPerson.set(userId, settled);
+    return settled;
+  };
+  for (const approval of approvals) if (approval.status === 'approved' && approval.tenantId === tenantId) settle(approval, settledOf);
   return byPerson;
 }
 

@@ -25,10 +25,10 @@ const shifts: Shift[] = [
 const day = (shift: Shift, end: string, times: object): ShiftPlan => ({ ...shift, ...times, id: shift.id + end, planType: PlanType.work });
 
 export const rest: ShiftPlan = { id: 'rest', planShortName: '休息', planType: PlanType.rest };
-/** For whoever comes when there are lessons. */
-const flexible: ShiftPlan = { id: 'flexible', planShortName: '弹性班', planType: PlanType.work };
+/** For teachers of afternoon and evening lessons. */
+const late: ShiftPlan = { id: 'late', planShortName: '晚班', planType: PlanType.work, officeTime: '13:00', closingTime: '21:00' };
 
-export const shiftPlans = [...shifts.flatMap((shift) => [day(shift, '', wholeDay), day(shift, '-friday', friday)]), rest, flexible];
+export const shiftPlans = [...shifts.flatMap((shift) => [day(shift, '', wholeDay), day(shift, '-friday', friday)]), rest, late];
 
 const byId = new Map(shiftPlans.map((plan) => [plan.id, plan]));
 
@@ -46,7 +46,7 @@ const isShared = (userId: string) => userId === 'u0008' || userId === 'u0019';
 
 /** The shift of somebody with this title on a weekday; there may be none. */
 export function shiftOf(tenantId: string, userId: string, title: string, weekday: number) {
-  if (tenantId === 't2') return byId.get('flexible');
+  if (tenantId === 't2') return byId.get('late');
   if (weekday === SATURDAY || weekday === SUNDAY) return rest;
   if (weekday === WEDNESDAY && isShared(userId)) return undefined;
   const shift = kinds.find(([titles]) => titles.test(title))?.[1] ?? 'office';

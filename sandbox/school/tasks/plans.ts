@@ -1,5 +1,7 @@
 import { EventUnit, TaskEventType, TaskType } from '../../../app/services/tasks/GrowthTask';
+import { userIdOf } from '../people';
 import type { GrowEvent, GrowTask } from './records';
+import { levelOf } from './roles';
 import { studyFile } from './studyFiles';
 
 export type EventPlan = Omit<GrowEvent, 'id' | 'orders' | 'opens'> & Partial<Pick<GrowEvent, 'opens'>>;
@@ -172,7 +174,13 @@ const ofStaff: [orgId: string, role: string, duty: Duty, people: number[]][] = [
 ];
 
 const monthly = ofStaff.flatMap(([orgId, role, duty, people]) =>
-  people.map((person): TaskPlan => ({ ...duty, person, orgId, role, publisher: orgId === 't1-o-2' ? 3 : 16, published: 4, ends: 26 })),
+  people.map((person): TaskPlan => {
+    const level = levelOf(role, userIdOf(person));
+    return {
+      ...{ ...duty, person, orgId, role, level: level ? `${level}级` : undefined },
+      ...{ publisher: orgId === 't1-o-2' ? 3 : 16, published: 4, ends: 26 },
+    };
+  }),
 );
 
 const topics = ['家长满意度提升', '教学质量巡查', '公开课评审', '校区安全检查', '教师面谈', '课程体系梳理', '优秀学员表彰', '月度经营分析'];

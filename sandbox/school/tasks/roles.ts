@@ -21,7 +21,7 @@ const furtherRoles: Record<string, [name: string, level: number][]> = {
 const withoutRole = [userIdOf(24)];
 
 /** Teachers and advisers rise with the years. */
-const levelOf = (title: string, userId: string) => (/老师|顾问/.test(title) ? 1 + (Number(userId.slice(1)) % 5) : undefined);
+export const levelOf = (title: string, userId: string) => (/老师|顾问/.test(title) ? 1 + (Number(userId.slice(1)) % 5) : undefined);
 
 /** The same in all organisations of an institution. */
 export const roleIdOf = (tenantId: string, name: string) => `${tenantId}-${name}`;

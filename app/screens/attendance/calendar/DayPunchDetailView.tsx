@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../../ui/icons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { PunchFacts } from '../PunchFacts';
-import { BeOut, type DaySignData, PlanType, type PunchAttr, PunchStatus } from '../records';
+import { BeOut, type DaySignData, PlanType, type PunchAttr, PunchStatus, type ShiftPlan } from '../records';
 import { SignTagsColor, SignTagsText } from '../statuses';
 
 interface DayPunchDetailViewProps {
@@ -79,6 +79,9 @@ const MadePunch = ({ status = PunchStatus.normal, minutes, isField, attr }: Made
 
 const clockOf = (time?: string) => (time ? dayjs(time).format('HH:mm') : ' 无');
 
+/** Days off have no times. */
+const planned = (name: string, time?: string) => (time ? ` (${name}${time})` : '');
+
 const Punches = ({ signData, isToday }: { signData: DaySignData; isToday: boolean }) => {
   const { punchInTime, punchOutTime, endStatus, workTime, beOut = BeOut.NotField, planDto } = signData;
   const hasOff = !!punchOutTime || endStatus === PunchStatus.lackCard;
@@ -87,7 +90,7 @@ const Punches = ({ signData, isToday }: { signData: DaySignData; isToday: boolea
       <Summary count={[punchInTime, punchOutTime].filter(Boolean).length} hours={workTime ? (workTime / 60).toFixed(2) : 0} />
       <PunchRow
         mark="上"
-        title={`打卡时间${clockOf(punchInTime)} (上班时间${planDto?.officeTime ?? ''})`}
+        title={`打卡时间${clockOf(punchInTime)}${planned('上班时间', planDto?.officeTime)}`}
         isLast={isToday && !punchOutTime}
       >
         {punchInTime ? (
@@ -102,7 +105,7 @@ const Punches = ({ signData, isToday }: { signData: DaySignData; isToday: boolea
         )}
       </PunchRow>
       {hasOff ? (
-        <PunchRow mark="下" title={`打卡时间${clockOf(punchOutTime)} (下班时间${planDto?.closingTime ?? ''})`} isLast>
+        <PunchRow mark="下" title={`打卡时间${clockOf(punchOutTime)}${planned('下班时间', planDto?.closingTime)}`} isLast>
           {punchOutTime ? (
             <MadePunch
               status={endStatus}
@@ -132,6 +135,9 @@ function shiftText({ planDto, punchInTime, punchOutTime }: DaySignData) {
   return `班次：${planShortName} ${officeTime || closingTime ? `${officeTime ?? ''}-${closingTime ?? ''}` : ''}`;
 }
 
+/** A whole day of leave or of a trip is a day off, too, with a name of its own. */
+const restText = ({ planShortName }: ShiftPlan) => `当天${!planShortName || planShortName.includes('休') ? '休息' : planShortName}`;
+
 const small = { inCard: true, imageWidth: 103, imageHeight: 78 };
 
 function DayContent({ signDetailData: signData, selectedTime }: DayPunchDetailViewProps) {
@@ -139,7 +145,7 @@ function DayContent({ signDetailData: signData, selectedTime }: DayPunchDetailVi
   const isToday = dayjs(serverTime).format('YYYY-MM-DD') === selectedTime;
   if (toWorkAttrDto || afterWorkAttrDto) return <Punches signData={signData} isToday={isToday} />;
   if (!planDto) return <EmptyView {...small} emptyType={EmptyType.EmptyTypeNoRecord} emptyText="当天无排班" />;
-  if (planDto.planType === PlanType.rest) return <EmptyView {...small} emptyType={EmptyType.EmptyTypeRest} emptyText="当天休息" />;
+  if (planDto.planType === PlanType.rest) return <EmptyView {...small} emptyType={EmptyType.EmptyTypeRest} emptyText={restText(planDto)} />;
   if (!dayjs(serverTime).isAfter(dayjs(`${selectedTime} ${planDto.officeTime}`))) return <EmptyView inCard emptyText="暂无打卡记录" />;
   return <ZeroSummary signData={signData} isToday={isToday} />;
 }

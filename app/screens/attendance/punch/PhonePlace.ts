@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
 import { notice } from '../../../services/notice';
-import { showLoading } from '../../../ui/loading';
+import { attempt } from '../../../ui/attempt';
 import { SignUtils } from './SignUtils';
 
 export interface SignLocation {
@@ -9,10 +9,14 @@ export interface SignLocation {
   locationLong?: number;
 }
 
+/** In milliseconds. Whoever was at the school then may be elsewhere by now. */
+const LONGEST_AGE = 5 * 60_000;
+
 /** Where the phone is. */
 export class PhonePlace {
-  /** The last fix; one that fails doesn't clear it. */
+  /** When the phone cannot be found, its last position stands for some minutes. */
   @observable.ref accessor current: SignLocation | undefined;
+  private foundAt = 0;
   private running?: Promise<void>;
 
   get isLocating() {
@@ -26,22 +30,20 @@ export class PhonePlace {
   };
 
   /** The same where somebody waits for it. */
-  locateInFront = async () => {
-    const removeToast = showLoading('定位中');
-    await this.locate();
-    removeToast();
-  };
+  locateInFront = () => attempt('定位中', this.locate);
 
   private async find() {
     try {
       const { address, latitude, longitude } = await SignUtils.getLocation();
       this.take({ locationPoi: address, locationLat: latitude, locationLong: longitude });
+      this.foundAt = Date.now();
     } catch (error) {
       notice.text((error as Error).message);
+      if (Date.now() - this.foundAt > LONGEST_AGE) this.take(undefined);
     }
   }
 
-  @action private take(location: SignLocation) {
+  @action private take(location?: SignLocation) {
     this.current = location;
   }
 }

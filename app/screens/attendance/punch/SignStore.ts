@@ -1,11 +1,11 @@
-import { isAxiosError } from 'axios';
 import dayjs from 'dayjs';
 import { action, computed, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
 import { newestOnly } from '../../../services/newestOnly';
 import { notice } from '../../../services/notice';
-import { type Refusal, ResponseErrorCode } from '../../../services/refusal';
+import { tellRefusal } from '../../../services/tellRefusal';
 import { startOfDay } from '../../../services/utils/days';
+import { LazyRequest, run } from '../../../ui/attempt';
 import { showLoading } from '../../../ui/loading';
 import { PunchCardApi } from '../PunchCardApi';
 import { type DaySignData, type SignType } from '../records';
@@ -106,9 +106,7 @@ export class SignStore {
     this.selectedTime = day;
     this.signData = undefined;
     this.hasFailed = false;
-    const removeToast = showLoading('加载中');
-    await Promise.all([this.getSignData(), locates && this.place.locate()]);
-    removeToast();
+    await LazyRequest(() => Promise.all([this.getSignData(), locates && this.place.locate()]), '加载中');
   }
 
   private async getSignData(isQuiet = false) {
@@ -159,28 +157,25 @@ export class SignStore {
       if (this.requestLoading) return SendResult.notDone;
       this.requestLoading = true;
       const pressedAt = Date.now();
-      const removeToast = showLoading('请求中');
-      try {
+      let result = SendResult.notDone;
+      const punch = async () => {
         if (!location) await this.place.locate();
+        const place = location ?? this.currentLocation;
+        if (!place) return;
         // A phone that was put away meanwhile goes on when it is taken up again, perhaps on the next morning.
         if (this.isOutdated || Date.now() - pressedAt > LONGEST_WAIT) {
-          removeToast();
-          notice.text(this.isOutdated ? '新的一天已开始，请重新打卡' : '打卡已超时，请重新打卡', UNTIL_READ);
-          return SendResult.refused;
+          result = SendResult.refused;
+          return notice.text(this.isOutdated ? '新的一天已开始，请重新打卡' : '打卡已超时，请重新打卡', UNTIL_READ);
         }
-        await PunchCardApi.sendSignRequest(entryOf(type, location ?? this.currentLocation!, remark, photos));
-        removeToast();
+        await PunchCardApi.sendSignRequest(entryOf(type, place, remark, photos));
+        result = SendResult.sent;
         notice.text('提交成功');
-        return SendResult.sent;
-      } catch (error) {
-        removeToast();
-        const refusal = isAxiosError<Refusal>(error) ? error.response?.data : undefined;
-        if (refusal?.code !== ResponseErrorCode.PAGE_HANDLE) return SendResult.notDone;
-        notice.text(refusal.message, UNTIL_READ);
-        return SendResult.refused;
-      } finally {
-        this.requestLoading = false;
-      }
+      };
+      await run(punch, showLoading('请求中'), (error) => {
+        if (tellRefusal(error, UNTIL_READ)) result = SendResult.refused;
+      });
+      this.requestLoading = false;
+      return result;
     };
 
   onAddRemarkClick = (type: SignType) => () => {

@@ -1,13 +1,12 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
-import { ScrollView, StyleSheet, Text } from 'react-native';
-import DynamicForm, { Textarea, VkDate } from '../../../forms';
+import { StyleSheet, Text } from 'react-native';
+import { FormPage, Textarea, VkDate } from '../../../forms';
 import { ShownRow } from '../../../forms/suites/ShownRow';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { now } from '../../../services/utils/days';
 import { theme } from '../../../ui/theme';
 import { GreySpacer } from '../../../ui/views/GreySpacer';
-import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
 import { Loaded } from '../../../ui/views/Loaded';
 import type { BacklogParams } from './PersonnelBacklogListScreen';
 import { PersonnelConfirmStore, type Shown } from './PersonnelConfirmStore';
@@ -20,34 +19,32 @@ export class PersonnelConfirmScreen extends BaseScreen<BacklogParams> {
   store = new PersonnelConfirmStore(this.params as BacklogParams);
 
   renderForm = ({ name, contact, entryDate, scheduledResignationDate, reason }: Shown) => {
-    const { isEntry, word, initialDate, onFormRef, onSubmit } = this.store;
+    const { isEntry, word, initialDate } = this.store;
     const label = `实际${word}职日期`;
     return (
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <FormPage
+        store={this.store}
+        submitText={`确认${word}职`}
+        footer={!isEntry && <Text style={styles.note}>确认后该员工将立即从组织架构中退出</Text>}
+      >
         <GreySpacer />
-        <DynamicForm ref={onFormRef} asksToLeave>
-          <ShownRow label="姓名" text={name} />
-          {isEntry ? <ShownRow label="联系方式" text={contact} /> : <ShownRow label="入职日期" text={dayOf(entryDate)} />}
-          <ShownRow label={`预计${word}职日期`} text={dayOf(isEntry ? entryDate : scheduledResignationDate)} />
-          <VkDate
-            id="date"
-            label={label}
-            type="date"
-            required
-            placeholder="请选择"
-            rules={[{ required: true, message: `${label}不能为空` }]}
-            initialValue={initialDate}
-            minDate={isEntry ? undefined : entryDate}
-            maxDate={now}
-          />
-          {!isEntry && <ShownRow label="离职原因" text={reason} />}
-          {!isEntry && <Textarea id="resignation" label="离职原因添加" placeholder="请输入" count={200} last />}
-        </DynamicForm>
-        <LGButton colors={BLUE_GRADIENT} style={styles.submit} onPress={onSubmit}>
-          确认{word}职
-        </LGButton>
-        {!isEntry && <Text style={styles.note}>确认后该员工将立即从组织架构中退出</Text>}
-      </ScrollView>
+        <ShownRow label="姓名" text={name} />
+        {isEntry ? <ShownRow label="联系方式" text={contact} /> : <ShownRow label="入职日期" text={dayOf(entryDate)} />}
+        <ShownRow label={`预计${word}职日期`} text={dayOf(isEntry ? entryDate : scheduledResignationDate)} />
+        <VkDate
+          id="date"
+          label={label}
+          type="date"
+          required
+          placeholder="请选择"
+          rules={[{ required: true, message: `${label}不能为空` }]}
+          initialValue={initialDate}
+          minDate={isEntry ? undefined : entryDate}
+          maxDate={now}
+        />
+        {!isEntry && <ShownRow label="离职原因" text={reason} />}
+        {!isEntry && <Textarea id="resignation" label="离职原因添加" placeholder="请输入" count={200} last />}
+      </FormPage>
     );
   };
 
@@ -61,6 +58,5 @@ export class PersonnelConfirmScreen extends BaseScreen<BacklogParams> {
 }
 
 const styles = StyleSheet.create({
-  submit: { marginTop: 40, marginHorizontal: 30 },
-  note: { marginTop: 12, marginBottom: 30, textAlign: 'center', fontSize: 14, color: theme.color_text_caption },
+  note: { marginBottom: 30, textAlign: 'center', fontSize: 14, color: theme.color_text_caption },
 });

@@ -1,16 +1,15 @@
 import dayjs from 'dayjs';
 import { action, computed, observable } from 'mobx';
-import type { FormObject } from '../../../forms/FormObject';
+import { FormObject } from '../../../forms/FormObject';
+import type { FormPageStore } from '../../../forms/FormPage';
 import type { EntryValue } from '../../../forms/suites/Entry';
 import type { ResignationValue } from '../../../forms/suites/Resignation';
 import { ComponentName } from '../../../forms/template/ComponentName';
-import { screenInFront } from '../../../navigation/NavigationService';
-import { oneAtATime } from '../../../services/oneAtATime';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { PersonnelApi } from '../../../services/personnel/PersonnelApi';
 import { PersonnelStatus } from '../../../services/personnel/PersonnelStatus';
 import { JSONParse } from '../../../services/utils';
-import { attempt, LazyRequest } from '../../../ui/attempt';
-import { showSuccess } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 import type { BacklogParams } from './PersonnelBacklogListScreen';
 
 type Applicant = { applicant: EntryValue['applicant'] | EntryValue['applicant'][number] };
@@ -19,8 +18,8 @@ type FilledForm = Partial<Omit<EntryValue & ResignationValue, 'applicant'> & App
 export type Shown = FilledForm & { name?: string };
 
 /** The day that somebody has begun or left. */
-export class PersonnelConfirmStore {
-  form: FormObject | null = null;
+export class PersonnelConfirmStore implements FormPageStore {
+  readonly form = new FormObject();
   /** What the request for it says; missing until it is there. */
   @observable.ref accessor initialData: Shown | undefined;
 
@@ -34,10 +33,6 @@ export class PersonnelConfirmStore {
   get word() {
     return this.isEntry ? '入' : '离';
   }
-
-  onFormRef = (form: FormObject | null) => {
-    this.form = form;
-  };
 
   getDetail = () =>
     LazyRequest(async () => {
@@ -59,16 +54,15 @@ export class PersonnelConfirmStore {
     return dayjs(expected).isAfter(dayjs()) ? dayjs().toISOString() : expected;
   }
 
-  onSubmit = oneAtATime(async () => {
-    const screen = screenInFront();
-    const values = await this.form!.validateFields();
+  submit = async () => {
+    const values = await this.form.validateFields();
     if (!values) return;
     const body = { id: this.params.id, date: dayjs(values.date).toISOString() };
-    const isDone = await attempt('提交中...', () =>
-      this.isEntry ? PersonnelApi.confirmInduction(body) : PersonnelApi.confirmDeparture({ ...body, resignation: values.resignation }),
-    );
-    if (!isDone) return;
-    await showSuccess(`${this.word}职成功`);
-    screen.goBack();
-  });
+    await sendAndClose({
+      working: '提交中...',
+      send: () =>
+        this.isEntry ? PersonnelApi.confirmInduction(body) : PersonnelApi.confirmDeparture({ ...body, resignation: values.resignation }),
+      done: `${this.word}职成功`,
+    });
+  };
 }

@@ -1,6 +1,6 @@
 import { action, computed, observable } from 'mobx';
 import { newestOnly } from '../../../services/newestOnly';
-import { showLoading } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 import { type Box, panels, PersonnelDetectionItemCheckStatus } from './panels';
 
 export enum PersonnelDetectionAllCheckStatus {
@@ -35,21 +35,16 @@ export class DepartureDetectionStore {
 
   fetchData = async () => {
     const isNewest = this.begin();
-    const removeToast = showLoading('正在离职检测中...');
     this.setError(false);
-    try {
+    const isDone = await LazyRequest(async () => {
       const pending = new Set<Box>();
       const ask = async (box: Box) => {
         if (await box.check?.(this.userId)) pending.add(box);
       };
       await Promise.all(panels.flatMap(({ boxes }) => boxes).map(ask));
       if (isNewest()) this.show(pending);
-    } catch (error) {
-      console.log('[DepartureDetection]', error);
-      if (isNewest()) this.setError(true);
-    } finally {
-      removeToast();
-    }
+    }, '正在离职检测中...');
+    if (!isDone && isNewest()) this.setError(true);
   };
 
   @action.bound toggle(index: number) {

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
+import { action, observable } from 'mobx';
 import { observer } from 'mobx-react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { OwnTopBar } from '../../../crm/OwnTopBar';
 import DynamicForm, { Input } from '../../../forms';
 import { ShownRow } from '../../../forms/suites/ShownRow';
@@ -17,19 +18,26 @@ import { OfficialStaffDetailStore, type StaffInfo } from './OfficialStaffDetailS
 import { DepartmentField, RoleField } from './PickFields';
 import { emailRules, nameRules } from './rules';
 
-/** It does not wait for the colleague: an iPhone has no other way back. */
-const TopBar = ({ onSave }: { onSave: () => void }) => (
-  <OwnTopBar title="基本信息" style={[styles.bar, { top: useWindowInsets().top || 25 }]}>
-    <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={onSave}>
-      <Text style={styles.save}>保存</Text>
-    </TouchableOpacity>
-  </OwnTopBar>
+/** It does not wait for the colleague: an iPhone has no other way back. Once the page has scrolled, the bar has a colour of its own. */
+const TopBar = ({ isOverForm, onSave }: { isOverForm: boolean; onSave: () => void }) => (
+  <View style={[styles.bar, { paddingTop: useWindowInsets().top || 25 }, isOverForm && styles.filled]}>
+    <OwnTopBar title="基本信息" style={{ marginTop: 0 }}>
+      <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={onSave}>
+        <Text style={styles.save}>保存</Text>
+      </TouchableOpacity>
+    </OwnTopBar>
+  </View>
 );
 
 /** The basics of a member of the staff. */
 @observer
 export class OfficialStaffDetailScreen extends BaseScreen<{ id: string }> {
   store = new OfficialStaffDetailStore(this.params.id!);
+  @observable accessor hasScrolled = false;
+
+  @action.bound onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    this.hasScrolled = nativeEvent.contentOffset.y > 0;
+  }
 
   renderMembership = (membership: ShownMembership, index: number) => {
     const { org, depIds, depNames, roleIds, roleNames } = membership;
@@ -61,8 +69,8 @@ export class OfficialStaffDetailScreen extends BaseScreen<{ id: string }> {
   };
 
   renderForm = ({ name, phone, orgs, entryTime, sn, email }: StaffInfo) => (
-    <DynamicForm ref={this.store.onFormRef} asksToLeave style={styles.card}>
-      <Input id="name" label="姓名" placeholder="请输入" maxLength={20} required rules={nameRules} initialValue={name} />
+    <DynamicForm form={this.store.form} asksToLeave style={styles.card}>
+      <Input id="name" label="姓名" placeholder="请输入" maxLength={20} required rules={nameRules(name)} initialValue={name} />
       <ShownRow label="手机" text={phone} last />
       {orgs.flatMap(this.renderMembership)}
       <GreySpacer />
@@ -88,6 +96,8 @@ export class OfficialStaffDetailScreen extends BaseScreen<{ id: string }> {
         <ScrollView
           keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
+          scrollEventThrottle={16}
+          onScroll={this.onScroll}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.content}
         >
@@ -111,7 +121,7 @@ export class OfficialStaffDetailScreen extends BaseScreen<{ id: string }> {
             {this.renderForm}
           </Loaded>
         </ScrollView>
-        <TopBar onSave={validateForm} />
+        <TopBar isOverForm={this.hasScrolled} onSave={validateForm} />
       </View>
     );
   }
@@ -123,7 +133,8 @@ const OVERLAP = 20;
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, paddingBottom: FooterHeight + 40 },
-  bar: { position: 'absolute', left: 0, right: 0, marginTop: 0 },
+  bar: { position: 'absolute', left: 0, right: 0 },
+  filled: { backgroundColor: '#1C6FE8' },
   save: { fontSize: 15, color: '#fff' },
   person: { position: 'absolute', left: 25, right: 25, bottom: OVERLAP + 25, flexDirection: 'row', alignItems: 'center', gap: 15 },
   ring: { padding: 2, borderRadius: 22, backgroundColor: '#fff' },

@@ -1,11 +1,9 @@
 import { observer } from 'mobx-react';
-import { ScrollView, StyleSheet } from 'react-native';
-import DynamicForm, { Input } from '../../../forms';
+import { FormPage, Input } from '../../../forms';
 import { FieldRow, PickRow } from '../../../forms/rows';
 import { ShownRow } from '../../../forms/suites/ShownRow';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { RegExp } from '../../../services/utils';
-import { Button } from '../../../ui/filter/Button';
 import { GreySpacer } from '../../../ui/views/GreySpacer';
 import { Loaded } from '../../../ui/views/Loaded';
 import type { PhoneCheckStore } from './PhoneCheckStore';
@@ -36,48 +34,45 @@ export class StaffAddScreen extends BaseScreen<StaffAddParams> {
   }
 
   renderForm = ({ name, phone, sn, email, depIds, depNames, roleIds, roleNames }: StaffDraft) => {
-    const { onFormRef, currentOrg, phoneCheck, onPhoneChange, submit } = this.store;
+    const { currentOrg, phoneCheck, onPhoneChange } = this.store;
     return (
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
-        <DynamicForm ref={onFormRef} asksToLeave>
-          <GreySpacer />
-          <Input id="name" label="姓名" placeholder="请输入" maxLength={10} required rules={nameRules} initialValue={name} />
-          <Input
-            id="phone"
-            label="手机"
-            placeholder="请输入"
-            keyboardType="phone-pad"
-            required
-            rules={this.phoneRules}
-            initialValue={phone}
-            onChange={onPhoneChange}
-          />
-          <FileRow check={phoneCheck} />
-          <GreySpacer />
-          <ShownRow label="机构" text={currentOrg.name} />
-          <DepartmentField
-            id="depIds"
-            label="部门"
-            placeholder="请选择"
-            orgId={currentOrg.id}
-            initialValue={depIds}
-            initialShowValue={depNames}
-          />
-          <RoleField id="roleIds" label="角色" placeholder="请选择" initialValue={roleIds} initialShowValue={roleNames} last />
-          <GreySpacer />
-          <Input id="sn" label="工号" placeholder="请输入" maxLength={30} initialValue={sn} />
-          <Input
-            id="email"
-            label="邮箱"
-            placeholder="请输入"
-            keyboardType="email-address"
-            rules={emailRules('请输入正确的邮箱')}
-            initialValue={email}
-            last
-          />
-        </DynamicForm>
-        <Button title="完成" size="full" wrapperStyle={styles.submit} onPress={submit} />
-      </ScrollView>
+      <FormPage store={this.store} submitText="完成">
+        <GreySpacer />
+        <Input id="name" label="姓名" placeholder="请输入" maxLength={10} required rules={nameRules(name)} initialValue={name} />
+        <Input
+          id="phone"
+          label="手机"
+          placeholder="请输入"
+          keyboardType="phone-pad"
+          required
+          rules={this.phoneRules}
+          initialValue={phone}
+          onChange={onPhoneChange}
+        />
+        <FileRow check={phoneCheck} />
+        <GreySpacer />
+        <ShownRow label="机构" text={currentOrg.name} />
+        <DepartmentField
+          id="depIds"
+          label="部门"
+          placeholder="请选择"
+          orgId={currentOrg.id}
+          initialValue={depIds}
+          initialShowValue={depNames}
+        />
+        <RoleField id="roleIds" label="角色" placeholder="请选择" initialValue={roleIds} initialShowValue={roleNames} last />
+        <GreySpacer />
+        <Input id="sn" label="工号" placeholder="请输入" maxLength={30} initialValue={sn} />
+        <Input
+          id="email"
+          label="邮箱"
+          placeholder="请输入"
+          keyboardType="email-address"
+          rules={emailRules('请输入正确的邮箱')}
+          initialValue={email}
+          last
+        />
+      </FormPage>
     );
   };
 
@@ -91,5 +86,3 @@ const Draft = observer(({ store, renderForm }: { store: StaffAddStore; renderFor
     {renderForm}
   </Loaded>
 ));
-
-const styles = StyleSheet.create({ submit: { alignSelf: 'center', marginVertical: 40 } });

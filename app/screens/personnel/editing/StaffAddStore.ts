@@ -1,17 +1,18 @@
 import { action, observable } from 'mobx';
-import type { FormObject, FormValues } from '../../../forms/FormObject';
+import { FormObject, type FormValues } from '../../../forms/FormObject';
+import type { FormPageStore } from '../../../forms/FormPage';
 import { screenInFront } from '../../../navigation/NavigationService';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { TenantUserType } from '../../../services/contacts/tenantUser';
 import { notice } from '../../../services/notice';
-import { oneAtATime } from '../../../services/oneAtATime';
 import { type ManagedOrg, StaffCrumbStore } from '../../../services/personnel/StaffCrumbStore';
 import { says } from '../../../services/says';
 import { SentOnce } from '../../../services/SentOnce';
 import { attempt, LazyRequest } from '../../../ui/attempt';
-import { showSuccess } from '../../../ui/loading';
 import { StaffApi, type StaffSaveBody } from '../api';
 import { membershipOf, type ShownMembership, withChoice } from './membership';
 import { FileChoice, PhoneCheckStore } from './PhoneCheckStore';
+import { saveTogether } from './saveTogether';
 
 export interface StaffAddParams {
   /** Somebody who has not joined yet, to be changed. */
@@ -26,8 +27,8 @@ export type StaffDraft = Partial<ShownMembership & Record<'name' | 'phone' | 'sn
 const { temp } = TenantUserType;
 
 /** A new colleague, or one who has not joined yet. */
-export class StaffAddStore {
-  form: FormObject | null = null;
+export class StaffAddStore implements FormPageStore {
+  readonly form = new FormObject();
   /** Everything is saved for this organisation, whatever is opened above the screen. */
   readonly currentOrg = StaffCrumbStore.currentOrg!;
   readonly phoneCheck: PhoneCheckStore;
@@ -49,10 +50,6 @@ export class StaffAddStore {
     if (!id) this.userData = org?.type === undefined ? {} : { depIds: [org.id], depNames: org.name };
   }
 
-  onFormRef = (form: FormObject | null) => {
-    this.form = form;
-  };
-
   initData = () =>
     LazyRequest(async () => {
       const id = this.params.id!;
@@ -71,38 +68,36 @@ export class StaffAddStore {
   /** The client tells the user when the platform could not be asked; the next number, or the button, asks again. */
   onPhoneChange = async (phone: string) => {
     const isUsable = await this.phoneCheck.validatePhone(phone).catch(() => undefined);
-    if (isUsable === false) await this.form?.validateFields(['phone']);
+    if (isUsable === false) await this.form.validateFields(['phone']);
   };
 
-  submit = oneAtATime(async () => {
-    const screen = screenInFront();
-    const values = await this.form!.validateFields();
+  submit = async () => {
+    const values = await this.form.validateFields();
     if (!values) return;
-    // After a lost reply the number may belong to the colleague who was just added.
+    const { phoneCheck } = this;
+    // After a lost reply the number may be taken by the very colleague who is added here.
     let isUsable: boolean | undefined = this.adding.isInDoubt;
-    if (!isUsable) await attempt('校验手机号...', async () => (isUsable = await this.phoneCheck.validatePhone(values.phone)));
-    if (!isUsable) return void this.form?.validateFields(['phone']);
-    if (this.phoneCheck.personnelVisible && this.phoneCheck.staffSelect === undefined) return notice.text('请确认是否关联人事档案');
-    if (!(await attempt('提交中...', () => this.save(values)))) return;
-    await showSuccess('提交成功');
-    screen.goBack();
-  });
-
-  private save(values: FormValues) {
+    if (!isUsable) await attempt('校验手机号...', async () => (isUsable = await phoneCheck.validatePhone(values.phone)));
+    if (!isUsable) return void this.form.validateFields(['phone']);
+    if (phoneCheck.personnelVisible && phoneCheck.staffSelect === undefined) return notice.text('请确认是否关联人事档案');
     const { id } = this.params;
-    return id ? this.change(id) : this.adding.send(this.bodyOf(values, values));
-  }
+    await sendAndClose({
+      working: '提交中...',
+      send: () => (id ? this.change(id) : this.adding.send(this.bodyOf(values, values))),
+      done: '提交成功',
+    });
+  };
 
-  /** The record is replaced as a whole: what a colleague has changed since it was read has to be in it. */
-  private async change(id: string) {
-    const detail = await StaffApi.getStaffDetail(id, temp);
-    const { baseInfo, employeeFileId } = detail;
-    const changes = this.form!.getChangedValues();
-    const lists = withChoice(this.userData, { ...this.userData, ...changes }, membershipOf(detail, this.currentOrg.id));
-    const isFileChosen = 'phone' in changes || this.phoneCheck.staffSelect !== this.fileChoice;
-    const body = this.bodyOf({ ...baseInfo, ...changes }, lists);
-    await StaffApi.modifyStaff({ ...body, employeeFileId: isFileChosen ? body.employeeFileId : employeeFileId, type: temp, id });
-  }
+  private change = (id: string) =>
+    saveTogether(id, temp, (detail, isChanged) => {
+      const { baseInfo, employeeFileId } = detail;
+      const current = membershipOf(detail, this.currentOrg.id);
+      if (!isChanged) return { ...this.bodyOf(baseInfo, current ?? {}), employeeFileId };
+      const changes = this.form.getChangedValues();
+      const body = this.bodyOf({ ...baseInfo, ...changes }, withChoice(this.userData, { ...this.userData, ...changes }, current));
+      const isFileChosen = 'phone' in changes || this.phoneCheck.staffSelect !== this.fileChoice;
+      return { ...body, employeeFileId: isFileChosen ? body.employeeFileId : employeeFileId };
+    });
 
   private bodyOf({ name, phone, sn, email }: FormValues, { depIds = [], roleIds = [] }: FormValues): StaffSaveBody {
     const org = { orgId: this.currentOrg.id, depIds, roleIds, orders: 0 };

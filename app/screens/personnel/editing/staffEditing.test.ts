@@ -1,6 +1,6 @@
 import { breakLink, connectSandbox } from '../../../../sandbox/inProcess';
 import { membershipsOf } from '../../../../sandbox/school/personnel/memberships';
-import { FormObject, type FormValues } from '../../../forms/FormObject';
+import type { FormObject, FormValues } from '../../../forms/FormObject';
 import { TenantUserType } from '../../../services/contacts/tenantUser';
 import { setNotice } from '../../../services/notice';
 import { StaffCrumbStore } from '../../../services/personnel/StaffCrumbStore';
@@ -29,11 +29,9 @@ beforeEach(async () => {
 });
 
 /** The form as the screen holds it, with what somebody has changed in it. */
-function fill(store: { onFormRef: (form: FormObject) => void }, initial: FormValues, changes: FormValues) {
-  const form = new FormObject();
+function fill({ form }: { form: FormObject }, initial: FormValues, changes: FormValues) {
   for (const id of Object.keys({ ...initial, ...changes })) form.bindField(id, { initialValue: initial[id], rules: [] });
   for (const [id, value] of Object.entries(changes)) form.enter(id, value);
-  store.onFormRef(form);
 }
 
 async function openTeacher(changes: FormValues) {
@@ -49,11 +47,19 @@ const membership = (userId: string) => {
   return { deps: deps!.map(({ name }) => name), roles: held!.map(({ name }) => name).sort() };
 };
 
-test('what two people change of one colleague both stands', async () => {
+test.each([
+  [
+    'one after the other',
+    async (stores: OfficialStaffDetailStore[]) => {
+      for (const store of stores) await store.validateForm();
+    },
+  ],
+  ['at the same moment', (stores: OfficialStaffDetailStore[]) => Promise.all(stores.map((store) => store.validateForm()))],
+])('what people change of one colleague stands together when they save %s', async (_, save) => {
   const one = await openTeacher({ roleIds: roles('语文老师', '班主任') });
   const other = await openTeacher({ roleIds: roles('语文老师', '教务'), email: '' });
   const third = await openTeacher({ name: '何老师', depIds: ['t1-o-3-1', 't1-o-3-3'] });
-  for (const store of [one, other, third]) await store.validateForm();
+  await save([one, other, third]);
   expect(membership(TEACHER)).toEqual({ deps: ['教学部', '前台'], roles: ['教务', '班主任', '语文老师'] });
   const { baseInfo } = await StaffApi.getStaffDetail(TEACHER, TenantUserType.official);
   expect(baseInfo).toMatchObject({ name: '何老师', email: '', sn: 'T10017' });
