@@ -4,6 +4,7 @@ const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm', 'bcmap', 'pfb');
 // What the build writes must not wake the watcher that reads the sources.
 config.resolver.blockList = [config.resolver.blockList, new RegExp(`^${__dirname}/(dist|test-results)/`)].flat();
+config.transformer.minifierPath = require.resolve('./scripts/minify');
 
 // A module is evaluated when something of it is first used, not when the app starts.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });

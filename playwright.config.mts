@@ -5,6 +5,7 @@ import { findBrowser } from './scripts/install.mjs';
 process.env.TZ = 'Asia/Shanghai';
 
 export default defineConfig({
+  globalSetup: './scripts/web.mjs',
   testDir: 'journeys',
   testMatch: '*.spec.ts',
   outputDir: 'test-results/journeys',

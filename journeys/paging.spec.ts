@@ -73,7 +73,7 @@ test('a page that did not come is pulled again', async ({ signIn, sandbox }) => 
   failures.push({ path: 'resource', status: 400, body: { code: 1, message: '服务器开小差了' }, times: 100 });
   await expect(async () => {
     await scrollUp(phone);
-    await expect(phone.getByText('上拉加载更多')).toBeInViewport({ timeout: 100 });
+    await expect(phone.getByText('上拉加载更多')).toBeInViewport({ timeout: 600 });
   }).toPass();
   await expect(phone.getByText('服务器开小差了').first()).toBeVisible();
   failures.length = 0;

@@ -1,11 +1,8 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 type Point = [x: number, y: number];
 
 const STEPS = 10;
-/** Milliseconds that a journey looks for what it wants to press, and that it keeps to one element meanwhile. */
-const PATIENCE = 20_000;
-const TRY = 5000;
 
 /** Moves a finger over the screen. Without `lift` it stays down until the returned function is called. */
 export async function swipe(phone: Page, from: Point, to: Point, { lift = true } = {}) {
@@ -23,7 +20,15 @@ export async function swipe(phone: Page, from: Point, to: Point, { lift = true }
   return up;
 }
 
-const idle = () => new Promise((resolve) => requestIdleCallback(resolve, { timeout: 1000 }));
+/** Waits until the page rests and nothing lies above the element any more, such as a dialog that is closing. */
+async function untilFree(element: Element) {
+  for (const end = Date.now() + 3000; Date.now() < end;) {
+    await new Promise((resolve) => requestIdleCallback(resolve, { timeout: 1000 }));
+    const { x, y, width, height } = element.getBoundingClientRect();
+    const onTop = document.elementFromPoint(x + width / 2, y + height / 2);
+    if (!onTop || element.contains(onTop) || onTop.contains(element)) return;
+  }
+}
 
 const patient = new WeakSet<Locator>();
 
@@ -36,10 +41,9 @@ export function pressAsPeopleDo(phone: Page) {
   if (patient.has(locators)) return;
   patient.add(locators);
   const { click } = locators;
-  locators.click = async function ({ timeout = PATIENCE, ...options } = {}) {
+  locators.click = async function (options) {
     const target = this.visible();
-    await expect(() => target.scrollIntoViewIfNeeded({ timeout: TRY })).toPass({ timeout, intervals: [50] });
-    await this.page().evaluate(idle);
-    await click.call(target, { scroll: 'none', timeout, ...options });
+    await target.evaluate(untilFree, undefined, options);
+    await click.call(target, options);
   };
 }

@@ -43,6 +43,7 @@ export async function webApp(server: FastifyInstance, source: WebAppSource) {
   await server.register(fastifyStatic, {
     root: source.folder,
     cacheControl: false,
+    preCompressed: true,
     setHeaders: (reply, path) => {
       // Names of scripts and pictures contain a hash of their content, so browsers may keep them for ever.
       reply.header('Cache-Control', /\/(_expo|assets)\//.test(path) ? 'max-age=31536000, immutable' : 'max-age=0');

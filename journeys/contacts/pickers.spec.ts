@@ -18,7 +18,9 @@ test('a group is made from an organisation and two friends, one of them taken ou
 
   await phone.getByRole('button', { name: '组织架构' }).last().click();
   await phone.getByRole('button', { name: '海淀校区' }).click();
-  await phone.getByRole('checkbox', { name: '全选咨询部' }).click();
+  const department = phone.getByRole('checkbox', { name: '全选咨询部' });
+  await department.click();
+  await expect(department).toBeChecked();
   await phone.getByRole('button', { name: '组织架构 >' }).click();
   await expect(phone.getByRole('checkbox', { name: '全选海淀校区' })).toHaveAttribute('aria-checked', 'mixed');
   await phone.getByRole('link', { name: '返回' }).last().click();

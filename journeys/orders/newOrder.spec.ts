@@ -60,7 +60,7 @@ test('an order with a coupon and a deposit is paid in two parts: it changes its 
   const search = phone.getByPlaceholder('请输入学员姓名').first();
   await search.fill('林欣怡');
   await search.press('Enter');
-  await expect(seen(phone, '24课时')).toBeVisible();
+  await expect(seen(phone, '24课时')).toHaveCount(1);
 });
 
 test('a price changes and a class fills up while the order is confirmed: it is corrected, and the second try succeeds', async ({

@@ -84,8 +84,10 @@ test('tags of both kinds are taken away and added, and stay so', async ({ signIn
 
   await tap(phone, '编辑家长备注标签');
   await phone.getByPlaceholder('输入备注标签').fill('周末有空 二胎');
+  const saved = phone.waitForResponse(/signs-remark/);
   await tap(phone, '保存');
   await expect(seen(phone, '二胎')).toBeVisible();
+  await saved;
 
   await phone.reload();
   await openParent(phone, '标签');

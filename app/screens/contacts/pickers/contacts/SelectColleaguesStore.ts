@@ -65,10 +65,11 @@ export class SelectColleaguesStore {
     return people ? this.selection.checkState(people.ids) : '';
   }
 
-  toggleOrg(org: OrgEntry) {
+  async toggleOrg(org: OrgEntry) {
+    const shown = this.orgState(org);
+    if (!this.people.has(org.id)) await this.loadPeople(org.id);
     const people = this.people.get(org.id);
-    if (people) this.selection.toggleMultiPerson(people.data, this.orgState(org));
-    else void this.loadPeople(org.id);
+    if (people) this.selection.toggleMultiPerson(people.data, shown);
   }
 
   @computed private get everybody() {

@@ -1,7 +1,9 @@
 import { Cloud } from 'leancloud-storage/core';
 import type { Conversation } from '../../../../im/Conversation';
 import { IMCStatus } from '../../../../im/IMConnectionMonitor';
+import { AddressBookApi, type OrgEntry, type OrgMember } from '../../../../services/contacts/AddressBookApi';
 import { askManagers } from './bringTogether';
+import { SelectColleaguesStore } from './SelectColleaguesStore';
 import { SelectContactStore } from './SelectContactStore';
 
 const person = (id: string) => ({ id, name: `${id}的名字`, avatar: '' });
@@ -40,6 +42,13 @@ test('a box tells how many of its people are picked', () => {
   expect(stateOf('me', 'a')).toBe('all');
   selection.toggleMultiPerson([person('a'), person('me')], 'all');
   expect(stateOf('me', 'a')).toBe('half');
+});
+
+test('a department that is tapped before its people are known is picked when they come', async () => {
+  jest.spyOn(AddressBookApi, 'getOrgAllMembers').mockResolvedValue([{ id: 'a', platformName: 'a' }] as OrgMember[]);
+  const selection = new SelectContactStore();
+  await new SelectColleaguesStore(selection, 't', 't').toggleOrg({ id: 'o' } as OrgEntry);
+  expect(idsOf(selection.newPeople)).toBe('a');
 });
 
 test.each([
