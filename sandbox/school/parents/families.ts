@@ -31,6 +31,9 @@ export const infoSources: InfoSource[] = ['朋友介绍', '校门口咨询', '�
   name,
 }));
 
+/** Of ten families, by the place of the source: most come on the word of a friend. */
+const cameFrom = [0, 1, 2, 3, 4, 0, 2, 0, 1, 0];
+
 const colours = (color: string, backgroundColor: string) => JSON.stringify({ color, backgroundColor });
 
 const group = (id: string, name: string, isMultiple: boolean, style: string, tags: string[]): TagGroup => ({
@@ -103,7 +106,7 @@ function createFamily({ orgId, owners }: Intake, index: number, place: number, n
     backPhones: backPhonesOf(place),
     ...(place % 5 === 2 && { workName: '朝阳区第一人民医院', position: '护士长', edu: '本科', degree: '学士' }),
     address: place % 2 ? `和平路${place + 1}号` : '',
-    infoFrom: infoSources[place % infoSources.length].id,
+    infoFrom: infoSources[cameFrom[place % cameFrom.length]].id,
     consultationIntention: intentionOf(place),
     parentTags: place % 6 ? [parentTagGroups[place % 2].tags[place % 3].id, ...(place % 13 ? [] : ['1301'])] : [],
     remarkTags: place % 7 ? [] : ['周末有空'],
