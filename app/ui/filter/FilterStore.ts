@@ -1,4 +1,5 @@
 import { action, observable } from 'mobx';
+import type { TagChoice } from './TagChoice';
 
 /** What a filter screen is opened with. */
 export interface FilterParams<Filter> {
@@ -16,6 +17,8 @@ interface Tag {
  * a field: `<TagsView {...store.many('grades')} … />`.
  */
 export class FilterStore<Filter extends object> {
+  /** For a filter that offers tags. */
+  readonly choice?: TagChoice;
   @observable.ref accessor values: Filter;
 
   constructor(
@@ -33,6 +36,7 @@ export class FilterStore<Filter extends object> {
 
   @action.bound reset() {
     this.values = this.cleared;
+    this.choice?.clearSelection();
   }
 
   /** Hands the choices over. A subclass can refuse by telling the user what is wrong and returning false; the screen then stays open. */
