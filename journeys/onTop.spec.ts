@@ -4,6 +4,7 @@ import { sessions } from '../sandbox/sessions';
 import { openParent, play, signSeatIn } from './calls/steps';
 import { back, button, expect, shown, tap, test } from './support';
 import { choose, openTask, startExam } from './tasks/exam';
+import { openTile } from './timetables/timetable';
 
 test('a call is answered whatever lies open, and folded it covers no button', async ({ signIn, sandbox }) => {
   const phone = await signIn(11);
@@ -57,6 +58,16 @@ test('what was opened on a screen goes with it when a notice opens another one',
   await expect(phone.getByLabel('图片1/1')).toBeVisible();
   await notify(3);
   await expect(phone.getByLabel('图片1/1')).toHaveCount(0);
+  await back(phone);
+
+  await openTile(phone, '人脸采集');
+  await button(phone, '人脸采集').first().click();
+  await shown(phone, '确定').click();
+  await expect(button(phone, '关闭相机')).toBeVisible();
+  await notify(5);
+  await back(phone);
+  await expect(phone.getByRole('heading', { name: '人脸采集' })).toBeVisible();
+  await expect(button(phone, '关闭相机')).toHaveCount(0);
 });
 
 test('a question ends with the session', async ({ signIn, sandbox }) => {

@@ -10,7 +10,7 @@ interface FormsViewProps {
   children?: ReactNode;
 }
 
-/** A short form, such as a filter. A field that opens a picker brings `navigation` and the picker's route itself. */
+/** A short form, such as a filter. */
 export const FormsView = ({ formRef, style, children }: FormsViewProps) => (
   <DynamicForm ref={formRef} style={[{ backgroundColor: '#FFF' }, style]}>
     <GreySpacer />

@@ -1,7 +1,7 @@
 import { CameraView, useCameraPermissions } from 'expo-camera';
 import { File } from 'expo-file-system';
-import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { AppState, StyleSheet } from 'react-native';
 
 export interface FaceCameraProps {
   /** Takes the side of the phone that the screen is on. */
@@ -10,8 +10,8 @@ export interface FaceCameraProps {
   isPaused: boolean;
   /** Gets the path of a picture that shows a face. */
   onPicture: (path: string) => void;
-  /** Called if there is no camera or the user doesn't allow it. */
-  onRefused: () => void;
+  /** Tells whether there is no camera, or the user doesn't allow it. */
+  onRefused: (isRefused: boolean) => void;
 }
 
 const PAUSE = 600;
@@ -29,37 +29,55 @@ async function createDetector() {
 
 /** The camera's picture, filling the parent view. It takes a photo as soon as it sees a face. */
 export function FaceCamera({ isFront, isPaused, onPicture, onRefused }: FaceCameraProps) {
-  const [permission, ask] = useCameraPermissions();
+  const [permission, ask, check] = useCameraPermissions();
+  const [isReady, setReady] = useState(false);
   const camera = useRef<CameraView>(null);
   const report = useRef(onPicture);
   useEffect(() => {
     report.current = onPicture;
   });
   useEffect(() => {
-    void ask().then(({ granted }) => granted || onRefused());
-  }, [ask, onRefused]);
+    const tell = ({ granted }: { granted: boolean }) => onRefused(!granted);
+    void ask().then(tell);
+    // The user may come back from the system's settings.
+    const subscription = AppState.addEventListener('change', (state) => state === 'active' && void check().then(tell));
+    return () => subscription.remove();
+  }, [ask, check, onRefused]);
 
-  const isLooking = !!permission?.granted && !isPaused;
+  const isLooking = isReady && !isPaused;
   useEffect(() => {
     if (!isLooking) return;
     let isOver = false;
     const look = async () => {
       const detector = await createDetector();
+      const hasFace = async () => {
+        const { uri } = await camera.current!.takePictureAsync({ quality: 0.7, shutterSound: false });
+        const found = await detector.detectFaces(uri);
+        if (!isOver && found?.faces.length) return uri;
+        new File(uri).delete();
+      };
       while (!isOver) {
         await wait();
-        const photo = isOver ? undefined : await camera.current?.takePictureAsync({ quality: 0.7, shutterSound: false });
+        // After a picture that failed comes the next one.
+        const photo = isOver ? undefined : await hasFace().catch(() => undefined);
         if (!photo) continue;
-        const found = await detector.detectFaces(photo.uri);
-        if (!isOver && found?.faces.length) {
-          isOver = true;
-          report.current(photo.uri);
-        } else new File(photo.uri).delete();
+        isOver = true;
+        report.current(photo);
       }
     };
-    look().catch(() => isOver || onRefused());
+    look().catch(() => isOver || onRefused(true));
     return () => void (isOver = true);
   }, [isLooking, onRefused]);
 
   if (!permission?.granted) return null;
-  return <CameraView ref={camera} facing={isFront ? 'front' : 'back'} style={StyleSheet.absoluteFill} onMountError={onRefused} />;
+  return (
+    <CameraView
+      ref={camera}
+      facing={isFront ? 'front' : 'back'}
+      animateShutter={false}
+      style={StyleSheet.absoluteFill}
+      onCameraReady={() => setReady(true)}
+      onMountError={() => onRefused(true)}
+    />
+  );
 }

@@ -27,7 +27,7 @@ export function FaceCamera({ isFront, isPaused, onPicture, onRefused }: FaceCame
       view.srcObject = stream;
       await view.play();
     };
-    start().catch(() => isGone || onRefused());
+    start().catch(() => isGone || onRefused(true));
     return () => {
       isGone = true;
       stop();

@@ -211,7 +211,8 @@ export class HttpClient {
         const { config } = response;
         const url = axios.getUri({ baseURL: config.baseURL, url: config.url });
         AppStore.setRequestLogs({ ...response, config: { ...config, url }, headers: response.headers });
-        setSchoolClock(response.headers.date);
+        // The login page of a guest network answers in the platform's place, with a clock of its own.
+        if (typeof response.data === 'object') setSchoolClock(response.headers.date);
         return response.data;
       },
       (error: RequestError) => {

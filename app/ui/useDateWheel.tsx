@@ -6,7 +6,7 @@ import { useWheel } from './useWheel';
 
 /** How far the wheels go when their screen sets no limit. */
 const EARLIEST = '1970-01-01';
-const LATEST = '2120-12-31';
+const LATEST = '2120-01-01';
 
 const units = ['year', 'month', 'date', 'hour', 'minute'] as const;
 

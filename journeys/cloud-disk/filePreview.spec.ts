@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { control } from '../../sandbox/control';
 import { storage } from '../../sandbox/objectStorage';
 import { expect, test } from '../support';
 
@@ -26,14 +27,16 @@ const isDrawn = (phone: Page, label: string) =>
     return data.some((value) => value < 100);
   });
 
-test('each kind of file opens in its viewer', async ({ signIn }) => {
+test('each kind of file opens in its viewer, if need be at the second try', async ({ signIn, sandbox }) => {
   const phone = await signIn(1);
   await openFolder(phone);
   await preview(phone, '云盘使用说明.md');
   await expect(phone.getByText('常用操作')).toBeVisible();
   await back(phone);
 
+  control(sandbox.world).failures.push({ path: 'download/url', times: 1, status: 400, body: { code: 1, message: '稍后再试' } });
   await preview(phone, '周例会纪要.txt');
+  await phone.getByRole('button', { name: '重新加载' }).click();
   await expect(phone.frameLocator('iframe').getByText('二、公开课时间')).toBeVisible();
   await back(phone);
 
@@ -111,7 +114,9 @@ test('a page among the stored files runs nothing', async ({ signIn, sandbox }) =
   const minutes = [...storage(sandbox.world).files.values()].filter(({ type }) => type.startsWith('text/plain'));
   const content = Buffer.from('<p>纪要</p><script>parent.document.title = document.body.textContent = "运行了"</script>');
   for (const file of minutes) Object.assign(file, { content, type: 'text/html; charset=utf-8' });
+  control(sandbox.world).failures.push({ path: 'download/url', times: 1, status: 400, body: { code: 1, message: '稍后再试' } });
   await preview(phone, '周例会纪要.txt');
+  await phone.getByRole('button', { name: '重新加载' }).click();
   await expect(phone.frameLocator('iframe').getByText('纪要')).toBeVisible();
   await expect(phone).not.toHaveTitle('运行了');
 });

@@ -7,7 +7,7 @@ import { choose } from '../pickers';
 import { back, button, expect, seen, test } from '../support';
 import { swipe } from '../touch';
 
-/** A row of a list, by the words in it. */
+/** Finds a row by the words in it. */
 const row = (phone: Page, text: string) => phone.getByRole('button', { name: text }).filter({ visible: true }).first();
 
 /** Opens the chat first: the search finds only messages that the phone has loaded. */

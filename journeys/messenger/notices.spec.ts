@@ -21,7 +21,7 @@ async function openNotices(phone: Page, name: string) {
 
 const publish = (phone: Page) => phone.getByRole('button', { name: '发布', exact: true }).click();
 
-/** The next call of this address arrives, but the phone never hears so. */
+/** The platform gets the next call to this address, but its answer is lost. */
 const loseReply = (phone: Page, address: string) =>
   phone.route(
     (url) => url.pathname.endsWith(address) && !url.search,

@@ -29,7 +29,7 @@ const bothGroups = (sandbox: Sandbox) => [newGroup(sandbox, '合唱团', '周六
 const notify = ({ world }: Sandbox, { id }: Group, screen = 'ChatScreen') =>
   sendPush(world, { title: '新消息', alert: '新消息', screen, extraParams: JSON.stringify({ conversationId: id }) });
 
-/** The kinds of what 王静 has said. */
+/** The kinds of messages that 王静 has sent. */
 const saidIn = ({ messages }: Group) => messages.filter(({ from }) => from === 'u0001').map(({ data }) => JSON.parse(data)._lctype);
 
 async function openChat(phone: Page, name: string) {

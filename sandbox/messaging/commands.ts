@@ -13,7 +13,7 @@ export interface Request {
   session: Session;
 }
 
-/** The conversation that a command names, for somebody who belongs to it. */
+/** Gives a conversation to its members only. */
 function membersOnly({ world, session }: Request, id: string, error = serviceErrors.membershipRequired) {
   const conversation = conversations(world).get(id);
   if (!conversation.members.has(session.userId)) throw error();
@@ -30,7 +30,7 @@ function tellSender(request: Request, conversation: Conversation, read: boolean,
   links(world).tell(others(conversation, session.userId), { cmd: 'rcp', rcpMessage });
 }
 
-/** Some people muted or barred, told as the service does: who could not be, and why. */
+/** Mutes or bars people. The answer names those for whom it failed, with the reason. */
 function setPeople(request: Request, list: 'silenced' | 'blocked', ids: string[], on: boolean, [toThem, toOthers]: [string, string]) {
   const { world, session, command } = request;
   const conversation = membersOnly(request, command.convMessage?.cid ?? command.blacklistMessage.srcCid);
@@ -49,7 +49,7 @@ function setPeople(request: Request, list: 'silenced' | 'blocked', ids: string[]
 
 const inConversation = (convMessage: object = {}) => ({ cmd: 'conv', op: 'result', convMessage });
 
-/** Keyed by command and operation; the reply goes back under the request's number. */
+/** The answers to the phones' commands, by command and operation. */
 export const commands: Record<string, (request: Request) => Command | void> = {
   'conv start'({ world, session, command }) {
     const { m = [], unique, attr } = command.convMessage;

@@ -6,18 +6,18 @@ export interface Message {
   id: string;
   from: string;
   timestamp: number;
-  /** The content as it travels: a typed message as JSON text, or a plain line. */
+  /** The content as it is sent: a typed message as JSON text, or a plain line. */
   data: string;
   mentionList: string[];
   mentionAll: boolean;
   /** The sender asked to be told when it arrives. */
   receipt: boolean;
-  /** In a conversation of the service: the only people who see it. */
+  /** The only people who see the message. Used in conversations of the service itself. */
   to?: string[];
   patchedAt?: number;
 }
 
-/** Up to which message somebody has received and read a conversation, as the times of these messages. */
+/** The times of the last messages that somebody has read and received. */
 export interface Marks {
   read: number;
   delivered: number;
@@ -28,13 +28,13 @@ export interface Marks {
 export interface Conversation {
   id: string;
   creator: string;
-  /** A conversation of the service itself; its members are those who follow it. */
+  /** True for conversations of the service itself. Their members are the people who subscribe to them. */
   system: boolean;
   unique: boolean;
   createdAt: number;
   updatedAt: number;
   members: Set<string>;
-  /** People who left: a line about their leaving still gets through. */
+  /** People who have left. They may still post the line that says so. */
   formerMembers: Set<string>;
   /** People who want no notices of it. */
   mutedBy: Set<string>;
@@ -51,7 +51,7 @@ export interface Conversation {
 
 export const newId = () => randomBytes(12).toString('hex');
 
-/** Every conversation, with quick ways to those of one person. */
+/** Stores all conversations, and finds those of one person quickly. */
 export const conversations = perWorld(() => {
   const all = new Map<string, Conversation>();
   const byMember = new Map<string, Set<Conversation>>();
@@ -69,7 +69,7 @@ export const conversations = perWorld(() => {
     all,
     /** A clock that never gives the same time twice, so that messages can be ordered by it. */
     now: () => (last = Math.max(Date.now(), last + 1)),
-    /** Where the person is a member, or was spoken to by the service. */
+    /** The conversations in which somebody is a member or has got a message of the service. */
     of: (userId: string): ReadonlySet<Conversation> => ownOf(userId),
     reach: (conversation: Conversation, userId: string) => void ownOf(userId).add(conversation),
     find: (id: string) => all.get(id),
@@ -78,7 +78,7 @@ export const conversations = perWorld(() => {
       if (!conversation) throw serviceErrors.conversationNotFound();
       return conversation;
     },
-    /** The one conversation of exactly these people that was made to be the only one. */
+    /** The `unique` conversation of exactly these people. */
     ofExactly: (members: Iterable<string>) => byMembers.get(keyOf(members)),
     add(conversation: Conversation) {
       all.set(conversation.id, conversation);

@@ -11,7 +11,7 @@ const AGREED = 1;
 
 interface FunctionCall<Arguments = any> {
   world: World;
-  /** Whoever the session of the caller belongs to; never what the arguments claim. */
+  /** The owner of the caller's session. The arguments could claim somebody else. */
   userId: string;
   body: Arguments;
 }
@@ -27,9 +27,9 @@ export const platformConversations = perWorld((world) => {
     attributes: { name: '入群申请' },
   });
   return {
-    /** Requests to join groups; everybody sees only what is addressed to them. */
+    /** Requests to join groups. Everybody sees only those that are addressed to them. */
     joinRequests,
-    /** Where a person hears of friend requests. */
+    /** The conversation in which somebody gets friend requests. */
     newFriendsOf(userId: string) {
       if (!newFriends.has(userId)) {
         const attributes = { name: '新的朋友', isSys: true, isActive: true, requestUserList: [], rmConversationMembers: [] };
@@ -53,7 +53,7 @@ interface JoinRequest {
   toClients: string[];
 }
 
-/** A message as the app hands it back; a time comes as milliseconds or as a date of the storage side. */
+/** A message that the app sends back. Its time is in milliseconds, or a date in the storage side's format. */
 interface Pointer {
   cid: string;
   id: string;
@@ -117,7 +117,7 @@ export const functions: Record<string, (call: FunctionCall) => unknown> = {
     }
   },
 
-  /** A phone hands back the notice as it knows it, which may be long ago: what was read or deleted stays so. */
+  /** The phone may send an outdated copy of the notice, so one that was read or deleted stays so. */
   updateWorkMessage(call: FunctionCall<{ oldMessage: Pointer & { isRead?: boolean; isDelete?: boolean } }>) {
     const { oldMessage } = call.body;
     const { conversation, message } = stored(call.world, oldMessage);

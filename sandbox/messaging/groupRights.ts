@@ -9,7 +9,7 @@ export const managersOf = ({ members, attributes, creator }: Conversation) =>
 
 export const leads = (conversation: Conversation, userId: string) => managersOf(conversation).includes(userId);
 
-/** The owner, and the managers of a group where they help the owner. */
+/** Whether somebody may manage the group: the owner may, and the managers if they are to help the owner. */
 export function helps(conversation: Conversation, userId: string) {
   const { creator, attributes } = conversation;
   return leads(conversation, userId) && (creator === userId || attributes.onlyManagersPermission === true);
@@ -22,7 +22,7 @@ export function mayWrite(conversation: Conversation, userId: string, fields: str
   const writes = (protectedFields: string[]) => fields.some((field) => protectedFields.includes(field));
   if (writes(FOR_THE_OWNER)) return false;
   if (writes(FOR_MANAGERS) && !leads(conversation, userId)) return false;
-  // A group without a name of its own is called after its members by whoever joins it.
+  // Whoever joins an unnamed group renames it after its members.
   return !writes(attributes.isNamed ? ['isNamed', 'name'] : ['isNamed']) || helps(conversation, userId);
 }
 

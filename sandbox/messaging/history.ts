@@ -6,11 +6,11 @@ const MAX_PAGE = 1000;
 
 interface Position {
   timestamp: number;
-  /** The id of the message. Without it the position means all messages of this time. */
+  /** Without the id of a message, the position stands for all messages of this time. */
   id?: string;
 }
 
-/** What a phone asks for: from `t` on towards `tt`, both left out unless they are said to be included. */
+/** The messages between `t` and `tt`. Those of the two times themselves are only included on request. */
 export interface HistoryQuery {
   t?: number;
   mid?: string;
@@ -30,7 +30,7 @@ function compare(message: Message, { timestamp, id }: Position) {
   return message.id < id ? -1 : 1;
 }
 
-/** Place of the first message that is not before the position; with `after`, of the first one behind it. */
+/** The index of the first message at the position, or with `after`, of the first one behind it. */
 function placeOf(messages: Message[], position: Position, after = false) {
   let [low, high] = [0, messages.length];
   while (low < high) {
@@ -51,7 +51,7 @@ export const findMessage = ({ messages }: Conversation, id: string, timestamp: n
   return found?.id === id ? found : undefined;
 };
 
-/** Without receivers of its own a message is for the members; whoever asks for a group's history is one of them. */
+/** A message without receivers is for all members. Only members can ask for the history of a group. */
 const isFor = ({ system, members }: Conversation, { to }: Message, userId: string) =>
   to ? to.includes(userId) : !system || members.has(userId);
 
@@ -63,7 +63,7 @@ export function typeOf({ data }: Message): number | undefined {
   }
 }
 
-/** One page, oldest first, of what a person may see. */
+/** Reads one page of the messages that somebody may see, the oldest first. */
 export function readHistory(conversation: Conversation, userId: string, query: HistoryQuery) {
   const { messages } = conversation;
   const { t, mid, tIncluded, tt, tmid, ttIncluded, lctype, direction } = query;
@@ -88,7 +88,7 @@ export const lastMessageFor = (conversation: Conversation, userId: string) =>
 
 export const mentions = (message: Message, userId: string) => message.mentionAll || message.mentionList.includes(userId);
 
-/** What others said since the person last read here. */
+/** Counts what others have written since somebody last read the conversation. */
 export function unreadOf(conversation: Conversation, userId: string) {
   const { messages, marks, createdAt } = conversation;
   const read = marks.get(userId)?.read ?? createdAt - 1;

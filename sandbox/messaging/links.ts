@@ -10,7 +10,7 @@ type People = ReadonlySet<string> | string[];
 
 const includes = (people: People, userId: string) => (Array.isArray(people) ? people.includes(userId) : people.has(userId));
 
-/** A person's presence on one device; one link can carry several. */
+/** Somebody who is connected on one device. Several people can share a link. */
 export interface Session {
   userId: string;
   link: WebSocket;
@@ -20,7 +20,7 @@ interface Notification extends Command {
   serverTs: number;
 }
 
-/** Who is there, and on which link. */
+/** Keeps who is connected on which link. */
 export const links = perWorld((world) => {
   const online = new Map<string, Set<Session>>();
   const tokens = new Map<string, string>();
@@ -43,13 +43,13 @@ export const links = perWorld((world) => {
       else online.delete(session.userId);
     },
     sessionsOf,
-    /** Drops a person's links as a bad network does, and lets none come back for a while. */
+    /** Drops somebody's links as a bad network does, and refuses new ones for a while. */
     cut(userId: string, milliseconds: number) {
       cutUntil.set(userId, Date.now() + milliseconds);
       for (const { link } of sessionsOf(userId)) link.terminate();
     },
     isCut: (userId: string) => (cutUntil.get(userId) ?? 0) > Date.now(),
-    /** Lets a phone go on after its link dropped, and tells who calls the storage side. */
+    /** With this token a phone continues its session after its link has dropped. The storage side recognises the user by it. */
     giveToken(userId: string) {
       const token = randomUUID();
       tokens.set(token, userId);
@@ -61,7 +61,7 @@ export const links = perWorld((world) => {
       for (const [userId, sessions] of online)
         if (includes(people, userId)) for (const session of sessions) if (session !== except) send(session, command);
     },
-    /** The same, but people who are offline get it when they return. */
+    /** Like `tell`, but people who are offline get the command when they return. */
     notify(people: People, command: Command, except?: Session) {
       const notification = { ...command, serverTs: conversations(world).now(), notificationType: 1 };
       missed.push({ to: [...people], notification });

@@ -6,7 +6,7 @@ import { service } from './service';
 
 interface Origin {
   id?: string;
-  /** Milliseconds; now, where it is missing. */
+  /** When it began, in milliseconds. Now if it is missing. */
   at?: number;
 }
 
@@ -16,7 +16,7 @@ interface Group extends Origin {
   [attribute: string]: unknown;
 }
 
-/** What the seeded school and tests do with the messenger without a phone. People are named by their user ids. */
+/** Lets the example data and tests use the messenger without a phone. People are given by their user ids. */
 export const messenger = perWorld((world) => {
   const { people } = world.school;
 
@@ -40,7 +40,7 @@ export const messenger = perWorld((world) => {
     chat: (one: string, other: string, { id, at }: Origin = {}) =>
       service(world).create({ id, creator: one, members: [one, other], unique: true, attributes: common([one, other]), createdAt: at }),
 
-    /** A group of the first member, called after its members where it has no name. */
+    /** A group that the first member has created. Without a name it is called after its members. */
     group({ id, members, name, at, ...attributes }: Group) {
       const [creator] = members;
       const firstNames = memberInfo(members.slice(0, 3)).map((entry) => entry.name);
@@ -58,7 +58,7 @@ export const messenger = perWorld((world) => {
       return service(world).create({ id, creator, members, attributes: groupAttributes, createdAt: at });
     },
 
-    /** Where the work notices of an organisation reach one of its staff. */
+    /** The conversation in which somebody gets the work notices of an organisation. */
     organisation: (userId: string, name: string, { id, at, orgId = name }: Origin & { orgId?: string } = {}) =>
       service(world).create({
         id,
@@ -77,7 +77,7 @@ export const messenger = perWorld((world) => {
 
     conversationsOf: (userId: string) => [...conversations(world).of(userId)],
 
-    /** Drops the person's links; they stay down for the given time. */
+    /** Drops somebody's links and refuses new ones for the given time. */
     cut: (userId: string, milliseconds = 0) => links(world).cut(userId, milliseconds),
 
     /** On how many devices somebody is connected. */

@@ -10,7 +10,7 @@ export interface Command {
   appId?: string;
   peerId?: string;
   serverTs?: number;
-  /** 1 marks what a phone asks for again after it was away. */
+  /** 1 marks commands that a phone asks for again after it was offline. */
   notificationType?: number;
   sessionMessage?: any;
   convMessage?: any;
@@ -31,7 +31,7 @@ const opNames = namesOf(OpType);
 
 export const OLDER_TO_NEWER: number = LogsCommand.QueryDirection.NEW;
 
-/** Unset fields go, 64-bit integers become numbers. */
+/** Removes unset fields and turns 64-bit integers into numbers. */
 function plain(value: any): any {
   if (value === null || typeof value !== 'object') return value;
   if (Array.isArray(value)) return value.map(plain);
@@ -50,7 +50,7 @@ export function decode(data: ArrayBuffer): Command {
   return { ...command, cmd: commandNames.get(command.cmd), op: opNames.get(command.op) };
 }
 
-/** The service's way to say no. */
+/** A refusal of the service. */
 export class ServiceError extends Error {
   constructor(
     readonly code: number,

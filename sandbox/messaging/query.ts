@@ -15,7 +15,7 @@ export interface ConversationQuery {
 
 const asDate = (time: number) => ({ __type: 'Date', iso: new Date(time).toISOString() });
 
-/** One field as a query names it. */
+/** The value of a field, by the name that queries use. */
 function fieldOf(conversation: Conversation, userId: string, key: string): unknown {
   const { id, creator, members, mutedBy, system, createdAt, updatedAt, attributes, messages } = conversation;
   switch (key) {
@@ -46,7 +46,7 @@ const comparable = (value: any) => (value?.__type === 'Date' ? Date.parse(value.
 const same = (left: unknown, right: unknown) => comparable(left) === comparable(right);
 const equals = (value: unknown, wanted: unknown) => (Array.isArray(value) ? value.some((item) => same(item, wanted)) : same(value, wanted));
 
-/** A search text arrives between \Q and \E, which stand for "as it is written". */
+/** Text between \Q and \E is searched for literally. */
 const toRegExp = (source: string, options = '') =>
   new RegExp(
     source.replace(/\\Q([\s\S]*?)\\E/g, (_, text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')),
@@ -79,7 +79,7 @@ function matches(conversation: Conversation, userId: string, where: Record<strin
   });
 }
 
-/** A conversation as the service tells it; what was said last is for its readers alone. */
+/** A conversation in the service's format. Only its members get the last message. */
 export function describe(conversation: Conversation, userId: string, withLastMessage: boolean) {
   const { id, creator, system, unique, createdAt, updatedAt, members, mutedBy, attributes } = conversation;
   const reads = members.has(userId) || system;

@@ -9,7 +9,7 @@ import { service } from './service';
 const MINUTE = 60_000;
 const PAUSE = 2 * MINUTE;
 
-/** The ids are the same at every start: a browser that kept the chats of the last one knows them again. */
+/** The ids are the same at every start, because browsers keep the chats of the last one. */
 function tell(world: World, { people, name, minutesAgo, unread = 0, lines }: ChatScript, index: number) {
   const id = `chat-${index + 1}`;
   const members = people.map(userIdOf);
@@ -27,7 +27,7 @@ function tell(world: World, { people, name, minutesAgo, unread = 0, lines }: Cha
   });
 }
 
-/** A school that has talked before. */
+/** Fills the messenger with the school's earlier chats. */
 export function seedChats(world: World) {
   chats.forEach((chat, index) => tell(world, chat, index));
   const { friendRequests, people } = world.school;

@@ -6,7 +6,7 @@ import { type ServiceError, serviceErrors } from './protocol';
 
 const MAX_MEMBERS = 500;
 
-/** What takes the place of a message that its sender took back. */
+/** Replaces the content of a recalled message. */
 const RECALLED = JSON.stringify({ _lctype: -127 });
 
 /** Only the service may set these fields. */
@@ -38,7 +38,7 @@ function setPath(target: Record<string, any>, path: string, value: unknown) {
 
 const failure = ({ code, reason }: ServiceError, pids: string[]) => ({ code, reason, pids });
 
-/** What happens to conversations and messages, and who hears of it. */
+/** Changes conversations and messages, and tells the people concerned. */
 export const service = perWorld((world) => {
   const store = conversations(world);
   const net = links(world);
@@ -58,7 +58,7 @@ export const service = perWorld((world) => {
     mentionPids: message.mentionList,
   });
 
-  /** What is unread for somebody, with the newest message beside it. */
+  /** How much somebody has not read yet, with the newest message. */
   function countsOf(conversation: Conversation, userId: string) {
     const { count, mentioned } = unreadOf(conversation, userId);
     const last = lastMessageFor(conversation, userId);
@@ -97,7 +97,7 @@ export const service = perWorld((world) => {
       return conversation;
     },
 
-    /** Adds the message and hands it to everybody it is for, on every device but the one that sent it. */
+    /** Adds a message and sends it to all its receivers, except to the device that it came from. */
     post(conversation: Conversation, { transient, ...content }: NewMessage, by?: Session) {
       const message: Message = {
         id: newId(),
@@ -195,7 +195,7 @@ export const service = perWorld((world) => {
 
     countsOf,
 
-    /** Counts of the conversations that hold something unread, and of those where anything changed since. */
+    /** The counts of conversations with unread messages, and of those that have changed since the given time. */
     unreadFor: (userId: string, since = Infinity) =>
       [...store.of(userId)]
         .map((conversation) => ({ counts: countsOf(conversation, userId), changedAt: conversation.marks.get(userId)?.changedAt ?? 0 }))

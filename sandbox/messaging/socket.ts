@@ -12,7 +12,7 @@ const PATH = '/messaging/rtm';
 const SUBPROTOCOL = 'lc.protobuf2.3';
 const TOKEN_SECONDS = 2 * 24 * 60 * 60;
 
-/** One link of a phone: its commands are answered in the order in which they come. */
+/** Answers the commands that come over one link, in their order. */
 function serve(world: World, link: WebSocket) {
   const sessions = new Map<string, Session>();
   const reply = (command: Command, i?: number) => link.send(encode({ ...command, i }));

@@ -36,7 +36,7 @@ function callerOf(world: World, { headers }: FastifyRequest) {
   return userId;
 }
 
-/** Changes of a list that the service itself carries out, by their names in a request. */
+/** Changes to a list that requests can name instead of sending the whole list. */
 const listChanges: Record<string, (list: unknown[], objects: unknown[]) => unknown[]> = {
   Add: (list, objects) => [...list, ...objects],
   Remove: (list, objects) => list.filter((item) => !objects.includes(item)),

@@ -4,7 +4,7 @@ import { tellAgain } from '../workNotices/seed';
 import type { World } from '../world';
 import { messenger } from './messenger';
 
-/** Lets whoever tests by hand speak for other people and drop links; people and groups are called by their names. */
+/** Lets a tester write in the name of other people and drop links. People and groups are given by their names. */
 export function messagingTestCalls(server: FastifyInstance, world: World) {
   const { chat, say, cut, conversationsOf } = messenger(world);
 

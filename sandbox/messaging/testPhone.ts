@@ -39,7 +39,7 @@ export async function startMessaging() {
       monitor.addListenerIMCstatus();
       return velkuIM.IMClient!;
     },
-    /** A conversation as the app opens it. */
+    /** Opens a conversation as the app does. */
     open: async ({ id }: { id: string }) => (await velkuIM.IMClient!.getConversation(id, true))!,
     /** The payload of the next event that passes. */
     next: (event: Parameters<IMClientWrapper['on']>[0], passes: (...payload: any[]) => boolean = () => true) =>
@@ -52,7 +52,7 @@ export async function startMessaging() {
         };
         client.on(event, handler);
       }),
-    /** Another phone of somebody, with nothing but the service's client. */
+    /** Connects another phone of somebody. It has only the service's client, not the app. */
     otherPhone(userId: string) {
       const { APP_ID: appId, APP_KEY: appKey, SERVER: server } = LeanCloudMessage;
       let sdk!: typeof import('leancloud-realtime/im');

@@ -9,7 +9,7 @@ interface CallRowProps extends Pick<PhoneCallRecord, 'createdAt' | 'operator'> {
   /** The number of the parent or contact at the other end. */
   phone?: string;
   isIncoming?: boolean;
-  /** What the one of the staff is called who made or took it. */
+  /** Stands before the name of whoever of the staff made or took the call. */
   operatorLabel?: string;
   /** Missing when nobody answered. */
   seconds?: number;

@@ -1,11 +1,16 @@
 import dayjs from 'dayjs';
 import { action, observable } from 'mobx';
+import { FormObject } from '../../forms/FormObject';
+import type { FormPageStore } from '../../forms/FormPage';
 import { alertText } from '../../ui/tryOrAlert';
 
 /** The days between which something is deleted. Each narrows the choice of the other. */
-export class DayRangeStore {
+export abstract class DayRangeStore implements FormPageStore {
+  readonly form = new FormObject();
   @observable.ref accessor startDate: Date | undefined;
   @observable.ref accessor endDate: Date | undefined;
+
+  abstract submit: () => void;
 
   @action.bound setStartDate(date: Date) {
     this.startDate = date;

@@ -2,7 +2,7 @@ import { apiClient } from '../HttpClient';
 import { pagedPost } from '../pagedCalls';
 import type { LastVisitInterval, VisitListType, VisitRecord } from './VisitRecord';
 
-/** What all lists of visits can be narrowed by. */
+/** The filter fields that all lists of visits share. */
 export interface VisitNarrowing {
   status: VisitListType;
   visitingPurpose: number[];
@@ -13,7 +13,7 @@ export interface VisitNarrowing {
   createdAtEnd?: Date | string;
   signStatus?: 0 | 1;
   lastTimeStatus?: keyof typeof LastVisitInterval;
-  /** Searched for: the parent's name, and the receptionist's. */
+  /** The searched names of the parent and the receptionist. */
   familyName?: string;
   userName?: string;
 }

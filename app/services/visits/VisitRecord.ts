@@ -12,7 +12,7 @@ export const VisitPurpose: Record<number, string> = {
   10: '其它',
 };
 
-/** The same, as a parent's own records word it. */
+/** The same purposes, as a parent's own records word them. */
 export const ParentVisitPurpose: Record<number, string> = { ...VisitPurpose, 10: '其他' };
 
 /** The purpose that people describe in their own words. */

@@ -63,7 +63,7 @@ export function FormControls() {
         <GreySpacer />
         <VkDate id="date" label="出生日期" required placeholder="请选择" rules={['required']} />
         <VkDate id="dateTime" label="预约时间" type="datetime" initialValue={new Date(2026, 8, 1, 8, 30)} />
-        <VkDate id="year" label="入学年份" type="year" initialValue={new Date(2026, 0, 1)} format={(date) => `${date.getFullYear()}年`} />
+        <VkDate id="year" label="入学年份" type="year" initialValue={new Date(2026, 0, 1)} format="YYYY年" />
         <VkDate id="dateFixed" label={longLabel} initialValue={new Date(2026, 8, 1)} disabled />
         <VkDateRange
           id={['start', 'end', 'duration']}

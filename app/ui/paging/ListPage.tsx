@@ -84,7 +84,6 @@ const Rows = observer(({ store, rowHeight, renderRow, renderEmpty, ...rest }: Ro
     }}
     onRefresh={store.onRefresh}
     onLoading={store.onLoading}
-    keyboardShouldPersistTaps="handled"
   />
 ));
 

@@ -81,7 +81,7 @@ export const approvals: Endpoints = {
     if (objection) return refusal(objection);
     if (status !== 'approved' && status !== 'rejected') return refusal('请选择同意或拒绝');
     if (task!.approveOpinion && !remark.trim()) return refusal('请填写审批意见');
-    if (remark.length > LONGEST_OPINION) return refusal(`审批意见不能超过${LONGEST_OPINION}个字`);
+    if ([...remark].length > LONGEST_OPINION) return refusal(`审批意见不能超过${LONGEST_OPINION}个字`);
     const readers = world.school.people.filter(
       ({ userId }) =>
         sharePersonList.includes(userId) && organisationsOf(world.school, userId).some(({ tenantId }) => tenantId === approval.tenantId),

@@ -161,10 +161,11 @@ export const formSubmission: Endpoints = {
         (!funcSecondId || link?.funcSecondId === funcSecondId) &&
         (!funcSubId || link?.funcSubId === funcSubId),
     );
-    const rows = records.toReversed().map(({ formId, name, startUserName, createdAt }): FormRecord => ({
+    const called = call.world.school.institutions.find(({ id }) => id === call.tenantId)?.names ?? {};
+    const rows = records.toReversed().map(({ formId, name, startUserId, startUserName, createdAt }): FormRecord => ({
       formId,
       name,
-      userName: startUserName,
+      userName: called[startUserId] ?? startUserName,
       createdAt: String(createdAt),
     }));
     return pageOf(rows, call.query);

@@ -29,7 +29,6 @@ export function phoneCallOf({ world }: Call, id: unknown) {
 /** Whoever called, and whoever was called. */
 export const numbersOf = ({ callType, phone }: PhoneCall) => (callType === OUTGOING ? [CENTRE_NUMBER, phone] : [phone, CENTRE_NUMBER]);
 
-/** A call with everything that any of the lists shows of it. */
 type ToRecord = (call: Call, entry: PhoneCall) => PhoneCallRecord;
 
 /** Each list has names of its own for the same facts, and not all tell a call's id. */

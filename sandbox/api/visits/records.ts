@@ -67,7 +67,7 @@ export function toVisitRecord(call: Call, visit: Visit): MyVisitRecord {
   };
 }
 
-/** The same for a parent's own lists, which name and leave out some facts. */
+/** The same visit as a parent's own lists tell it: two fields have no place there, and the child's gender has another name. */
 export function toParentVisit(call: Call, visit: Visit): ParentVisitRecord {
   const { stuGender: gender, visitingPurposeRecord: _, ...record } = toVisitRecord(call, visit);
   return { ...record, gender };

@@ -67,7 +67,7 @@ export const createPhoneCalls = (families: Family[]): PhoneCall[] =>
     ];
   });
 
-/** By the teachers and the consultant in turns; one in four was not answered. One family is called twice a day. */
+/** Teachers and consultants call in turns; one call in four was not answered. One family is called twice a day. */
 export const createStudentCalls = (families: Family[], students: Student[]): PhoneCall[] =>
   eachStudentRecord(students, 2, ({ id, familyId, owner, teachers, otherContacts }, index) => {
     const parent = families.find((family) => family.id === familyId)!;

@@ -1,14 +1,14 @@
 /** What was said before the sandbox started, the newest chat last. */
 export interface ChatScript {
-  /** Places in the list of people; the first one made it. */
+  /** Their places in the list of people. The first one has created the chat. */
   people: number[];
   /** A chat with a name, or of more than two people, is a group. */
   name?: string;
   /** Minutes between the last line and the start. */
   minutesAgo: number;
-  /** Lines at the end that nobody but their speakers has read. */
+  /** How many of the last lines only their writers have read. */
   unread?: number;
-  /** Who says what, and how many hours after the line before, where that was not at once. */
+  /** Who writes what, and how many hours after the line before. */
   lines: [speaker: number, text: string, hours?: number][];
 }
 

@@ -12,8 +12,6 @@ import { AskToLeave } from '../../../ui/views/AskToLeave';
 import { KeyboardSpace } from '../../../ui/views/KeyboardSpace';
 import { type AuditOpinionParams, AuditOpinionStore } from './AuditOpinionStore';
 
-const LONGEST = 50;
-
 const wordFor = (opinionType?: string) => (opinionType === AuditOpinionType.REJECTED ? '拒绝' : '同意');
 
 @observer
@@ -29,14 +27,14 @@ export class AuditOpinionScreen extends BaseScreen<AuditOpinionParams> {
   }
 
   render() {
-    const { text, contacts = [], onInputChange, clickShare, onButtonClick } = this.store;
+    const { text, maxLength, contacts = [], onInputChange, clickShare, onButtonClick } = this.store;
     const word = wordFor(this.params.opinionType);
     return (
       <View style={styles.page}>
         <AskToLeave when={this.store.hasInput} />
         <TextInput
           multiline
-          maxLength={LONGEST}
+          maxLength={maxLength}
           placeholder={`请输入${word}意见`}
           placeholderTextColor={theme.color_text_placeholder}
           style={styles.opinion}

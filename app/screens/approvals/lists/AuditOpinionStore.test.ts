@@ -66,3 +66,10 @@ test('a decision whose reply got lost stands: the next try closes the page inste
   expect(leave).toHaveBeenCalledTimes(1);
   expect(said).not.toHaveBeenCalled();
 });
+
+test('fifty emoji fit, typed one after the other, and no more', async () => {
+  const { decision, store } = await open();
+  while (store.text.length + 2 <= store.maxLength) store.onInputChange(`${store.text}👍`);
+  await store.sendAuditOptionRequest();
+  expect(decision.remark).toBe('👍'.repeat(50));
+});

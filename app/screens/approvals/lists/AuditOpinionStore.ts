@@ -22,6 +22,8 @@ export interface Contact {
   name: string;
 }
 
+const LONGEST = 50;
+
 export class AuditOpinionStore {
   @observable accessor text = '';
   /** Whom the approval is shared with. The picker hands back nothing when nobody is chosen. */
@@ -41,9 +43,16 @@ export class AuditOpinionStore {
     this.text = text;
   }
 
+  /** A phone counts an emoji as two. */
+  get maxLength() {
+    const { length } = [...this.text];
+    const room = length < LONGEST ? 1 : 0;
+    return LONGEST + this.text.length - length + room;
+  }
+
   /** Some keyboards paste a line break as the two characters \n. */
   get inputValue() {
-    return this.text.replaceAll('\\n', '').trim();
+    return [...this.text.replaceAll('\\n', '').trim()].slice(0, LONGEST).join('');
   }
 
   hasInput = () => !!this.inputValue || !!this.contacts?.length;

@@ -1,12 +1,10 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import DynamicForm, { Textarea, VkImagePicker } from '../../../forms';
+import { StyleSheet, Text, View } from 'react-native';
+import { FormPage, Textarea, VkImagePicker } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { theme } from '../../../ui/theme';
-import { LGButton } from '../../../ui/views';
-import { BLUE_GRADIENT } from '../../../ui/views/LGButton';
 import { InputRemarkStore, type RemarkParams } from './InputRemarkStore';
 
 const Fact = ({ label, text }: { label: string; text: string }) => (
@@ -43,33 +41,28 @@ export class InputRemarkScreen extends BaseScreen<RemarkParams> {
 
   render() {
     const { signTime, signPoi, enableFieldPhoto, enableFieldRemark } = this.params;
-    const { isSent, updateData, submit } = this.store;
+    const { updateData } = this.store;
     return (
-      <ScrollView style={styles.page} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <FormPage store={this.store}>
         <PunchTime signTime={signTime} />
         <Fact label="打卡地点" text={signPoi || '缺卡无地点'} />
-        <DynamicForm asksToLeave={!isSent}>
-          <Textarea
-            id="mark"
-            label="打卡备注"
-            placeholder="请填写打卡备注"
-            count={200}
-            rows={4}
-            required={enableFieldRemark}
-            onChange={(remark: string) => updateData({ remark })}
-          />
-          <VkImagePicker
-            id="photo"
-            label="拍照"
-            required={enableFieldPhoto}
-            takePhotoUpload={enableFieldPhoto}
-            onChange={(photos: string[]) => updateData({ photos })}
-          />
-        </DynamicForm>
-        <LGButton colors={BLUE_GRADIENT} style={styles.button} onPress={() => void submit()}>
-          提交
-        </LGButton>
-      </ScrollView>
+        <Textarea
+          id="mark"
+          label="打卡备注"
+          placeholder="请填写打卡备注"
+          count={200}
+          rows={4}
+          required={enableFieldRemark}
+          onChange={(remark: string) => updateData({ remark })}
+        />
+        <VkImagePicker
+          id="photo"
+          label="拍照"
+          required={enableFieldPhoto}
+          takePhotoUpload={enableFieldPhoto}
+          onChange={(photos: string[]) => updateData({ photos })}
+        />
+      </FormPage>
     );
   }
 }
@@ -77,7 +70,6 @@ export class InputRemarkScreen extends BaseScreen<RemarkParams> {
 const SECOND = 1000;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F2F2F2' },
   fact: {
     minHeight: 48,
     flexDirection: 'row',
@@ -91,5 +83,4 @@ const styles = StyleSheet.create({
   },
   label: { fontSize: 16, color: '#262626' },
   text: { flex: 1, fontSize: 15, lineHeight: 21, color: '#848484', textAlign: 'right' },
-  button: { marginHorizontal: 28, marginVertical: 30 },
 });

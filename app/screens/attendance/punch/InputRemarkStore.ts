@@ -1,4 +1,6 @@
 import { action, observable } from 'mobx';
+import { FormObject } from '../../../forms/FormObject';
+import type { FormPageStore } from '../../../forms/FormPage';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { notice } from '../../../services/notice';
 import { type RemarkNeeds, type SendPunch, SendResult } from './sendPunch';
@@ -12,10 +14,11 @@ export interface RemarkParams extends RemarkNeeds {
 
 const UNTIL_READ = 2000;
 
-export class InputRemarkStore {
+export class InputRemarkStore implements FormPageStore {
+  readonly form = new FormObject();
   @observable.ref accessor photos: string[] = [];
   @observable accessor remark = '';
-  @observable accessor isSent = false;
+  private isSent = false;
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor(private readonly params: Partial<RemarkParams>) {}
@@ -32,14 +35,13 @@ export class InputRemarkStore {
     if (this.isSent) return undefined;
     const screen = screenInFront();
     if ((await onSubmit!(remark, this.photos)) === SendResult.notDone) return undefined;
-    this.setSent();
+    this.isSent = true;
     this.timer = setTimeout(screen.goBack, UNTIL_READ);
     return undefined;
   };
 
-  @action private setSent() {
-    this.isSent = true;
-  }
+  /** Until the message of success has been read, the screen stays, and may be left. */
+  hasInput = () => !this.isSent && this.form.hasChanges();
 
   close = () => clearTimeout(this.timer);
 }

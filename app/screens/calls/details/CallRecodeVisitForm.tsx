@@ -16,7 +16,7 @@ interface CallDetailParams {
   item: PhoneCallRecord;
   /** 1 in lists of a parent, 2 in lists of a student; missing in an organisation's. */
   type?: number;
-  /** Of a call about a student. */
+  /** The student's id, for a call about one. */
   stuId?: string;
   canOperation?: boolean;
 }

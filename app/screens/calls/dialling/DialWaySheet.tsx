@@ -17,7 +17,7 @@ const DOUBLE_TAP = 400;
 /** A second tap finds the sheet on its way out: it would hang up what the first one began. */
 const choose = (way: DialWay) => AppStore.callVisible && dial(way);
 
-/** Asks how to call whoever the app store names. */
+/** Asks in which way to call the person whom the app store names. */
 export const DialWaySheet = observer(() => {
   const { bottom } = useWindowInsets();
   const [openedAt] = useState(Date.now);

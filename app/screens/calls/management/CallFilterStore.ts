@@ -7,7 +7,7 @@ export interface CallFilterParams {
   callBack: (filter: CallFilter) => void;
 }
 
-/** A long one breaks between its ends. */
+/** A long range takes two lines. */
 export const rangeText = (range?: [string, string]) => range?.join(range.join('').length > 20 ? '-\n' : '-');
 
 export class CallFilterStore {

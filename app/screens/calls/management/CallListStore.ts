@@ -8,7 +8,7 @@ interface Chosen {
   name: string;
 }
 
-/** What the filter hands back. Of people the list has one at most. */
+/** What the filter hands back. One person at most is chosen of each kind. */
 export interface CallFilter {
   departmentIdList?: { id: string; name: string }[];
   userId?: Chosen[];

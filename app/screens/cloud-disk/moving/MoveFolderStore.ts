@@ -1,7 +1,7 @@
 import { action, computed, observable } from 'mobx';
-import { screenInFront } from '../../../navigation/NavigationService';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { type CloudDiskItem, CloudDiskItemType, type FolderCrumb } from '../../../services/cloud-disk/cloudDisk';
-import { attempt } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/attempt';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import { CloudDiskApi } from '../api';
 import { succeed, typeBySize } from '../operations/CloudDiskFileActions';
@@ -26,10 +26,10 @@ export class MoveFolderStore {
   }
 
   initData = () =>
-    attempt('数据加载中...', async () => {
+    LazyRequest(async () => {
       this.files = buildFolderTree(await CloudDiskApi.FilesTreeList(await ownRootId()));
       this.enter(this.files[0] ?? { path: [] });
-    });
+    }, '数据加载中...');
 
   @action.bound enter({ path, children = [] }: Pick<Folder, 'path' | 'children'>) {
     this.paths = path;
@@ -66,15 +66,17 @@ export class MoveFolderStore {
   }
 
   private async move({ id: folderId }: FolderCrumb) {
-    const front = screenInFront();
     const moveInfos = this.items.map((item) => {
       const { id, parentFolderId, spaceType, pathStr } = item;
       return { id, parentFolderId, type: typeBySize(item), spaceType, pathStr };
     });
-    const move = () => CloudDiskApi.Move({ folderId, moveInfos, rootId: this.files[0].id });
-    if (!(await attempt('移动文件中...', move))) return;
-    succeed('移动文件成功', 1);
-    this.onMoved?.();
-    front.goBack();
+    await sendAndClose({
+      working: '移动文件中...',
+      send: () => CloudDiskApi.Move({ folderId, moveInfos, rootId: this.files[0].id }),
+      tell: () => {
+        succeed('移动文件成功', 1);
+        this.onMoved?.();
+      },
+    });
   }
 }

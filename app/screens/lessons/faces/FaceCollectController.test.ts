@@ -1,9 +1,15 @@
+import { AxiosError, type AxiosResponse } from 'axios';
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
 import { type Notice, setNotice } from '../../../services/notice';
 import { Qiniu } from '../../../services/utils/uploads';
 import { FaceCollectApi } from './api';
 import { FaceCollectController } from './FaceCollectController';
 import { FaceDetectBridge } from './FaceDetectBridge';
+
+const refusal = new AxiosError('refused', undefined, undefined, undefined, {
+  status: 400,
+  data: { code: 1, message: '照片中有多张人脸' },
+} as AxiosResponse);
 
 setNotice({ text: jest.fn() } as Partial<Notice> as Notice);
 
@@ -36,5 +42,17 @@ test('a photo that is still on its way does not close the camera that was opened
   await turns();
   expect(FaceDetectBridge.status?.text).toBe('注册成功');
   expect(collected).toEqual(['first one', 'second two']);
+  FaceDetectBridge.dismiss();
+});
+
+test('a photo that is refused says why', async () => {
+  jest.spyOn(AddressBookApi, 'getUploadPrivateToken').mockResolvedValue('token');
+  jest.spyOn(Qiniu, 'uploadPrivateFile').mockResolvedValue('url');
+  jest.spyOn(FaceCollectApi, 'addFaceToStu').mockRejectedValue(refusal);
+  void new FaceCollectController(() => {}).startCollect('first');
+  await turns();
+  FaceDetectBridge.onPicture('one');
+  await turns();
+  expect(FaceDetectBridge.status?.text).toBe('注册失败：照片中有多张人脸');
   FaceDetectBridge.dismiss();
 });

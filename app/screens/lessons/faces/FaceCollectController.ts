@@ -1,5 +1,6 @@
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
 import { notice } from '../../../services/notice';
+import { isRefused } from '../../../services/refusal';
 import { Qiniu } from '../../../services/utils/uploads';
 import { FaceCollectApi } from './api';
 import { CameraMode, DetectStatus, FaceDetectBridge } from './FaceDetectBridge';
@@ -16,34 +17,38 @@ export class FaceCollectController {
 
   startCheck = async (id: string, faceToken?: string) => {
     const filePath = await this.photograph();
-    const isSame = await this.show('校验', async () => {
+    const { text, status } = await this.show('校验', async () => {
       const url = await this.upload(filePath);
       await FaceCollectApi.addFaceCheckInfo({ pubStudentId: id, studentFaceToken: faceToken, url });
     });
-    if (isSame) notice.text('校验成功');
+    if (status === DetectStatus.SUCCESS) notice.text(text);
   };
 
   private async collect(id: string, label: string) {
     const filePath = await this.photograph();
-    const isCollected = await this.show(label, async () => {
+    const { text } = await this.show(label, async () => {
       const studentFaceUrl = await this.upload(filePath);
       const { faceToken } = await FaceCollectApi.addFaceToStu({ pubStudentId: id, studentFaceUrl });
       this.onCollected(id, studentFaceUrl, faceToken);
     });
-    notice.text(isCollected ? `${label}成功` : `${label}失败`);
+    notice.text(text);
   }
 
   /** Shows in the camera how the work ended, and closes it. One that was opened for another child meanwhile is left alone. */
   private async show(label: string, work: () => Promise<void>) {
     const isSameCamera = FaceDetectBridge.follow();
-    const isDone = await work().then(
-      () => true,
-      () => false,
+    const result = await work().then(
+      () => ({ text: `${label}成功`, status: DetectStatus.SUCCESS }),
+      // A photo can show two faces, or the child another one by now: the platform says so.
+      (error) => ({
+        text: [`${label}失败`, ...(isRefused(error) ? [error.response.data.message] : [])].join('：'),
+        status: DetectStatus.FAILED,
+      }),
     );
-    if (!isSameCamera()) return isDone;
-    FaceDetectBridge.showFaceStatus(`${label}${isDone ? '成功' : '失败'}`, isDone ? DetectStatus.SUCCESS : DetectStatus.FAILED);
+    if (!isSameCamera()) return result;
+    FaceDetectBridge.showFaceStatus(result.text, result.status);
     await FaceDetectBridge.closeFaceDetet();
-    return isDone;
+    return result;
   }
 
   /** Never ends when the camera is closed before: then nothing is sent. */

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { Input, VkDate, VkMultiSelect, VkSelect } from '../../../forms';
 import { FormsView } from '../../../forms/FormsView';
@@ -14,12 +13,10 @@ const states = [
   { label: '审批拒绝', value: 'rejected' },
 ];
 
-const yearText = (date: Date) => `${dayjs(date).year()}年`;
-
 /** The fields of both filters. */
 const commonFields = ({ initial, year, grades }: LibraryFilterStore) => [
   <VkSelect key="degree" id="applyDegree" label="适用学生" placeholder="请选择" options={degrees} initialValue={initial.applyDegree} />,
-  <VkDate key="year" id="applyYear" label="年份" placeholder="请选择" type="year" format={yearText} initialValue={year} />,
+  <VkDate key="year" id="applyYear" label="年份" placeholder="请选择" type="year" format="YYYY年" initialValue={year} />,
   <VkSelect key="grade" id="gradeId" label="年级" placeholder="请选择" options={grades} initialValue={initial.grade} last />,
 ];
 

@@ -54,7 +54,6 @@ export class ChatHistoryConTextScreen extends BaseScreen<ConTextParams> {
         ref={this.list}
         data={messages}
         extraData={preLoadingStatus}
-        keyExtractor={({ id }) => id}
         renderItem={this.renderMessage}
         maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
         refreshControl={

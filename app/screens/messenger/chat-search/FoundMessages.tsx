@@ -36,12 +36,10 @@ export function FoundMessages({ conversation, messages, searchString, name, onPr
   return (
     <FlatList
       data={messages}
-      keyExtractor={({ id }) => id}
       renderItem={renderItem}
       initialNumToRender={15}
       windowSize={7}
       ListHeaderComponent={name && messages.length ? <ResultTitle suffix="”的记录">{`“${name}`}</ResultTitle> : null}
-      keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
       keyboardDismissMode="on-drag"
       contentContainerStyle={styles.list}

@@ -39,7 +39,6 @@ export function ResultList<Row>({ rows, keyOf, renderRow, title, renderEmpty }: 
       windowSize={3}
       ListHeaderComponent={title && rows.length ? <ResultTitle>{title}</ResultTitle> : null}
       ListEmptyComponent={renderEmpty}
-      keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
       keyboardDismissMode="on-drag"
       style={styles.list}

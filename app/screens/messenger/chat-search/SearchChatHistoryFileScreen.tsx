@@ -53,11 +53,9 @@ export class SearchChatHistoryFileScreen extends BaseScreen<ChatSessionParams> {
         <SearchBarView placeholder="搜索" inputLengthLimit={1000} keepsPunctuation onChange={initMsg} onCancel={onCancel} />
         <FlatList
           data={messages}
-          keyExtractor={({ id }) => id}
           renderItem={({ item }) => <FileRow file={item} sender={senderOf(item.from).name} onPress={() => onPress(item)} />}
           initialNumToRender={15}
           windowSize={7}
-          keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
           keyboardDismissMode="on-drag"
           contentContainerStyle={{ paddingBottom: FooterHeight }}

@@ -53,7 +53,6 @@ export class SearchChatHistoryImgScreen extends BaseScreen<ChatSessionParams> {
         <FlatList
           data={messages}
           numColumns={COLUMNS}
-          keyExtractor={({ id }) => id}
           renderItem={({ item }) => <Tile message={item} onPress={() => onPress(item)} />}
           getItemLayout={(_, index) => ({ index, length: HEIGHT, offset: HEIGHT * index })}
           initialNumToRender={Math.ceil(windowHeight / HEIGHT)}

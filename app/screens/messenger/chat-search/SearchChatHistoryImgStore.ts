@@ -2,20 +2,26 @@ import { action, observable } from 'mobx';
 import { MsgType } from '../../../im/constants';
 import type { Conversation } from '../../../im/Conversation';
 import type { MessageRow } from '../../../im/store/rows';
+import { RecordStore } from '../../../ui/RecordStore';
 import { searchChat } from './searchChat';
 
 const { IMAGE, VIDEO } = MsgType;
 
 /** The pictures and videos of a conversation. */
-export class SearchChatHistoryImgStore {
-  @observable.ref accessor messages: MessageRow[] = [];
+export class SearchChatHistoryImgStore extends RecordStore<MessageRow[]> {
   /** The picture or video that is shown full screen. */
   @observable accessor preImage: string | undefined;
   @observable accessor preVideo: string | undefined;
 
-  constructor(private readonly conversation: Conversation) {}
+  constructor(conversation: Conversation) {
+    super(null, () => searchChat(conversation, { type: [IMAGE, VIDEO] }));
+  }
 
-  initMsg = async () => this.show(await searchChat(this.conversation, { type: [IMAGE, VIDEO] }));
+  get messages() {
+    return this.data;
+  }
+
+  initMsg = this.load;
 
   @action.bound onPress({ type, url }: MessageRow) {
     if (type === VIDEO) this.preVideo = url;
@@ -25,9 +31,5 @@ export class SearchChatHistoryImgStore {
   @action.bound close() {
     this.preImage = undefined;
     this.preVideo = undefined;
-  }
-
-  @action private show(messages: MessageRow[]) {
-    this.messages = messages;
   }
 }

@@ -3,8 +3,8 @@ import { action, computed, observable } from 'mobx';
 import type { MemberInfo } from '../../../im/messages';
 import type { MessageRow } from '../../../im/store/rows';
 import { navigate } from '../../../navigation/NavigationService';
-import { newestOnly } from '../../../services/newestOnly';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
+import { RecordStore } from '../../../ui/RecordStore';
 import { searchChat } from './searchChat';
 
 /** Searches the messages of a conversation by text, sender and date. */
@@ -14,12 +14,14 @@ export class SearchChatHistoryStore {
   @observable.ref accessor selectedPerson: MemberInfo[] = [];
   @observable.ref accessor startDate: Date | undefined;
   @observable.ref accessor endDate: Date | undefined;
-  /** Missing as long as nothing is searched for. */
-  @observable.ref accessor messages: MessageRow[] | undefined;
-
-  private begin = newestOnly();
+  private readonly found = new RecordStore(null, () => this.search());
 
   constructor(private readonly session: ChatSessionStore) {}
+
+  /** Missing as long as nothing is searched for. */
+  get messages() {
+    return this.found.data;
+  }
 
   @computed get summary() {
     const people = this.selectedPerson.length ? `${this.selectedPerson.length}人` : '';
@@ -65,17 +67,17 @@ export class SearchChatHistoryStore {
     void this.getMessages();
   }
 
+  getMessages = this.found.load;
+
   /** A search needs a text or a sender. Dates only narrow it. */
-  async getMessages() {
-    const isNewest = this.begin();
-    if (!this.selectedPerson.length && !this.searchString.trim()) return this.show();
-    const messages = await searchChat(this.session.conversation, {
+  private async search() {
+    if (!this.selectedPerson.length && !this.searchString.trim()) return undefined;
+    return searchChat(this.session.conversation, {
       keywords: this.searchString,
       from: this.selectedPerson.map(({ id }) => id),
       startDate: this.startDate?.getTime(),
       endDate: this.endDate?.getTime(),
     });
-    if (isNewest()) this.show(messages);
   }
 
   onSelectSender = () =>
@@ -89,8 +91,4 @@ export class SearchChatHistoryStore {
     const { title, conversation } = this.session;
     navigate('ChatHistoryConTextScreen', { title, conversation, message });
   };
-
-  @action private show(messages?: MessageRow[]) {
-    this.messages = messages;
-  }
 }

@@ -23,13 +23,7 @@ export class SelectSendPersonScreen extends BaseScreen<SelectSendPersonParams> {
     return (
       <View style={styles.page}>
         <SearchBarView placeholder="搜索" inputLengthLimit={1000} keepsPunctuation onChange={onChange} onCancel={onCancel} />
-        <FlatList
-          data={shown}
-          keyExtractor={({ id }) => id}
-          renderItem={this.renderMember}
-          initialNumToRender={PERSONS_PER_SCREEN}
-          keyboardShouldPersistTaps="handled"
-        />
+        <FlatList data={shown} renderItem={this.renderMember} initialNumToRender={PERSONS_PER_SCREEN} />
         <View style={styles.bar}>
           <Text style={styles.count}>已选择：{checked.length}人</Text>
           <Button type="primary" size="small" style={styles.confirm} onPress={onConfirm}>

@@ -68,7 +68,6 @@ export class ChatHomeScreen extends BaseScreen {
         <FlatList
           data={[...top, ...normal]}
           extraData={load}
-          keyExtractor={({ id }) => id}
           renderItem={this.renderRow}
           getItemLayout={(_, index) => ({ index, length: ROW_HEIGHT, offset: ROW_HEIGHT * index })}
           refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}

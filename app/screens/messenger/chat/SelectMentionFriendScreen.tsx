@@ -28,14 +28,7 @@ export class SelectMentionFriendScreen extends BaseScreen<MentionParams> {
   );
 
   render() {
-    return (
-      <FlatList
-        data={this.params.memberInfo}
-        keyExtractor={({ id }) => id}
-        renderItem={this.renderMember}
-        contentContainerStyle={styles.list}
-      />
-    );
+    return <FlatList data={this.params.memberInfo} renderItem={this.renderMember} contentContainerStyle={styles.list} />;
   }
 }
 

@@ -35,13 +35,7 @@ export class GroupAdminAddScreen extends BaseScreen<ChatSessionParams> {
     return (
       <>
         <AutoFocusSearchBar placeholder="搜索" isFocus={false} onSubmit={onSubmit} onCancel={onCancel} />
-        <FlatList
-          data={found}
-          extraData={selectedId}
-          keyExtractor={({ id }) => id}
-          renderItem={this.renderMember}
-          keyboardShouldPersistTaps="handled"
-        />
+        <FlatList data={found} extraData={selectedId} renderItem={this.renderMember} />
         <PickedBar count={total} capacity={MOST_MANAGERS} disabled={!selectedId.length} onConfirm={confirm} />
       </>
     );

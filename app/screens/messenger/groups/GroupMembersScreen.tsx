@@ -39,14 +39,7 @@ export class GroupMembersScreen extends BaseScreen<GroupMembersParams> {
         {this.params.canAdd && <Header headerRight={this.addMembers} />}
         <OnFocus run={refreshConversion} />
         <AutoFocusSearchBar placeholder="搜索" isFocus={false} onSubmit={onSubmit} onCancel={onCancel} />
-        <FlatList
-          data={found}
-          keyExtractor={({ id }) => id}
-          renderItem={renderMember}
-          keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
-          contentContainerStyle={styles.list}
-        />
+        <FlatList data={found} renderItem={renderMember} automaticallyAdjustKeyboardInsets contentContainerStyle={styles.list} />
       </>
     );
   }

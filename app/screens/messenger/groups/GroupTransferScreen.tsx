@@ -21,11 +21,9 @@ export class GroupTransferScreen extends BaseScreen<ChatSessionParams> {
         <SearchBarView placeholder="搜索" inputLengthLimit={1000} keepsPunctuation onChange={onChange} onCancel={onCancel} />
         <FlatList
           data={found}
-          keyExtractor={({ id }) => id}
           renderItem={({ item }) => (
             <PersonRow avatar={item.avatar} name={ConversationUtils.getFriendName(item)} onPress={() => onPress(item)} />
           )}
-          keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
           contentContainerStyle={styles.list}
         />

@@ -61,9 +61,7 @@ export class JoinGroupApplyScreen extends BaseScreen<{ conversation: Conversatio
       <>
         <Header headerRight={this.renderClear} />
         <Loaded data={msg} load={initData}>
-          {(requests) => (
-            <FlatList data={requests} keyExtractor={({ id }) => id} renderItem={this.renderRequest} contentContainerStyle={styles.list} />
-          )}
+          {(requests) => <FlatList data={requests} renderItem={this.renderRequest} contentContainerStyle={styles.list} />}
         </Loaded>
       </>
     );

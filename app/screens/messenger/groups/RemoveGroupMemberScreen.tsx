@@ -52,10 +52,8 @@ export class RemoveGroupMemberScreen extends BaseScreen<RemoveMemberParams> {
         <FlatList
           data={found}
           extraData={delIds}
-          keyExtractor={({ id }) => id}
           renderItem={this.renderMember}
           contentContainerStyle={styles.list}
-          keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
         />
       </>

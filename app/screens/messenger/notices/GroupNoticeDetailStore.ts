@@ -1,19 +1,18 @@
-import { action, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { LazyRequest } from '../../../ui/attempt';
+import { RecordStore } from '../../../ui/RecordStore';
 import { GroupNoticeApi, type GroupNoticeRecord } from '../GroupNoticeApi';
 import { askToDelete } from './deleteNotice';
 
-export class GroupNoticeDetailStore {
-  @observable.ref accessor message: GroupNoticeRecord | undefined;
+export class GroupNoticeDetailStore extends RecordStore<GroupNoticeRecord> {
+  constructor(id: string) {
+    super('加载中', () => GroupNoticeApi.getNotice(id));
+  }
 
-  constructor(private readonly id: string) {}
+  get message() {
+    return this.data;
+  }
 
-  getNotification = () => LazyRequest(async () => this.setMessage(await GroupNoticeApi.getNotice(this.id)), '加载中');
+  getNotification = this.load;
 
   deleteNotification = (id: string) => askToDelete(id, screenInFront().goBack);
-
-  @action private setMessage(message: GroupNoticeRecord) {
-    this.message = message;
-  }
 }

@@ -1,10 +1,9 @@
-import { ScrollView } from 'react-native';
-import DynamicForm, { VkSelect } from '../../../forms';
-import type { FormObject } from '../../../forms/FormObject';
+import { FormPage, VkSelect } from '../../../forms';
+import { FormObject } from '../../../forms/FormObject';
+import type { FormPageStore } from '../../../forms/FormPage';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { tryOrAlert } from '../../../ui/tryOrAlert';
-import { SubmitButton } from '../../../ui/views/SubmitButton';
 import { frequencies, required } from '../repetition';
 import { ruleBook, type SlotParams } from './ruleBook';
 import { SlotRow } from './SlotRow';
@@ -16,18 +15,14 @@ export interface RuleParams extends SlotParams {
 
 const weeks = Array.from({ length: 50 }, (_, index) => ({ label: `${index + 1}周`, value: index + 1 }));
 
-export class RepeatRuleStore {
-  form: FormObject | null = null;
+export class RepeatRuleStore implements FormPageStore {
+  readonly form = new FormObject();
 
   constructor(private readonly params: RuleParams) {}
 
-  onFormRef = (form: FormObject | null) => {
-    this.form = form;
-  };
-
-  onSubmit = async () => {
+  submit = async () => {
     const { goBack } = screenInFront();
-    const values = await this.form!.validateFields();
+    const values = await this.form.validateFields();
     if (!values) return;
     const [weekTotal] = values.weekAmount as number[];
     const weekStatus = Number(values.frequency[0]) as 0 | 1;
@@ -44,14 +39,11 @@ export class PreScheduleBatchAddScreen extends BaseScreen<RuleParams> {
   render() {
     const { date, startTime, endTime } = this.params as RuleParams;
     return (
-      <ScrollView>
-        <DynamicForm asksToLeave ref={this.store.onFormRef}>
-          <SlotRow date={date} startTime={startTime} endTime={endTime} />
-          <VkSelect id="weekAmount" label="设置周数" placeholder="请选择" required options={weeks} rules={required('周数不能为空')} />
-          <VkSelect id="frequency" label="设置频率" placeholder="请选择" required options={frequencies} rules={required('频率不能为空')} />
-        </DynamicForm>
-        <SubmitButton title="提交" onPress={this.store.onSubmit} />
-      </ScrollView>
+      <FormPage store={this.store}>
+        <SlotRow date={date} startTime={startTime} endTime={endTime} />
+        <VkSelect id="weekAmount" label="设置周数" placeholder="请选择" required options={weeks} rules={required('周数不能为空')} />
+        <VkSelect id="frequency" label="设置频率" placeholder="请选择" required options={frequencies} rules={required('频率不能为空')} />
+      </FormPage>
     );
   }
 }

@@ -1,13 +1,11 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
-import { ScrollView } from 'react-native';
-import DynamicForm, { VkDate } from '../../../forms';
+import { FormPage, VkDate } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { calendarRange } from '../../../services/timetables/weeks';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { tryOrAlert } from '../../../ui/tryOrAlert';
-import { SubmitButton } from '../../../ui/views/SubmitButton';
 import { DayRangeStore } from '../DayRangeStore';
 import type { RuleParams } from './PreScheduleBatchAddScreen';
 import { ruleBook } from './ruleBook';
@@ -18,7 +16,7 @@ export class DeleteRulesStore extends DayRangeStore {
     super();
   }
 
-  alertDeleteSchedule = () => {
+  submit = () => {
     const days = this.chosenDays();
     if (!days) return;
     const { goBack } = screenInFront();
@@ -62,30 +60,27 @@ export class PreScheduleBatchDelScreen extends BaseScreen<RuleParams> {
     const { store, today, latest } = this;
     const { date, startTime, endTime } = this.params as RuleParams;
     return (
-      <ScrollView>
-        <DynamicForm asksToLeave>
-          <SlotRow date={date} startTime={startTime} endTime={endTime} />
-          <VkDate
-            id="startDate"
-            label="开始时间"
-            placeholder="请选择"
-            required
-            minDate={today}
-            maxDate={store.endDate ?? latest}
-            onChange={store.setStartDate}
-          />
-          <VkDate
-            id="endDate"
-            label="结束时间"
-            placeholder="请选择"
-            required
-            minDate={store.startDate ?? today}
-            maxDate={latest}
-            onChange={store.setEndDate}
-          />
-        </DynamicForm>
-        <SubmitButton title="删除" isRed onPress={store.alertDeleteSchedule} />
-      </ScrollView>
+      <FormPage store={this.store} submitText="删除" isRed>
+        <SlotRow date={date} startTime={startTime} endTime={endTime} />
+        <VkDate
+          id="startDate"
+          label="开始时间"
+          placeholder="请选择"
+          required
+          minDate={today}
+          maxDate={store.endDate ?? latest}
+          onChange={store.setStartDate}
+        />
+        <VkDate
+          id="endDate"
+          label="结束时间"
+          placeholder="请选择"
+          required
+          minDate={store.startDate ?? today}
+          maxDate={latest}
+          onChange={store.setEndDate}
+        />
+      </FormPage>
     );
   }
 }

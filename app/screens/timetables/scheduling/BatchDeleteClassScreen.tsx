@@ -1,13 +1,11 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
-import { ScrollView } from 'react-native';
-import DynamicForm, { VkDate } from '../../../forms';
+import { FormPage, VkDate } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { tryOrAlert } from '../../../ui/tryOrAlert';
-import { SubmitButton } from '../../../ui/views/SubmitButton';
 import { DayRangeStore } from '../DayRangeStore';
 import { type ScheduleDetailRecord, TimetableScheduleApi } from './api';
 import { lessonTimes } from './ScheduleInfoSheet';
@@ -17,7 +15,7 @@ export class BatchDeleteStore extends DayRangeStore {
     super();
   }
 
-  alertDeleteSchedule = () => {
+  submit = () => {
     const days = this.chosenDays();
     if (!days) return;
     const { goBack } = screenInFront();
@@ -47,29 +45,26 @@ export class BatchDeleteClassScreen extends BaseScreen<{ schedule: ScheduleDetai
     const { store, today } = this;
     const latest = (start: dayjs.ConfigType) => dayjs(start).add(FURTHEST, 'year').endOf('year');
     return (
-      <ScrollView>
-        <DynamicForm asksToLeave>
-          <VkDate
-            id="startDate"
-            label="起始时间"
-            placeholder="请选择"
-            required
-            minDate={today}
-            maxDate={latest(today)}
-            onChange={store.setStartDate}
-          />
-          <VkDate
-            id="endDate"
-            label="结束时间"
-            placeholder="请选择"
-            required
-            minDate={store.startDate ?? today}
-            maxDate={latest(store.startDate ?? today)}
-            onChange={store.setEndDate}
-          />
-        </DynamicForm>
-        <SubmitButton title="删除" isRed onPress={store.alertDeleteSchedule} />
-      </ScrollView>
+      <FormPage store={this.store} submitText="删除" isRed>
+        <VkDate
+          id="startDate"
+          label="起始时间"
+          placeholder="请选择"
+          required
+          minDate={today}
+          maxDate={latest(today)}
+          onChange={store.setStartDate}
+        />
+        <VkDate
+          id="endDate"
+          label="结束时间"
+          placeholder="请选择"
+          required
+          minDate={store.startDate ?? today}
+          maxDate={latest(store.startDate ?? today)}
+          onChange={store.setEndDate}
+        />
+      </FormPage>
     );
   }
 }

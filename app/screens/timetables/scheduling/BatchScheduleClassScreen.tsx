@@ -1,28 +1,23 @@
-import { ScrollView } from 'react-native';
-import DynamicForm, { VkSelect } from '../../../forms';
-import type { FormObject } from '../../../forms/FormObject';
+import { FormPage, VkSelect } from '../../../forms';
+import { FormObject } from '../../../forms/FormObject';
+import type { FormPageStore } from '../../../forms/FormPage';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
 import { tryOrAlert } from '../../../ui/tryOrAlert';
-import { SubmitButton } from '../../../ui/views/SubmitButton';
 import { frequencies, required } from '../repetition';
 import { TimetableScheduleApi } from './api';
 import { PreScheduleWeeksField } from './PreScheduleWeeksField';
 
-export class BatchScheduleStore {
-  form: FormObject | null = null;
+export class BatchScheduleStore implements FormPageStore {
+  readonly form = new FormObject();
   readonly weekData = Array.from({ length: 25 }, (_, index) => ({ label: `${index + 1}周`, value: String(index + 1) }));
 
   constructor(private readonly scheduleId: string) {}
 
-  onFormRef = (form: FormObject | null) => {
-    this.form = form;
-  };
-
-  batchScheduleAction = async () => {
+  submit = async () => {
     const { goBack } = screenInFront();
-    const values = await this.form!.validateFields();
+    const values = await this.form.validateFields();
     if (!values) return;
     // The lesson's own week is the first one.
     if (values.week === '1') return goBack();
@@ -42,13 +37,10 @@ export class BatchScheduleClassScreen extends BaseScreen<{ scheduleId: string }>
   render() {
     const { store } = this;
     return (
-      <ScrollView>
-        <DynamicForm asksToLeave ref={store.onFormRef}>
-          <PreScheduleWeeksField id="week" options={store.weekData} rules={required('预排周数不能为空')} />
-          <VkSelect id="frequency" label="上课频率" placeholder="请选择" options={frequencies} rules={required('上课频率不能为空')} />
-        </DynamicForm>
-        <SubmitButton title="保存" onPress={store.batchScheduleAction} />
-      </ScrollView>
+      <FormPage store={this.store} submitText="保存">
+        <PreScheduleWeeksField id="week" options={store.weekData} rules={required('预排周数不能为空')} />
+        <VkSelect id="frequency" label="上课频率" placeholder="请选择" options={frequencies} rules={required('上课频率不能为空')} />
+      </FormPage>
     );
   }
 }

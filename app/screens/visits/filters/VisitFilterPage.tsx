@@ -8,13 +8,13 @@ import type { VisitFilterStore } from './VisitFilterStore';
 
 interface VisitFilterPageProps {
   store: VisitFilterStore;
-  /** Of the list that is filtered. */
+  /** The tab of the list that is filtered. */
   tab: number;
   asksForReceptionist?: boolean;
 }
 
 export const VisitFilterPage = observer(({ store, tab, asksForReceptionist }: VisitFilterPageProps) => {
-  useEffect(() => void store.load(), [store]);
+  useEffect(() => void store.channels.load(), [store]);
   const isOfAppointments = tab === APPOINTMENTS;
   return (
     <FilterPage store={store}>
@@ -25,7 +25,7 @@ export const VisitFilterPage = observer(({ store, tab, asksForReceptionist }: Vi
           <TagsView tagTitle="距离上次到访间隔" tagData={store.intervals} {...store.one('lastTimeStatus')} />
         </>
       )}
-      <TagsView tagTitle="到访渠道" tagData={store.channels} {...store.many('channels')} />
+      <TagsView tagTitle="到访渠道" tagData={store.channels.data ?? []} {...store.many('channels')} />
       <TagsView tagTitle="到访目的" tagData={store.purposes} {...store.many('purposes')} />
       <TagsView tagTitle="随行人员" tagData={store.accompanies} {...store.many('accompanies')} />
       <TimeView

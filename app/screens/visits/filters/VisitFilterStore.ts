@@ -1,10 +1,9 @@
 import dayjs from 'dayjs';
-import { action, observable } from 'mobx';
 import { notice } from '../../../services/notice';
-import { MyVisitApi, type VisitChannel } from '../../../services/visits/MyVisitApi';
+import { MyVisitApi } from '../../../services/visits/MyVisitApi';
 import { EscortType, LastVisitInterval, VisitPurpose } from '../../../services/visits/VisitRecord';
-import { attempt } from '../../../ui/attempt';
 import { FilterStore } from '../../../ui/filter/FilterStore';
+import { RecordStore } from '../../../ui/RecordStore';
 import type { VisitFilter } from '../lists/VisitFilters';
 
 const optionsOf = (names: Record<number, string>) => Object.entries(names).map(([id, name]) => ({ id: Number(id), name }));
@@ -22,18 +21,12 @@ export class VisitFilterStore extends FilterStore<VisitFilter> {
   readonly intervals = Object.entries(LastVisitInterval).map(([id, name]) => ({ id, name }));
   readonly purposes = optionsOf(VisitPurpose);
   readonly accompanies = optionsOf(EscortType);
-  @observable.ref accessor channels: VisitChannel[] = [];
-
-  load = () => attempt('加载渠道中...', async () => this.setChannels(await MyVisitApi.getChannels()));
+  readonly channels = new RecordStore('加载渠道中...', () => MyVisitApi.getChannels());
 
   confirm() {
     const { beginDate, endDate } = this.values;
     if (beginDate && endDate && !dayjs(beginDate).isAfter(endDate, 'day')) return super.confirm();
     notice.text('所选时段无效，开始时间必须小于结束时间');
     return false;
-  }
-
-  @action private setChannels(channels: VisitChannel[]) {
-    this.channels = channels.map(({ id, name }) => ({ id, name }));
   }
 }

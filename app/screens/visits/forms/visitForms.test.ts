@@ -7,7 +7,7 @@ import { ParentApi } from '../../../services/parents/ParentApi';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { MyVisitApi } from '../../../services/visits/MyVisitApi';
 import { VisitManageApi } from '../../../services/visits/VisitManageApi';
-import { VisitListType } from '../../../services/visits/VisitRecord';
+import { type MyVisitRecord, VisitListType } from '../../../services/visits/VisitRecord';
 import { APPOINTMENTS, VISITS } from '../lists/VisitFilters';
 import { AddVisitStore } from '../reception/AddVisitStore';
 import { ConfirmVisitStore } from '../reception/ConfirmVisitStore';
@@ -114,6 +114,17 @@ test('a changed appointment keeps what was not touched here', async () => {
   await store.submit();
   expect(visit.escortType).toBe(4);
   expect(mockGoBack).toHaveBeenCalled();
+});
+
+test('shortly before midnight an appointment of today can still be moved within today', () => {
+  const opened = dayjs().hour(12).startOf('hour');
+  jest.useFakeTimers({ now: opened.toDate() });
+  const store = new UpdateVisitApntStore({ id: 'v1', promiseDateTime: opened.toISOString() } as MyVisitRecord);
+  jest.setSystemTime(opened.hour(23).minute(57).toDate());
+  const [earliest, latest] = [store.earliest(), store.latest()!];
+  expect(earliest.isAfter(latest)).toBe(false);
+  expect(latest.isSame(opened, 'day')).toBe(true);
+  jest.useRealTimers();
 });
 
 test('an appointment and a walk-in are made once, although the reply got lost', async () => {

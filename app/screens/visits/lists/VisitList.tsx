@@ -10,7 +10,7 @@ import type { VisitListStore } from './VisitListStore';
 
 const dayOf = (date: Date) => dayjs(date).format('MM/DD');
 
-/** How many there are, and of which days. */
+/** The number of visits, and the days that are listed. */
 const VisitTotals = observer(({ store }: { store: VisitListStore<any> }) => {
   const { beginDate, endDate } = store.days;
   return (

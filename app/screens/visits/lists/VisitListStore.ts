@@ -20,7 +20,7 @@ export abstract class VisitListStore<Row extends VisitRecord> extends ListStore<
 
   protected abstract requestFor(filter: VisitFilter): object;
 
-  /** There are always days. */
+  /** A list of visits is always limited to some days. */
   get hasFilters() {
     return true;
   }

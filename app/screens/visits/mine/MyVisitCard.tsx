@@ -8,10 +8,10 @@ import { CardButton, ChildFacts, ContactLine, Fact, FactLine, NOTHING, VisitCard
 import { APPOINTMENTS, NO_SHOWS, VISITS } from '../lists/VisitFilters';
 import type { MyVisitListStore } from './MyVisitListStore';
 
-/** To its inviter an assessment of how a child learns is something to take part in. */
+/** The inviter's cards word the purpose 8 in their own way. */
 const purposes: Record<number, string> = { ...VisitPurpose, 8: '参加风格测评' };
 
-/** Codes above the last one begin anew. */
+/** After the last code the names begin again with the first. */
 const nameIn = (names: Record<number, string>, code = 0) => names[((code - 1) % Object.keys(names).length) + 1];
 
 interface MyVisitCardProps {

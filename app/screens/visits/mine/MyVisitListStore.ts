@@ -35,7 +35,7 @@ export class MyVisitListStore extends VisitListStore<MyVisitRecord> {
     return { ...this.narrowing(filter), startDateTime: filter.beginDate, endDateTime: filter.endDate };
   }
 
-  /** With a new filter the search is over. */
+  /** A new filter ends the search. */
   restart = () => {
     this.onCancel();
     return this.reload();
@@ -51,7 +51,7 @@ export class MyVisitListStore extends VisitListStore<MyVisitRecord> {
     ModalAlert({
       content,
       cancelStyle: { color: '#848484' },
-      // Refused or not: a colleague may have been quicker.
+      // Also after a refusal: a colleague may have been quicker.
       onPress: () => void attempt('提交中...', work).then(this.renewAll),
     });
 

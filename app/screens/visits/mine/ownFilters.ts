@@ -8,5 +8,5 @@ export interface VisitFilterParams extends VisitFilter {
   callBack: (filter: VisitFilter) => void;
 }
 
-/** The week that an inviter looks at: of appointments the coming one, of everything else the past one. */
+/** Inviters first see the appointments of the coming week, and the visits and no-shows of the past one. */
 export const firstDaysOf = (tab: number) => (tab === APPOINTMENTS ? daysAround(0, 6) : daysAround(6, 0));

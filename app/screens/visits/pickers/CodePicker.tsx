@@ -10,7 +10,7 @@ interface CodePickerProps {
   names: Record<number, string>;
   /** Chosen at the start. */
   value?: number;
-  /** What is said when nothing is chosen. */
+  /** The message when nothing is chosen. */
   missing: string;
   onConfirm: (code: number) => void;
   /** Beside the name of the chosen one. */

@@ -53,7 +53,7 @@ export class VisitManageListStore extends VisitListStore<VisitRecord> {
   askToCancel = ({ id }: VisitRecord) =>
     ModalAlert({ content: '确定撤销此到访么？', cancelStyle: { color: '#848484' }, onPress: () => void this.cancelArrival(id) });
 
-  /** Refused or not, both lists are brought up to date: a colleague may have been quicker. */
+  /** Loads both lists again, also after a refusal: a colleague may have been quicker. */
   private cancelArrival = (id: string) =>
     attempt('提交中...', async () => {
       await attempt('请求中...', () => VisitManageApi.cancelVisit(id));

@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { attempt } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/attempt';
 import { type ControlPanel, PanelApi } from './api';
 import { PanelCategory } from './PanelCategory';
 
@@ -44,11 +44,11 @@ export class ReportFormDetailStore {
   }
 
   fetchData = () =>
-    attempt('加载中...', async () => {
+    LazyRequest(async () => {
       const panels = await PanelApi.getSelfControl(this.currentCategoryType);
       if (panels?.length) this.setPanelTypes(panels);
       this.setLoaded();
-    });
+    }, '加载中...');
 
   @action private setLoaded() {
     this.isLoaded = true;

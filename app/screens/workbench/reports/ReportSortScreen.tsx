@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ScreenProps } from '../../../navigation/routeTypes';
 import { theme } from '../../../ui/theme';
+import { Loaded } from '../../../ui/views/Loaded';
 import { ReportSortStore } from './ReportSortStore';
 
 interface SortParams {
@@ -20,15 +21,15 @@ export class ReportSortScreen extends BaseScreen<SortParams> {
 
   store = new ReportSortStore(this.params.controlId!);
 
-  componentDidMount() {
-    void this.store.controlDataFetch();
-  }
-
   render() {
-    const { listData, currentOrder, submitControlData } = this.store;
+    const { listData, controlDataFetch, currentOrder, submitControlData } = this.store;
     return (
       <View style={styles.screen}>
-        <Suspense>{listData.length > 0 && <SortableRows rows={listData} onSort={currentOrder} onConfirm={submitControlData} />}</Suspense>
+        <Loaded data={listData} load={controlDataFetch}>
+          {(rows) => (
+            <Suspense>{rows.length > 0 && <SortableRows rows={rows} onSort={currentOrder} onConfirm={submitControlData} />}</Suspense>
+          )}
+        </Loaded>
       </View>
     );
   }

@@ -1,22 +1,20 @@
 import { action, observable } from 'mobx';
-import { screenInFront } from '../../../navigation/NavigationService';
-import { attempt } from '../../../ui/attempt';
+import { sendAndClose } from '../../../navigation/sendAndClose';
+import { ToldAlready } from '../../../services/refusal';
+import { LazyRequest } from '../../../ui/attempt';
 import { showSuccess } from '../../../ui/loading';
 import { PanelApi, type PanelInstance } from './api';
 
 /** The charts of one report, in the order that the user gives them. */
 export class ReportSortStore {
   /** As they were loaded: dragging does not change it. */
-  @observable.ref accessor listData: PanelInstance[] = [];
+  @observable.ref accessor listData: PanelInstance[] | undefined;
   currentOrders: Omit<PanelInstance, 'name'>[] = [];
 
   constructor(private readonly controlId: string) {}
 
   controlDataFetch = () =>
-    attempt('数据加载中...', async () => {
-      const { panelInstDtos } = await PanelApi.getExampleList(this.controlId);
-      this.setListData(panelInstDtos);
-    });
+    LazyRequest(async () => this.setListData((await PanelApi.getExampleList(this.controlId)).panelInstDtos ?? []), '数据加载中...');
 
   @action private setListData(instances: PanelInstance[]) {
     this.listData = instances;
@@ -27,19 +25,17 @@ export class ReportSortStore {
   };
 
   submitControlData = async () => {
-    const { goBack } = screenInFront();
+    const rows = this.listData!;
     const placeOf = (wanted: string) => this.currentOrders.findIndex(({ instId }) => instId === wanted);
-    const panelInstOrderForms = this.listData.map(({ instId, order }) => ({
-      instId,
-      order: this.currentOrders.length ? placeOf(instId) : order,
-    }));
-    let reply: unknown;
-    const isSent = await attempt('保存中...', async () => {
-      reply = await PanelApi.setExampleList({ controlPanelId: this.controlId, panelInstOrderForms });
+    const panelInstOrderForms = rows.map(({ instId, order }) => ({ instId, order: this.currentOrders.length ? placeOf(instId) : order }));
+    await sendAndClose({
+      working: '保存中...',
+      send: async () => {
+        const reply: unknown = await PanelApi.setExampleList({ controlPanelId: this.controlId, panelInstOrderForms });
+        // The platform answers with a text only if it did not save the order.
+        if (Object.keys(reply ?? {}).length) throw new ToldAlready();
+      },
+      tell: () => void showSuccess('修改成功', 1),
     });
-    // The platform answers with a text only if it did not save the order.
-    if (!isSent || Object.keys(reply ?? {}).length) return;
-    void showSuccess('修改成功', 1);
-    goBack();
   };
 }
