@@ -84,4 +84,4 @@ export class ExceptionSpecificationScreen extends BaseScreen<ExplainedLesson> {
   }
 }
 
-const styles = StyleSheet.create({ page: { paddingTop: theme.v_spacing_md, paddingBottom: 30 + FooterHeight } });
+const styles = StyleSheet.create({ page: { paddingTop: theme.v_spacing_md } });

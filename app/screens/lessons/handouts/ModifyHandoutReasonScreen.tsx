@@ -4,7 +4,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { RadioGroupField } from '../../../ui/rows/RadioGroupField';
 import { theme } from '../../../ui/theme';
 import { AskToLeave } from '../../../ui/views/AskToLeave';
-import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
+import { SubmitButton } from '../../../ui/views/SubmitButton';
 import { ReasonInput } from '../shared/ReasonInput';
 import { ModifyHandoutReasonStore } from './ModifyHandoutReasonStore';
 
@@ -25,15 +25,10 @@ export class ModifyHandoutReasonScreen extends BaseScreen<{ id: string }> {
         <AskToLeave when={hasChanges} />
         <RadioGroupField title="更换原因" required data={reasons} value={reason} onChange={setReason} />
         <ReasonInput rows={7} value={reasonText} onChange={onChangeText} />
-        <LGButton colors={BLUE_GRADIENT} disabled={!reason} style={styles.submit} onPress={onSubmit}>
-          关联讲义
-        </LGButton>
+        <SubmitButton title="关联讲义" disabled={!reason} onPress={onSubmit} />
       </ScrollView>
     );
   }
 }
 
-const styles = StyleSheet.create({
-  page: { paddingTop: theme.v_spacing_md },
-  submit: { marginHorizontal: theme.h_spacing_lg, marginTop: 30 },
-});
+const styles = StyleSheet.create({ page: { paddingTop: theme.v_spacing_md } });

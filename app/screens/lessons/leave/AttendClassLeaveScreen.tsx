@@ -4,7 +4,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { RadioGroupField } from '../../../ui/rows/RadioGroupField';
 import { theme } from '../../../ui/theme';
 import { AskToLeave } from '../../../ui/views/AskToLeave';
-import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
+import { SubmitButton } from '../../../ui/views/SubmitButton';
 import { ReasonInput } from '../shared/ReasonInput';
 import { AttendClassLeaveStore, LeaveReason } from './AttendClassLeaveStore';
 
@@ -25,15 +25,10 @@ export class AttendClassLeaveScreen extends BaseScreen<{ scheduleId: string }> {
         <AskToLeave when={hasChanges} />
         <RadioGroupField title="请假原因" required data={reasons} value={reasonType} onChange={choose} />
         <ReasonInput value={reasonText} onChange={onChangeText} />
-        <LGButton colors={BLUE_GRADIENT} disabled={!reasonType} style={styles.submit} onPress={onSubmit}>
-          提交
-        </LGButton>
+        <SubmitButton title="提交" disabled={!reasonType} onPress={onSubmit} />
       </ScrollView>
     );
   }
 }
 
-const styles = StyleSheet.create({
-  page: { paddingTop: theme.v_spacing_md },
-  submit: { marginHorizontal: theme.h_spacing_lg, marginTop: 30 },
-});
+const styles = StyleSheet.create({ page: { paddingTop: theme.v_spacing_md } });
