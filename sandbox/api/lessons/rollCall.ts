@@ -18,7 +18,7 @@ const LONGEST_REASON = 300;
 const gradeOf = (id: string) => grades.find((grade) => grade.id === id)?.value ?? '';
 
 /** A lesson on leave has all of its children on leave. */
-function attendanceIn(call: Pick<Call, 'world'>, lesson: Lesson) {
+export function attendanceIn(call: Pick<Call, 'world'>, lesson: Lesson) {
   const { attendance } = sessionOf(call.world.school.sessions, lesson);
   const missing: Attendance = {
     status: lessonStates()(lesson) === LeaveClass ? SignInStatus.leave : SignInStatus.notSign,
