@@ -16,8 +16,6 @@ export class DailyScheduleListStore extends ListStore<CourseRecord> {
   protected readonly pageSize = Infinity;
   protected readonly idOf = ({ scheduleId }: CourseRecord) => scheduleId;
   protected readonly toast = null;
-  private readonly beginning = new WeakSet<CourseRecord>();
-  private readonly consuming = new WeakSet<CourseRecord>();
 
   constructor(date?: dayjs.ConfigType) {
     super();
@@ -61,25 +59,13 @@ export class DailyScheduleListStore extends ListStore<CourseRecord> {
     const { scheduleId, status } = row;
     if (status === CourseStatus.ScheduledClass) navigate('AttendClassLeaveScreen', { scheduleId });
     if (status === CourseStatus.WaitClass) return this.beginClass(row);
-    if (status === CourseStatus.AttendingClass) endLesson(scheduleId, this.renew);
+    if (status === CourseStatus.AttendingClass) endLesson({ lesson: row, load: this.renew });
     if (status === CourseStatus.WaitEndClass) return this.beginConsume(row);
     if (status === CourseStatus.Abnormal)
       navigate('ExceptionSpecificationScreen', { scheduleId, selectedDate: new Date(this.selectedDate), data: row });
   };
 
-  beginClass = (row: CourseRecord) =>
-    this.once(this.beginning, row, () => beginLesson({ lesson: row, load: this.renew, onBegun: this.renew }));
+  beginClass = (lesson: CourseRecord) => beginLesson({ lesson, load: this.renew, onBegun: this.renew });
 
-  beginConsume = (row: CourseRecord) => this.once(this.consuming, row, () => chargeLesson({ lesson: row, load: this.renew }));
-
-  /** A second tap on the same card does nothing. After a load the card is a new one. */
-  private async once(running: WeakSet<CourseRecord>, row: CourseRecord, flow: () => Promise<unknown>) {
-    if (running.has(row)) return;
-    running.add(row);
-    try {
-      await flow();
-    } finally {
-      running.delete(row);
-    }
-  }
+  beginConsume = (lesson: CourseRecord) => chargeLesson({ lesson, load: this.renew });
 }

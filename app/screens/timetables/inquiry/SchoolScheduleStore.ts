@@ -11,8 +11,7 @@ import {
 import type { CourseStatus } from '../../../services/timetables/CourseStatus';
 import type { TeacherDayLesson } from '../../../services/timetables/mergeSchoolSchedule';
 import { weekdayOf } from '../../../services/timetables/weeks';
-import { attempt } from '../../../ui/attempt';
-import { showLoadingLate } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 import { ListStore, type PagedList } from '../../../ui/paging';
 import type { TappedLesson } from './LessonSheet';
 import { openLessonStudents } from './lessonStudents';
@@ -35,6 +34,8 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
   @observable accessor isShowDetailModalView = false;
   @observable.ref accessor courseDetail: TappedLesson<TeacherLessonDetail> | undefined;
   protected readonly toast = TEXT;
+  /** A lesson has a row for each of its slots. */
+  protected readonly idOf = ({ scheduleId, startTime }: SchoolScheduleRow) => `${scheduleId} ${startTime}`;
   private wanted: Date;
   private readonly begin = newestOnly();
 
@@ -74,11 +75,11 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
   };
 
   protected request(): SchoolDayRequest {
-    const { teachers = [], ...filters } = this.params;
+    const { teachers, ...filters } = this.params;
     const name = this.searchString;
     return {
       ...filters,
-      teachers: teachers.map(({ userId }) => userId),
+      teachers: teachers?.map(({ userId }) => userId),
       date: this.wanted,
       ...(name && { searchCriteria: { type: 'allName', name } }),
     };
@@ -108,9 +109,7 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
   }
 
   @action.bound async onLoading(list?: PagedList) {
-    const removeToast = showLoadingLate(TEXT);
-    await super.onLoading(list);
-    removeToast();
+    await LazyRequest(() => super.onLoading(list), TEXT);
   }
 
   /** What no longer fits goes at once. */
@@ -132,10 +131,10 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
   }
 
   onClickColorGrid = ({ scheduleId, groupId }: TeacherDayLesson) =>
-    attempt('获取排课信息', async () => {
+    LazyRequest(async () => {
       const detail = await CourseSearchApi.getTeacherCourseDetail(scheduleId);
       this.openDetail({ ...detail, day: weekdayOf(this.date), groupId });
-    });
+    }, '获取排课信息');
 
   @action private openDetail(detail: TappedLesson<TeacherLessonDetail>) {
     this.courseDetail = detail;
