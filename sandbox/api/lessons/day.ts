@@ -36,7 +36,10 @@ function toRecord(call: Call, lesson: Lesson): CourseRecord {
   };
 }
 
-/** Takes the hours from all cards at once, and tells those who look after children whose cards are almost empty. Gives the names of those who could not pay. */
+/**
+ * Takes the hours from all cards at once, and tells those who look after children whose cards are almost empty. Returns the names of the
+ * children who could not pay.
+ */
 export function consume(call: Call, lesson: Lesson, outcome: CourseStatus, isLate = false) {
   const { world, user } = call;
   try {

@@ -11,7 +11,7 @@ import { faceAddress } from './faces';
 
 const { WaitClass, AttendingClass, WaitEndClass, LeaveClass } = CourseStatus;
 
-/** Roll call may change. */
+/** In these states the roll of a lesson can be called. */
 export const OPEN = [WaitClass, AttendingClass, WaitEndClass];
 const LONGEST_REASON = 300;
 
@@ -49,7 +49,7 @@ export function signIn(call: Pick<Call, 'world'>, lesson: Lesson, studentIds: st
   return signed.length;
 }
 
-/** For the page to show. */
+/** The page itself shows why a lesson cannot be called. */
 function lessonToCall(call: Call, id: string) {
   try {
     return ownLesson(call, id);

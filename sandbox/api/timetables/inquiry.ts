@@ -70,7 +70,7 @@ function schoolDay(call: Call<SchoolDayRequest & Place>): SchoolDayPage {
   return { ...pageOf(rows, call.body), courseTotal: found.length };
 }
 
-/** Whoever sits in a lesson. */
+/** The students of a lesson. */
 function studentsOfLesson(call: Call<LessonStudentsRequest & Place>) {
   const { scheduleId, name = '' } = call.body;
   const lesson = lessonOf(call, scheduleId);

@@ -14,7 +14,7 @@ export interface AbsenceRule {
   leaveConsume: boolean;
 }
 
-/** A class goes on without whoever is on leave, and their place stays theirs. */
+/** Children on leave pay for classes, which keep their place free. */
 const rules: Record<PeriodType, AbsenceRule> = {
   [PeriodType.PeriodType1V1]: { type: '一对一', truantConsume: true, leaveConsume: false },
   [PeriodType.PeriodType1VN]: { type: '一对多', truantConsume: true, leaveConsume: false },
@@ -37,11 +37,11 @@ export class NotCharged extends Error {}
 
 interface Charge {
   by: string;
-  /** Nobody can be called any more: children who were not count as present. Whoever can't pay does not keep the others from paying. */
+  /** The lesson was yesterday: children who were not called count as present, and those who cannot pay are left out. */
   isLate?: boolean;
 }
 
-/** All children who have to pay do so together. On the day itself nobody pays as long as one of them can't, or was not called. */
+/** All children who have to pay do so together: as long as one of them cannot, or was not called, nobody does. */
 export function chargeLesson(school: Charged, lesson: Lesson, { by, isLate }: Charge) {
   const { attendance, ...session } = sessionOf(school.sessions, lesson);
   if (session.consumption) throw new NotCharged('该课程已消课');

@@ -30,7 +30,7 @@ export class DailyScheduleListStore extends ListStore<CourseRecord> {
     return `${dayjs(this.selectedDate).format('MM月DD日')} ${weekdayOf(this.selectedDate)}`;
   }
 
-  /** The old lessons go at once: one of them would be taken for a lesson of the new day. */
+  /** Removes the old lessons at once: somebody could take one for a lesson of the new day. */
   @action.bound setSelectedDate(date: Date) {
     this.selectedDate = date;
     this.dropRows();
@@ -39,7 +39,7 @@ export class DailyScheduleListStore extends ListStore<CourseRecord> {
 
   turn = (days: number) => this.setSelectedDate(dayjs(this.selectedDate).add(days, 'day').toDate());
 
-  /** Whoever has opened a lesson meanwhile is not interrupted there. */
+  /** Asks teachers to settle yesterday's lessons first, unless they have opened another screen meanwhile. */
   getExceptionValid = async () => {
     const { isInFront, onLeave } = screenInFront();
     const isLeft = await CourseApi.getExceptionValid().catch(() => false);

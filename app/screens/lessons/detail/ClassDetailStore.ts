@@ -24,7 +24,7 @@ export class ClassDetailStore extends RecordStore<CourseDetail> {
     return durationText(startTime, endTime);
   }
 
-  /** The lesson that began is a new page, which offers no leave. */
+  /** Opens the page anew once the lesson has begun: then nobody can ask for leave any more. */
   onAttendClass = () => {
     const { replaceBy } = screenInFront();
     const { classData: lesson, load } = this;

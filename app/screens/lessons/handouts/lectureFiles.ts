@@ -8,7 +8,7 @@ import { ChoiceAlert } from '../../../ui/ChoiceAlert';
 import { type LectureFile, LibraryApi, type LibraryItem } from '../library/api';
 import { HandoutApi, type LibraryKind } from './api';
 
-/** The handout link of a lesson that is made, or the one that is replaced. */
+/** The lesson that gets a handout (`scheduleId`), or the link whose handout is replaced (`id`). */
 export interface HandoutTarget {
   scheduleId?: string;
   id?: string;
@@ -16,7 +16,7 @@ export interface HandoutTarget {
   replaceStatus?: string;
 }
 
-/** Asked for once: the item keeps them as long as its list holds it. The screen is covered, so that a second tap links nothing twice. */
+/** Loads the files of an item once. The screen is covered meanwhile, so that a second tap links nothing twice. */
 async function lecturesOf(item: LibraryItem) {
   if (!item.lectures)
     await attempt('正在获取文件详情', async () => {

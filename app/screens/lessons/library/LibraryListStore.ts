@@ -20,10 +20,10 @@ abstract class MaterialListStore extends ListStore<LibraryItem, LibraryChoice> {
   }
 }
 
-/** By what the tags above the list sort it. The newest come first by themselves. */
+/** The order behind each tag above the list. Without one the newest come first. */
 export const LibrarySortMap = [undefined, 'browse_num', 'downloads_num'] as const;
 
-/** What all colleagues teach with. */
+/** The library that all colleagues teach with. */
 export class LibraryListStore extends MaterialListStore {
   @observable accessor checkedIndex = 0;
   protected readonly fetch = LibraryApi.LibraryGetList;

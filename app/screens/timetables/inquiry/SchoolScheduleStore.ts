@@ -85,7 +85,7 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
     };
   }
 
-  /** When another day does not load, the lessons stay under their own date. */
+  /** Leaves the date out: when another day does not load, the lessons stay, and so does the date above them. */
   protected queryOf({ date: _, ...query }: SchoolDayRequest) {
     return query;
   }
@@ -112,7 +112,7 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
     await LazyRequest(() => super.onLoading(list), TEXT);
   }
 
-  /** What no longer fits goes at once. */
+  /** Removes lessons that do not belong to the new filter or search. */
   @action private clearData() {
     this.dropRows();
     this.totalCourse = 0;

@@ -21,7 +21,7 @@ interface Choice extends Option {
 }
 
 export interface ClassSize {
-  /** A row keeps its text when one above it is deleted. */
+  /** Tells the rows apart when one above is deleted. */
   key: number;
   min?: number;
   max?: number;
@@ -32,7 +32,7 @@ export const MOST_SIZES = 5;
 const MOST_PEOPLE = 9999;
 const MISSING = '请输入班组人数范围';
 
-/** While one bound is typed the other one is looked at as well. */
+/** What is wrong with a row in which one of the two numbers has just been typed. */
 function errorOf({ min, max }: ClassSize, typed: 'min' | 'max') {
   const [own, other] = typed === 'min' ? [min, max] : [max, min];
   if (!other || own === undefined) return MISSING;
@@ -48,7 +48,7 @@ const unchecked = <Item extends Option>(choices?: Item[]) => choices?.map((choic
 
 const chosenLabels = (choices?: Choice[]) => choices?.filter(({ checked }) => checked).map(({ label }) => label);
 
-/** The rule that a slot without one shall get. */
+/** The first rule of a slot. */
 export class PreScheduleEditStore {
   /** Missing until they have loaded. */
   @observable.ref accessor grades: (GradeOption & Choice)[] | undefined;
@@ -125,7 +125,7 @@ export class PreScheduleEditStore {
     this.subjects = toggle(this.subjects, name);
   }
 
-  /** A locked slot is for nobody. */
+  /** A locked slot takes no lessons, so everything else that was chosen is cleared. */
   @action.bound setLock(lock: boolean) {
     if (lock) this.clearSelection();
     this.lock = lock;

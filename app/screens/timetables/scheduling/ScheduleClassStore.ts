@@ -61,7 +61,7 @@ export class ClassGroupTimetableStore {
     this.showDropMenuFlag = visible;
   }
 
-  /** The other teacher's week is taken away at once: a slot that was free there may be taken here. */
+  /** Removes the week of the other teacher at once: a slot that is free there may be taken here. */
   @action.bound chooseTeacher(index: number) {
     if (index === this.sortIndex) return;
     this.sortIndex = index;
@@ -91,7 +91,7 @@ export class ClassGroupTimetableStore {
     this.showClassDetailFlag = false;
   }
 
-  /** Whether the slot may be taken is for the platform to say. Without its answer the lesson may be there. */
+  /** The platform decides whether the slot may be taken. If its answer gets lost, the lesson may be there all the same. */
   private async requestScheduleClass({ date, sequence }: ScheduleCell) {
     const schedule = () => TimetableScheduleApi.scheduleClass(this.group.id, this.teacher.id, dayjs(date).toDate(), sequence);
     const outcome = await tryOrAlert(

@@ -15,7 +15,7 @@ type FetchWeek = (date?: Date) => Promise<ScheduleDay[] | null>;
  * date or a teacher that it does not belong to.
  */
 export class ScheduleViewStore {
-  /** Missing until something was loaded for whoever the timetable belongs to. */
+  /** Missing until a week has loaded. */
   @observable.struct accessor data: ScheduleDay[] | undefined;
   /** Monday of the week that is shown. */
   @observable.ref accessor date = weekStart();
@@ -42,7 +42,7 @@ export class ScheduleViewStore {
     });
   }
 
-  /** All days have the slots of the first one. */
+  /** The slots of the first day, which are those of all days. */
   @computed get periodData() {
     return (this.data?.[0]?.info ?? []).map(({ sequence, startTime, endTime }) => ({ sequence, startTime, endTime }));
   }
@@ -80,7 +80,7 @@ export class ScheduleViewStore {
     this.isLoading = isLoading;
   }
 
-  /** The timetable is to be somebody else's: what is still on its way is dropped as well. */
+  /** Removes the week before somebody else's is shown, and ignores one that is still on its way. */
   @action.bound clear() {
     this.begin();
     this.data = undefined;
