@@ -1,5 +1,6 @@
 import { notice } from '../services/notice';
 import { oneAtATime } from '../services/oneAtATime';
+import { attempt } from '../ui/attempt';
 import { showSuccess } from '../ui/loading';
 import { formatChatDate, formatChatListDate } from './chatDates';
 import type { Conversation } from './Conversation';
@@ -88,16 +89,13 @@ const createFriendRequest = oneAtATime(async (verification: string, userId: stri
     notice.text('已发送，等待好友验证', 2);
     return true;
   }
-  const removeToast = notice.loading('发送中');
-  try {
+  const isSent = await attempt('发送中', async () => {
     await FriendApi.createFriendRequest(userId, verification);
     // The request is in the receiver's list now, even if the notification below fails.
     await FriendApi.sendNewFriendNotify(userInfo!.name, [userId]).catch((error) => console.log('createFriendRequest', error));
-    void showSuccess('发送成功');
-    return true;
-  } finally {
-    removeToast();
-  }
+  });
+  if (isSent) void showSuccess('发送成功');
+  return isSent;
 });
 
 export const ConversationUtils = {

@@ -110,8 +110,10 @@ test('another item leaves nothing of the first one in a half-filled form, which 
   await pickGoods(phone, '出库物品名称', '办公耗材', LABELS);
   for (const label of ['物品库存数量', '出库物品总价']) await expect(field(phone, label)).toHaveValue('');
   await expect(field(phone, '出库物品数量')).toHaveValue('1');
+  // On a small phone the button is far below the row that is wrong.
+  await phone.setViewportSize({ width: 360, height: 480 });
   await choose(phone, '提交');
-  await expect(seen(phone, '请选择物品单价')).toBeVisible();
+  await expect(seen(phone, '请选择物品单价')).toBeInViewport();
   await back(phone);
   await choose(phone, '继续编辑');
   await back(phone);

@@ -5,6 +5,7 @@ import type { Conversation } from '../../app/im/Conversation';
 import { ConversationUtils } from '../../app/im/ConversationUtils';
 import { ConversationVisibility } from '../../app/im/ConversationVisibility';
 import { conversationRow } from '../../app/im/store/rows';
+import { setNotice } from '../../app/services/notice';
 import { functions, platformConversations } from './functions';
 import { startMessaging } from './testPhone';
 
@@ -116,6 +117,16 @@ describe('members', () => {
     await expect(conversation.add({ clientIds, memberInfo, invitor: userInfo! })).rejects.toMatchObject({ clientIds: ['u0027'] });
     expect((await phone.open(group)).memberInfo!.map(({ id }) => id)).toEqual([ME, OTHER, 'u0026']);
   });
+});
+
+test('a group that is full takes nobody, and says so', async () => {
+  const group = newGroup();
+  for (let index = 0; group.members.size < 500; index++) group.members.add(`member ${index}`);
+  const fail = jest.fn();
+  setNotice({ fail } as any);
+  const joining = ConversationUtils.groupJoinMembers(await phone.open(group), [{ id: 'u0027', name: '邓丽华' }]);
+  await expect(joining).rejects.toThrow();
+  expect(fail).toHaveBeenCalledWith('该群聊人数已满');
 });
 
 test('a group that admits by approval is asked by its members, and its managers let people in', async () => {

@@ -4,7 +4,6 @@ import type { LessonStudentsRequest } from '../../../app/services/timetables/Cou
 import type { LessonStudent } from '../../../app/services/timetables/CourseRecord';
 import type {
   Lesson as LessonOfToday,
-  PickableStudent,
   SchoolDayPage,
   SchoolDayRequest,
   SchoolScheduleRow,
@@ -102,7 +101,7 @@ export const inquiry: Endpoints = {
       (student) => student.signedStatus !== StuSignedType.unContract && (!grade || student.grade === grade) && student.name.includes(name),
     );
     const { total, data } = pageOf(rows, call.query);
-    return { total, data: data.map((student): PickableStudent => toStudentRecord(call, student)) };
+    return { total, data: data.map((student) => toStudentRecord(call, student)) };
   },
 
   'GET api/course/search/student/list'(call: StudentWeek) {

@@ -3,6 +3,7 @@ import { MsgType } from '../../../im/constants';
 import type { Conversation } from '../../../im/Conversation';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { isManager } from '../../../im/groupRoles';
+import { ask } from '../../../im/IMConnectionMonitor';
 import type { GroupVerifyFields } from '../../../im/messages';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { MessageRow } from '../../../im/store/rows';
@@ -29,7 +30,7 @@ const MOST = 200;
 async function selectRequests(conversation: Conversation) {
   const rows = await ChatLocalDb.selectMessages({ conversation, type: MsgType.GROUP_VERIFY, limit: MOST });
   const ids = [...new Set(rows.map(({ groupConvId }) => groupConvId!))];
-  const groups = new Map((await velkuIM.IMClient!.getConversations(ids)).map((group) => [group.id, group]));
+  const groups = new Map((await ask(() => velkuIM.IMClient!.getConversations(ids))).map((group) => [group.id, group]));
   const asked = rows.filter(({ groupConvId, userInfo }) => groups.has(groupConvId!) && userInfo?.id);
   return asked.map((row) => ({ ...row, conversation: groups.get(row.groupConvId!)! }) as JoinApply).reverse();
 }
