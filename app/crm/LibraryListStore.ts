@@ -43,8 +43,8 @@ export abstract class LibraryListStore<Row extends { id: string }, Filter extend
   }
 
   /**
-   * They belong to the other tab now. Where some were ticked in another search, the next page tells how many this one has.
-   * A load that is under way may still bring them as they were, and begins anew.
+   * Removes rows that belong to the other tab now. Some may have been ticked in another search, and not stand in this list: then the next
+   * page tells its new total. A load that is under way may still bring the old rows, so it begins anew.
    */
   @action protected takeAway(ids: string[]) {
     const gone = new Set(ids);
@@ -59,7 +59,7 @@ export abstract class LibraryListStore<Row extends { id: string }, Filter extend
     else if (taken < ids.length) void this.onLoading();
   }
 
-  /** They stay, with somebody else. */
+  /** Shows the new owner of rows that stay in this tab. */
   @action protected handOver(ids: string[], owner: Partial<Row>) {
     const given = new Set(ids);
     this.pageData = this.pageData.map((row) => (given.has(row.id) ? { ...row, ...owner } : row));

@@ -1,14 +1,13 @@
-import { action, observable } from 'mobx';
-import { AddressBookApi, type Option } from '../services/contacts/AddressBookApi';
-import { attempt } from '../ui/attempt';
+import { AddressBookApi } from '../services/contacts/AddressBookApi';
+import { RecordStore } from '../ui/RecordStore';
 
 /** The institution's subjects, which are known by their names. */
-export class SubjectsStore {
-  @observable.ref accessor tags: { id: string; name: string }[] = [];
+export class SubjectsStore extends RecordStore<{ id: string; name: string }[]> {
+  constructor(toast: string) {
+    super(toast, async () => (await AddressBookApi.getParentConst('subject')).map(({ label }) => ({ id: label, name: label })));
+  }
 
-  load = (text: string) => attempt(text, async () => this.setSubjects(await AddressBookApi.getParentConst('subject')));
-
-  @action private setSubjects(options: Option[]) {
-    this.tags = options.map(({ label }) => ({ id: label, name: label }));
+  get tags() {
+    return this.data ?? [];
   }
 }

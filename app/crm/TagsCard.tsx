@@ -47,7 +47,7 @@ interface TagsCardProps {
 
 /** The tags from the institution's groups, and the free ones below them. */
 export const TagsCard = observer(({ store, whose, tagType, disableEdit, loadsOnTurn }: TagsCardProps) => {
-  const { stuTags, remarkTags, isLoaded, fetchTags } = store;
+  const { data, stuTags, remarkTags, load } = store;
   const onAddPress = () => {
     store.startPicking();
     navigate('CommonTagsScreen', {
@@ -66,7 +66,7 @@ export const TagsCard = observer(({ store, whose, tagType, disableEdit, loadsOnT
   const edit = (open: () => void) => (disableEdit ? undefined : open);
   return (
     <RecordCard>
-      <Loaded data={isLoaded || undefined} load={fetchTags} loadsOnTurn={loadsOnTurn} inCard>
+      <Loaded data={data} load={load} loadsOnTurn={loadsOnTurn} inCard>
         {() => (
           <>
             <Tags title={`${whose}标签`} nothing={disableEdit ? '暂无标签' : '请添加标签'} onAdd={edit(onAddPress)}>

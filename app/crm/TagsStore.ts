@@ -1,10 +1,10 @@
 import { action, observable } from 'mobx';
-import { newestOnly } from '../services/newestOnly';
 import type { TagKey } from '../services/parents/ParentApi';
 import type { StudentTag } from '../services/students/StudentRecord';
 import { isSameId } from '../services/utils/isSameId';
 import { repeatChanges } from '../services/utils/repeatChanges';
 import { attempt } from '../ui/attempt';
+import { RecordStore } from '../ui/RecordStore';
 
 /** The entries that only the second list has. */
 const arrayMinus = <Item>(first: Item[], second: Item[], equal: (a: Item, b: Item) => boolean) =>
@@ -19,36 +19,27 @@ export interface Tags {
 }
 
 /** The tags of a parent or a student. What is picked is saved at once, as a difference from what was loaded. */
-export abstract class TagsStore {
+export abstract class TagsStore extends RecordStore<Partial<Tags>> {
   @observable.ref accessor stuTags: StudentTag[] = [];
   @observable.ref accessor remarkTags: string[] = [];
-  /** Saving replaces the remark tags as a whole: unknown ones would be lost. */
-  @observable accessor isLoaded = false;
   /** The tags as the platform has them: as they were loaded, or saved since. */
   private oriStuTags: StudentTag[] = [];
   private oriRemarkTags: string[] = [];
-  private readonly begin = newestOnly();
 
-  constructor(protected readonly id: string) {}
+  constructor(protected readonly id: string) {
+    super('获取标签...', () => this.getTags());
+  }
 
-  protected abstract load(): Promise<Tags>;
+  protected abstract getTags(): Promise<Tags>;
   protected abstract saveTags(removed: TagKey[], added: StudentTag[]): Promise<unknown>;
   /** `tags` is the whole new list. */
   protected abstract saveRemarkTags(removed: string[], added: string[], tags: string[]): Promise<unknown>;
-
-  refreshTags = async () => {
-    const isNewest = this.begin();
-    const loaded = await this.load();
-    if (isNewest()) this.setTagInfo(loaded);
-  };
 
   /**
    * Drops a load that is still under way. Its reply may hold tags that colleagues have just added, and the picker,
    * which does not show them, would delete them.
    */
   startPicking = () => void this.begin();
-
-  fetchTags = () => attempt('获取标签...', this.refreshTags);
 
   @action.bound setStuTags(tags: StudentTag[]) {
     this.stuTags = tags;
@@ -78,20 +69,19 @@ export abstract class TagsStore {
     const removed = arrayMinus(tags, this.oriRemarkTags, isSameText);
     const added = arrayMinus(this.oriRemarkTags, tags, isSameText);
     return this.save(async () => {
-      const { remarkTags } = await this.load();
+      const { remarkTags } = await this.getTags();
       await this.saveRemarkTags(removed, added, [...new Set(repeatChanges(this.oriRemarkTags, tags, remarkTags ?? []))]);
       this.oriRemarkTags = tags;
     });
   }
 
   private async save(request: () => Promise<unknown>) {
-    if (await attempt('', request)) await this.fetchTags();
+    if (await attempt('', request)) await this.load();
   }
 
-  /** The platform sends null instead of an empty list. */
-  @action.bound setTagInfo({ tags, remarkTags }: { [Kind in keyof Tags]?: Tags[Kind] | null }) {
-    this.stuTags = this.oriStuTags = tags ?? [];
-    this.remarkTags = this.oriRemarkTags = remarkTags ?? [];
-    this.isLoaded = true;
+  @action protected override setData(loaded: Partial<Tags>) {
+    super.setData(loaded);
+    this.stuTags = this.oriStuTags = loaded.tags ?? [];
+    this.remarkTags = this.oriRemarkTags = loaded.remarkTags ?? [];
   }
 }

@@ -2,8 +2,8 @@ import { firstFailure, getRules, type RuleList, Rules } from './rules';
 
 const networks = ['130', '145', '162', '165', '166', '167', '172', '174', '190', '191', '192', '193', '195', '196', '197', '199'];
 const mobile = networks.map((network) => `${network}12345678`).concat('8613800138000', '138 0013 8000');
-const fixed = ['0755-1234567', '01012345678', '1234567', '400-123-4567'];
-const noPhone = ['12012345678', '1381234567', '138  0013 8000', '400-12-34567', '一三八'];
+const fixed = ['0755-1234567', '01012345678', '62345678', '400-123-4567'];
+const noPhone = ['12012345678', '1381234567', '1351234', '13512345', '138  0013 8000', '400-12-34567', '一三八'];
 
 test.each<[RuleList[number] & string, string, accepted: unknown[], refused: unknown[]]>([
   ['required', '该字段是必填字段', ['0', 0, false, ['一']], ['', undefined, null, []]],

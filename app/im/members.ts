@@ -65,10 +65,7 @@ export async function addMembers(conversation: Conversation, clientIds: string[]
  * Adds the user's entry to the groups that lack it, because the link broke right after the user had joined. A member without one has no name,
  * and nobody could remove them.
  */
-export async function addMissingEntries(
-  groups: Pick<ConversationFields, 'conversation' | 'isGroup' | 'members' | 'memberInfo'>[],
-  own: MemberInfo,
-) {
+export async function addMissingEntries(groups: ConversationFields[], own: MemberInfo) {
   const lacking = groups.filter(({ isGroup, members, memberInfo }) => isGroup && members.includes(own.id) && !has(memberInfo, own.id));
   await Promise.allSettled(
     lacking.map(({ conversation }) => changeEntries(conversation, (known) => (has(known, own.id) ? known : [...known, own]))),

@@ -36,8 +36,8 @@ export const ListTabs = observer(function ListTabs({ store, title, button, child
         <DropChoiceMenu
           visible={showDropMenuFlag}
           data={shown.sorts.map(({ label }) => label)}
-          selectedIndex={shown.sortIndex}
-          onChoose={shown.setSortIndex}
+          selectedIndex={shown.sortIndex!}
+          onChoose={shown.setSortIndex!}
           onClose={() => setShowDropMenuFlag(false)}
         />
       )}

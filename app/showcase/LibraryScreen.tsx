@@ -25,7 +25,7 @@ class ParentListStore extends ListStore<InfoPubRecord, InfoListFilter> {
     super();
   }
 
-  request() {
+  request(): InfoListFilter {
     const name = this.searchString;
     return { ...this.params, search: name ? { name } : undefined };
   }

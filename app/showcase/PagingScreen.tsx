@@ -8,7 +8,7 @@ import { FilterButton } from '../ui/filter/FilterButton';
 import { FilterPage } from '../ui/filter/FilterPage';
 import { type FilterParams, FilterStore } from '../ui/filter/FilterStore';
 import { TagsView } from '../ui/filter/TagsView';
-import { CountLine, ListPage, ListStore, RefreshLargeList, Selection } from '../ui/paging';
+import { CountLine, ListPage, ListStore, RefreshLargeList, type RequestOf, Selection } from '../ui/paging';
 import { CheckMark } from '../ui/rows/CheckMark';
 import { theme } from '../ui/theme';
 import { AvatarView } from '../ui/views';
@@ -22,7 +22,7 @@ interface PeopleFilter {
 class PeopleStore extends ListStore<ResourcePerson, PeopleFilter> {
   fetch = InfoLibApi.getResource;
 
-  request() {
+  request(): RequestOf<typeof InfoLibApi.getResource> {
     return { type: PersonResourceType.student, ...this.params, name: this.searchString };
   }
 }

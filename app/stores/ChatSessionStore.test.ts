@@ -1,5 +1,6 @@
 /** @jest-environment ./sandbox/connectedEnvironment.ts */
 import { when } from 'mobx';
+import { conversations } from '../../sandbox/messaging/conversations';
 import { service } from '../../sandbox/messaging/service';
 import { startMessaging } from '../../sandbox/messaging/testPhone';
 import { MsgType } from '../im/constants';
@@ -318,4 +319,18 @@ test('whoever is removed from a group while its chat is open is told so', async 
   await removed;
   expect(told).toHaveBeenCalledWith('你已被移出群聊“合唱团”');
   stop();
+});
+
+test.each([
+  ['chat whose friendship has ended', false, '你们已不是好友，消息没有发出'],
+  ['group that was dissolved', true, '该群聊已解散'],
+])('a message in a %s stays where it was written, and its writer is told why', async (_, isGroup, reason) => {
+  const told = jest.fn();
+  setNotice({ fail: () => {}, text: told } as any);
+  const conversation = isGroup ? newGroup() : phone.people.chat(ME, OTHER);
+  await openChat(conversation);
+  conversations(phone.world).remove(conversation);
+  await chat.sendMessage('text', '还在吗', false);
+  expect(told.mock.calls[0][0]).toBe(reason);
+  expect(shown()).toEqual(['还在吗!']);
 });

@@ -9,7 +9,7 @@ import { LazyRequest } from './attempt';
  */
 export class RecordStore<Data, Query extends unknown[] = []> {
   @observable.ref accessor data: Data | undefined;
-  private readonly begin = newestOnly();
+  protected readonly begin = newestOnly();
 
   constructor(
     /** Without it the data loads in the background. */

@@ -89,7 +89,7 @@ test('a parent scans the code and stands in the library with what it was made fo
   await parent.getByLabel('手机号').fill('13612345678');
   await parent.getByRole('button', { name: '提交' }).click();
   await expect(parent.getByText('提交成功')).toBeVisible();
-  expect(sandbox.world.school.families.at(-1)).toMatchObject({ infoFrom: 'source1', parentTags: ['pt1-2'] });
+  expect(sandbox.world.school.families.at(-1)).toMatchObject({ infoFrom: 'source1', parentTags: ['1102'] });
 
   await findParent(await signIn(OWNER), '司马先生');
 });

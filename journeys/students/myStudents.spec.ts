@@ -21,10 +21,10 @@ test('a filter with tags, groups without tags and days is opened again with its 
   );
   const today = dayjs().toISOString();
   const lastWeek = dayjs().subtract(1, 'week').toISOString();
-  for (const student of signed) Object.assign(student, { signedAt: lastWeek, tags: ['st1-1'] });
+  for (const student of signed) Object.assign(student, { signedAt: lastWeek, tags: ['2101'] });
   const [wanted, outgoing] = signed;
   Object.assign(wanted, { signedAt: today });
-  Object.assign(outgoing, { signedAt: today, tags: ['st1-1', 'st2-1'] });
+  Object.assign(outgoing, { signedAt: today, tags: ['2101', '2201'] });
 
   const phone = await signIn(CONSULTANT);
   await openStudents(phone);

@@ -29,7 +29,7 @@ test('what is corrected and written down about a student is there the next time'
     ({ owner, signedStatus, address, otherContacts }) =>
       owner === userIdOf(OWNER) && signedStatus === StuSignedType.contract && !!address && otherContacts.length > 1,
   )!;
-  Object.assign(student, { name: '沈小满', grade: 'grade5', tags: ['st1-1'], remarkTags: ['周末上课'] });
+  Object.assign(student, { name: '沈小满', grade: 'grade5', tags: ['2101'], remarkTags: ['周末上课'] });
   const [deleted, kept] = student.otherContacts.map(({ name }) => `${name}：`);
 
   const phone = await signIn(OWNER);

@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import type { PersonResourceType } from '../../services/contacts/personKinds';
 import { InfoLibApi, type ResourcePerson } from '../../services/parents/InfoLibApi';
-import { ListStore } from '../../ui/paging';
+import { ListStore, type RequestOf } from '../../ui/paging';
 import { regSpaceWrap } from '../../ui/regSpaceWrap';
 
 export interface PickedPerson {
@@ -34,7 +34,7 @@ export class SelectPersonListStore extends ListStore<ResourcePerson> {
     return page;
   };
 
-  protected request() {
+  protected request(): RequestOf<typeof InfoLibApi.getResource> {
     return { type: this.props.type, name: regSpaceWrap(this.searchString) };
   }
 

@@ -3,7 +3,7 @@ import { navigate } from '../../navigation/NavigationService';
 import { type OrderRecord, OrderStatus, orderStatusNames } from '../../services/orders/OrderRecord';
 import { TagChip } from '../../ui/filter/TagChip';
 
-/** Shows an order, by itself to be read only. */
+/** Opens an order, by default to be read only. */
 export const openOrder = ({ id, status }: Pick<OrderRecord, 'id' | 'status'>, hideActions = true) =>
   navigate(status === OrderStatus.paid ? 'MyOrderPaidDetailScreen' : 'MyOrderDetailScreen', {
     orderId: id,

@@ -13,8 +13,8 @@ const tabBarOn = (backgroundColor: string) => (pages: TabPages) => (
   />
 );
 
-/** Over the tabs of a parent's detail. */
+/** The tab bar of a parent's detail. */
 export const renderParentTabBar = tabBarOn(theme.fill_body);
 
-/** The same over a student's. */
+/** The tab bar of a student's detail. */
 export const renderStuTabBar = tabBarOn(theme.fill_base);

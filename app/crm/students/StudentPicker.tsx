@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { type ComponentProps, useCallback } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import type { StudentRecord } from '../../services/students/StudentRecord';
 import { Button } from '../../ui/filter/Button';
 import { ListPage } from '../../ui/paging';
 import { theme } from '../../ui/theme';
@@ -10,27 +11,17 @@ import type { StudentPickStore } from './StudentPickStore';
 
 const ROW_HEIGHT = 187;
 
-interface PickedStudent {
-  id: string;
-  name: string;
-}
-
-interface StudentPickerProps<Student extends PickedStudent> {
-  store: StudentPickStore<Student>;
+interface StudentPickerProps {
+  store: StudentPickStore;
   placeholder?: string;
   renderHead: ComponentProps<typeof ListPage>['renderHead'];
   onConfirm: () => void;
 }
 
 /** A screen on which one student is chosen. */
-export function StudentPicker<Student extends PickedStudent>({
-  store,
-  placeholder = '请输入学员姓名',
-  renderHead,
-  onConfirm,
-}: StudentPickerProps<Student>) {
+export function StudentPicker({ store, placeholder = '请输入学员姓名', renderHead, onConfirm }: StudentPickerProps) {
   const renderRow = useCallback(
-    (student: Student) => (
+    (student: StudentRecord) => (
       <View style={styles.card}>
         <StudentPickCard data={student} checked={store.selected?.id === student.id} onPress={() => store.select(student)} />
       </View>

@@ -1,13 +1,11 @@
 import dayjs from 'dayjs';
-import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { type StudentRecord, type StudentTag, StuSignedType } from '../../services/students/StudentRecord';
 import { TagChip } from '../../ui/filter/TagChip';
 import { tagColors } from '../../ui/filter/tagColors';
-import { Icon } from '../../ui/icons';
 import { theme } from '../../ui/theme';
-import { ImageDefaultType, ImageView } from '../../ui/views/ImageView';
 import { DutyMarks } from './DutyMarks';
+import { FACTS_HEIGHT, StudentFacts, StudentPerson } from './StudentPerson';
 
 interface StudentSummaryProps {
   student: StudentRecord;
@@ -15,11 +13,15 @@ interface StudentSummaryProps {
   signedType: StuSignedType;
 }
 
-const HEIGHT = { person: 50, tags: 25.5, fact: 24, duties: 36 };
+const HEIGHT = { person: 50, tags: 25.5, day: 24, duties: 36 };
 
 /** Lists need it before anything is drawn. */
 export const summaryHeight = ({ student: { tags }, signedType }: StudentSummaryProps) =>
-  HEIGHT.person + (tags?.length ? HEIGHT.tags : 0) + (signedType === StuSignedType.unContract ? 3 : 4) * HEIGHT.fact + HEIGHT.duties;
+  HEIGHT.person +
+  (tags?.length ? HEIGHT.tags : 0) +
+  FACTS_HEIGHT +
+  (signedType === StuSignedType.unContract ? 0 : HEIGHT.day) +
+  HEIGHT.duties;
 
 /** As many as a line has room for, by an estimate: nothing is measured while a list scrolls. */
 function fittingTags(tags: StudentTag[]) {
@@ -44,45 +46,33 @@ function Tags({ tags }: { tags: StudentTag[] }) {
   );
 }
 
-const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
-  <Text numberOfLines={1} style={[styles.text, styles.fact]}>
+const Day = ({ label, time }: { label: string; time?: string }) => (
+  <Text numberOfLines={1} style={[styles.text, styles.day]}>
     {label}
-    {children || '暂无'}
+    {time ? dayjs(time).format('YYYY年MM月DD日') : '暂无'}
   </Text>
 );
 
-const day = (time?: string) => time && dayjs(time).format('YYYY年MM月DD日');
-
 /** What a list of the user's own students says of each. */
 export function StudentSummary({ student, signedType }: StudentSummaryProps) {
-  const { name, avatar, gender, tags, owner, grade, school, signedAt, classEndingAt, duty } = student;
+  const { tags, signedAt, classEndingAt, duty } = student;
   return (
     <>
-      <View style={styles.person}>
-        <ImageView source={{ uri: avatar }} defaultSource={ImageDefaultType.DefaultStuUrl} style={styles.avatar} />
-        <Text numberOfLines={1} style={styles.name}>
-          {name}
-        </Text>
-        <Icon name={gender === 0 ? 'studentGirl' : 'studentBoy'} width={13} height={18} />
-      </View>
+      <StudentPerson student={student} style={styles.person} />
       {!!tags?.length && <Tags tags={tags} />}
-      <Fact label="学员负责人：">{owner}</Fact>
-      <Fact label="年级：">{grade}</Fact>
-      <Fact label="学校：">{school}</Fact>
-      {signedType === StuSignedType.contract && <Fact label="签约时间：">{day(signedAt)}</Fact>}
-      {signedType === StuSignedType.graduate && <Fact label="结课时间：">{day(classEndingAt)}</Fact>}
+      <StudentFacts student={student} />
+      {signedType === StuSignedType.contract && <Day label="签约时间：" time={signedAt} />}
+      {signedType === StuSignedType.graduate && <Day label="结课时间：" time={classEndingAt} />}
       <DutyMarks label="我的职责：" duty={duty} style={styles.duties} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  person: { height: HEIGHT.person, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  avatar: { width: 38, height: 38, borderRadius: 19 },
-  name: { flexShrink: 1, fontSize: 17, fontWeight: 'bold', color: theme.color_text_base },
+  person: { height: HEIGHT.person },
   tags: { height: HEIGHT.tags, flexDirection: 'row', alignItems: 'flex-start', gap: 5 },
   tag: { height: 18 },
   text: { fontSize: 13, color: theme.color_text_paragraph },
-  fact: { height: HEIGHT.fact, lineHeight: HEIGHT.fact },
+  day: { height: HEIGHT.day, lineHeight: HEIGHT.day },
   duties: { height: HEIGHT.duties },
 });

@@ -1,8 +1,9 @@
 import { Input, VkSelect } from '../../forms';
+import type { GradeOption } from '../../services/students/gradesAndRights';
 import type { StudentRecord } from '../../services/students/StudentRecord';
 import { RegExp } from '../../services/utils';
+import type { RecordStore } from '../../ui/RecordStore';
 import { RadioGroupField } from '../../ui/rows/RadioGroupField';
-import type { GradeOptions } from './GradeOptions';
 
 const genders = [
   { label: '男', value: 1 },
@@ -17,7 +18,7 @@ const gradeRules = required('请选择学员年级');
 const schoolRules = required('请输入学员学校');
 
 interface StudentRowsOptions {
-  grades: GradeOptions;
+  grades: RecordStore<GradeOption[]>;
   schoolLength: number;
   /** The values of an existing student. For a new student the form begins with "男". */
   student?: Partial<Pick<StudentRecord, 'name' | 'gender' | 'grade' | 'school'>>;
@@ -26,7 +27,8 @@ interface StudentRowsOptions {
 /** The form rows that every student has. */
 export const studentRows = ({ grades, schoolLength, student = { gender: 1 } }: StudentRowsOptions) => {
   const { name, gender, grade, school } = student;
-  const gradeId = grades.list.find(({ label }) => label === grade)?.value;
+  const { data: options = [], load } = grades;
+  const gradeId = options.find(({ label }) => label === grade)?.value;
   return (
     <>
       <Input id="name" label="姓名" placeholder="请输入学员姓名" required maxLength={10} initialValue={name} rules={nameRules} />
@@ -36,8 +38,8 @@ export const studentRows = ({ grades, schoolLength, student = { gender: 1 } }: S
         label="年级"
         placeholder="请选择学员年级"
         required
-        options={grades.list}
-        onNoOptions={grades.load}
+        options={options}
+        onNoOptions={load}
         initialValue={gradeId}
         rules={gradeRules}
       />

@@ -37,7 +37,7 @@ const exceptions: AreaRoutes = {
       header: { title: '异常记录' },
     },
     AbnormalRecordFilterScreen: {
-      load: () => require('./exceptions/AbnormalRecordFilterScreen').AbnormalRecordFilterScreen,
+      load: () => require('../../crm/SubmitDaysScreen').SubmitDaysScreen,
       header: { title: '筛选' },
     },
     AttendClassLeaveDetailScreen: {

@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { InfoLibApi } from '../../services/parents/InfoLibApi';
 import { type Grade, StudentLibraryApi } from '../../services/students/StudentLibraryApi';
-import { attempt } from '../../ui/attempt';
+import { LazyRequest } from '../../ui/attempt';
 import { FilterStore } from '../../ui/filter/FilterStore';
 import { logTagFailure, TagChoice, type TagFilter } from '../../ui/filter/TagChoice';
 
@@ -21,11 +21,13 @@ export class StudentFilterStore<Filter extends StudentFilter> extends FilterStor
   }
 
   load = () =>
-    attempt('加载中...', () =>
-      Promise.all([
-        StudentLibraryApi.getAvailibleGradeList().then(this.setGradeData),
-        InfoLibApi.getStuTags(true).then(this.choice.setTagsData, logTagFailure),
-      ]),
+    LazyRequest(
+      () =>
+        Promise.all([
+          StudentLibraryApi.getAvailibleGradeList().then(this.setGradeData),
+          InfoLibApi.getStuTags(true).then(this.choice.setTagsData, logTagFailure),
+        ]),
+      '加载中...',
     );
 
   @action.bound private setGradeData(grades: Grade[]) {

@@ -12,7 +12,7 @@ export class GoodsListStore<Row, Filter extends object = object> extends ListSto
     super();
   }
 
-  protected request() {
+  protected request(): Filter & { name: string } {
     return { ...this.params, name: this.searchString };
   }
 }

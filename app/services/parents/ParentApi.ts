@@ -47,7 +47,8 @@ const callTimes = ({ startTime, endTime, callTime, phoneNumber }: LocalCallResul
 
 /** All calls about a single parent. */
 export class ParentApi {
-  static getParentList = pagedPost<ParentRecord, object>('/family/person/list');
+  /** The order is always sent. */
+  static getParentList = pagedPost<ParentRecord, { signedType: 0 | 1; orders: string; familyName?: string }>('/family/person/list');
 
   static parentDetail = (id: string) => apiClient.get<ParentDetail>('/family/person', { params: { id } });
 

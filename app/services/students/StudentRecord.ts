@@ -36,6 +36,8 @@ export interface StudentRecord {
   avatar?: string;
   /** Name of the staff member who is responsible. */
   owner?: string;
+  /** Like `owner`, in some lists of students to choose from. */
+  ownerName?: string;
   /** Like `owner`, in the lists of the student library. */
   studentOwner?: { name: string };
   signedStatus: StuSignedType;

@@ -67,17 +67,15 @@ export interface SchoolDayPage extends PageReply<SchoolScheduleRow> {
   courseTotal: number;
 }
 
-export type PickableStudent = Pick<StudentRecord, 'id' | 'sn' | 'name' | 'avatar' | 'gender' | 'owner' | 'grade' | 'school'>;
-
 /** Looks lessons up: of a day, of a teacher, of a student. */
 export class CourseSearchApi {
-  static getStudents = pagedGet<PickableStudent, { grade?: string; name?: string }>('/course/search/students');
+  static getStudents = pagedGet<StudentRecord, { grade?: string; name?: string }>('/course/search/students');
 
   /** Without a date it is the current week. */
   static getStudentCourseList = (studentId: string, date?: Date) =>
     apiClient.get<ScheduleDay[]>('/course/search/student/list', { params: { studentId, date } });
 
-  /** Those of today. */
+  /** The student's lessons of today. */
   static getStuCourseOfToday = (studentId: string) => apiClient.get<Lesson[]>('/course/search/student/current', { params: { studentId } });
 
   static getStudentCourseDetail = (id: string, studentId: string) =>

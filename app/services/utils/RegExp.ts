@@ -2,7 +2,8 @@
 export const MOBILE_NETWORK = '1[3-9]\\d';
 
 const mobilePhone = new globalThis.RegExp(`^${MOBILE_NETWORK}\\d{8}$`);
-const telephone = /^(?:(?:0\d{2,3}-?)?\d{7,8}|400-?\d{3}-?\d{4})$/;
+/** Local numbers begin with 2 to 8: "1351234" is the beginning of a mobile one. */
+const telephone = /^(?:0\d{2,3}-?\d{7,8}|[2-8]\d{6,7}|400-?\d{3}-?\d{4})$/;
 
 /** What may be typed into the app's inputs; each pattern tests a whole text. */
 export const RegExp = {

@@ -15,7 +15,7 @@ import { Sample } from '../Samples';
 
 const noop = () => {};
 
-const student = { sn: '20230518001', name: '欧阳晨曦', gender: 0, owner: '王静', grade: '三年级', school: '塔弗罗实验小学' };
+const student = { sn: '20230518001', name: '欧阳晨曦', gender: 0, owner: '王静', grade: '三年级', school: '塔弗罗实验小学' } as const;
 
 const markdown = `# 服务协议\n\n第一条 **范围**：本协议适用于所有教职员工。\n\n- 第一项\n- 第二项\n\n<script>alert(1)</script>`;
 

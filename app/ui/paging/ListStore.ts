@@ -30,7 +30,7 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
   @observable accessor searchString = '';
   @observable accessor sortIndex = 0;
 
-  /** Builds the request for the first page. */
+  /** Builds the request for the first page. With its own type, a `RequestOf` the endpoint, a misspelt filter is an error. */
   protected abstract request(): object;
 
   createIterator() {

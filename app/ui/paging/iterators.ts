@@ -16,6 +16,9 @@ export interface PageResult<Row> {
 /** Service call of a list endpoint; the position is a page number from 1 or an offset from 0. */
 export type FetchPage<Row, Params> = (params: Params, position: number, size: number) => Promise<Page<Row>>;
 
+/** What such an endpoint takes. */
+export type RequestOf<Fetch extends FetchPage<any, any>> = Parameters<Fetch>[0];
+
 export interface PageIterator<Row> {
   /** What it asks for, as a text. It tells the rows of one search or filter from those of another. */
   query?: string;

@@ -37,7 +37,10 @@ test('a page that is only passed on the way to another is not built: it would lo
   expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual(['全部', '已付款']);
 });
 
-test('pages that another screen stopped on their way stand straight when the user is back', async () => {
+test.each([
+  ['a tap on a tab', (bar: TabPages) => bar.goToPage(1), 100],
+  ['a swipe', () => {}, 800],
+])('pages that another screen stopped after %s stand straight when the user is back', async (_, turn, x) => {
   let bar: TabPages;
   let comeBack = () => {};
   const navigation = { addListener: (_: string, run: () => void) => ((comeBack = run), () => {}) };
@@ -53,10 +56,12 @@ test('pages that another screen stopped on their way stand straight when the use
   const pages = screen.UNSAFE_getByType(ScrollView);
   const scrollTo = jest.spyOn(pages.instance, 'scrollTo');
   fireEvent(pages, 'layout', { nativeEvent: { layout: { width: 1000 } } });
-  act(() => bar.goToPage(1));
+  act(() => turn(bar));
+  fireEvent(pages, 'scroll', { nativeEvent: { contentOffset: { x }, layoutMeasurement: { width: 1000 } } });
   await act(async () => {
     comeBack();
     await new Promise((resolve) => requestAnimationFrame(resolve));
   });
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 1000, animated: false });
+  expect(bar!.activeTab).toBe(1);
 });

@@ -49,6 +49,8 @@ export function SwipeTabs({
   const [isHeld, hold] = useState(false);
   /** The page that a tap on a tab leads to. Pages passed on the way are neither created nor selected. */
   const target = useRef(initialPage || undefined);
+  /** The page that fills most of the screen. */
+  const nearest = useRef(initialPage);
 
   const build = (...seen: number[]) => {
     if (seen.some((index) => !built.includes(index))) setBuilt([...new Set([...built, ...seen])]);
@@ -72,14 +74,14 @@ export function SwipeTabs({
     // While another screen covers the pages, or a phone is being unfolded, positions don't match the known width.
     if (Math.abs(nativeEvent.layoutMeasurement.width - width) >= 1) return;
     const position = nativeEvent.contentOffset.x / width;
-    const nearest = Math.round(position);
+    nearest.current = Math.round(position);
     scrollValue.setValue(position);
     // Within this distance of a page its neighbour cannot be seen.
     const inView = [Math.floor(position + SETTLED), Math.ceil(position - SETTLED)];
     if (target.current === undefined) build(...inView.filter((index) => pages[index]));
-    if (Math.abs(position - nearest) > SETTLED || (target.current ?? nearest) !== nearest) return;
+    if (Math.abs(position - nearest.current) > SETTLED || (target.current ?? nearest.current) !== nearest.current) return;
     target.current = undefined;
-    activate(nearest);
+    activate(nearest.current);
   };
 
   useEffect(() => {
@@ -94,10 +96,15 @@ export function SwipeTabs({
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [width]);
 
-  /** A screen that opened above may have stopped the pages half way, so they are put in place again. */
+  /**
+   * A screen that opened above may have stopped the pages half way, so they are put in place again. After a swipe that is the page that was
+   * sliding in: the user has opened the screen from there.
+   */
   const settle = useEffectEvent(() => {
+    const page = target.current === undefined ? nearest.current : activeTab;
     release();
-    requestAnimationFrame(() => scrollView.current?.scrollTo({ x: activeTab * width, animated: false }));
+    activate(page);
+    requestAnimationFrame(() => scrollView.current?.scrollTo({ x: page * width, animated: false }));
   });
   const navigation = useContext(NavigationContext);
   useEffect(() => navigation?.addListener('focus', () => settle()), [navigation]);

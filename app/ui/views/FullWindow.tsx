@@ -1,8 +1,9 @@
 import { Portal } from '@ant-design/react-native';
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, Keyboard, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useDismissal } from '../backKey';
 import { useWindowInsets } from '../windowInsets';
+import { ErrorBoundary } from './ErrorBoundary';
 
 export interface FullWindowProps {
   /** Called by the back key, and when a notice opens another screen: what covers the window goes with the screen that has opened it. */
@@ -14,12 +15,11 @@ export interface FullWindowProps {
 function Page({ style, children }: Omit<FullWindowProps, 'onClose'>) {
   const { paddingTop, paddingBottom } = useWindowInsets().padding;
   const [opacity] = useState(() => new Animated.Value(0));
-  useEffect(() => Animated.timing(opacity, { toValue: 1, duration: 200, useNativeDriver: true }).start(), [opacity]);
-  return (
-    <Animated.View aria-modal style={[styles.page, style, { top: -paddingTop, bottom: -paddingBottom, opacity }]}>
-      {children}
-    </Animated.View>
-  );
+  useEffect(() => {
+    Keyboard.dismiss();
+    Animated.timing(opacity, { toValue: 1, duration: 200, useNativeDriver: true }).start();
+  }, [opacity]);
+  return <Animated.View style={[styles.page, style, { top: -paddingTop, bottom: -paddingBottom, opacity }]}>{children}</Animated.View>;
 }
 
 /**
@@ -30,7 +30,9 @@ export function FullWindow({ onClose, ...page }: FullWindowProps) {
   useDismissal(onClose);
   return (
     <Portal>
-      <Page {...page} />
+      <ErrorBoundary name="FullWindow">
+        <Page {...page} />
+      </ErrorBoundary>
     </Portal>
   );
 }

@@ -8,7 +8,7 @@ export function recordChange({ world, user, orgId }: Pick<Call, 'world' | 'user'
   world.school.familyChanges.unshift({ orgId, action, count, name: user.name, createdAt: new Date().toISOString() });
 }
 
-/** From now on `owner`, a user id, looks after these parents, and hears of it. */
+/** Makes `owner`, a user id, responsible for these parents, and sends them a work notice. */
 export function giveFamilies(call: Call, families: Family[], owner: string, action: '分配' | '转让') {
   requireStaff(call, [owner]);
   for (const family of families) {

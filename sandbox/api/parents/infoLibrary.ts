@@ -65,12 +65,16 @@ function chosenFamilies(call: Gift) {
 /** Whoever leads the advisers gives each of them their parents. */
 const leadsAdvisers = (call: Call) => ownPost(call).titles.some((title) => /主管|校长|(?<!班)主任/.test(title));
 
-const tagGroups = ({ query }: Call<unknown, { type: string }>) => (query.type === '1' ? studentTagGroups : parentTagGroups);
+/** Here ids are numbers. What a person bears has them as texts. */
+const numbered = <Row extends { id: string }>(row: Row) => ({ ...row, id: Number(row.id) });
+
+const tagGroups = ({ query }: Call<unknown, { type: string }>) =>
+  (query.type === '1' ? studentTagGroups : parentTagGroups).map((group) => ({ ...numbered(group), tags: group.tags.map(numbered) }));
 
 /** The library of parents and leads of the current organisation. */
 export const infoLibrary: Endpoints = {
   'GET api/config/tag-group/all-existing': tagGroups,
-  'GET api/config/tag-group/all-visible': (call) => tagGroups(call).filter(({ id }) => !retiredTagGroups.includes(id)),
+  'GET api/config/tag-group/all-visible': (call) => tagGroups(call).filter(({ id }) => !retiredTagGroups.includes(String(id))),
   'GET api/config/source-info/all-visible': () => infoSources,
 
   'POST api/parent-info/list/unallocated': paged(false),

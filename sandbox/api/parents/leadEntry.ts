@@ -1,4 +1,5 @@
 import type { InfoEntry } from '../../../app/services/parents/InfoLibApi';
+import { RegExp } from '../../../app/services/utils/RegExp';
 import type { Family } from '../../school/parents/families';
 import { invitations } from '../../selfEntry';
 import { tellOfLead } from '../../workNotices/leads';
@@ -12,13 +13,12 @@ export const familyWithPhone = (call: Call, phone: string) =>
 
 /** A parent who comes into the library, through the staff or through a code of theirs. */
 export function enterFamily(call: Call<InfoEntry>) {
-  const { phone, owner, sharer = [], stuTags = [], ...entry } = call.body;
+  const { phone, owner, sharer = [], stuTags = [], parentTags = [], ...entry } = call.body;
   const { stuSchool, intentionGrade, intentionSubjects, coachingPurposes, ...family } = entry;
-  if (familyWithPhone(call, phone)) throw new Refused('该电话号码已存在');
   const { families } = call.world.school;
   const now = new Date().toISOString();
   const entered: Family = {
-    parentTags: [],
+    parentTags: parentTags.map(String),
     backPhones: [],
     ...family,
     phone,
@@ -50,7 +50,11 @@ interface CodeSettings {
 
 /** How parents come into the information library. */
 export const leadEntry: Endpoints = {
-  'GET api/visit/manage/valid-family': (call: Call<unknown, { phone: string }>) => !!familyWithPhone(call, call.query.phone),
+  'GET api/visit/manage/valid-family'(call: Call<unknown, { phone: string }>) {
+    const { phone } = call.query;
+    if (!RegExp.mobilePhone.test(phone)) throw new Refused('请输入正确的手机号');
+    return !!familyWithPhone(call, phone);
+  },
 
   'POST api/family/add'(call: Call<InfoEntry>) {
     const { owner, sharer = [] } = call.body;
@@ -62,9 +66,10 @@ export const leadEntry: Endpoints = {
   'POST api/family/scancode'(call: Call<CodeSettings>) {
     const { parentTags, infoFrom, owner, sharers = [] } = call.body;
     requireStaff(call, owner ? [owner, ...sharers] : sharers);
-    const code = invitations(call.world).create((person) =>
-      enterFamily({ ...call, body: { ...person, parentTags, infoFrom, owner, sharer: sharers } }),
-    );
+    const code = invitations(call.world).create((person) => {
+      if (familyWithPhone(call, person.phone)) throw new Refused('该电话号码已存在');
+      return enterFamily({ ...call, body: { ...person, parentTags, infoFrom, owner, sharer: sharers } });
+    });
     return `${call.origin}/family/entry?code=${code}`;
   },
 };

@@ -1,15 +1,16 @@
 import { CustomerRecordRoute } from '../../../app/services/parents/customerRecords';
 import { isBetween } from '../../../app/services/utils/days';
+import { isSameId } from '../../../app/services/utils/isSameId';
 import { VisitListType } from '../../../app/services/visits/VisitRecord';
 import type { School } from '../../school';
 import { type Family, parentTagGroups } from '../../school/parents/families';
 import { OUTGOING } from '../../school/parents/parentRecords';
-import type { Call } from '../endpoint';
+import { type Call, Refused } from '../endpoint';
 import { familiesOf, looksAfter } from '../visibility';
 
 export interface ParentListRequest {
   signedType: 0 | 1;
-  orders?: string;
+  orders: string;
   familyName?: string;
   sharer?: 'meOwner' | 'meShare' | 'shareMe';
   infoFrom?: string[];
@@ -64,8 +65,8 @@ const groupOfTag = new Map(parentTagGroups.flatMap(({ id, tags }) => tags.map((t
 
 /** What the filters of all lists of parents have in common. */
 export const isTagged = ({ parentTags }: Family, { signs = {}, noTags = [] }: Pick<ParentListRequest, 'signs' | 'noTags'>) =>
-  Object.values(signs).every((chosen) => chosen.some((id) => parentTags.includes(id))) &&
-  !parentTags.some((id) => noTags.includes(groupOfTag.get(id)!));
+  Object.values(signs).every((chosen) => chosen.some((id) => parentTags.includes(String(id)))) &&
+  !parentTags.some((tag) => noTags.some((id) => isSameId(id, groupOfTag.get(tag)!)));
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -73,7 +74,8 @@ const DAY = 24 * 60 * 60 * 1000;
 export function listParents(call: Call<ParentListRequest>) {
   const { school } = call.world;
   const { userId } = call.user;
-  const { signedType, orders = '', familyName = '', sharer, infoFrom = [], followAction = [] } = call.body;
+  const { signedType, orders, familyName = '', sharer, infoFrom = [], followAction = [] } = call.body;
+  if (!orders) throw new Refused('请选择排序方式');
   const { followDateStart, followDateEnd, signedTypeDateStart, signedTypeDateEnd } = call.body;
   const steps = stepsByFamily(school);
   const stepsOf = ({ id }: Family) => steps.get(id) ?? [];

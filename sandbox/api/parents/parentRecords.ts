@@ -2,6 +2,7 @@ import type { ParentOrder } from '../../../app/services/orders/OrderRecord';
 import type { ParentOwnFilter, TagKey } from '../../../app/services/parents/ParentApi';
 import type { StudentTag } from '../../../app/services/students/StudentRecord';
 import { isBetween } from '../../../app/services/utils/days';
+import { isSameId } from '../../../app/services/utils/isSameId';
 import { VisitListType } from '../../../app/services/visits/VisitRecord';
 import { statusOf } from '../../school/orders/hours';
 import { parentTagGroups } from '../../school/parents/families';
@@ -50,8 +51,8 @@ export const parentRecords: Endpoints = {
   'PUT api/family/person/signs'(call: Call<{ id: string; del?: TagKey[]; add?: StudentTag[] }>) {
     const { del = [], add = [] } = call.body;
     const family = ownFamily(call);
-    const kept = family.parentTags.filter((tag) => !del.some(({ id }) => id === tag));
-    family.parentTags = [...new Set([...kept, ...add.map(({ id }) => id)])];
+    const kept = family.parentTags.filter((tag) => !del.some(({ id }) => isSameId(id, tag)));
+    family.parentTags = [...new Set([...kept, ...add.map(({ id }) => String(id))])];
   },
 
   'PUT api/family/person/signs-remark'(call: Call<{ id: string; tags?: string[] }>) {

@@ -48,7 +48,7 @@ test('what is not sent was emptied', async () => {
 
 test('a list is searched by name, number and school', async () => {
   await as(OWNER);
-  const total = async (filter: object) => (await ParentApi.getParentList({ signedType: 0, ...filter }, 1, 10)).total;
+  const total = async (filter: object) => (await ParentApi.getParentList({ signedType: 0, orders: 'intoDESC', ...filter }, 1, 10)).total;
   const everybody = await total({});
   for (const familyName of [shared.name, shared.phone, '实验小学']) {
     const found = await total({ familyName });

@@ -57,7 +57,12 @@ export const parents: Endpoints = {
   'GET api/family/person'(call: Call<unknown, { id: string }>): ParentDetail {
     const { owner, sharers, parentTags: _, remarkTags: __, ...family } = familyOf(call, call.query.id);
     const person = (id: string) => ({ id, name: nameOf(call, id) });
-    return { family, owner: owner ? person(owner) : undefined, sharer: sharers.map(person) };
+    const known = Object.values(family.consultationIntention).some((value) => value?.length);
+    return {
+      family: { ...family, consultationIntention: known ? family.consultationIntention : undefined },
+      owner: owner ? person(owner) : undefined,
+      sharer: sharers.map(person),
+    };
   },
 
   /** The app leaves out empty fields, so a missing field becomes empty. */

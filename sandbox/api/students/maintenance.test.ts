@@ -6,7 +6,7 @@ import { maintenance } from './maintenance';
 import { studentHistory } from './studentHistory';
 
 const [TEACHER, STRANGER] = [1, 14];
-/** Much has been done for her, and many calls made. */
+/** A student with many records and calls. */
 const STUDENT = 's271';
 
 const endpoints = { ...maintenance, ...formSubmission, ...studentHistory };

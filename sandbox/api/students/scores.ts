@@ -1,9 +1,10 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import dayjs from 'dayjs';
-import type { ScorableStudent, ScoreListRequest } from '../../../app/screens/students/scores/api';
-import type { ListedScore, ScoredStudent, ScoreEntry, ScoreRecord } from '../../../app/screens/students/scores/ScoreRecord';
+import type { ScoreListRequest } from '../../../app/screens/students/scores/api';
+import type { ListedScore, ScoredStudent, ScoreEntry, ScoreRecord, StudentScore } from '../../../app/screens/students/scores/ScoreRecord';
 import type { ChartedScore, ChartRequest, StudentScoreRequest } from '../../../app/screens/students/scores/student/api';
+import type { StudentRecord } from '../../../app/services/students/StudentRecord';
 import { isBetween } from '../../../app/services/utils/days';
 import { storage } from '../../objectStorage';
 import { PAPER, type Score } from '../../school/students/scores';
@@ -84,7 +85,7 @@ function scoresOfStudent(call: Call<StudentScoreRequest>) {
   const student = studentOf(call, call.body.studentId);
   const { startDate, endDate } = call.body;
   const rows = call.world.school.scores.filter((score) => score.studentId === student.id && isBetween(score.examDate, startDate, endDate));
-  return { student, rows: rows.sort(newestFirst) };
+  return rows.sort(newestFirst);
 }
 
 /** The scores that teachers enter for the students of their class groups, and those of one student. */
@@ -120,7 +121,7 @@ export const scores: Endpoints = {
   'PUT api/score': changeScore,
   'DELETE api/score': deleteScore,
 
-  'GET api/teacher/group/students'(call: Call<unknown, { name?: string }>): ScorableStudent[] {
+  'GET api/teacher/group/students'(call: Call<unknown, { name?: string }>): StudentRecord[] {
     const { name = '' } = call.query;
     return [...studentsOf(call).values()]
       .filter((student) => teaches(call, student) && student.name.includes(name))
@@ -129,8 +130,7 @@ export const scores: Endpoints = {
 
   'POST api/my/student/score/list'(call: Call<StudentScoreRequest & { page: number; size: number }>) {
     const { examName, operator, subjects } = call.body;
-    const { student, rows } = scoresOfStudent(call);
-    const found = rows.filter(
+    const found = scoresOfStudent(call).filter(
       (score) =>
         (!subjects?.length || subjects.includes(score.subject)) &&
         ((!examName && !operator) ||
@@ -138,11 +138,14 @@ export const scores: Endpoints = {
           (!!operator && nameOf(call, score.operator).includes(operator))),
     );
     const { total, data } = pageOf(found, call.body);
-    return { total, data: data.map((score) => ({ ...toListed(call, score, student), examDate: score.examDate })) };
+    const rows = data.map(({ id, examDate, subject, score, totalScore, ...row }): StudentScore => {
+      return { id, examName: row.examName, examDate, subject, score, totalScore, operator: { name: nameOf(call, row.operator) } };
+    });
+    return { total, data: rows };
   },
 
   'POST api/my/student/score/chart'(call: Call<ChartRequest>): ChartedScore[] {
-    const tests = scoresOfStudent(call).rows.filter(({ subject }) => subject === call.body.subject);
+    const tests = scoresOfStudent(call).filter(({ subject }) => subject === call.body.subject);
     return tests.reverse().map(({ examName, examDate, score, totalScore }) => ({ examName, examDate, score, totalScore }));
   },
 

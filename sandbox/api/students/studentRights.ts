@@ -1,6 +1,7 @@
 import 'dayjs/locale/zh-cn';
 import dayjs from 'dayjs';
 import type { Duty, StudentRecord, StudentTag } from '../../../app/services/students/StudentRecord';
+import { isSameId } from '../../../app/services/utils/isSameId';
 import { grades } from '../../school/grades';
 import { studentTagGroups } from '../../school/parents/families';
 import type { StudentChange } from '../../school/students/studentChanges';
@@ -69,8 +70,8 @@ interface StudentChoice {
 /** What the filters of all lists of students have in common. */
 export const isAmong = (student: Student, { grades = [], tags = {}, noTags = [] }: StudentChoice) =>
   (!grades.length || grades.includes(student.grade)) &&
-  Object.values(tags).every((ids) => ids.some((id) => student.tags.includes(id))) &&
-  !tagsOf(student).some(({ parentTagId }) => noTags.includes(parentTagId));
+  Object.values(tags).every((ids) => ids.some((id) => student.tags.includes(String(id)))) &&
+  !tagsOf(student).some(({ parentTagId }) => noTags.some((id) => isSameId(id, parentTagId)));
 
 export const tagsOf = ({ tags }: Student) => studentTags.filter(({ id }) => tags.includes(id));
 

@@ -8,14 +8,14 @@ const [CONSULTANT, COLLEAGUE] = [11, 14];
 test('only whoever looks after a student changes their tags, and the history names each of them', () => {
   const { students: all, studentChanges, ask } = openSchool(students);
   const student = all.find(({ owner }) => owner === 'u0011')!;
-  Object.assign(student, { tags: ['st1-1'], remarkTags: ['周末上课'] });
+  Object.assign(student, { tags: ['2101'], remarkTags: ['周末上课'] });
   const put = (person: number, path: string, change: object) => ask(person, `PUT api/my/student/${path}`, { id: student.id, ...change });
 
-  const tags = { del: [{ id: 'st1-1' }, { id: 'st1-2' }], add: [{ id: 'st2-1', name: '外向' }] };
+  const tags = { del: [{ id: '2101' }, { id: '2102' }], add: [{ id: '2201', name: '外向' }] };
   expect(() => put(COLLEAGUE, 'signs', tags)).toThrow('只有学员的负责人');
   put(CONSULTANT, 'signs', tags);
   put(CONSULTANT, 'signs-remark', { add: ['喜欢下棋'], tags: ['周末上课', '喜欢下棋'] });
-  expect([student.tags, student.remarkTags]).toEqual([['st2-1'], ['周末上课', '喜欢下棋']]);
+  expect([student.tags, student.remarkTags]).toEqual([['2201'], ['周末上课', '喜欢下棋']]);
   const told = studentChanges.filter(({ studentId }) => studentId === student.id).slice(-3);
   expect(told.map(({ action, description }) => [action, description])).toEqual([
     ['删除标签', '主动'],

@@ -1,5 +1,6 @@
 import type { TagKey } from '../../../app/services/parents/ParentApi';
 import type { DutyRole, DutyTeam, StudentContacts, StudentTag } from '../../../app/services/students/StudentRecord';
+import { isSameId } from '../../../app/services/utils/isSameId';
 import type { Student } from '../../school/students/students';
 import type { Call, Endpoints } from '../endpoint';
 import { familyOf } from '../visibility';
@@ -50,8 +51,10 @@ export const students: Endpoints = {
   'PUT api/my/student/signs'(call: Call<{ id: string; del?: TagKey[]; add?: StudentTag[] }>) {
     const { id, del = [], add = [] } = call.body;
     const student = ownStudent(call, id);
-    const removed = tagsOf(student).filter((tag) => del.some((one) => one.id === tag.id));
-    student.tags = [...new Set([...student.tags.filter((tag) => !removed.some((one) => one.id === tag)), ...add.map((tag) => tag.id)])];
+    const removed = tagsOf(student).filter((tag) => del.some((one) => isSameId(one.id, tag.id)));
+    student.tags = [
+      ...new Set([...student.tags.filter((tag) => !removed.some((one) => one.id === tag)), ...add.map((tag) => String(tag.id))]),
+    ];
     recordEach(call, '删除标签', namesOf(removed));
     recordEach(call, '添加标签', namesOf(add));
   },

@@ -41,22 +41,22 @@ const group = (id: string, name: string, isMultiple: boolean, style: string, tag
   name,
   isMultiple,
   style,
-  tags: tags.map((tag, index) => ({ id: `${id}-${index + 1}`, name: tag })),
+  tags: tags.map((tag, index) => ({ id: `${id}0${index + 1}`, name: tag })),
 });
 
 export const parentTagGroups = [
-  group('pt1', '意向程度', false, colours('#F5A623', '#FEF6E9'), ['高意向', '一般', '暂不考虑']),
-  group('pt2', '关注点', true, colours('#17AAFF', '#E8F7FF'), ['师资', '价格', '距离', '口碑']),
-  group('pt3', '暑期活动', true, colours('#8A6DE9', '#F1EDFD'), ['夏令营', '公开课']),
+  group('11', '意向程度', false, colours('#F5A623', '#FEF6E9'), ['高意向', '一般', '暂不考虑']),
+  group('12', '关注点', true, colours('#17AAFF', '#E8F7FF'), ['师资', '价格', '距离', '口碑']),
+  group('13', '暑期活动', true, colours('#8A6DE9', '#F1EDFD'), ['夏令营', '公开课']),
 ];
 
 /** Parents keep their tags of these groups, and nobody is given new ones. */
-export const retiredTagGroups = ['pt3'];
+export const retiredTagGroups = ['13'];
 
 export const studentTagGroups = [
-  group('st1', '学习习惯', true, colours('#5FC329', '#EFF9EA'), ['主动', '需督促', '粗心']),
-  group('st2', '性格', true, colours('#BD10E0', '#F8E7FC'), ['外向', '内向']),
-  group('st3', '升学目标', false, colours('#F5A623', '#FEF6E9'), ['重点高中', '普通高中', '艺术特长', '出国留学']),
+  group('21', '学习习惯', true, colours('#5FC329', '#EFF9EA'), ['主动', '需督促', '粗心']),
+  group('22', '性格', true, colours('#BD10E0', '#F8E7FC'), ['外向', '内向']),
+  group('23', '升学目标', false, colours('#F5A623', '#FEF6E9'), ['重点高中', '普通高中', '艺术特长', '出国留学']),
 ];
 
 const SURNAMES = '李王张刘陈杨赵黄周吴徐孙马朱胡郭何林高罗';
@@ -108,7 +108,7 @@ function createFamily({ orgId, owners }: Intake, index: number, place: number, n
     address: place % 2 ? `和平路${place + 1}号` : '',
     infoFrom: infoSources[cameFrom[place % cameFrom.length]].id,
     consultationIntention: intentionOf(place),
-    parentTags: place % 6 ? [parentTagGroups[place % 2].tags[place % 3].id, ...(place % 13 ? [] : ['pt3-1'])] : [],
+    parentTags: place % 6 ? [parentTagGroups[place % 2].tags[place % 3].id, ...(place % 13 ? [] : ['1301'])] : [],
     remarkTags: place % 7 ? [] : ['周末有空'],
     createdAt: atWork(into - DAY / 24, now),
     intoTime: atWork(into, now),

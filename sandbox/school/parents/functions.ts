@@ -16,5 +16,5 @@ export const customerFunctions: FunctionGroup = {
   ],
 };
 
-/** All who advise parents may, but for one who is still learning. */
+/** Every adviser may, except the trainee. */
 export const mayCreateOrders = (post: Post) => isAdviser(post) && post.userId !== LEARNER;

@@ -10,7 +10,7 @@ const BUSY = 25;
 /** How many records of each kind the seeded parents have: one has 25, the others up to four, one in five has none. */
 export const countFor = ({ id }: Pick<Family, 'id'>) => (id === BUSY_FAMILY ? BUSY : (Number(id.slice(1)) - 1) % 5);
 
-/** For every record of every parent, the newest first. */
+/** Calls `create` for each record that a parent is to have. Index 0 is the newest one. */
 export const eachRecord = <Row>(families: Family[], create: (family: Family, index: number) => Row[]) =>
   families.flatMap((family) => Array.from({ length: countFor(family) }, (_, index) => create(family, index)).flat());
 
@@ -25,7 +25,7 @@ export function atWork(time: number, now: number) {
   return new Date(begin + ((time - day) / (isToday ? now - day : DAY)) * (end - begin)).toISOString();
 }
 
-/** On the hour, so many days from today. */
+/** The full hour on the day that lies so many days from today. */
 export function dayAt(days: number, hour: number) {
   const date = new Date(Date.now() + days * DAY);
   date.setHours(hour, 0, 0, 0);

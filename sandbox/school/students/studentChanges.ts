@@ -22,7 +22,7 @@ export interface StudentChange {
 
 type Change = Omit<StudentChange, 'id' | 'studentId'> & { action: StuOperationAction };
 
-/** Enters the students and gives them to their owners. */
+/** The head of the school, who enters the students and gives them to their owners. */
 const HEAD = userIdOf(1);
 const YEARS_KEPT = 2;
 
@@ -30,7 +30,7 @@ const { paid, awaitingRefund, refunded, cancelled, closed } = OrderStatus;
 const PAID: OrderStatus[] = [paid, awaitingRefund, refunded];
 const ends: Partial<Record<OrderStatus, StuOperationAction>> = { [cancelled]: '取消订单', [closed]: '订单关闭', [refunded]: '退费' };
 
-/** An order is added, paid or not, and may come to an end, all within an afternoon. */
+/** What an order leaves in the history: it was added, perhaps paid, and perhaps ended. */
 function changesOfOrder(order: Order, isFirst: boolean, operator: string) {
   const { ordersName: description, createdAt } = order;
   const status = statusOf(order);
@@ -46,7 +46,7 @@ function changesOfOrder(order: Order, isFirst: boolean, operator: string) {
 
 const tagNames = new Map(studentTagGroups.flatMap(({ tags }) => tags.map(({ id, name }) => [id, name])));
 
-/** How a student came to be as they are: whoever looks after the family has done what is done for its child. */
+/** The entries that explain a student's present state. The family's owner has made them. */
 function changesOf(student: Student, family: Family, people: Person[], orders: Order[]) {
   const { createdAt, owner, groupOwner, classEndingAt, tags, remarkTags, otherContacts } = student;
   const { owner: keeper = HEAD, allocationTime: keptSince = createdAt } = family;

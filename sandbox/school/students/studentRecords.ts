@@ -8,7 +8,7 @@ export const amountOf = (place: number) => AMOUNTS[place % AMOUNTS.length];
 
 const MANY = 600;
 
-/** For every record of every student who has signed, the newest first. Another `shift` gives the same students other amounts. */
+/** Calls `create` for each record that a signed student is to have. Index 0 is the newest one; `shift` varies how many there are. */
 export const eachStudentRecord = <Row>(students: Student[], shift: number, create: (student: Student, index: number) => Row) =>
   students
     .filter(({ signedStatus }) => signedStatus !== StuSignedType.unContract)

@@ -41,7 +41,7 @@ const allTags = studentTagGroups.flatMap(({ tags }) => tags.map(({ id }) => id))
 
 const mostTags = studentTagGroups.flatMap(({ isMultiple, tags }) => tags.slice(0, isMultiple ? undefined : 1).map(({ id }) => id));
 
-/** One in five has none, one in twenty-five more than a card can show. */
+/** One student in five has no tags, and one in twenty-five has more than a card can show. */
 const tagsOf = (index: number) => (index % 5 === 3 ? [] : index % 25 === 0 ? mostTags : [allTags[index % allTags.length]]);
 
 const RELATIVES = ['爷爷', '外婆', '姑姑'];
@@ -89,7 +89,7 @@ function createStudent(family: Family, index: number, child: number): Student {
   };
 }
 
-/** Nobody who is called in class has the name of another one. */
+/** Gives students of the same name different ones, so that a roll call can tell them apart. */
 function tellApart(students: Student[]) {
   const taken = new Set<string>();
   for (const student of students.filter(({ signedAt }) => signedAt)) {

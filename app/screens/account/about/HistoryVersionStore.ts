@@ -1,11 +1,11 @@
 import { computed } from 'mobx';
 import { type VersionEntry, versionHistory } from '../../../services/versionHistory';
-import { ListStore } from '../../../ui/paging';
+import { ListStore, type RequestOf } from '../../../ui/paging';
 
 export class HistoryVersionStore extends ListStore<VersionEntry> {
   fetch = versionHistory.list;
 
-  request() {
+  request(): RequestOf<typeof versionHistory.list> {
     return { version: DeviceInfo.version };
   }
 

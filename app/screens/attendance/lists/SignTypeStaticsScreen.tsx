@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { Header } from '../../../navigation/ScreenFrame';
-import { ListPage, ListStore } from '../../../ui/paging';
+import { ListPage, ListStore, type RequestOf } from '../../../ui/paging';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { AttendanceStatisticsApi, type PersonRange, type RangeField } from '../AttendanceStatisticsApi';
 import { type AttendanceRange, getTimeInterValString, toRequest } from '../figures/ranges';
@@ -25,7 +25,7 @@ class TypeStaticsStore extends ListStore<PersonRange> {
     super();
   }
 
-  protected request() {
+  protected request(): RequestOf<typeof AttendanceStatisticsApi.getTypeStatistics> {
     const { dataIndex, orgId, ...range } = this.params$;
     return { cardType: dataIndex, orgId, ...toRequest(range) };
   }

@@ -2,7 +2,7 @@ import { action, observable, runInAction } from 'mobx';
 import { TenantEnv } from '../../../services/TenantEnv';
 import { OrganisationStore } from '../../../ui/organisations/OrganisationStore';
 import { createAsyncIterator } from '../../../ui/paging';
-import { CloudDiskApi } from '../api';
+import { CloudDiskApi, type FileFilter } from '../api';
 import { HostStore } from '../operations/HostStore';
 
 const NOTHING = { total: 0, data: [] };
@@ -14,7 +14,7 @@ export class CloudDiskMainStore extends HostStore {
 
   @observable accessor noOrg = false;
 
-  protected request() {
+  protected request(): FileFilter {
     return this.params;
   }
 

@@ -1,63 +1,48 @@
-import { action, computed, observable } from 'mobx';
+import type { SubmitDays } from '../../../crm/SubmitDaysScreen';
 import { navigate } from '../../../navigation/NavigationService';
+import type { RouteKey } from '../../../navigation/routeTypes';
 import { CourseApi, type ExceptionRecordRow, type ExceptionRecordsRequest } from '../../../services/timetables/CourseApi';
 import { AbnormalCourseType } from '../../../services/timetables/ExceptionRecord';
 import { endOfDay, startOfDay } from '../../../services/utils/days';
-import { ListStore } from '../../../ui/paging';
-
-export interface SubmissionDays {
-  startTime?: Date;
-  endTime?: Date;
-}
+import type { FilterParams } from '../../../ui/filter/FilterStore';
+import { ListStore, ListTabsStore } from '../../../ui/paging';
 
 /** The records of one kind. */
-export class AbnormalRecordsListStore extends ListStore<ExceptionRecordRow, SubmissionDays> {
+export class AbnormalRecordsListStore extends ListStore<ExceptionRecordRow, SubmitDays> {
   protected readonly fetch = CourseApi.getExceptionRecordsList;
   protected readonly toast = '加载中...';
 
-  constructor(private readonly type: AbnormalCourseType) {
+  constructor(
+    readonly name: string,
+    private readonly type: AbnormalCourseType,
+    /** Shows one of them. */
+    readonly detail: RouteKey,
+  ) {
     super();
   }
 
   /** Both days count whole; one alone says nothing. */
   protected request(): ExceptionRecordsRequest {
-    const { startTime, endTime } = this.params;
+    const { startDate, endDate } = this.params;
     return {
       type: this.type,
       studentGroupName: this.searchString || undefined,
-      ...(startTime && endTime && { startTime: startOfDay(startTime), endTime: endOfDay(endTime) }),
+      ...(startDate && endDate && { startTime: startOfDay(startDate), endTime: endOfDay(endDate) }),
     };
   }
 }
 
-/** The three kinds, each with its own search and filter. */
-export class AbnormalRecordsStore {
-  readonly tabs = (
-    [
-      ['请假', AbnormalCourseType.leave, 'AttendClassLeaveDetailScreen'],
-      ['未消课', AbnormalCourseType.notConsumed, 'NotEndClassDetailScreen'],
-      ['已消课', AbnormalCourseType.consumed, 'EndClassDetailScreen'],
-    ] as const
-  ).map(([name, type, route]) => ({
-    name,
-    list: new AbnormalRecordsListStore(type),
-    open: ({ id }: ExceptionRecordRow) => navigate(route, { id }),
-  }));
-  @observable accessor curTypeIndex = 0;
-
-  @computed get shown() {
-    return this.tabs[this.curTypeIndex].list;
-  }
-
-  @action.bound setCurTypeIndex(index: number) {
-    this.curTypeIndex = index;
+export class AbnormalRecordsStore extends ListTabsStore<AbnormalRecordsListStore> {
+  constructor() {
+    super([
+      new AbnormalRecordsListStore('请假', AbnormalCourseType.leave, 'AttendClassLeaveDetailScreen'),
+      new AbnormalRecordsListStore('未消课', AbnormalCourseType.notConsumed, 'NotEndClassDetailScreen'),
+      new AbnormalRecordsListStore('已消课', AbnormalCourseType.consumed, 'EndClassDetailScreen'),
+    ]);
   }
 
   openFilter = () => {
-    const { params, setFilter } = this.shown;
-    navigate('AbnormalRecordFilterScreen', {
-      ...params,
-      callBack: (startTime?: Date, endTime?: Date) => setFilter({ startTime, endTime }),
-    });
+    const { params: filter, setFilter: callBack } = this.shown;
+    navigate('AbnormalRecordFilterScreen', { filter, callBack } satisfies FilterParams<SubmitDays>);
   };
 }

@@ -1,23 +1,18 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { FACTS_HEIGHT, StudentFacts } from '../../../crm/students/StudentPerson';
 import { PersonGender } from '../../../services/timetables/RollCall';
 import { Icon, type IconName } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { defaultHead, PrivateImageView } from '../shared/PrivateImageView';
 import type { FaceStudent } from './api';
 
-const LINE = 26;
+const LINE = 24;
 const BAR = 40;
 const MARGIN = 10;
 
 /** All cards are equally high: the list knows where each row stands. */
-export const getCardHeight = () => 20 + 18 + 18 + theme.v_spacing_sm + 4 * LINE + 10 + BAR + 2 * MARGIN + 14;
-
-const Line = ({ children }: { children: string }) => (
-  <Text numberOfLines={1} style={styles.text}>
-    {children}
-  </Text>
-);
+export const getCardHeight = () => 20 + 18 + 18 + theme.v_spacing_sm + FACTS_HEIGHT + LINE + 10 + BAR + 2 * MARGIN + 14;
 
 const Action = ({ title, icon, onPress }: { title: string; icon: IconName; onPress: () => void }) => (
   <TouchableOpacity accessibilityRole="button" style={styles.action} onPress={onPress}>
@@ -45,10 +40,10 @@ export const FaceCollectCard = ({ data, onLeftBtnPress, onRightBtnPress }: FaceC
           </Text>
           <Icon name={data.gender === PersonGender.GIRL ? 'studentGirl' : 'studentBoy'} size={15} />
         </View>
-        <Line>{`学员负责人：${data.ownerName || '暂无'}`}</Line>
-        <Line>{`年级：${data.grade}`}</Line>
-        <Line>{`学校：${data.school || '暂无'}`}</Line>
-        <Line>{`签约时间：${data.signedAt ? dayjs(data.signedAt).format('YYYY年MM月DD日') : '暂无'}`}</Line>
+        <StudentFacts student={data} />
+        <Text numberOfLines={1} style={styles.text}>
+          签约时间：{data.signedAt ? dayjs(data.signedAt).format('YYYY年MM月DD日') : '暂无'}
+        </Text>
       </View>
     </View>
     <View style={styles.bar}>
@@ -73,7 +68,7 @@ const styles = StyleSheet.create({
   facts: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6, marginBottom: 4 },
   name: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: theme.color_text_base },
-  text: { fontSize: 14, lineHeight: LINE, color: theme.color_text_paragraph },
+  text: { fontSize: 13, lineHeight: LINE, color: theme.color_text_paragraph },
   bar: {
     height: BAR,
     flexDirection: 'row',

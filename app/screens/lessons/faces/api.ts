@@ -1,19 +1,9 @@
 import { apiClient } from '../../../services/HttpClient';
 import { pagedGet } from '../../../services/pagedCalls';
 import { CHANNEL_SERVER } from '../../../services/settings';
-import type { StuSignedType } from '../../../services/students/StudentRecord';
-import type { PersonGender } from '../../../services/timetables/RollCall';
+import type { StudentRecord, StuSignedType } from '../../../services/students/StudentRecord';
 
-export interface FaceStudent {
-  id: string;
-  sn: string;
-  name: string;
-  gender: PersonGender;
-  ownerName?: string;
-  /** Its label. */
-  grade: string;
-  school?: string;
-  signedAt?: string;
+export interface FaceStudent extends Omit<StudentRecord, 'signedStatus'> {
   /** The stored address of the photo, which only a signed address opens. */
   faceUrl?: string;
   /** Tells the platform which face it shall compare with. */

@@ -1,6 +1,6 @@
 import { action } from 'mobx';
 import { InfoLibApi } from '../../../services/parents/InfoLibApi';
-import { attempt } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/attempt';
 import { FilterStore } from '../../../ui/filter/FilterStore';
 import { logTagFailure, TagChoice } from '../../../ui/filter/TagChoice';
 import type { InfoLibFilter } from './InfoPubListStore';
@@ -28,11 +28,11 @@ export class InfoLibFilterStore extends FilterStore<InfoLibFilter> {
   }
 
   initData = () =>
-    attempt('加载中...', async () => {
+    LazyRequest(async () => {
       this.choice.setTagsData(
         await (this.tagType === PARENTS ? InfoLibApi.getParentTags(true) : InfoLibApi.getStuTags(true)).catch(logTagFailure),
       );
-    });
+    }, '加载中...');
 
   @action.bound override reset() {
     super.reset();

@@ -14,7 +14,7 @@ const parent = (id: number): InfoPubRecord => ({
   signedStatus: 0,
 });
 
-/** A list of so many parents; a search for a number finds the parents from there on. */
+/** Answers with so many parents. A search for a number finds the parents from that number on. */
 function answerWith(method: 'offsetUnallotedList' | 'offsetAllocatedList', count: number) {
   let rows = Array.from({ length: count }, (_, index) => parent(index + 1));
   const fetch = jest.spyOn(InfoLibApi, method).mockImplementation(async ({ search }, offset, size) => {

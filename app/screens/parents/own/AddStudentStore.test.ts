@@ -1,4 +1,3 @@
-import type { FormObject } from '../../../forms/FormObject';
 import * as photos from '../../../native/photos';
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
 import { ParentApi } from '../../../services/parents/ParentApi';
@@ -17,7 +16,7 @@ test('a student is added with the picture that is still on its way', async () =>
 
   const store = new AddStudentStore('f1');
   const values = { name: '马小跳', gender: 1, grade: ['grade3'], school: '育才小学' };
-  store.onFormRef({ validateFields: async () => values } as unknown as FormObject);
+  for (const [id, initialValue] of Object.entries(values)) store.form.bindField(id, { initialValue, rules: [] });
   void store.photo.onCropped({ originX: 0, originY: 0, width: 9, height: 9 });
   const submission = store.submit();
   await new Promise((resolve) => setTimeout(resolve, 20));

@@ -1,26 +1,24 @@
-import { action, observable } from 'mobx';
-import { GradeOptions } from '../../../crm/students/GradeOptions';
-import type { FormObject } from '../../../forms/FormObject';
-import { screenInFront } from '../../../navigation/NavigationService';
+import { FormObject } from '../../../forms/FormObject';
+import type { FormPageStore } from '../../../forms/FormPage';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { emitAppEvent } from '../../../services/appEvents';
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
 import { type NewStudent, ParentApi } from '../../../services/parents/ParentApi';
 import { says } from '../../../services/says';
 import { SentOnce } from '../../../services/SentOnce';
+import { GradeApi } from '../../../services/students/gradesAndRights';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { Qiniu } from '../../../services/utils';
-import { attempt } from '../../../ui/attempt';
-import { showSuccess } from '../../../ui/loading';
 import { AvatarPhoto } from '../../../ui/pictures/AvatarPhoto';
+import { RecordStore } from '../../../ui/RecordStore';
 
 /** A new child of a parent. */
-export class AddStudentStore {
-  form: FormObject | null = null;
-  readonly photo = new AvatarPhoto((path) => this.uploadAvatar(path));
-  readonly grades = new GradeOptions();
-  /** Address of the picture. */
-  @observable accessor avatar = '';
-  private isSaved = false;
+export class AddStudentStore implements FormPageStore {
+  readonly form = new FormObject();
+  readonly grades = new RecordStore('加载中...', GradeApi.getGradeList);
+  /** Stores a picture, and keeps its address. */
+  readonly avatar = new RecordStore(null, async (path: string) => Qiniu.uploadFile(path, await AddressBookApi.getUploadToken()));
+  readonly photo = new AvatarPhoto(this.avatar.loadQuietly);
   private readonly sending = new SentOnce({
     submit: ParentApi.addStudent,
     list: ({ pubFamilyId }: NewStudent) => ParentApi.parentStudent(pubFamilyId),
@@ -28,44 +26,29 @@ export class AddStudentStore {
     change: ({ id }, { name, gender, grade, school }) => MyStudentApi.editStuInfo({ id, name, gender, grade, school }),
   });
 
-  constructor(private readonly pubFamilyId: string) {}
-
-  onFormRef = (form: FormObject | null) => {
-    this.form = form;
-  };
-
-  @action.bound setAvatar(address: string) {
-    this.avatar = address;
+  constructor(private readonly pubFamilyId: string) {
+    void this.grades.loadQuietly();
   }
 
-  private async uploadAvatar(path: string) {
-    try {
-      this.setAvatar(await Qiniu.uploadFile(path, await AddressBookApi.getUploadToken()));
-    } catch (error) {
-      console.log('[AddStudentStore]', error);
-    }
-  }
-
-  /** Whether leaving loses something; a gender is always chosen. */
+  /** A gender is always chosen, so it is no loss. */
   hasInput = () => {
-    const { name, grade, school } = this.form?.getFieldsValue() ?? {};
-    return !this.isSaved && !!(name || grade?.length || school || this.avatar);
+    const { gender: _, ...entered } = this.form.getChangedValues();
+    return Object.keys(entered).length > 0 || !!this.avatar.data;
   };
 
   submit = async () => {
-    const screen = screenInFront();
-    const values = await this.form!.validateFields();
+    const values = await this.form.validateFields();
     if (!values) return;
     const { name, gender, grade, school } = values;
-    const isAdded = await attempt('提交中...', async () => {
-      await this.photo.pending.catch(() => {});
-      const { pubFamilyId, avatar } = this;
-      await this.sending.send({ pubFamilyId, avatar, gender, grade: grade[0], name, school });
+    await sendAndClose({
+      working: '提交中...',
+      send: async () => {
+        await this.photo.pending.catch(() => {});
+        const { pubFamilyId, avatar } = this;
+        await this.sending.send({ pubFamilyId, avatar: avatar.data, gender, grade: grade[0], name, school });
+      },
+      done: '提交成功',
+      tell: () => emitAppEvent('ParentStuListRefresh'),
     });
-    if (!isAdded) return;
-    this.isSaved = true;
-    await showSuccess('提交成功');
-    emitAppEvent('ParentStuListRefresh');
-    screen.goBack();
   };
 }

@@ -1,19 +1,18 @@
-import { action, observable } from 'mobx';
-import type { FormObject, FormValues } from '../../../forms/FormObject';
-import { labelOf, type Option as Choice } from '../../../forms/options';
-import { screenInFront } from '../../../navigation/NavigationService';
+import { FormObject } from '../../../forms/FormObject';
+import type { FormPageStore } from '../../../forms/FormPage';
+import { labelOf, type Option } from '../../../forms/options';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { emitAppEvent } from '../../../services/appEvents';
-import { AddressBookApi, type Option } from '../../../services/contacts/AddressBookApi';
+import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ConsultationIntention } from '../../../services/parents/ParentRecord';
 import { repeatChanges } from '../../../services/utils/repeatChanges';
-import { attempt } from '../../../ui/attempt';
-import { showSuccess } from '../../../ui/loading';
+import { RecordStore } from '../../../ui/RecordStore';
 
 /** What a parent looks for, to be changed. */
-export class IntentionStore {
-  form: FormObject | null = null;
-  @observable.ref accessor subjectsData: Option[] = [];
+export class IntentionStore implements FormPageStore {
+  readonly form = new FormObject();
+  readonly subjectsData = new RecordStore('数据获取中...', () => AddressBookApi.getParentConst('subject'));
 
   constructor(
     private readonly id: string,
@@ -21,20 +20,11 @@ export class IntentionStore {
     private readonly before: ConsultationIntention = {},
   ) {}
 
-  onFormRef = (form: FormObject | null) => {
-    this.form = form;
-  };
-
-  @action.bound setSubjectsData(subjects: Option[]) {
-    this.subjectsData = subjects;
-  }
-
-  load = () => attempt('数据获取中...', async () => this.setSubjectsData(await AddressBookApi.getParentConst('subject')));
-
-  /** The intention is replaced as a whole: what a colleague has changed since it was read has to be in it. */
-  private async replace({ stuSchool, intentionGrade, intentionSubjects, coachingPurposes }: FormValues) {
+  /** Saving replaces the whole intention, so the current one is read first: a colleague may have changed it since. */
+  private replace = async () => {
+    const { stuSchool, intentionGrade, intentionSubjects, coachingPurposes } = this.form.getChangedValues();
     const { consultationIntention: now } = (await ParentApi.parentDetail(this.id)).family;
-    const merge = (key: 'intentionSubjects' | 'coachingPurposes', chosen?: Choice[]) =>
+    const merge = (key: 'intentionSubjects' | 'coachingPurposes', chosen?: Option[]) =>
       chosen ? repeatChanges(this.before[key] ?? [], chosen.map(labelOf), now?.[key] ?? []) : now?.[key];
     await ParentApi.updateConsultIntention(this.id, {
       stuSchool: stuSchool ?? now?.stuSchool,
@@ -42,14 +32,10 @@ export class IntentionStore {
       intentionSubjects: merge('intentionSubjects', intentionSubjects),
       coachingPurposes: merge('coachingPurposes', coachingPurposes),
     });
-  }
+  };
 
-  save = async () => {
-    const screen = screenInFront();
-    if (!(await this.form!.validateFields())) return;
-    if (!(await attempt('修改中...', () => this.replace(this.form!.getChangedValues())))) return;
-    await showSuccess('修改成功');
-    emitAppEvent('RefreshParent');
-    screen.goBack();
+  submit = async () => {
+    if (!(await this.form.validateFields())) return;
+    await sendAndClose({ working: '修改中...', send: this.replace, done: '修改成功', tell: () => emitAppEvent('RefreshParent') });
   };
 }

@@ -1,9 +1,10 @@
-import { computed } from 'mobx';
+import { action, computed } from 'mobx';
 import { RecordFormChooser } from '../../../forms/RecordFormChooser';
 import { navigate } from '../../../navigation/NavigationService';
 import { ContactSelectorOwnerType } from '../../../services/contacts/personKinds';
 import { CustomerRecordRoute } from '../../../services/parents/customerRecords';
 import { ParentApi } from '../../../services/parents/ParentApi';
+import type { ParentDetail } from '../../../services/parents/ParentRecord';
 import { repeatChanges } from '../../../services/utils/repeatChanges';
 import { attempt } from '../../../ui/attempt';
 import { ModalAlert } from '../../../ui/ModalAlert';
@@ -34,16 +35,19 @@ export class ParentDetailStore extends ParentCardStore {
     return !!owner && owner.id === userInfo?.userId;
   }
 
-  /** Marks the detail to be loaded again when the user comes back. A parent who was given away may not be loaded any more. */
+  /** The detail loads again when the user comes back to it: a parent who was given away may not be loaded any more. */
   markOutdated = () => {
     this.isOutdated = true;
   };
 
   loadOutdated = async () => {
-    if (!this.isOutdated) return;
-    this.isOutdated = false;
-    if (!(await this.load())) this.isOutdated = true;
+    if (this.isOutdated) await this.load();
   };
+
+  @action protected override setData(detail?: ParentDetail) {
+    super.setData(detail);
+    this.isOutdated = false;
+  }
 
   transferAction = () =>
     navigate('ContactSelectorScreen', {

@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { InfoLibApi, type InfoSource, type TagGroup } from '../../../services/parents/InfoLibApi';
 import { isSameId } from '../../../services/utils/isSameId';
-import { attempt } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/attempt';
 import { FilterStore } from '../../../ui/filter/FilterStore';
 import { logTagFailure, TagChoice, type TagSelectionMap } from '../../../ui/filter/TagChoice';
 import type { ParentFilter } from './parentFilter';
@@ -40,9 +40,9 @@ export class ParentFilterStore extends FilterStore<ParentFilter> {
   }
 
   load = () =>
-    attempt('加载中...', async () => {
+    LazyRequest(async () => {
       this.show(...(await Promise.all([InfoLibApi.getParentTags(this.looseSelection), InfoLibApi.getInfoSource()]).catch(logTagFailure)));
-    });
+    }, '加载中...');
 
   @action private show(groups: TagGroup[], sources: InfoSource[]) {
     this.choice.setTagsData(groups);

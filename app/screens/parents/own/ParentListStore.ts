@@ -30,7 +30,7 @@ export class ParentListStore extends ListStore<ParentRecord, ParentFilter> {
       followDateEnd: endOfDay(followDateEnd),
       signedTypeDateStart: startOfDay(signedTypeDateStart),
       signedTypeDateEnd: endOfDay(signedTypeDateEnd),
-      orders: this.orders,
+      orders: this.orders!,
       familyName: this.searchString,
     };
   }
@@ -40,7 +40,8 @@ export class ParentListStore extends ListStore<ParentRecord, ParentFilter> {
     const called = this.pageData.find(({ id }) => id === AppStore.calhounInfo.id);
     if (!called) return;
     // The client has told the user of a failure.
-    const found = await ParentApi.getParentList({ signedType: this.signedType, familyName: called.phone }, 1, 10).catch(() => undefined);
+    const filter = { signedType: this.signedType, orders: this.orders!, familyName: called.phone };
+    const found = await ParentApi.getParentList(filter, 1, 10).catch(() => undefined);
     const now = found?.data.find(({ id }) => id === called.id);
     if (now) this.setPageData(this.pageData.map((parent) => (parent.id === now.id ? now : parent)));
   };

@@ -51,20 +51,20 @@ function open(more: Partial<ParentFilterParams>) {
 }
 
 test('tags of the other tab do not undo what this one wants to be without', async () => {
-  const selectedTags = { pt1: [tag('pt1', 'pt1-1')], pt2: [tag('pt2', 'pt2-1')] };
-  const { store, callBack } = open({ selectedTags, oriFilterParams: { noTags: ['pt2'], sharer: 'meOwner' } });
+  const selectedTags = { 11: [tag('11', '1101')], 12: [tag('12', '1201')] };
+  const { store, callBack } = open({ selectedTags, oriFilterParams: { noTags: ['12'], sharer: 'meOwner' } });
   await store.load();
   store.confirm();
   const [tags, filter] = callBack.mock.lastCall!;
-  expect(Object.keys(tags)).toEqual(['pt1']);
-  expect(filter).toMatchObject({ noTags: ['pt2'], noAll: false, sharer: 'meOwner' });
+  expect(Object.keys(tags)).toEqual(['11']);
+  expect(filter).toMatchObject({ noTags: ['12'], noAll: false, sharer: 'meOwner' });
 });
 
 test('a filter whose lists did not load hands back what it was opened with', async () => {
-  const selectedTags = { pt1: [tag('pt1', 'pt1-1')] };
-  const { store, callBack } = open({ selectedTags, oriFilterParams: { noTags: ['pt2'], infoFrom: ['source1'] } });
+  const selectedTags = { 11: [tag('11', '1101')] };
+  const { store, callBack } = open({ selectedTags, oriFilterParams: { noTags: ['12'], infoFrom: ['source1'] } });
   store.confirm();
-  expect(callBack).toHaveBeenCalledWith(selectedTags, { noTags: ['pt2'], noAll: false, infoFrom: ['source1'] });
+  expect(callBack).toHaveBeenCalledWith(selectedTags, { noTags: ['12'], noAll: false, infoFrom: ['source1'] });
 });
 
 test('a tab whose list is narrowed by tags shows them in its filter, whatever was chosen in the other tab since', () => {
@@ -73,7 +73,7 @@ test('a tab whose list is narrowed by tags shows them in its filter, whatever wa
     store.openFilter();
     return jest.mocked(navigate).mock.lastCall![1] as ParentFilterParams;
   };
-  const tags = { pt1: [tag('pt1', 'pt1-1')] };
+  const tags = { 11: [tag('11', '1101')] };
   openFilter().callBack(tags, {});
   store.setCurTypeIndex(1);
   expect(openFilter().selectedTags).toEqual(tags);

@@ -1,5 +1,4 @@
 import { AxiosError } from 'axios';
-import { FormObject } from '../../../forms/FormObject';
 import { AddressBookApi, type Option } from '../../../services/contacts/AddressBookApi';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentDetail } from '../../../services/parents/ParentRecord';
@@ -12,9 +11,8 @@ const giveUp = jest.spyOn(ParentApi, 'giveUpParent').mockResolvedValue(undefined
 
 function open() {
   const store = new GiveUpReasonStore(['f1']);
-  const form = new FormObject();
+  const { form } = store;
   form.bindField('reason', { rules: store.reasonRules });
-  store.onFormRef(form);
   return { store, form };
 }
 
@@ -49,7 +47,6 @@ test('a transfer whose reply got lost is found when it is looked for', async () 
     throw new AxiosError('timeout');
   });
   const store = new TransferReasonStore(['f1'], 'u0012');
-  store.onFormRef(new FormObject());
   await store.submit();
   expect(transfer).toHaveBeenCalledTimes(1);
   expect(showSuccess).toHaveBeenCalledWith('转让成功');

@@ -1,23 +1,24 @@
 import { action, observable } from 'mobx';
-import type { FormObject, FormValues } from '../../../forms/FormObject';
+import { FormObject, type FormValues } from '../../../forms/FormObject';
+import type { FormPageStore } from '../../../forms/FormPage';
 import type { Rule } from '../../../forms/rules';
-import { screenInFront } from '../../../navigation/NavigationService';
+import type { screenOf } from '../../../navigation/NavigationService';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { emitAppEvent } from '../../../services/appEvents';
-import { AddressBookApi, type DictionaryType, type Option } from '../../../services/contacts/AddressBookApi';
+import { AddressBookApi, type DictionaryType } from '../../../services/contacts/AddressBookApi';
 import { notice } from '../../../services/notice';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentDetail } from '../../../services/parents/ParentRecord';
 import { SentOnce } from '../../../services/SentOnce';
-import { attempt } from '../../../ui/attempt';
-import { showSuccess } from '../../../ui/loading';
+import { RecordStore } from '../../../ui/RecordStore';
+
+const tell = () => emitAppEvent('RefreshParent');
+const close = ({ endAt }: ReturnType<typeof screenOf>) => endAt('ParentTopTab');
 
 /** Why the user parts with parents: reasons that the institution has set, and a remark. */
-abstract class PartingStore {
-  form: FormObject | null = null;
-  @observable.ref accessor reasonList: Option[] = [];
-  /** False until the reasons have loaded. Before that an empty list does not mean that there are none. */
-  @observable accessor areReasonsKnown = false;
-  private loading?: Promise<void>;
+abstract class PartingStore implements FormPageStore {
+  readonly form = new FormObject();
+  readonly reasonList = new RecordStore('加载中...', () => AddressBookApi.getParentConst(this.dictionary));
   /** If the reply got lost, the parents may belong to somebody else already. */
   private readonly sending = new SentOnce({
     submit: ({ reason, mark }: FormValues) => this.send(reason?.[0], mark),
@@ -32,30 +33,8 @@ abstract class PartingStore {
     protected readonly ids: string[],
     private readonly dictionary: DictionaryType,
   ) {
-    // The client has told the user of a failure.
-    this.loadReasons().catch(() => {});
+    void this.reasonList.loadQuietly();
   }
-
-  /** Asks again if it failed before. */
-  loadReasons = () =>
-    (this.loading ??= AddressBookApi.getParentConst(this.dictionary)
-      .then(this.setReasonList)
-      .catch((error) => {
-        this.loading = undefined;
-        throw error;
-      }));
-
-  /** For whoever taps the row before the reasons are there. */
-  askForReasons = () => attempt('加载中...', this.loadReasons);
-
-  @action.bound private setReasonList(reasons: Option[]) {
-    this.reasonList = reasons;
-    this.areReasonsKnown = true;
-  }
-
-  onFormRef = (form: FormObject | null) => {
-    this.form = form;
-  };
 
   /** Whether the form can only be sent once the reasons have loaded. */
   protected get needsReasons() {
@@ -69,17 +48,20 @@ abstract class PartingStore {
   protected abstract send(reason?: string, remark?: string): Promise<unknown>;
 
   submit = async () => {
-    const screen = screenInFront();
-    if (this.needsReasons && !this.areReasonsKnown && !(await attempt(this.texts.working, this.loadReasons))) return;
-    const values = await this.form!.validateFields();
-    if (!values) return;
-    const close = () => {
-      emitAppEvent('RefreshParent');
-      screen.endAt('ParentTopTab');
-    };
-    if (!(await attempt(this.texts.working, () => this.sending.send(values, close)))) return;
-    await showSuccess(this.texts.done);
-    close();
+    const { reasonList, needsReasons, texts } = this;
+    if (needsReasons && !reasonList.data) await reasonList.load();
+    const values = await this.form.validateFields();
+    if (!values || (needsReasons && !reasonList.data)) return;
+    await sendAndClose({
+      ...texts,
+      send: (screen) =>
+        this.sending.send(values, () => {
+          tell();
+          close(screen);
+        }),
+      tell,
+      close,
+    });
   };
 }
 
@@ -104,7 +86,7 @@ export class GiveUpReasonStore extends PartingStore {
   protected readonly texts = { working: '放弃...', done: '放弃成功' };
   /** A reason is required only if the institution has set up any. */
   readonly reasonRules: Rule[] = [
-    { validator: (_, value, report) => report(value?.length || !this.reasonList.length ? undefined : '请选择放弃原因') },
+    { validator: (_, value, report) => report(value?.length || !this.reasonList.data?.length ? undefined : '请选择放弃原因') },
   ];
   /** Whether the parents can be reached. */
   @observable accessor phoneValid = true;
@@ -121,7 +103,7 @@ export class GiveUpReasonStore extends PartingStore {
   }
 
   /** Instead of a picker that has nothing to choose from. */
-  explainMissingReasons = () => (this.areReasonsKnown ? notice.text('请在电脑配置放弃原因') : this.askForReasons());
+  explainMissingReasons = () => (this.reasonList.data ? notice.text('请在电脑配置放弃原因') : this.reasonList.load());
 
   @action.bound setPhoneValid(isValid: boolean) {
     this.phoneValid = isValid;

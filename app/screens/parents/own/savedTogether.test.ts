@@ -1,5 +1,5 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { FormObject, type FormValues } from '../../../forms/FormObject';
+import type { FormValues } from '../../../forms/FormObject';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { InformationStore } from './InformationStore';
 import { IntentionStore } from './IntentionStore';
@@ -15,10 +15,9 @@ beforeAll(async () => {
 
 /** Opens an editor on the parent, with what stands in its form at first. */
 async function open<Store extends InformationStore | IntentionStore>(store: Store, initial: FormValues) {
-  const form = new FormObject();
+  const { form } = store;
   for (const [id, initialValue] of Object.entries(initial)) form.bindField(id, { initialValue, rules: [] });
-  store.onFormRef(form);
-  await store.load();
+  if (store instanceof InformationStore) await store.load();
   return { store, form };
 }
 
@@ -27,10 +26,10 @@ test('two colleagues who edit one parent keep what the other one has changed', a
   const [one, other] = [await open(new InformationStore(family.id), rows), await open(new InformationStore(family.id), rows)];
   one.form.enter('address', '新华路8号');
   one.form.enter('edu', ['硕士']);
-  await one.store.save();
+  await one.store.submit();
   other.form.enter('mark', '周末有空');
   other.form.enter('position', '');
-  await other.store.save();
+  await other.store.submit();
   expect(family).toMatchObject({ address: '新华路8号', edu: '硕士', note: '周末有空' });
 });
 
@@ -40,24 +39,25 @@ test('both can add a number at the same time', async () => {
   const [one, other] = [await open(new InformationStore(family.id), rows), await open(new InformationStore(family.id), rows)];
   const add = (phone: string) => [...rows.backPhones, { name: '备用电话2', phone }];
   one.form.enter('backPhones', add('13700137001'));
-  await one.store.save();
+  await one.store.submit();
   other.form.enter('backPhones', add('13700137002'));
-  await other.store.save();
+  await other.store.submit();
   expect(family.backPhones).toEqual(['0', '1', '2'].map((end) => ({ name: `备用电话${Number(end) + 1}`, phone: `1370013700${end}` })));
 });
 
-test('the same holds for what a parent looks for', async () => {
+test('the same holds for what a parent looks for, also if nobody has asked yet', async () => {
+  family.consultationIntention = {};
   const rows = {
-    stuSchool: family.consultationIntention?.stuSchool,
+    stuSchool: undefined,
     intentionGrade: undefined,
     intentionSubjects: [],
     coachingPurposes: [],
   };
   const [one, other] = [await open(new IntentionStore(family.id), rows), await open(new IntentionStore(family.id), rows)];
   one.form.enter('intentionGrade', ['高二']);
-  await one.store.save();
+  await one.store.submit();
   other.form.enter('stuSchool', '育才小学');
   other.form.enter('intentionSubjects', [{ label: '数学', value: '数学' }]);
-  await other.store.save();
+  await other.store.submit();
   expect(family.consultationIntention).toMatchObject({ stuSchool: '育才小学', intentionGrade: '高二', intentionSubjects: ['数学'] });
 });

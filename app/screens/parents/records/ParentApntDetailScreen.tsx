@@ -46,14 +46,13 @@ export class ParentApntDetailScreen extends BaseScreen<ApntDetailParams> {
 
   render() {
     const { store } = this;
-    const { status, visibleRevisit, visibleAbsent } = store.data;
-    const [mayChange, mayBeAbsent] = [visibleRevisit === 1, visibleAbsent === 1];
+    const [mayChange, mayBeAbsent] = [store.data?.visibleRevisit === 1, store.data?.visibleAbsent === 1];
     return (
-      <Loaded data={store.data.id} load={store.load} loadsOnFocus>
-        {() => (
+      <Loaded data={store.data} load={store.load} loadsOnFocus>
+        {(visit) => (
           <DetailsView
-            detailsData={visitRows(store, <PhoneToCall visit={store.data} />)}
-            isGoRouter={!this.params.disableEdit && status === VisitListType.reservation}
+            detailsData={visitRows(visit, store.planForms, <PhoneToCall visit={visit} />)}
+            isGoRouter={!this.params.disableEdit && visit.status === VisitListType.reservation}
             buttonText={['改约', '爽约']}
             buttonType={[mayChange ? FILLED : DISABLED, mayBeAbsent ? FILLED : DISABLED]}
             leftButtonColor={mayChange ? BLUE_GRADIENT : GREY}

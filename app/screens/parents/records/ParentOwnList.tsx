@@ -1,8 +1,6 @@
-import { type ComponentProps, type ReactElement, useCallback } from 'react';
-import { Header } from '../../../navigation/ScreenFrame';
-import { FilterButton } from '../../../ui/filter/FilterButton';
+import type { ComponentProps, ReactElement } from 'react';
+import { FilterHeader } from '../../../navigation/FilterHeader';
 import { CountLine, ListPage } from '../../../ui/paging';
-import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import type { ParentOwnListStore } from './ParentOwnListStore';
 
@@ -20,17 +18,9 @@ interface ParentOwnListProps<Row> {
 /** Everything of one kind that belongs to a parent, with its filter in the header. */
 export function ParentOwnList<Row>(props: ParentOwnListProps<Row>) {
   const { store, placeholder, countTitle, emptyType = EmptyType.EmptyTypeNoData, openFilter, ...rows } = props;
-  const renderFilterButton = useCallback(
-    () => (
-      <AppHeaderButtons>
-        <FilterButton isActive={() => store.hasFilters} onPress={openFilter} />
-      </AppHeaderButtons>
-    ),
-    [store, openFilter],
-  );
   return (
     <>
-      <Header headerRight={renderFilterButton} />
+      <FilterHeader store={store} openFilter={openFilter} />
       <ListPage
         {...rows}
         store={store}

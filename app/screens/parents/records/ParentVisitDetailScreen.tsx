@@ -12,10 +12,10 @@ export class ParentVisitDetailScreen extends BaseScreen<{ data: ParentVisitRecor
   store = new ParentVisitStore(this.params.data!.id);
 
   render() {
-    const { store } = this;
+    const { data, load, planForms } = this.store;
     return (
-      <Loaded data={store.data.id} load={store.load} loadsOnFocus>
-        {() => <DetailsView detailsData={visitRows(store, isStrNull(store.data.phone))} />}
+      <Loaded data={data} load={load} loadsOnFocus>
+        {(visit) => <DetailsView detailsData={visitRows(visit, planForms, isStrNull(visit.phone))} />}
       </Loaded>
     );
   }

@@ -1,11 +1,17 @@
 import { Text, type TextStyle } from 'react-native';
+import type { RecordFormChooser } from '../../../forms/RecordFormChooser';
 import { navigate } from '../../../navigation/NavigationService';
 import { FormDetailNavigateType } from '../../../services/approvals/AuditDetailInterFace';
-import { EscortType, ParentVisitPurpose, VisitListType, visitStatusNames } from '../../../services/visits/VisitRecord';
+import {
+  EscortType,
+  ParentVisitPurpose,
+  type ParentVisitRecord,
+  VisitListType,
+  visitStatusNames,
+} from '../../../services/visits/VisitRecord';
 import type { DetailsRow } from '../../../ui/details/DetailsView';
 import { isStrNull, isTimeNull } from '../../../ui/details/formatters';
 import { theme } from '../../../ui/theme';
-import type { ParentVisitStore } from './ParentVisitStore';
 
 const text: TextStyle = { fontSize: theme.font_size_subhead, lineHeight: 22 };
 
@@ -19,7 +25,7 @@ const Action = ({ title, onPress }: { title: string; onPress: () => void }) => (
 );
 
 /** The consultation plan: to be read once there is one, to be written by whoever may. */
-function planOf({ data: { approveId, visibleAlter }, planForms }: ParentVisitStore) {
+function planOf({ approveId, visibleAlter }: ParentVisitRecord, planForms: RecordFormChooser) {
   if (approveId) {
     const params = { formId: approveId, type: FormDetailNavigateType.RECORD, pageTitle: '咨询预案' };
     return <Action title="查看" onPress={() => navigate('AuditDetailScreen', params)} />;
@@ -31,8 +37,7 @@ function planOf({ data: { approveId, visibleAlter }, planForms }: ParentVisitSto
 const genders = ['女', '男'];
 
 /** What a visit's and an appointment's details show, the phone number in a way of their own. */
-export function visitRows(store: ParentVisitStore, phone: DetailsRow['extra']): DetailsRow[] {
-  const { data } = store;
+export function visitRows(data: ParentVisitRecord, planForms: RecordFormChooser, phone: DetailsRow['extra']): DetailsRow[] {
   const rows: DetailsRow[] = [
     { children: '预约时间', extra: isTimeNull(data.promiseDateTime) },
     {
@@ -50,7 +55,7 @@ export function visitRows(store: ParentVisitStore, phone: DetailsRow['extra']): 
     { children: '渠道', extra: isStrNull(data.channel) },
     { children: '随行人员类型', extra: EscortType[data.escortType!] },
     { children: '到访目的', extra: ParentVisitPurpose[data.visitingPurpose!] },
-    { children: '咨询预案', extra: planOf(store) },
+    { children: '咨询预案', extra: planOf(data, planForms) },
     { children: '邀约人', extra: isStrNull(data.inviter), noBotBor: true },
   ];
   if (data.status !== VisitListType.visit) return rows;

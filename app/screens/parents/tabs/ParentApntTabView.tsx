@@ -8,7 +8,7 @@ import { ParentApntItemView } from '../records/ParentApntItemView';
 import type { ParentTab } from './ParentTab';
 
 export interface ParentApntTabProps extends ParentTab {
-  /** As the loaded detail has it: with it an appointment can be changed. */
+  /** The parent's id from the loaded detail. Without it an appointment cannot be changed. */
   parentId?: string;
   /** Begins a new appointment; without it none can be added here. */
   addForm?: () => void;

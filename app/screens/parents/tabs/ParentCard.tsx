@@ -11,7 +11,7 @@ const NOBODY = '暂无';
 interface ParentCardProps {
   /** Missing until it is loaded. */
   detail?: ParentDetail;
-  /** Chooses the seal. */
+  /** Decides which seal the card bears. */
   isUnsigned?: boolean;
   /** Stands after "共享人：" where the parent is not shared. */
   unshared?: string;

@@ -1,25 +1,14 @@
-import { action, observable } from 'mobx';
-import { newestOnly } from '../../../services/newestOnly';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentDetail } from '../../../services/parents/ParentRecord';
-import { attempt } from '../../../ui/attempt';
+import { RecordStore } from '../../../ui/RecordStore';
 
 /** What a `ParentCard` shows. */
-export class ParentCardStore {
-  @observable.ref accessor parentDetail: ParentDetail | undefined;
-  private readonly begin = newestOnly();
+export class ParentCardStore extends RecordStore<ParentDetail> {
+  constructor(protected readonly id: string) {
+    super('获取家长详细信息...', () => ParentApi.parentDetail(id));
+  }
 
-  constructor(protected readonly id: string) {}
-
-  load = () => {
-    const isNewest = this.begin();
-    return attempt('获取家长详细信息...', async () => {
-      const detail = await ParentApi.parentDetail(this.id);
-      if (isNewest()) this.setDetail(detail);
-    });
-  };
-
-  @action private setDetail(detail: ParentDetail) {
-    this.parentDetail = detail;
+  get parentDetail() {
+    return this.data;
   }
 }

@@ -4,27 +4,28 @@ import { StyleSheet } from 'react-native';
 import { CardPage, RecordCard } from '../../../crm/CardPage';
 import { StudentCard } from '../../../crm/students/StudentCard';
 import { navigate } from '../../../navigation/NavigationService';
+import { ParentApi } from '../../../services/parents/ParentApi';
+import { OrderPermissionApi } from '../../../services/students/gradesAndRights';
+import { RecordStore } from '../../../ui/RecordStore';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
 import { Loaded } from '../../../ui/views/Loaded';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
-import { ParentStudentsStore } from './ParentStudentsStore';
 import type { ParentTab } from './ParentTab';
 
 /** A parent's children. */
 export const ParentStuTabView = observer(({ id, disableEdit }: ParentTab) => {
-  const [store] = useState(() => new ParentStudentsStore(id));
-  const { data, isPromissions, fetchStudentList } = store;
+  const [store] = useState(
+    () => new RecordStore('获取学员列表...', () => Promise.all([ParentApi.parentStudent(id), OrderPermissionApi.myOrderPermissionsAuth()])),
+  );
   return (
     <CardPage>
-      <OnEventInFront name="ParentStuListRefresh" run={fetchStudentList} />
-      <Loaded data={data} load={fetchStudentList} loadsOnTurn inCard>
-        {(students) =>
+      <OnEventInFront name="ParentStuListRefresh" run={store.load} />
+      <Loaded data={store.data} load={store.load} loadsOnTurn inCard>
+        {([students, mayOrder]) =>
           students.length ? (
-            students.map((student) => (
-              <StudentCard key={student.id} student={student} canAddOrder={!disableEdit} mayOrder={isPromissions} />
-            ))
+            students.map((student) => <StudentCard key={student.id} student={student} canAddOrder={!disableEdit} mayOrder={mayOrder} />)
           ) : (
             <RecordCard>
               <EmptyView inCard emptyType={EmptyType.EmptyTypeNoStudent} emptyText="家长暂未绑定学员哦～" />

@@ -7,7 +7,7 @@ const tag = (id: string) => ({ id, parentTagId: 'group', name: `标签${id}`, st
 async function open() {
   jest.spyOn(ParentApi, 'getParentTags').mockResolvedValue({ tags: [tag('1'), tag('2')], remarkTags: ['周末有空', '价格敏感'] });
   const store = new ParentTagsStore('f1');
-  await store.fetchTags();
+  await store.load();
   return {
     store,
     saveTags: jest.spyOn(ParentApi, 'editParentTags').mockResolvedValue(undefined as never),
@@ -51,7 +51,7 @@ test('what was saved can be taken away again, also when it could not be loaded i
 test("a colleague's tag that comes to light while the user picks is not deleted", async () => {
   const { store, saveTags } = await open();
   jest.spyOn(ParentApi, 'getParentTags').mockResolvedValue({ tags: [tag('1'), tag('2'), tag('9')], remarkTags: [] });
-  const refreshed = store.refreshTags();
+  const refreshed = store.loadQuietly();
   store.startPicking();
   await refreshed;
   await store.editStuTags([tag('1'), tag('2'), tag('3')]);

@@ -46,9 +46,9 @@ export class HelpStuGroupDetailScreen extends BaseScreen<{ studentId: string }> 
   store = new HelpStuGroupDetailStore(this.params.studentId!);
 
   render() {
-    const { dutyMember, load } = this.store;
+    const { dutyMember } = this.store;
     return (
-      <Loaded data={dutyMember} load={load}>
+      <Loaded data={dutyMember.data} load={dutyMember.load}>
         {(team) => (
           <CardPage>
             <CountLine title="成员总数（人）：" count={this.store.totalPerson} />

@@ -1,11 +1,12 @@
+import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { RecordCard } from '../../../crm/CardPage';
 import { MoreButton } from '../../../crm/MoreButton';
 import { navigate } from '../../../navigation/NavigationService';
-import { CourseSearchApi, type Lesson } from '../../../services/timetables/CourseSearchApi';
-import { attempt } from '../../../ui/attempt';
+import { CourseSearchApi } from '../../../services/timetables/CourseSearchApi';
 import { Icon } from '../../../ui/icons';
+import { RecordStore } from '../../../ui/RecordStore';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { Loaded } from '../../../ui/views/Loaded';
@@ -17,9 +18,8 @@ interface StuCourseTodayTabProps {
 }
 
 /** A student's lessons of the day. They are loaded once. */
-export function StuCourseTodayTab({ id, stuName }: StuCourseTodayTabProps) {
-  const [lessons, setLessons] = useState<Lesson[]>();
-  const load = () => attempt('获取课程列表...', async () => setLessons(await CourseSearchApi.getStuCourseOfToday(id)));
+export const StuCourseTodayTab = observer(function StuCourseTodayTab({ id, stuName }: StuCourseTodayTabProps) {
+  const [lessons] = useState(() => new RecordStore('获取课程列表...', () => CourseSearchApi.getStuCourseOfToday(id)));
   return (
     <View style={styles.page}>
       <RecordCard style={styles.card}>
@@ -29,7 +29,7 @@ export function StuCourseTodayTab({ id, stuName }: StuCourseTodayTabProps) {
         </View>
         {/* On a small phone the lessons scroll, so that the button below stays visible. */}
         <ScrollView style={styles.lessons} contentContainerStyle={styles.lines}>
-          <Loaded data={lessons} load={load} inCard>
+          <Loaded data={lessons.data} load={lessons.load} inCard>
             {(known) =>
               known.length ? (
                 known.map(({ localDate, startTime, endTime, subject }, index) => (
@@ -45,7 +45,7 @@ export function StuCourseTodayTab({ id, stuName }: StuCourseTodayTabProps) {
       </RecordCard>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   page: { flex: 1, padding: theme.h_spacing_lg, paddingBottom: theme.h_spacing_lg + FooterHeight },

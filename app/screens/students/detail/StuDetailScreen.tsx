@@ -32,7 +32,7 @@ export class StuDetailScreen extends BaseScreen<StuDetailParams> {
     const { name = '', sn = '' } = basicInfo;
     return (
       <>
-        <OnEventInFront name="refreshStuInfo" run={store.refreshStuInfo} />
+        <OnEventInFront name="refreshStuInfo" run={store.basics.loadQuietly} />
         <Loaded data={store.isKnown || undefined} load={store.fetchData}>
           {() => (
             <>
@@ -54,7 +54,7 @@ export class StuDetailScreen extends BaseScreen<StuDetailParams> {
                   stuId={stuId}
                   signedStatus={StuSignedType.contract}
                   isStuLib={isStuLib}
-                  isAddOrder={store.isPromissions && store.isKnown}
+                  isAddOrder={store.isPromissions}
                   onActionBtnPress={store.handlePeriodCards}
                 />
                 <StuTagsTab tabLabel="标签" store={store.tags} />

@@ -1,21 +1,13 @@
-import { action, computed, observable } from 'mobx';
+import { computed } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
 import { AppStore, CalledParty } from '../../../services/AppStore';
-import { newestOnly } from '../../../services/newestOnly';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import { OrderPermissionApi } from '../../../services/students/gradesAndRights';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
-import type {
-  DutyTeam,
-  FamilyContact,
-  OtherContact,
-  StudentContacts,
-  StudentRecord,
-  StudentTag,
-  StuSignedType,
-} from '../../../services/students/StudentRecord';
-import { attempt } from '../../../ui/attempt';
+import type { FamilyContact, OtherContact, StudentRecord, StudentTag, StuSignedType } from '../../../services/students/StudentRecord';
+import { attempt, LazyRequest } from '../../../ui/attempt';
 import { ModalAlert } from '../../../ui/ModalAlert';
+import { RecordStore } from '../../../ui/RecordStore';
 import { PeriodCardAction } from './StuPeriodCardTab';
 import { StuTagsStore } from './StuTagsStore';
 
@@ -34,24 +26,14 @@ export interface StuDetailParams {
   refreshTags?: (tags: StudentTag[]) => void;
 }
 
-/** Loads one part of the detail again. Replies that come after a newer one are ignored. */
-function refresher<Reply>(fetch: () => Promise<Reply>, store: (reply: Reply) => void) {
-  const begin = newestOnly();
-  return async () => {
-    const isNewest = begin();
-    const reply = await fetch();
-    if (isNewest()) store(reply);
-  };
-}
-
 /** One student, and what the user does for them. */
 export class StuDetailStore {
-  @observable.ref accessor basicInfo: Partial<StudentRecord> = {};
-  @observable.ref accessor contactInfo: StudentContacts | undefined;
-  @observable.ref accessor dutyMember: DutyTeam = {};
-  /** The user may create orders. */
-  @observable accessor isPromissions = false;
-  private areRightsKnown = false;
+  readonly basics = new RecordStore(null, () => MyStudentApi.getStuBasicInfo(this.stuId));
+  readonly contacts = new RecordStore(null, () => MyStudentApi.getStuContacts(this.stuId));
+  /** Whether the user may create orders, and who has a duty towards the student. */
+  readonly rights = new RecordStore('', () =>
+    Promise.all([OrderPermissionApi.myOrderPermissionsAuth(), MyStudentApi.getDutyMember(this.stuId)]),
+  );
   readonly tags: StuTagsStore;
 
   constructor(private readonly params: Partial<StuDetailParams>) {
@@ -62,59 +44,46 @@ export class StuDetailStore {
     return this.params.stuId!;
   }
 
-  fetchData = () =>
-    attempt('加载中', async () => {
-      const { stuId } = this;
-      const [basicInfo, contactInfo, tags, mayOrder, dutyMember] = await Promise.all([
-        MyStudentApi.getStuBasicInfo(stuId),
-        MyStudentApi.getStuContacts(stuId),
-        MyStudentApi.getStudentTags(stuId),
-        OrderPermissionApi.myOrderPermissionsAuth(),
-        MyStudentApi.getDutyMember(stuId),
-      ]);
-      this.setBasicInfo(basicInfo);
-      this.setContactInfo(contactInfo);
-      this.tags.setTagInfo(tags);
-      this.setDuties(mayOrder, dutyMember);
-    });
-
-  refreshStuInfo = refresher(
-    () => MyStudentApi.getStuBasicInfo(this.stuId),
-    (basicInfo) => this.setBasicInfo(basicInfo),
-  );
-
-  refreshContact = refresher(
-    () => MyStudentApi.getStuContacts(this.stuId),
-    (contactInfo) => this.setContactInfo(contactInfo),
-  );
-
-  refreshPromissions = () =>
-    attempt('', async () => {
-      const [mayOrder, dutyMember] = await Promise.all([
-        OrderPermissionApi.myOrderPermissionsAuth(),
-        MyStudentApi.getDutyMember(this.stuId),
-      ]);
-      this.setDuties(mayOrder, dutyMember);
-    });
-
-  /** Whether the names of the student and the parent are known. Orders and scores need them. */
-  @computed get isKnown() {
-    return !!this.basicInfo.name && !!this.contactInfo;
+  private get parts(): RecordStore<any>[] {
+    return [this.basics, this.contacts, this.rights, this.tags];
   }
 
-  /**
-   * Loads what the opened tab shows from this store. The other tabs load by themselves, but need the student's name and the user's rights.
-   */
+  /** The tabs need each other's parts, so none is shown before all of them are there. */
+  @computed get isKnown() {
+    return this.parts.every(({ data }) => data !== undefined);
+  }
+
+  /** Loads what is still missing. */
+  fetchData = () =>
+    LazyRequest(() => Promise.all(this.parts.map(({ data, loadQuietly }) => data === undefined && loadQuietly())), '加载中');
+
+  get basicInfo(): Partial<StudentRecord> {
+    return this.basics.data ?? {};
+  }
+
+  get contactInfo() {
+    return this.contacts.data;
+  }
+
+  get isPromissions() {
+    return !!this.rights.data?.[0];
+  }
+
+  get dutyMember() {
+    return this.rights.data?.[1] ?? {};
+  }
+
+  /** Loads again what the opened tab shows from this store. The other tabs load by themselves. */
   refreshTab = (index: number) => {
-    const refresh = { 0: this.refreshStuInfo, 1: this.refreshPromissions, 2: this.refreshContact, 4: this.tags.refreshTags }[index];
-    if (refresh) void refresh();
-    else if (!this.isKnown || !this.areRightsKnown) void this.fetchData();
+    const { basics, rights, contacts, tags } = this;
+    const refresh = { 0: basics.loadQuietly, 1: rights.load, 2: contacts.loadQuietly, 4: tags.loadQuietly }[index];
+    void refresh?.();
   };
 
-  addContact = () => navigate('StuAddFamilyMemberScreen', { stuId: this.stuId, callBack: this.refreshContact });
+  addContact = () => navigate('StuAddFamilyMemberScreen', { stuId: this.stuId, callBack: this.contacts.loadQuietly });
 
   editContact = (contactInfo: OtherContact) =>
-    navigate('StuEditFamilyMemberScreen', { stuId: this.stuId, contactInfo, callBack: this.refreshContact });
+    navigate('StuEditFamilyMemberScreen', { stuId: this.stuId, contactInfo, callBack: this.contacts.loadQuietly });
 
   delContact = ({ id }: OtherContact) =>
     ModalAlert({
@@ -122,7 +91,9 @@ export class StuDetailStore {
       content: '确定删除该联系人吗？',
       mustAnswer: true,
       onPress: async () => {
-        if (await attempt('', () => MyStudentApi.delStuContact(this.stuId, id))) await this.refreshContact();
+        await attempt('', () => MyStudentApi.delStuContact(this.stuId, id));
+        // After a refusal, too: a colleague may have been quicker.
+        await this.contacts.loadQuietly();
       },
     });
 
@@ -150,18 +121,4 @@ export class StuDetailStore {
       cbId: stuId,
     });
   };
-
-  @action private setBasicInfo(basicInfo: StudentRecord) {
-    this.basicInfo = basicInfo;
-  }
-
-  @action private setContactInfo(contactInfo: StudentContacts) {
-    this.contactInfo = contactInfo;
-  }
-
-  @action private setDuties(mayOrder: boolean, dutyMember: DutyTeam) {
-    this.isPromissions = !!mayOrder;
-    this.areRightsKnown = true;
-    this.dutyMember = dutyMember;
-  }
 }

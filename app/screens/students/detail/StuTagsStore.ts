@@ -11,7 +11,7 @@ export class StuTagsStore extends TagsStore {
     super(id);
   }
 
-  protected load = () => MyStudentApi.getStudentTags(this.id);
+  protected getTags = () => MyStudentApi.getStudentTags(this.id);
   protected saveTags = async (removed: TagKey[], added: StudentTag[]) => {
     await MyStudentApi.editStuTags(this.id, removed, added);
     this.onSaved?.(this.stuTags);

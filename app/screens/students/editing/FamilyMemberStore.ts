@@ -1,4 +1,5 @@
-import type { FormObject } from '../../../forms/FormObject';
+import { FormObject } from '../../../forms/FormObject';
+import type { FormPageStore } from '../../../forms/FormPage';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { notice } from '../../../services/notice';
 import { says } from '../../../services/says';
@@ -22,34 +23,30 @@ interface NewContact {
 }
 
 /** Somebody beside the parents who can be called about a student. */
-export class FamilyMemberStore {
-  form: FormObject | null = null;
+export class FamilyMemberStore implements FormPageStore {
+  readonly form = new FormObject();
 
   private readonly adding = new SentOnce({
     submit: ({ id, name, phone }: NewContact) => MyStudentApi.addStuContact(id, name, phone),
-    list: async ({ id }) => (await MyStudentApi.getStuContacts(id)).otherContacts,
+    list: async ({ id }) => (await MyStudentApi.getStuContacts(id)).otherContacts ?? [],
     isSame: (made, { name, phone }) => says(made, { name, phone }),
     change: ({ id: contactId }, { id, name, phone }) => MyStudentApi.editStuContact(id, name, phone, contactId),
   });
 
   constructor(private readonly params: Partial<FamilyMemberParams>) {}
 
-  onFormRef = (form: FormObject | null) => {
-    this.form = form;
-  };
-
-  /** Name and number are replaced together: what a colleague has corrected since the list was read has to be in them. */
+  /** Saving replaces name and number together, so a colleague's correction of the other one has to be in it. */
   private async change(shown: OtherContact) {
     const { stuId = '' } = this.params;
-    const { otherContacts } = await MyStudentApi.getStuContacts(stuId);
+    const { otherContacts = [] } = await MyStudentApi.getStuContacts(stuId);
     const { name, phone } = otherContacts.find(({ id }) => id === shown.id) ?? shown;
-    const { parentName = name, phoneNumber = phone } = this.form!.getChangedValues();
+    const { parentName = name, phoneNumber = phone } = this.form.getChangedValues();
     await MyStudentApi.editStuContact(stuId, parentName, phoneNumber, shown.id);
   }
 
-  save = async () => {
+  submit = async () => {
     const { stuId: id = '', contactInfo, callBack } = this.params;
-    const values = await this.form!.validateFields();
+    const values = await this.form.validateFields();
     if (!values) return notice.text('姓名或联系方式格式不正确');
     const { parentName: name, phoneNumber: phone } = values;
     await sendAndClose({

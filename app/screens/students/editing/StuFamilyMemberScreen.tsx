@@ -1,9 +1,6 @@
-import { ScrollView } from 'react-native';
-import DynamicForm, { Input } from '../../../forms';
+import { FormPage, Input } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { Header } from '../../../navigation/ScreenFrame';
 import { RegExp } from '../../../services/utils';
-import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { type FamilyMemberParams, FamilyMemberStore } from './FamilyMemberStore';
 
 const nameRules = [
@@ -19,31 +16,22 @@ const phoneRules = [
 export class StuFamilyMemberScreen extends BaseScreen<FamilyMemberParams> {
   store = new FamilyMemberStore(this.params);
 
-  renderSave = () => (
-    <AppHeaderButtons>
-      <Item title="保存" onPress={this.store.save} />
-    </AppHeaderButtons>
-  );
-
   render() {
     const { name, phone } = this.params.contactInfo ?? {};
     return (
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
-        <Header headerRight={this.renderSave} />
-        <DynamicForm ref={this.store.onFormRef} asksToLeave>
-          <Input id="parentName" label="姓名" placeholder="请输入姓名" required maxLength={10} initialValue={name} rules={nameRules} />
-          <Input
-            id="phoneNumber"
-            label="电话号码"
-            placeholder="请输入"
-            required
-            keyboardType="phone-pad"
-            initialValue={phone}
-            rules={phoneRules}
-            last
-          />
-        </DynamicForm>
-      </ScrollView>
+      <FormPage store={this.store} inHeader submitText="保存">
+        <Input id="parentName" label="姓名" placeholder="请输入姓名" required maxLength={10} initialValue={name} rules={nameRules} />
+        <Input
+          id="phoneNumber"
+          label="电话号码"
+          placeholder="请输入"
+          required
+          keyboardType="phone-pad"
+          initialValue={phone}
+          rules={phoneRules}
+          last
+        />
+      </FormPage>
     );
   }
 }

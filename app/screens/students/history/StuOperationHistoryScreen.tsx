@@ -1,13 +1,11 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { FilterHeader } from '../../../navigation/FilterHeader';
 import { navigate } from '../../../navigation/NavigationService';
-import { Header } from '../../../navigation/ScreenFrame';
 import type { OperationHistoryEntry } from '../../../services/students/OperationHistoryEntry';
 import type { StuSignedType } from '../../../services/students/StudentRecord';
-import { FilterButton } from '../../../ui/filter/FilterButton';
 import { theme } from '../../../ui/theme';
-import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { EmptyView } from '../../../ui/views/EmptyView';
 import { FlatList } from '../../../ui/views/FlatList';
 import { OnFocus } from '../../../ui/views/OnFocus';
@@ -43,12 +41,6 @@ export class StuOperationHistoryScreen extends BaseScreen<{ stuId: string; stuSi
       callBack: (startTime, endTime, status) => this.store.setFilter({ startTime, endTime, status }),
     } satisfies HistoryFilterParams);
 
-  renderFilterButton = () => (
-    <AppHeaderButtons>
-      <FilterButton isActive={() => this.store.hasFilters} onPress={this.openFilter} />
-    </AppHeaderButtons>
-  );
-
   onListRef = (list: FlatList | null) =>
     this.store.onListRef(list && { scrollTo: ({ y }, animated) => list.scrollToOffset({ offset: y, animated }) });
 
@@ -56,7 +48,7 @@ export class StuOperationHistoryScreen extends BaseScreen<{ stuId: string; stuSi
     const { store } = this;
     return (
       <>
-        <Header headerRight={this.renderFilterButton} />
+        <FilterHeader store={this.store} openFilter={this.openFilter} />
         <OnFocus run={store.loadMissing} />
         <SearchBarView
           ref={store.onSearchBarRef}

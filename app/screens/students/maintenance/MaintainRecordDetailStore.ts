@@ -1,21 +1,18 @@
-import { action, observable } from 'mobx';
 import { RecordFormChooser } from '../../../forms/RecordFormChooser';
 import { navigate } from '../../../navigation/NavigationService';
 import { emitAppEvent } from '../../../services/appEvents';
 import { FormDetailNavigateType } from '../../../services/approvals/AuditDetailInterFace';
-import { newestOnly } from '../../../services/newestOnly';
 import { type MaintainRecord, maintainTypes } from '../../../services/students/MaintainRecord';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
-import { attempt } from '../../../ui/attempt';
+import { RecordStore } from '../../../ui/RecordStore';
 
 /** One maintenance record, and the form that is attached to it or can be. */
-export class MaintainRecordDetailStore {
-  @observable.ref accessor data: Partial<MaintainRecord> = {};
+export class MaintainRecordDetailStore extends RecordStore<MaintainRecord> {
   private readonly routeId?: string;
   private readonly forms: RecordFormChooser;
-  private readonly begin = newestOnly();
 
   constructor(private readonly record: Pick<MaintainRecord, 'id' | 'name'>) {
+    super('', () => MyStudentApi.getMaintainRecordDetail(record.id));
     this.routeId = maintainTypes.find(({ name }) => name === record.name)?.routeId;
     this.forms = new RecordFormChooser(
       { name: '学员维护记录', parentId: 'MyStudent', callBack: () => emitAppEvent('MaintainRecordShouldRefresh') },
@@ -23,27 +20,15 @@ export class MaintainRecordDetailStore {
     );
   }
 
-  load = () => {
-    const isNewest = this.begin();
-    return attempt('', async () => {
-      const data = await MyStudentApi.getMaintainRecordDetail(this.record.id);
-      if (isNewest()) this.setData(data);
-    });
-  };
-
-  @action private setData(data: MaintainRecord) {
-    this.data = data;
-  }
-
   get mayAddForm() {
-    return !!this.routeId && !!this.data.canOperation;
+    return !!this.routeId && !!this.data?.canOperation;
   }
 
   addForm = () => void this.forms.addRecordHandle({ routeId: this.routeId, recordId: this.record.id });
 
   readForm = () =>
     navigate('AuditDetailScreen', {
-      formId: this.data.formInstId,
+      formId: this.data?.formInstId,
       type: FormDetailNavigateType.RECORD_READONLY,
       pageTitle: '维护记录',
     });

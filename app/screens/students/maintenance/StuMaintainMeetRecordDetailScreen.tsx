@@ -14,7 +14,7 @@ const minutes = (seconds?: number) => (seconds === undefined ? isStrNull() : `${
 
 /** Reads the attached form, or attaches one; grey for whoever may not. */
 const FormButton = observer(({ store }: { store: MaintainRecordDetailStore }) => {
-  const isAttached = !!store.data.formInstId;
+  const isAttached = !!store.data?.formInstId;
   const color = isAttached || store.mayAddForm ? theme.brand_primary : '#CCCCCC';
   return (
     <TouchableOpacity
@@ -35,12 +35,11 @@ export class StuMaintainMeetRecordDetailScreen extends BaseScreen<{ data: Mainta
 
   render() {
     const { store } = this;
-    const { time, username, name, familyName, partakeUsers, duration } = store.data;
     return (
       <>
         <Header title={this.params.title} />
-        <Loaded data={store.data.id} load={store.load} loadsOnFocus>
-          {() => (
+        <Loaded data={store.data} load={store.load} loadsOnFocus>
+          {({ time, username, name, familyName, partakeUsers, duration }) => (
             <DetailsView
               detailsData={[
                 { children: '操作时间', extra: isTimeNull(time) },

@@ -1,5 +1,4 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { FormObject } from '../../../forms/FormObject';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
 import { type Notice, setNotice } from '../../../services/notice';
 import { StorageHelper } from '../../../services/StorageHelper';
@@ -24,9 +23,8 @@ beforeAll(async () => {
 
 function open() {
   const store = new StuMaintainRecordAddStore('s271');
-  const form = new FormObject();
+  const { form } = store;
   for (const id of ['type', 'partakeUsers', 'familyName', 'duration']) form.bindField(id, { rules: [] });
-  store.onFormRef(form);
   /** Changes a value as a row of the form does. */
   const choose = (type: MaintainRecordType) => {
     store.onTypeChange(type);

@@ -1,27 +1,28 @@
 import { action, observable } from 'mobx';
-import type { FormObject } from '../../../forms/FormObject';
+import { FormObject } from '../../../forms/FormObject';
+import type { FormPageStore } from '../../../forms/FormPage';
 import { RecordFormChooser } from '../../../forms/RecordFormChooser';
-import { screenInFront } from '../../../navigation/NavigationService';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { emitAppEvent } from '../../../services/appEvents';
 import type { FormSubmission } from '../../../services/approvals/FormApi';
 import { notice } from '../../../services/notice';
 import { InfoLibApi } from '../../../services/parents/InfoLibApi';
 import { says } from '../../../services/says';
 import { SentOnce } from '../../../services/SentOnce';
-import { type MaintainRecord, type MaintainRecordType, maintainTypes } from '../../../services/students/MaintainRecord';
+import { type MaintainRecordType, maintainTypes } from '../../../services/students/MaintainRecord';
 import { MyStudentApi, type NewMaintainRecord } from '../../../services/students/MyStudentApi';
 import { isOwnName } from '../../../services/userInfo';
-import { attempt } from '../../../ui/attempt';
-import { showSuccess } from '../../../ui/loading';
 import { DEFAULT_SIZE } from '../../../ui/paging';
+import { RecordStore } from '../../../ui/RecordStore';
 
 const LONGEST = 999;
 
 const routeOf = (type?: MaintainRecordType) => maintainTypes.find(({ id }) => id === type)?.routeId;
 
 /** A new maintenance record. Its form is filled in first, and sent with it. */
-export class StuMaintainRecordAddStore {
-  form: FormObject | null = null;
+export class StuMaintainRecordAddStore implements FormPageStore {
+  readonly form = new FormObject();
+  readonly operator = new RecordStore(null, () => InfoLibApi.getUser(userInfo!.userId));
   @observable.ref accessor apply: FormSubmission | undefined;
   private readonly forms: RecordFormChooser;
   private readonly sending = new SentOnce({
@@ -36,33 +37,23 @@ export class StuMaintainRecordAddStore {
     this.forms = new RecordFormChooser(options, [], 'LocalFormDetailScreen');
   }
 
-  onFormRef = (form: FormObject | null) => {
-    this.form = form;
-  };
-
-  loadOperator = async () => {
-    // The client has told the user of a failure; the row stays empty.
-    const user = await InfoLibApi.getUser(userInfo!.userId).catch(() => undefined);
-    if (user) this.form?.setFieldsInitialValue({ operation: user.name });
-  };
-
   @action.bound private setApply(apply?: FormSubmission) {
     this.apply = apply;
   }
 
   /** Each type has other forms, so the one that was filled in is dropped. */
   onTypeChange = (type: MaintainRecordType) => {
-    if (type !== this.form!.getFieldValue('type')) this.setApply();
+    if (type !== this.form.getFieldValue('type')) this.setApply();
   };
 
   onDurationChange = (minutes: string) => {
     const fitting = Math.min(Math.max(Number(minutes), 1), LONGEST);
     if (!minutes.trim() || Number.isNaN(fitting) || fitting === Number(minutes)) return;
-    this.form!.correct('duration', String(fitting));
+    this.form.correct('duration', String(fitting));
   };
 
   openForm = () => {
-    const routeId = routeOf(this.form!.getFieldValue('type'));
+    const routeId = routeOf(this.form.getFieldValue('type'));
     if (!routeId) return notice.text('请先选择维护类型');
     if (!this.apply) return void this.forms.addRecordHandle({ routeId });
     const { templateId, formValue, tasks } = this.apply;
@@ -70,19 +61,21 @@ export class StuMaintainRecordAddStore {
   };
 
   submit = async () => {
-    const screen = screenInFront();
-    const values = await this.form!.validateFields();
+    const values = await this.form.validateFields();
     if (!values) return;
     const { type, partakeUsers, familyName, duration } = values;
     const { studentId, apply } = this;
     const record = { type, partakeUsers, familyName, duration: Number(duration) * 60, studentId, routeId: routeOf(type), apply };
-    const openFirst = (data: MaintainRecord) => {
-      emitAppEvent('MaintainRecordShouldRefresh');
-      screen.replaceBy('StuMaintainMeetRecordDetailScreen', { data, title: `${data.name}详情` });
-    };
-    if (!(await attempt('提交中...', () => this.sending.send(record, openFirst)))) return;
-    await showSuccess('提交成功');
-    emitAppEvent('MaintainRecordShouldRefresh');
-    screen.goBack();
+    const tell = () => emitAppEvent('MaintainRecordShouldRefresh');
+    await sendAndClose({
+      working: '提交中...',
+      send: ({ replaceBy }) =>
+        this.sending.send(record, (data) => {
+          tell();
+          replaceBy('StuMaintainMeetRecordDetailScreen', { data, title: `${data.name}详情` });
+        }),
+      done: '提交成功',
+      tell,
+    });
   };
 }

@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { FilterHeader } from '../../../navigation/FilterHeader';
 import { navigate } from '../../../navigation/NavigationService';
-import { Header } from '../../../navigation/ScreenFrame';
 import type { MaintainRecord } from '../../../services/students/MaintainRecord';
-import { FilterButton } from '../../../ui/filter/FilterButton';
 import { ListPage } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';
-import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { LGButton } from '../../../ui/views/LGButton';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
 import { maintainRecordHeight, MaintainRecordItemView } from './MaintainRecordItemView';
@@ -25,19 +23,13 @@ export class StuMaintainRecordScreen extends BaseScreen<{ stuId: string }> {
     } satisfies MaintainFilterParams);
   };
 
-  renderFilterButton = () => (
-    <AppHeaderButtons>
-      <FilterButton isActive={() => this.store.hasFilters} onPress={this.openFilter} />
-    </AppHeaderButtons>
-  );
-
   renderRow = (record: MaintainRecord) => <MaintainRecordItemView recordItem={record} style={styles.row} />;
 
   render() {
     const { store } = this;
     return (
       <>
-        <Header headerRight={this.renderFilterButton} />
+        <FilterHeader store={this.store} openFilter={this.openFilter} />
         <OnEventInFront name="MaintainRecordShouldRefresh" run={store.reloadInPlace} />
         <ListPage store={store} search={{ placeholder: '请输入操作人姓名' }} rowHeight={maintainRecordHeight} renderRow={this.renderRow}>
           <View style={styles.footer}>

@@ -1,12 +1,8 @@
+import type { SubmitDays } from '../../../crm/SubmitDaysScreen';
 import type { OrderRecord, OrderStatus } from '../../../services/orders/OrderRecord';
 import { MyStudentApi, type StudentOrderFilter } from '../../../services/students/MyStudentApi';
 import { endOfDay, startOfDay } from '../../../services/utils/days';
 import { ListStore } from '../../../ui/paging';
-
-export interface SubmitDays {
-  startDate?: Date;
-  endDate?: Date;
-}
 
 /** One student's orders of one kind, or of all kinds. */
 export class StuOrderListStore extends ListStore<OrderRecord, SubmitDays> {
@@ -15,6 +11,7 @@ export class StuOrderListStore extends ListStore<OrderRecord, SubmitDays> {
 
   constructor(
     private readonly id: string,
+    readonly name: string,
     private readonly status?: OrderStatus[],
   ) {
     super();

@@ -1,33 +1,19 @@
-import { action, computed, observable } from 'mobx';
+import type { SubmitDays } from '../../../crm/SubmitDaysScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { orderTypes } from '../../../services/orders/OrderRecord';
-import type { SubmitDaysParams } from './MyStuOrderFilterScreen';
+import type { FilterParams } from '../../../ui/filter/FilterStore';
+import { ListTabsStore } from '../../../ui/paging';
 import { StuOrderListStore } from './StuOrderListStore';
 
-/** The tabs of a student's orders, each with its own search and days. */
-export class StuOrderTabStore {
-  readonly tabs: { name: string; list: StuOrderListStore }[];
-  @observable accessor curTypeIndex = 0;
-
-  /** Whoever has not signed has only orders that wait to be paid. */
+/** The orders of one student by their states. Whoever has not signed has only orders that wait to be paid. */
+export class StuOrderTabStore extends ListTabsStore<StuOrderListStore> {
   constructor(id: string, isNotSigned = false) {
     const types = isNotSigned ? orderTypes.slice(0, 1) : [{ name: '全部', statuses: undefined }, ...orderTypes];
-    this.tabs = types.map(({ name, statuses }) => ({ name, list: new StuOrderListStore(id, statuses) }));
-  }
-
-  @computed get shown() {
-    return this.tabs[this.curTypeIndex].list;
-  }
-
-  @action.bound setCurTypeIndex(index: number) {
-    this.curTypeIndex = index;
+    super(types.map(({ name, statuses }) => new StuOrderListStore(id, name, statuses)));
   }
 
   openFilter = () => {
-    const { params, setFilter } = this.shown;
-    navigate('MyStuOrderFilterScreen', {
-      ...params,
-      callBack: (startDate, endDate) => setFilter({ startDate, endDate }),
-    } satisfies SubmitDaysParams);
+    const { params: filter, setFilter: callBack } = this.shown;
+    navigate('MyStuOrderFilterScreen', { filter, callBack } satisfies FilterParams<SubmitDays>);
   };
 }

@@ -20,11 +20,10 @@ interface SubjectPickerParams {
 
 class SubjectPickerStore extends SubjectsStore {
   @observable accessor searchString = '';
-  @observable accessor isLoaded = false;
   @observable accessor picked: string;
 
   constructor(picked = '') {
-    super();
+    super('加载中');
     this.picked = picked;
   }
 
@@ -38,14 +37,6 @@ class SubjectPickerStore extends SubjectsStore {
 
   @action.bound pick(subject: string) {
     this.picked = subject;
-  }
-
-  open = async () => {
-    if (await this.load('加载中')) this.setLoaded();
-  };
-
-  @action private setLoaded() {
-    this.isLoaded = true;
   }
 }
 
@@ -70,12 +61,12 @@ export class MyStuScoreSelectSubScreen extends BaseScreen<SubjectPickerParams> {
   );
 
   render() {
-    const { shown, isLoaded, open, search, pick } = this.store;
+    const { data, shown, load, search, pick } = this.store;
     return (
       <>
         <Header headerRight={this.renderConfirm} />
         <AutoFocusSearchBar placeholder="请输入科目名称" isFocus={false} onSubmit={search} onCancel={() => search()} />
-        <Loaded data={isLoaded || undefined} load={open}>
+        <Loaded data={data} load={load}>
           {() => (
             <ScrollView
               keyboardShouldPersistTaps="handled"

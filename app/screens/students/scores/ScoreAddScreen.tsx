@@ -1,8 +1,9 @@
 import type { FormValues } from '../../../forms/FormObject';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { screenInFront } from '../../../navigation/NavigationService';
+import type { screenOf } from '../../../navigation/NavigationService';
+import type { StudentRecord } from '../../../services/students/StudentRecord';
 import { addingOnce } from './addingOnce';
-import { type ScorableStudent, ScoreApi } from './api';
+import { ScoreApi } from './api';
 import { ScoreForm } from './ScoreForm';
 import { ScoreFormStore } from './ScoreFormStore';
 import type { ScoreEntry } from './ScoreRecord';
@@ -18,11 +19,10 @@ export class ScoreAddStore extends ScoreFormStore {
     list: ({ studentName }) => ScoreApi.getScoreList({ studentName, createdType: 1 }, 1, MOST_OF_STUDENT),
   });
 
-  protected save(entry: ScoreEntry, { studentInfo }: FormValues) {
-    const { id, name, sn } = studentInfo as ScorableStudent;
-    const screen = screenInFront();
-    const openFirst = (score: { id: string }) => screen.replaceBy('ScoreDetailScreen', { id: score.id });
-    return this.adding.send({ ...entry, studentId: id, studentName: name, studentSn: sn }, openFirst);
+  protected save(entry: ScoreEntry, { studentInfo }: FormValues, { replaceBy }: ReturnType<typeof screenOf>) {
+    const { id, name, sn } = studentInfo as StudentRecord;
+    const score = { ...entry, studentId: id, studentName: name, studentSn: sn };
+    return this.adding.send(score, (made) => replaceBy('ScoreDetailScreen', { id: made.id }));
   }
 }
 
@@ -32,7 +32,7 @@ export class ScoreAddScreen extends BaseScreen {
   store = new ScoreAddStore();
 
   componentDidMount() {
-    void this.store.loadAdder();
+    void this.store.adder.load();
   }
 
   render() {

@@ -1,10 +1,9 @@
 import { action, computed, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { emitAppEvent } from '../../../services/appEvents';
-import { newestOnly } from '../../../services/newestOnly';
-import { attempt } from '../../../ui/attempt';
-import { showSuccess } from '../../../ui/loading';
 import { ModalAlert } from '../../../ui/ModalAlert';
+import { RecordStore } from '../../../ui/RecordStore';
 import type { ScoreRecord } from './ScoreRecord';
 
 /** How a score book reads and deletes one of its scores. */
@@ -19,35 +18,36 @@ export interface ScoreBook {
 }
 
 export class ScoreDetailStore {
-  @observable.ref accessor scoreInfo: ScoreRecord | undefined;
+  readonly scoreInfo: RecordStore<ScoreRecord>;
   /** Place of the picture that is looked at, or -1. */
   @observable accessor currentIndex = -1;
-  private readonly begin = newestOnly();
 
   constructor(
     private readonly id: string,
     readonly book: ScoreBook,
-  ) {}
-
-  @computed get previewImages() {
-    return (this.scoreInfo?.images ?? []).map((url) => ({ url }));
+  ) {
+    this.scoreInfo = new RecordStore(book.loadingText, () => this.read());
   }
 
-  load = () => {
-    const isNewest = this.begin();
-    return attempt(this.book.loadingText, async () => {
-      const score = await this.book.getScoreDetail(this.id);
-      if (isNewest()) this.setScoreInfo(score);
-    });
-  };
-
-  @action private setScoreInfo(score: ScoreRecord) {
-    this.scoreInfo = score;
+  @computed get previewImages() {
+    return (this.scoreInfo.data?.images ?? []).map((url) => ({ url }));
   }
 
   @action.bound setCurrentIndex(index: number) {
     this.currentIndex = index;
   }
+
+  /** If a colleague has deleted the score, the list below loads again, too. */
+  private async read() {
+    try {
+      return await this.book.getScoreDetail(this.id);
+    } catch (error) {
+      this.tell();
+      throw error;
+    }
+  }
+
+  private tell = () => emitAppEvent(this.book.event);
 
   askToDelete = () => {
     // A notice can open a chat while the question is shown, and the chat must stay open.
@@ -55,10 +55,15 @@ export class ScoreDetailStore {
     ModalAlert({ title: this.book.question, onPress: () => void this.delete(goBack) });
   };
 
-  private async delete(goBack: () => void) {
-    if (!(await attempt('提交中...', () => this.book.deleteScore(this.id)))) return;
-    await showSuccess('删除成功');
-    emitAppEvent(this.book.event);
-    goBack();
+  private async delete(close: () => void) {
+    const { tell } = this;
+    const isDeleted = await sendAndClose({
+      working: '提交中...',
+      send: () => this.book.deleteScore(this.id),
+      done: '删除成功',
+      tell,
+      close,
+    });
+    if (!isDeleted) tell();
   }
 }

@@ -37,7 +37,7 @@ export const ScoreDetailView = observer(({ store, onEdit }: { store: ScoreDetail
   const { scoreInfo, previewImages, currentIndex, setCurrentIndex, book } = store;
   return (
     <>
-      <Loaded data={scoreInfo} load={store.load} loadsOnFocus>
+      <Loaded data={scoreInfo.data} load={scoreInfo.load} loadsOnFocus>
         {(score) => (
           <DetailsView
             detailsData={rowsOf(score, book.absentScore, setCurrentIndex)}

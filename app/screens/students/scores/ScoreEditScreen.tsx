@@ -1,6 +1,7 @@
+import { ShownRow } from '../../../forms/suites/ShownRow';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { ScoreApi } from './api';
-import { ScoreForm, ShownRow } from './ScoreForm';
+import { ScoreForm } from './ScoreForm';
 import { ScoreFormStore } from './ScoreFormStore';
 import type { ScoreEntry, ScoreRecord } from './ScoreRecord';
 
@@ -14,7 +15,10 @@ class ScoreEditStore extends ScoreFormStore {
 
   constructor(private readonly record: ScoreRecord) {
     super(record);
-    this.setPlatformName(userInfo!.name);
+  }
+
+  override get platformName() {
+    return userInfo!.name;
   }
 
   protected save = (entry: ScoreEntry) => ScoreApi.eidtScore({ ...entry, id: this.record.id });

@@ -16,7 +16,7 @@ interface ScoreFilterParams {
 @observer
 export class ScoreFilterScreen extends BaseScreen<ScoreFilterParams> {
   store = new FilterStore<ScoreFilter>(this.params.filterParams, this.params.callBack!, { subjects: [] });
-  subjects = new SubjectsStore();
+  subjects = new SubjectsStore('加载科目中...');
   adders = [
     { id: 1, name: '我添加的' },
     { id: 2, name: '其他人添加的' },
@@ -24,7 +24,7 @@ export class ScoreFilterScreen extends BaseScreen<ScoreFilterParams> {
   sources = scoreSources.map((source) => ({ ...source }));
 
   componentDidMount() {
-    void this.subjects.load('加载科目中...');
+    void this.subjects.load();
   }
 
   render() {

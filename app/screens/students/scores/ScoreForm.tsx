@@ -1,13 +1,11 @@
 import { observer } from 'mobx-react';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import DynamicForm, { Input, Textarea, VkDate, VkImagePicker } from '../../../forms';
-import { FieldRow, PickRow } from '../../../forms/rows';
+import { FormPage, Input, Textarea, VkDate, VkImagePicker } from '../../../forms';
+import { ShownRow } from '../../../forms/suites/ShownRow';
 import { now } from '../../../services/utils/days';
 import { RadioGroupField } from '../../../ui/rows/RadioGroupField';
 import { RouteSelectField } from '../../../ui/rows/RouteSelectField';
 import { GreySpacer } from '../../../ui/views/GreySpacer';
-import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
 import type { ScoreFormStore } from './ScoreFormStore';
 import { scoreSources } from './ScoreRecord';
 
@@ -20,12 +18,6 @@ const answers = [
   { label: '是', value: 1 },
   { label: '否', value: 0 },
 ];
-
-export const ShownRow = ({ label, text }: { label: string; text?: string }) => (
-  <FieldRow>
-    <PickRow label={label} text={text} />
-  </FieldRow>
-);
 
 interface ScoreFormProps {
   store: ScoreFormStore;
@@ -40,97 +32,90 @@ export const ScoreForm = observer(function ScoreForm(props: ScoreFormProps) {
   const { store, children, rankingLength = 5, rankingMessage = '请输入正确的班级名次' } = props;
   const { initial, missing, keepsScore } = store;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
-      <DynamicForm ref={store.onFormRef} asksToLeave>
-        <ShownRow label="添加人员" text={store.platformName} />
-        {children}
+    <FormPage store={store}>
+      <ShownRow label="添加人员" text={store.platformName} />
+      {children}
+      <Input
+        id="examName"
+        label="测试名称"
+        placeholder="请输入"
+        required
+        maxLength={15}
+        initialValue={initial.examName}
+        rules={required('请输入名称')}
+      />
+      <RouteSelectField
+        id="subject"
+        label="测试科目"
+        placeholder="请选择"
+        required
+        showError
+        page="MyStuScoreSelectSubScreen"
+        initialValue={initial.subject}
+        initialShowStr={initial.subject}
+        rules={required('请选择科目')}
+      />
+      <Input
+        id="totalScore"
+        label="试卷总分"
+        placeholder="请输入"
+        required
+        keyboardType="numeric"
+        initialValue={initial.totalScore}
+        rules={points('请输入试卷总分', '请输入正确的总分')}
+        onChange={store.onTotalChange}
+      />
+      <VkDate
+        id="examDate"
+        label="测试时间"
+        placeholder="请选择"
+        required
+        maxDate={now}
+        initialValue={initial.examDate}
+        rules={required('请选择预约日期时间')}
+      />
+      <RadioGroupField id="scoreFrom" title="成绩来源" required data={sources} initialValue={initial.scoreFrom ?? 0} />
+      {missing && !keepsScore ? (
+        <ShownRow label="分数" />
+      ) : (
         <Input
-          id="examName"
-          label="测试名称"
-          placeholder="请输入"
-          required
-          maxLength={15}
-          initialValue={initial.examName}
-          rules={required('请输入名称')}
-        />
-        <RouteSelectField
-          id="subject"
-          label="测试科目"
-          placeholder="请选择"
-          required
-          showError
-          page="MyStuScoreSelectSubScreen"
-          initialValue={initial.subject}
-          initialShowStr={initial.subject}
-          rules={required('请选择科目')}
-        />
-        <Input
-          id="totalScore"
-          label="试卷总分"
+          id="score"
+          label="分数"
           placeholder="请输入"
           required
           keyboardType="numeric"
-          initialValue={initial.totalScore}
-          rules={points('请输入试卷总分', '请输入正确的总分')}
-          onChange={store.onTotalChange}
+          editable={!missing}
+          initialValue={missing ? '0' : store.score}
+          rules={points('请输入分数', '请输入正确的分数')}
+          onChange={store.onScoreChange}
         />
-        <VkDate
-          id="examDate"
-          label="测试时间"
-          placeholder="请选择"
-          required
-          maxDate={now}
-          initialValue={initial.examDate}
-          rules={required('请选择预约日期时间')}
-        />
-        <RadioGroupField id="scoreFrom" title="成绩来源" required data={sources} initialValue={initial.scoreFrom ?? 0} />
-        {missing && !keepsScore ? (
-          <ShownRow label="分数" />
-        ) : (
-          <Input
-            id="score"
-            label="分数"
-            placeholder="请输入"
-            required
-            keyboardType="numeric"
-            editable={!missing}
-            initialValue={missing ? '0' : store.score}
-            rules={points('请输入分数', '请输入正确的分数')}
-            onChange={store.onScoreChange}
-          />
-        )}
-        <RadioGroupField id="missing" title="缺考" data={answers} initialValue={missing} onChange={store.onMissingChange} />
-        <Input
-          id="ranking"
-          label="班级名次"
-          placeholder="请输入"
-          keyboardType="numeric"
-          maxLength={rankingLength}
-          initialValue={initial.ranking}
-          rules={place(rankingMessage)}
-          onChange={store.onPlaceChange('ranking')}
-        />
-        <Input
-          id="gradeRanking"
-          label="年级名次"
-          placeholder="请输入"
-          keyboardType="numeric"
-          maxLength={5}
-          initialValue={initial.gradeRanking}
-          rules={place('请输入正确的年级名次')}
-          onChange={store.onPlaceChange('gradeRanking')}
-          last
-        />
-        <GreySpacer />
-        <VkImagePicker id="images" label="试卷" initialValue={initial.images} uploadAll={store.upload} last />
-        <GreySpacer />
-        <Textarea id="comment" label="评语" placeholder="请输入" rows={7} count={500} initialValue={initial.comment} last />
-      </DynamicForm>
-      <LGButton colors={BLUE_GRADIENT} style={styles.submit} onPress={store.submit}>
-        提交
-      </LGButton>
-    </ScrollView>
+      )}
+      <RadioGroupField id="missing" title="缺考" data={answers} initialValue={missing} onChange={store.onMissingChange} />
+      <Input
+        id="ranking"
+        label="班级名次"
+        placeholder="请输入"
+        keyboardType="numeric"
+        maxLength={rankingLength}
+        initialValue={initial.ranking}
+        rules={place(rankingMessage)}
+        onChange={store.onPlaceChange('ranking')}
+      />
+      <Input
+        id="gradeRanking"
+        label="年级名次"
+        placeholder="请输入"
+        keyboardType="numeric"
+        maxLength={5}
+        initialValue={initial.gradeRanking}
+        rules={place('请输入正确的年级名次')}
+        onChange={store.onPlaceChange('gradeRanking')}
+        last
+      />
+      <GreySpacer />
+      <VkImagePicker id="images" label="试卷" initialValue={initial.images} uploadAll={store.upload} last />
+      <GreySpacer />
+      <Textarea id="comment" label="评语" placeholder="请输入" rows={7} count={500} initialValue={initial.comment} last />
+    </FormPage>
   );
 });
-
-const styles = StyleSheet.create({ submit: { alignSelf: 'center', width: 308, marginTop: 30, marginBottom: 30 + FooterHeight } });

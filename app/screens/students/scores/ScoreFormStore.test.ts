@@ -1,5 +1,4 @@
 import { AxiosError } from 'axios';
-import { FormObject } from '../../../forms/FormObject';
 import type { PickedMedia } from '../../../native/pickMedia';
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
 import { type Notice, setNotice } from '../../../services/notice';
@@ -16,10 +15,9 @@ const tick = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 function open(record?: Partial<ScoreRecord>) {
   const store = new ScoreAddStore(record as ScoreRecord);
-  const form = new FormObject();
+  const { form } = store;
   const rules = [{ required: true, message: '请输入' }];
   for (const id of ['totalScore', 'score']) form.bindField(id, { rules });
-  store.onFormRef(form);
   /** Changes a value as a row of the form does: it reports the change before the form has stored the text. */
   const type = async (id: 'totalScore' | 'score', text: string) => {
     (id === 'score' ? store.onScoreChange : store.onTotalChange)(text);

@@ -1,15 +1,15 @@
 import dayjs from 'dayjs';
 import { action, observable } from 'mobx';
-import type { FormObject, FormValues } from '../../../forms/FormObject';
+import { FormObject, type FormValues } from '../../../forms/FormObject';
+import type { FormPageStore } from '../../../forms/FormPage';
 import { uploadEach } from '../../../forms/uploadEach';
 import type { PickedMedia } from '../../../native/pickMedia';
-import { screenInFront } from '../../../navigation/NavigationService';
+import type { screenOf } from '../../../navigation/NavigationService';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { emitAppEvent } from '../../../services/appEvents';
-import { notice } from '../../../services/notice';
 import { InfoLibApi } from '../../../services/parents/InfoLibApi';
-import { attempt } from '../../../ui/attempt';
-import { showSuccess } from '../../../ui/loading';
 import { ModalAlert } from '../../../ui/ModalAlert';
+import { RecordStore } from '../../../ui/RecordStore';
 import { regSpaceWrap } from '../../../ui/regSpaceWrap';
 import { ABSENT, isAbsent, type ScoreEntry, toPoints, toTenths } from './ScoreRecord';
 
@@ -21,10 +21,9 @@ const MOST_PICTURES = 9;
 const pointsOf = (tenths?: number) => (tenths == null ? '' : String(toPoints(tenths)));
 
 /** What a score form is filled with at first, and its rules. Each score book adds how a score is saved. */
-export abstract class ScoreFormStore {
-  form: FormObject | null = null;
-  /** Name of whoever is entering the score. */
-  @observable accessor platformName = '';
+export abstract class ScoreFormStore implements FormPageStore {
+  readonly form = new FormObject();
+  readonly adder = new RecordStore(null, () => InfoLibApi.getUser(userInfo!.userId));
   @observable accessor missing: 0 | 1;
   /** The score that the form started with. It comes back when the user unticks that the student was absent. */
   score: string;
@@ -51,36 +50,27 @@ export abstract class ScoreFormStore {
       };
   }
 
-  protected abstract save(entry: ScoreEntry, values: FormValues): Promise<unknown>;
+  protected abstract save(entry: ScoreEntry, values: FormValues, screen: ReturnType<typeof screenOf>): Promise<unknown>;
 
-  loadAdder = async () => {
-    // The client has told the user of a failure; the row stays empty.
-    const user = await InfoLibApi.getUser(userInfo!.userId).catch(() => undefined);
-    if (user) this.setPlatformName(user.name);
-  };
-
-  @action protected setPlatformName(name: string) {
-    this.platformName = name;
+  /** Name of whoever is entering the score. */
+  get platformName() {
+    return this.adder.data?.name;
   }
-
-  onFormRef = (form: FormObject | null) => {
-    this.form = form;
-  };
 
   onTotalChange = (total: string) => {
     if (this.isAsking) return;
-    const before: string = this.form!.getFieldValue('totalScore');
-    const score = this.form!.getFieldValue('score');
+    const before: string = this.form.getFieldValue('totalScore');
+    const score = this.form.getFieldValue('score');
     if (score && !(this.missing && score === '0')) this.askToClear(before);
-    else if (Number(total) > MOST_POINTS) this.form!.correct('totalScore', String(MOST_POINTS));
-    else if (Number(total) < 0) this.form!.correct('totalScore', '1');
+    else if (Number(total) > MOST_POINTS) this.form.correct('totalScore', String(MOST_POINTS));
+    else if (Number(total) < 0) this.form.correct('totalScore', '1');
   };
 
   private askToClear(before: string) {
     this.isAsking = true;
     const answer = (id: string, value: string) => () => {
       this.isAsking = false;
-      this.form?.correct(id, value);
+      this.form.correct(id, value);
     };
     ModalAlert({
       title: '修改试卷总分后已填写的学员分数将清空，确定修改吗？',
@@ -92,29 +82,29 @@ export abstract class ScoreFormStore {
 
   onScoreChange = (score: string) => {
     const fitting = this.fit(score);
-    if (fitting !== score) this.form!.correct('score', fitting);
+    if (fitting !== score) this.form.correct('score', fitting);
   };
 
   /** The full marks have to be entered first, and no score may be higher. */
   private fit(score: string) {
     let isTotalWrong = false;
-    this.form!.validateFields(['totalScore'], (errors) => (isTotalWrong = !!errors));
+    this.form.validateFields(['totalScore'], (errors) => (isTotalWrong = !!errors));
     if (isTotalWrong) return '';
-    const total: string = this.form!.getFieldValue('totalScore');
+    const total: string = this.form.getFieldValue('totalScore');
     if (Number(score) > Number(total)) return total;
     return Number(score) < 0 ? '1' : score;
   }
 
   @action.bound onMissingChange(missing: 0 | 1) {
     if (missing === this.missing) return;
-    if (this.keepsScore) this.form!.correct('score', '0');
-    else if (missing) this.score = this.form!.getFieldValue('score') ?? '';
+    if (this.keepsScore) this.form.correct('score', '0');
+    else if (missing) this.score = this.form.getFieldValue('score') ?? '';
     else if (this.score) this.score = this.fit(this.score);
     this.missing = missing;
   }
 
   onPlaceChange = (id: 'ranking' | 'gradeRanking') => (place: string) => {
-    if (Number(place) > LAST_PLACE) this.form!.correct(id, String(LAST_PLACE));
+    if (Number(place) > LAST_PLACE) this.form.correct(id, String(LAST_PLACE));
   };
 
   upload = (pictures: PickedMedia[]) => uploadEach(pictures, this.uploadText);
@@ -137,13 +127,13 @@ export abstract class ScoreFormStore {
   }
 
   submit = async () => {
-    const screen = screenInFront();
-    const values = await this.form!.validateFields();
-    // The row with the fault may be far above the button, so the fault is shown as a toast.
-    if (!values) return notice.text(this.form!.firstError!);
-    if (!(await attempt('提交中...', () => this.save(this.entryOf(values), values)))) return;
-    await showSuccess(this.savedText);
-    emitAppEvent(this.event);
-    screen.goBack();
+    const values = await this.form.validateFields();
+    if (!values) return;
+    await sendAndClose({
+      working: '提交中...',
+      send: (screen) => this.save(this.entryOf(values), values, screen),
+      done: this.savedText,
+      tell: () => emitAppEvent(this.event),
+    });
   };
 }

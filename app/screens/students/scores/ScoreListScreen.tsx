@@ -1,9 +1,7 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { FilterHeader } from '../../../navigation/FilterHeader';
 import { navigate } from '../../../navigation/NavigationService';
-import { Header } from '../../../navigation/ScreenFrame';
-import { FilterButton } from '../../../ui/filter/FilterButton';
 import { CountLine, ListPage } from '../../../ui/paging';
-import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
 import { AddScoreFooter } from './AddScoreFooter';
@@ -19,17 +17,11 @@ export class ScoreListScreen extends BaseScreen {
 
   openFilter = () => navigate('ScoreFilterScreen', { filterParams: this.store.params, callBack: this.store.setFilter });
 
-  renderFilterButton = () => (
-    <AppHeaderButtons>
-      <FilterButton isActive={() => this.store.hasFilters} onPress={this.openFilter} />
-    </AppHeaderButtons>
-  );
-
   render() {
     const { store } = this;
     return (
       <>
-        <Header headerRight={this.renderFilterButton} />
+        <FilterHeader store={this.store} openFilter={this.openFilter} />
         <OnEventInFront name="ScoreListShouldRefresh" run={store.reloadInPlace} />
         <ListPage
           store={store}

@@ -30,11 +30,14 @@ export interface ScoreRecord extends ScoreEntry, ScoredStudent {
   canOperation: boolean;
 }
 
-/** The same in a list. */
+/** A score as lists read it. */
 export interface ListedScore extends Omit<ScoreRecord, 'operator' | 'canOperation' | 'images' | 'comment'> {
   operator: { name: string };
   studentAvatar?: string;
 }
+
+/** What the list of a single student says of each. */
+export type StudentScore = Pick<ListedScore, 'id' | 'examName' | 'examDate' | 'subject' | 'score' | 'totalScore' | 'operator'>;
 
 export const ABSENT = -1;
 

@@ -1,12 +1,12 @@
 import { StudentPicker } from '../../../crm/students/StudentPicker';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { notice } from '../../../services/notice';
+import type { StudentRecord } from '../../../services/students/StudentRecord';
 import { CountLine } from '../../../ui/paging';
-import type { ScorableStudent } from './api';
 import { ScoreSelectStuStore } from './ScoreSelectStuStore';
 
-/** One of the students of the caller's class groups. */
-export class ScoreSelectStuScreen extends BaseScreen<{ callBack: (student: ScorableStudent) => void }> {
+/** Picks one of the students in the caller's class groups. */
+export class ScoreSelectStuScreen extends BaseScreen<{ callBack: (student: StudentRecord) => void }> {
   store = new ScoreSelectStuStore();
 
   confirm = () => {

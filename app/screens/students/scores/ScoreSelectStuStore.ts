@@ -1,7 +1,7 @@
 import { StudentPickStore } from '../../../crm/students/StudentPickStore';
-import { type ScorableStudent, ScoreApi } from './api';
+import { ScoreApi } from './api';
 
-export class ScoreSelectStuStore extends StudentPickStore<ScorableStudent> {
+export class ScoreSelectStuStore extends StudentPickStore {
   protected readonly toast = '加载中...';
   /** They all come in one reply. */
   protected readonly pageSize = Number.MAX_SAFE_INTEGER;

@@ -1,14 +1,14 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { navigate } from '../../../navigation/NavigationService';
+import type { StudentRecord } from '../../../services/students/StudentRecord';
 import { FieldError, FieldFrame, FieldLabel, fieldLine, type FieldProps, RowArrow, shownError } from '../../../ui/rows/FieldParts';
 import { theme } from '../../../ui/theme';
-import type { ScorableStudent } from './api';
 
 interface ScoreStudentFieldProps extends FieldProps {
   label: string;
   placeholder: string;
-  value?: ScorableStudent;
-  onChange?: (student: ScorableStudent) => void;
+  value?: StudentRecord;
+  onChange?: (student: StudentRecord) => void;
   /** Read by the form around it. */
   rules?: unknown[];
 }

@@ -2,7 +2,7 @@ import type { PageReply } from '../../../services/pageReply';
 import { says } from '../../../services/says';
 import { SentOnce } from '../../../services/SentOnce';
 import { isOwnName } from '../../../services/userInfo';
-import type { ListedScore, ScoredStudent, ScoreEntry } from './ScoreRecord';
+import type { ScoredStudent, ScoreEntry, StudentScore } from './ScoreRecord';
 
 type NewScore = ScoreEntry & ScoredStudent;
 
@@ -10,7 +10,7 @@ interface ScoreBook {
   add: (score: NewScore) => Promise<unknown>;
   edit: (score: ScoreEntry & { id: string }) => Promise<unknown>;
   /** The newest scores of the student. */
-  list: (score: NewScore) => Promise<PageReply<ListedScore>>;
+  list: (score: NewScore) => Promise<PageReply<StudentScore>>;
 }
 
 /** What adds scores to a book. One that was added to the wrong student has to be deleted there. */

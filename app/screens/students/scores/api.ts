@@ -15,8 +15,6 @@ export interface ScoreListRequest {
   endDate?: Date;
 }
 
-export type ScorableStudent = Pick<StudentRecord, 'id' | 'sn' | 'name' | 'avatar' | 'gender' | 'owner' | 'grade' | 'school'>;
-
 /** The scores that teachers enter for the students of their class groups. */
 export class ScoreApi {
   static getScoreList = (params: ScoreListRequest, page: number, size: number) =>
@@ -31,5 +29,5 @@ export class ScoreApi {
   static getScoreDetail = (id: string) => apiClient.get<ScoreRecord>('/score', { params: { id } });
 
   /** All at once, without pages. */
-  static getTeacherGroup = (params: { name?: string }) => apiClient.get<ScorableStudent[]>('teacher/group/students', { params });
+  static getTeacherGroup = (params: { name?: string }) => apiClient.get<StudentRecord[]>('teacher/group/students', { params });
 }

@@ -14,10 +14,10 @@ interface StuStatisticsPageProps {
 
 export const StuStatisticsPage = observer(({ stuSignedType }: StuStatisticsPageProps) => {
   const [store] = useState(() => new StuStatisticsPageStore(stuSignedType));
-  const { totalCount, option, subOption, subject } = store;
+  const { stuStatisticsData: counted, totalCount, option, subOption, subject } = store;
   return (
     <View style={styles.page}>
-      <Loaded data={store.stuStatisticsData} load={store.load}>
+      <Loaded data={counted.data} load={counted.load}>
         {() => (
           <ScrollView contentContainerStyle={styles.charts}>
             <Distribution title="年级分布" summary={`学员总数(人):${totalCount}`} option={option} />

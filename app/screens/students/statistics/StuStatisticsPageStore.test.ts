@@ -20,7 +20,7 @@ test('the subject with most students is drawn on top, which is last; only signed
   const subject = { data: counted(2, 9, 1, 2), total: 14, avg: 1.4 };
   jest.spyOn(MyStudentApi, 'getStuStatistics').mockResolvedValue({ grade: counted(4, 6), subject });
   const [signed, ended] = [StuSignedType.contract, StuSignedType.graduate].map((type) => new StuStatisticsPageStore(type));
-  await Promise.all([signed.load(), ended.load()]);
+  await Promise.all([signed.stuStatisticsData.load(), ended.stuStatisticsData.load()]);
   expect(signed.totalCount).toBe(10);
   expect((signed.subOption as any).yAxis.data).toEqual(['2', '0', '3', '1']);
   expect(ended.subOption).toBeUndefined();
@@ -29,6 +29,6 @@ test('the subject with most students is drawn on top, which is last; only signed
 test('where nobody is counted there is nothing to draw, also without a list of subjects', async () => {
   jest.spyOn(MyStudentApi, 'getStuStatistics').mockResolvedValue({ grade: counted(0, 0), subject: { total: 0 } } as any);
   const store = new StuStatisticsPageStore(StuSignedType.contract);
-  await store.load();
+  await store.stuStatisticsData.load();
   expect([store.option, store.subOption]).toEqual([undefined, undefined]);
 });

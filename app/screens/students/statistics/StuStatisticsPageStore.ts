@@ -1,17 +1,16 @@
-import { action, computed, observable } from 'mobx';
-import { MyStudentApi, type StudentStatistics } from '../../../services/students/MyStudentApi';
+import { computed } from 'mobx';
+import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { StuSignedType } from '../../../services/students/StudentRecord';
-import { attempt } from '../../../ui/attempt';
+import { RecordStore } from '../../../ui/RecordStore';
 import { gradeOption, subjectOption } from './chartOptions';
 
 export class StuStatisticsPageStore {
-  /** Missing until it is loaded. */
-  @observable.ref accessor stuStatisticsData: StudentStatistics | undefined;
+  readonly stuStatisticsData = new RecordStore('数据加载中...', () => MyStudentApi.getStuStatistics(this.stuSignedType));
 
   constructor(private readonly stuSignedType: StuSignedType) {}
 
   @computed private get grade() {
-    return this.stuStatisticsData?.grade ?? [];
+    return this.stuStatisticsData.data?.grade ?? [];
   }
 
   @computed get totalCount() {
@@ -19,7 +18,7 @@ export class StuStatisticsPageStore {
   }
 
   @computed get subject() {
-    return this.stuSignedType === StuSignedType.contract ? this.stuStatisticsData?.subject : undefined;
+    return this.stuSignedType === StuSignedType.contract ? this.stuStatisticsData.data?.subject : undefined;
   }
 
   /** Where there is nobody to count there is no chart. */
@@ -29,11 +28,5 @@ export class StuStatisticsPageStore {
 
   @computed get subOption() {
     return this.subject?.total ? subjectOption(this.subject.data) : undefined;
-  }
-
-  load = () => attempt('数据加载中...', async () => this.setData(await MyStudentApi.getStuStatistics(this.stuSignedType)));
-
-  @action private setData(data: StudentStatistics) {
-    this.stuStatisticsData = data;
   }
 }

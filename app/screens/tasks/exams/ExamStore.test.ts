@@ -1,8 +1,11 @@
 import { control } from '../../../../sandbox/control';
 import { connectSandbox } from '../../../../sandbox/inProcess';
+import { emitAppEvent } from '../../../services/appEvents';
 import { setNotice } from '../../../services/notice';
 import { StorageHelper } from '../../../services/StorageHelper';
+import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
 import { ModalAlert } from '../../../ui/ModalAlert';
+import { AnswerOutbox } from './AnswerOutbox';
 import { type ExamResultParams, ExamResultStore } from './ExamResultStore';
 import { ExamStore } from './ExamStore';
 
@@ -136,4 +139,17 @@ test('a broken platform covers no question: the exam tells what is not saved, an
   expect([saved(0), saved(1), store.answers!.fault]).toEqual([['2'], ['1'], undefined]);
   for (const show of Object.values(shown)) expect(show).not.toHaveBeenCalled();
   jest.mocked(setTimeout).mockRestore();
+});
+
+test('answers that did not get through are forgotten with the session', async () => {
+  jest.useFakeTimers();
+  const save = jest.spyOn(GrowthTaskApi, 'ExamAnswerSave').mockRejectedValue(new Error('offline'));
+  const answers = new AnswerOutbox({ paperUserRecordId: 'r1', paperId: 'p1' }, { VKTT: 't1', VKTO: 't1-o' }, () => {});
+  answers.save('q1', ['a1']);
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(save).toHaveBeenCalledTimes(2);
+  emitAppEvent('SessionEnded');
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(save).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
 });

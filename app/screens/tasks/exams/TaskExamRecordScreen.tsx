@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { type ExamAttempt, ExamResultType } from '../../../services/tasks/Exam';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { CountLine, ListPage, ListStore } from '../../../ui/paging';
+import { CountLine, ListPage, ListStore, type RequestOf } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 
@@ -14,7 +14,7 @@ class ExamRecordStore extends ListStore<ExamAttempt> {
     super();
   }
 
-  protected request() {
+  protected request(): RequestOf<typeof GrowthTaskApi.GetExamRecord> {
     return { id: this.id };
   }
 }

@@ -1,6 +1,6 @@
 import { action } from 'mobx';
 import { ListStore, type PagedList } from '../../../ui/paging';
-import { MyRewardApi, type RewardRow, SendType } from './api';
+import { MyRewardApi, type RewardFilter, type RewardRow, SendType } from './api';
 import type { MyIncomeStore } from './MyIncomeStore';
 
 /** The rewards that were paid out, or those that wait. */
@@ -16,7 +16,7 @@ export class IncomeDetailStore extends ListStore<RewardRow> {
     this.fetch = sendType === SendType.SEED ? MyRewardApi.getSendDetails : MyRewardApi.getWaitDetails;
   }
 
-  protected request() {
+  protected request(): RewardFilter {
     return this.income.filterParams;
   }
 

@@ -2,7 +2,7 @@ import { FieldRow } from '../../../forms/rows/FieldRow';
 import { PickRow } from '../../../forms/rows/PickRow';
 import { navigate } from '../../../navigation/NavigationService';
 import type { StaffUser } from '../../../services/parents/InfoLibApi';
-import type { PickableStudent } from '../../../services/timetables/CourseSearchApi';
+import type { StudentRecord } from '../../../services/students/StudentRecord';
 import { type FieldProps, shownError } from '../../../ui/rows/FieldParts';
 
 interface PersonFieldProps<Person> extends FieldProps {
@@ -36,7 +36,7 @@ export function TeacherPickerField({ value, onChange, ...field }: PersonFieldPro
   return <PersonRow {...field} label="教师姓名" name={value?.name} onPress={open} />;
 }
 
-interface StudentPickerFieldProps extends PersonFieldProps<PickableStudent> {
+interface StudentPickerFieldProps extends PersonFieldProps<StudentRecord> {
   /** Id of the grade that was chosen before. */
   grade?: string;
 }

@@ -36,7 +36,7 @@ const statuses = [
 const nothing: SchoolDayFilter = { teachers: [], timetableStatuses: [], sequences: [], subjects: [] };
 
 export class SchoolScheduleFilterStore extends FilterStore<SchoolDayFilter> {
-  readonly subjects = new SubjectsStore();
+  readonly subjects = new SubjectsStore('数据加载中...');
   @observable.ref accessor timeArr: { id: number; name: string }[] = [];
 
   constructor({ filterParams, callBack }: Partial<SchoolFilterParams>) {
@@ -45,10 +45,7 @@ export class SchoolScheduleFilterStore extends FilterStore<SchoolDayFilter> {
 
   /** Either list can be used without the other. */
   load = (date: Date) =>
-    Promise.all([
-      this.subjects.load('数据加载中...'),
-      attempt('数据加载中...', async () => this.setTimeArr(await CourseSearchApi.getTimeRanges(date))),
-    ]);
+    Promise.all([this.subjects.load(), attempt('数据加载中...', async () => this.setTimeArr(await CourseSearchApi.getTimeRanges(date)))]);
 
   @action private setTimeArr(ranges: { sequence: number; timeInterval: string }[]) {
     this.timeArr = ranges.map(({ sequence, timeInterval }) => ({ id: sequence, name: timeInterval }));

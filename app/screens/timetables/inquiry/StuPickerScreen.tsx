@@ -2,7 +2,8 @@ import { action } from 'mobx';
 import { StudentPicker } from '../../../crm/students/StudentPicker';
 import { StudentPickStore } from '../../../crm/students/StudentPickStore';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { CourseSearchApi, type PickableStudent } from '../../../services/timetables/CourseSearchApi';
+import type { StudentRecord } from '../../../services/students/StudentRecord';
+import { CourseSearchApi } from '../../../services/timetables/CourseSearchApi';
 import { CountLine } from '../../../ui/paging';
 import type { PagedList } from '../../../ui/paging/PagedListStore';
 
@@ -10,10 +11,10 @@ interface StuPickerParams {
   /** Id of a grade. */
   grade?: string;
   /** Gets nothing when nobody was chosen. */
-  callBack: (student?: PickableStudent) => void;
+  callBack: (student?: StudentRecord) => void;
 }
 
-export class StuPickerStore extends StudentPickStore<PickableStudent> {
+export class StuPickerStore extends StudentPickStore {
   protected readonly fetch = CourseSearchApi.getStudents;
   protected readonly toast = '加载中';
 
@@ -25,7 +26,7 @@ export class StuPickerStore extends StudentPickStore<PickableStudent> {
     return { grade: this.grade, name: this.searchString };
   }
 
-  /** A pull also ends the search. */
+  /** Pulling the list down also ends the search. */
   @action.bound async onRefresh(list?: PagedList) {
     if (list) this.onCancel();
     await super.onRefresh(list);

@@ -30,7 +30,7 @@ class ClassGroupFilterStore extends FilterStore<ClassGroupFilter> {
 @observer
 export class ScheduleClassFilterScreen extends BaseScreen<GroupFilterParams> {
   store = new ClassGroupFilterStore(this.params);
-  subjects = new SubjectsStore();
+  subjects = new SubjectsStore('加载中...');
   states = [
     { id: 1, name: '可排课' },
     { id: 0, name: '不可排课' },
@@ -45,7 +45,7 @@ export class ScheduleClassFilterScreen extends BaseScreen<GroupFilterParams> {
   ];
 
   componentDidMount() {
-    void this.subjects.load('加载中...');
+    void this.subjects.load();
   }
 
   render() {

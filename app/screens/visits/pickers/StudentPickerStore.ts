@@ -10,7 +10,7 @@ export interface StudentPickerParams {
 }
 
 /** The children of one parent. */
-export class StudentPickerStore extends StudentPickStore<StudentRecord> {
+export class StudentPickerStore extends StudentPickStore {
   protected readonly toast = '加载中...';
   /** They all come in one reply. */
   protected readonly pageSize = Number.MAX_SAFE_INTEGER;

@@ -1,18 +1,15 @@
-import { Button } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
-import { ScrollView, StyleSheet, Text } from 'react-native';
-import DynamicForm, { Input, Textarea, VkMultiInput, VkMultiSelect, VkSelect } from '../../../../forms';
+import { StyleSheet, Text } from 'react-native';
+import { FormPage, Input, Textarea, VkMultiInput, VkMultiSelect, VkSelect } from '../../../../forms';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { CoachingPurposes, Grades } from '../../../../services/parents/leadConstants';
 import { RegExp } from '../../../../services/utils';
-import { closeUnasked } from '../../../../ui/closeUnasked';
 import { theme } from '../../../../ui/theme';
 import { GreySpacer } from '../../../../ui/views/GreySpacer';
 import { ParentRemarkTagsField } from '../fields/ParentRemarkTagsField';
 import { ParentTagsField } from '../fields/ParentTagsField';
 import { sourceRow } from '../fields/sourceRow';
 import { ParentOwnerField, ParentSharerField } from '../fields/staffFields';
-import { submitStyle } from '../submitStyle';
 import { InfoInputStore } from './InfoInputStore';
 
 const nameRules = [
@@ -27,54 +24,45 @@ export class InfoInputScreen extends BaseScreen {
   store = new InfoInputStore();
 
   componentDidMount() {
-    void this.store.initData();
+    void this.store.options.load();
   }
 
-  /** After an entry the screen is replaced by an empty one for the next parent. */
-  submit = async () => {
-    if (await this.store.onSubmit()) closeUnasked(() => this.props.navigation.replace('InfoInputScreen'));
-  };
-
   render() {
-    const { onFormRef, phoneRules, setPhone, initData, infoSourceData, subjectsData } = this.store;
+    const { phoneRules, setPhone, options } = this.store;
+    const [sources, subjects] = options.data ?? [];
     return (
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
-        <DynamicForm ref={onFormRef} asksToLeave>
-          <GreySpacer />
-          <Input id="parentName" label="家长姓名" placeholder="请输入" required rules={nameRules} />
-          <Input
-            id="phoneNumber"
-            label="联系方式"
-            placeholder="请输入"
-            required
-            keyboardType="phone-pad"
-            rules={phoneRules}
-            onChange={setPhone}
-          />
-          <VkMultiInput id="backPhones" label="备用电话" placeholder="请输入" maxLine={5} initialValue={[]} last />
-          <GreySpacer />
-          <Textarea id="address" label="家庭住址" placeholder="请输入" count={50} last />
-          <GreySpacer />
-          <Textarea id="workName" label="工作单位" placeholder="请输入" count={30} last />
-          <GreySpacer />
-          <ParentTagsField id="parentTags" />
-          <GreySpacer />
-          <ParentRemarkTagsField id="stuTags" />
-          <GreySpacer />
-          {sourceRow(infoSourceData, initData)}
-          <ParentOwnerField id="owner" />
-          <ParentSharerField id="sharer" last />
-          <GreySpacer />
-          <IntentionCaption />
-          <Textarea id="stuSchool" label="学生学校" placeholder="请输入" count={15} />
-          <VkSelect id="intentionGrade" label="意向年级" placeholder="请选择" options={Grades} />
-          <VkMultiSelect id="intentionSubjects" label="意向科目" placeholder="请选择" options={subjectsData} onNoOptions={initData} />
-          <VkMultiSelect id="coachingPurposes" label="辅导目的" placeholder="请选择" options={CoachingPurposes} />
-        </DynamicForm>
-        <Button type="primary" style={submitStyle} onPress={this.submit}>
-          提交
-        </Button>
-      </ScrollView>
+      <FormPage store={this.store}>
+        <GreySpacer />
+        <Input id="parentName" label="家长姓名" placeholder="请输入" required rules={nameRules} />
+        <Input
+          id="phoneNumber"
+          label="联系方式"
+          placeholder="请输入"
+          required
+          keyboardType="phone-pad"
+          rules={phoneRules}
+          onChange={setPhone}
+        />
+        <VkMultiInput id="backPhones" label="备用电话" placeholder="请输入" maxLine={5} initialValue={[]} last />
+        <GreySpacer />
+        <Textarea id="address" label="家庭住址" placeholder="请输入" count={50} last />
+        <GreySpacer />
+        <Textarea id="workName" label="工作单位" placeholder="请输入" count={30} last />
+        <GreySpacer />
+        <ParentTagsField id="parentTags" />
+        <GreySpacer />
+        <ParentRemarkTagsField id="stuTags" />
+        <GreySpacer />
+        {sourceRow(sources, options.load)}
+        <ParentOwnerField id="owner" />
+        <ParentSharerField id="sharer" last />
+        <GreySpacer />
+        <IntentionCaption />
+        <Textarea id="stuSchool" label="学生学校" placeholder="请输入" count={15} />
+        <VkSelect id="intentionGrade" label="意向年级" placeholder="请选择" options={Grades} />
+        <VkMultiSelect id="intentionSubjects" label="意向科目" placeholder="请选择" options={subjects} onNoOptions={options.load} />
+        <VkMultiSelect id="coachingPurposes" label="辅导目的" placeholder="请选择" options={CoachingPurposes} />
+      </FormPage>
     );
   }
 }

@@ -1,10 +1,11 @@
 import { AxiosError } from 'axios';
 import { connectSandbox } from '../../../../../sandbox/inProcess';
-import { FormObject, type FormValues } from '../../../../forms/FormObject';
+import type { FormValues } from '../../../../forms/FormObject';
 import { notice, setNotice } from '../../../../services/notice';
 import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { StorageHelper } from '../../../../services/StorageHelper';
 import { VisitManageApi } from '../../../../services/visits/VisitManageApi';
+import { showSuccess } from '../../../../ui/loading';
 import { InfoInputStore } from './InfoInputStore';
 
 const { signIn, world } = connectSandbox();
@@ -18,8 +19,7 @@ beforeAll(async () => {
 
 function open(values: FormValues = {}) {
   const store = new InfoInputStore();
-  const form = new FormObject();
-  store.onFormRef(form);
+  const { form } = store;
   form.bindField('phoneNumber', { rules: store.phoneRules });
   for (const [id, initialValue] of Object.entries(values)) if (id !== 'phoneNumber') form.bindField(id, { initialValue, rules: [] });
   const type = (phone: string) => {
@@ -31,11 +31,9 @@ function open(values: FormValues = {}) {
 }
 
 test('a number of the library is refused until another one is typed', async () => {
-  const { store, type, error } = open();
+  const { type, error } = open();
   await type('13900139000');
   expect(error()).toBe('该电话号码已存在');
-  expect(await store.onSubmit()).toBe(false);
-  expect(notice.text).toHaveBeenCalledWith('该电话号码已存在');
   await type('1390013900');
   expect(error()).toBe('联系方式格式不正确');
   await type('13512345678');
@@ -64,7 +62,7 @@ test.each([
   const { store, type } = open({ ...parent, ...values });
   await type('13512345678');
   const { length } = world.school.families;
-  expect(await store.onSubmit()).toBe(false);
+  await store.submit();
   expect([...jest.mocked(notice.text).mock.calls, ...jest.mocked(notice.fail).mock.calls]).toContainEqual([message]);
   expect(world.school.families).toHaveLength(length);
 });
@@ -75,7 +73,7 @@ test('a parent stands in the library as entered', async () => {
     ...parent,
     backPhones: [{ name: '备用电话1', phone: '13512345679' }],
     address: ' 和平路1号 ',
-    parentTags: { pt1: [{ id: 'pt1-1' }], pt2: [{ id: 'pt2-1' }, { id: 'pt2-2' }] },
+    parentTags: { 11: [{ id: '1101' }], 12: [{ id: '1201' }, { id: '1202' }] },
     stuTags: [{ name: '周末有空' }],
     owner,
     sharer: [colleague],
@@ -83,13 +81,13 @@ test('a parent stands in the library as entered', async () => {
     intentionSubjects: [option('数学'), option('英语')],
   });
   await type('13512345678');
-  expect(await store.onSubmit()).toBe(true);
+  await store.submit();
   expect(world.school.families.at(-1)).toMatchObject({
     name: '赵小芳',
     phone: '13512345678',
     infoFrom: 'source3',
     address: '和平路1号',
-    parentTags: ['pt1-1', 'pt2-1', 'pt2-2'],
+    parentTags: ['1101', '1201', '1202'],
     remarkTags: ['周末有空'],
     owner: 'u0011',
     sharers: ['u0012'],
@@ -99,14 +97,15 @@ test('a parent stands in the library as entered', async () => {
   expect(world.school.familyChanges[0]).toMatchObject({ action: '录入', count: 1 });
 });
 
-test('an entry whose reply got lost counts as done, and is not refused for its own number', async () => {
+test.each(['13512345600', '010-12345678'])('an entry of %s whose reply got lost counts as done', async (phone) => {
   const { store, type } = open(parent);
-  await type('13512345600');
+  await type(phone);
   const { infoInput } = InfoLibApi;
   jest.spyOn(InfoLibApi, 'infoInput').mockImplementationOnce(async (entry) => {
     await infoInput(entry);
     throw new AxiosError('timeout');
   });
-  expect(await store.onSubmit()).toBe(true);
-  expect(world.school.families.filter(({ phone }) => phone === '13512345600')).toHaveLength(1);
+  await store.submit();
+  expect(world.school.families.filter((family) => family.phone === phone)).toHaveLength(1);
+  expect(showSuccess).toHaveBeenLastCalledWith('录入成功');
 });

@@ -1,19 +1,17 @@
-import { action, observable } from 'mobx';
-import type { FormObject, FormValues } from '../../../../forms/FormObject';
+import { FormObject, type FormValues } from '../../../../forms/FormObject';
+import type { FormPageStore } from '../../../../forms/FormPage';
 import { labelOf } from '../../../../forms/options';
 import type { Rule } from '../../../../forms/rules';
-import { AddressBookApi, type Option } from '../../../../services/contacts/AddressBookApi';
-import { newestOnly } from '../../../../services/newestOnly';
+import { sendAndClose } from '../../../../navigation/sendAndClose';
+import { AddressBookApi } from '../../../../services/contacts/AddressBookApi';
 import { notice } from '../../../../services/notice';
-import { oneAtATime } from '../../../../services/oneAtATime';
 import { type InfoEntry, InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { says } from '../../../../services/says';
 import { SentOnce } from '../../../../services/SentOnce';
 import { RegExp } from '../../../../services/utils';
 import { VisitManageApi } from '../../../../services/visits/VisitManageApi';
-import { attempt } from '../../../../ui/attempt';
-import { showSuccess } from '../../../../ui/loading';
 import { DEFAULT_SIZE } from '../../../../ui/paging';
+import { RecordStore } from '../../../../ui/RecordStore';
 import { regSpaceWrap } from '../../../../ui/regSpaceWrap';
 import { loadSources, settingsOf } from '../fields/settings';
 
@@ -29,73 +27,53 @@ function intentionOf({ backPhones, coachingPurposes = [], intentionSubjects = []
   return Object.fromEntries(Object.entries(intention).filter(([, value]) => value?.length)) as Partial<InfoEntry>;
 }
 
-async function findParents(phone: string) {
+/** The newest parents of this name, whoever looks after them. */
+async function findParents(name: string) {
   const lists = [InfoLibApi.pagedUnallotedList, InfoLibApi.pagedAlloactedlist];
-  return (await Promise.all(lists.map((list) => list({ search: { phone } }, 1, DEFAULT_SIZE)))).flatMap(({ data }) => data);
+  const found = await Promise.all(lists.map((list) => list({ search: { name }, orders: 'createDESC' }, 1, DEFAULT_SIZE)));
+  return found.flatMap(({ data }) => data);
 }
 
 /** A parent who is entered by hand. */
-export class InfoInputStore {
-  form: FormObject | null = null;
-  @observable.ref accessor infoSourceData: Option[] = [];
-  @observable.ref accessor subjectsData: Option[] = [];
-  /** The number in the form belongs to a parent whom the library has. */
-  private isPhoneExist = false;
-  private readonly begin = newestOnly();
+export class InfoInputStore implements FormPageStore {
+  readonly form = new FormObject();
+  /** Where parents may come from, and the subjects that the school teaches. */
+  readonly options = new RecordStore('数据获取中...', () => Promise.all([loadSources(), AddressBookApi.getParentConst('subject')]));
+  /** The typed number, if it belongs to a parent whom the library has. */
+  private readonly known = new RecordStore('校验号码中...', async (phone: string) =>
+    (await VisitManageApi.checkParentInPubLib(phone)) ? phone : undefined,
+  );
+  private checking = Promise.resolve();
   private readonly sending = new SentOnce({
     submit: InfoLibApi.infoInput,
-    list: async ({ phone }: InfoEntry) => ((await VisitManageApi.checkParentInPubLib(phone)) ? findParents(phone) : []),
+    list: ({ name }: InfoEntry) => findParents(name),
     isSame: (made, { name }) => says(made, { name: { name } }),
   });
 
   readonly phoneRules: Rule[] = [
-    { validator: (_, __, report) => report(this.isPhoneExist ? '该电话号码已存在' : undefined) },
+    { validator: (_, phone, report) => report(phone && phone === this.known.data ? '该电话号码已存在' : undefined) },
     { pattern: RegExp.phone, message: '联系方式格式不正确' },
     { required: true, message: '联系方式不能为空' },
   ];
 
-  onFormRef = (form: FormObject | null) => {
-    this.form = form;
+  /** The library is asked about mobile numbers only. */
+  setPhone = (phone: string) => {
+    if (RegExp.mobilePhone.test(phone)) this.checking = this.check(phone);
+    return this.checking;
   };
 
-  initData = () =>
-    attempt('数据获取中...', async () => this.show(...(await Promise.all([loadSources(), AddressBookApi.getParentConst('subject')]))));
-
-  @action private show(sources: Option[], subjects: Option[]) {
-    this.infoSourceData = sources;
-    this.subjectsData = subjects;
+  private async check(phone: string) {
+    await this.known.load(phone);
+    if (phone === this.known.data) void this.form.validateFields();
   }
 
-  /** Each new text resets what is known, then the platform is asked about it. */
-  setPhone = async (phone: string) => {
-    const isNewest = this.begin();
-    this.isPhoneExist = false;
-    if (!RegExp.mobilePhone.test(phone)) return;
-    await attempt('校验号码中...', async () => {
-      const isKnown = await VisitManageApi.checkParentInPubLib(phone);
-      if (!isKnown || !isNewest()) return;
-      this.isPhoneExist = true;
-      void this.form?.validateFields();
-    });
-  };
-
-  /** Returns true when the parent was entered, also if that was before the form was corrected. */
-  onSubmit = oneAtATime(async () => {
-    const values = await this.form!.validateFields();
-    if (!values) {
-      // The row that says so may lie out of sight, far above the button.
-      notice.text(this.form!.firstError!);
-      return false;
-    }
-    if (!values.backPhones) {
-      notice.text('请输入正确的手机号');
-      return false;
-    }
+  submit = async () => {
+    await this.checking;
+    const values = await this.form.validateFields();
+    if (!values) return;
+    if (!values.backPhones) return notice.text('请输入正确的手机号');
     const { sharers, ...settings } = settingsOf(values);
-    if (settings.owner && sharers.includes(settings.owner)) {
-      notice.fail('负责人和共享人不能为同一人');
-      return false;
-    }
+    if (settings.owner && sharers.includes(settings.owner)) return notice.fail('负责人和共享人不能为同一人');
     const entry: InfoEntry = {
       ...settings,
       ...intentionOf(values),
@@ -106,11 +84,12 @@ export class InfoInputStore {
       workName: regSpaceWrap(values.workName),
       stuTags: (values.stuTags ?? []).map(({ name }: { name: string }) => name),
     };
-    let isEntered = false;
-    if (await attempt('录入中...', () => this.sending.send(entry, () => (isEntered = true)))) {
-      await showSuccess('录入成功');
-      isEntered = true;
-    }
-    return isEntered;
-  });
+    await sendAndClose({
+      working: '录入中...',
+      send: ({ replaceBy }) => this.sending.send(entry, () => replaceBy('InfoInputScreen')),
+      done: '录入成功',
+      // An empty form for the next parent.
+      close: ({ replaceBy }) => replaceBy('InfoInputScreen'),
+    });
+  };
 }

@@ -1,35 +1,25 @@
-import { action, observable } from 'mobx';
-import type { FormObject } from '../../../../forms/FormObject';
-import type { Option } from '../../../../services/contacts/AddressBookApi';
-import { oneAtATime } from '../../../../services/oneAtATime';
+import { FormObject } from '../../../../forms/FormObject';
+import type { FormPageStore } from '../../../../forms/FormPage';
+import { sendAndClose } from '../../../../navigation/sendAndClose';
 import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
-import { attempt } from '../../../../ui/attempt';
+import { RecordStore } from '../../../../ui/RecordStore';
 import { loadSources, settingsOf } from '../fields/settings';
 
 /** What parents who enter themselves by one code have in common. */
-export class QRCodeInputStore {
-  form: FormObject | null = null;
-  @observable.ref accessor infoSourceData: Option[] = [];
+export class QRCodeInputStore implements FormPageStore {
+  readonly form = new FormObject();
+  readonly infoSourceData = new RecordStore('数据获取中', loadSources);
 
-  onFormRef = (form: FormObject | null) => {
-    this.form = form;
-  };
-
-  initData = () => attempt('数据获取中', async () => this.setInfoSourceData(await loadSources()));
-
-  @action.bound setInfoSourceData(sources: Option[]) {
-    this.infoSourceData = sources;
-  }
-
-  /** Resolves with the address where they enter themselves. */
-  onSubmit = oneAtATime(async () => {
-    const values = await this.form!.validateFields();
+  /** The code leads to the page where they enter themselves. */
+  submit = async () => {
+    const values = await this.form.validateFields();
     if (!values) return;
     const { parentTags, infoFrom, owner, sharers } = settingsOf(values);
     let url: string | undefined;
-    await attempt('二维码生成中...', async () => {
-      url = await InfoLibApi.scanCode(parentTags, infoFrom, owner, sharers);
+    await sendAndClose({
+      working: '二维码生成中...',
+      send: async () => (url = await InfoLibApi.scanCode(parentTags, infoFrom, owner, sharers)),
+      close: ({ replaceBy }) => url && replaceBy('QRCodeScreen', { url }),
     });
-    return url;
-  });
+  };
 }

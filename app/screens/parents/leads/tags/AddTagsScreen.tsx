@@ -11,7 +11,7 @@ import { AskToLeave } from '../../../../ui/views/AskToLeave';
 import { AddedTag } from './AddedTag';
 import { type AddTagsParams, AddTagsStore } from './AddTagsStore';
 
-/** Remark tags, which count once they are saved. */
+/** Edits remark tags. The caller gets them when they are saved. */
 @observer
 export class AddTagsScreen extends BaseScreen<AddTagsParams> {
   store = new AddTagsStore(this.params.addedTags);

@@ -3,6 +3,7 @@ import { AddTagsStore } from './AddTagsStore';
 test.each([
   ['周末有空 爱打羽毛球的爸爸　老邻居 ', ['老生', '周末有空', '爱打羽毛球的', '老邻居']],
   ['   ', ['老生']],
+  ['👨‍👩‍👧🇨🇳👍🏽老来得子', ['老生', '👨‍👩‍👧🇨🇳👍🏽老来得']],
   ['老生', ['老生', '老生']],
 ])('"%s" is taken over word by word', (text, tags) => {
   const store = new AddTagsStore(['老生']);

@@ -1,4 +1,5 @@
 import { action, computed, observable } from 'mobx';
+import { characters } from '../../../../services/utils/characters';
 import { ModalAlert } from '../../../../ui/ModalAlert';
 
 const LONGEST = 6;
@@ -35,7 +36,7 @@ export class AddTagsStore {
 
   /** Takes over what was typed, a tag for each word. Chinese keyboards write wide blanks, too. */
   @action.bound commit() {
-    const words = this.inputBuffer.split(/[ \u3000]/).map((word) => [...word.trim()].slice(0, LONGEST).join(''));
+    const words = this.inputBuffer.split(/[ \u3000]/).map((word) => characters(word.trim()).slice(0, LONGEST).join(''));
     this.tagsData = [...this.tagsData, ...words.filter(Boolean)];
     this.inputBuffer = '';
   }

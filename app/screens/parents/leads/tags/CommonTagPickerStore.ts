@@ -1,7 +1,7 @@
 import { TagOwner } from '../../../../services/contacts/personKinds';
 import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { isSameId } from '../../../../services/utils/isSameId';
-import { attempt } from '../../../../ui/attempt';
+import { LazyRequest } from '../../../../ui/attempt';
 import { byGroup, logTagFailure, type SelectedTag, TagChoice, type TagSelectionMap } from '../../../../ui/filter/TagChoice';
 
 export interface CommonTagsParams {
@@ -20,12 +20,12 @@ export class CommonTagPickerStore {
   }
 
   initData = () =>
-    attempt('加载中...', async () => {
+    LazyRequest(async () => {
       const { tagType = TagOwner.parent } = this.params;
       this.choice.setTagsData(
         await (tagType === TagOwner.parent ? InfoLibApi.getParentTags() : InfoLibApi.getStuTags()).catch(logTagFailure),
       );
-    });
+    }, '加载中...');
 
   reset = () => this.choice.clearSelection();
 

@@ -18,7 +18,7 @@ function connector(isFirst: boolean, isLast: boolean) {
   return isLast ? 'info_change_record_e' : 'info_change_record_m';
 }
 
-/** One change, tied to those before and after it. */
+/** One change, with the line that joins it to its neighbours. */
 export const ChangeRow = ({ change: { createdAt, action, count, name }, isFirst, isLast }: ChangeRowProps) => (
   <View style={styles.row}>
     <Text style={styles.time}>{dayjs(createdAt).format('YYYY-MM-DD\nHH:mm')}</Text>

@@ -1,9 +1,7 @@
 import { BaseScreen } from '../../../../navigation/BaseScreen';
-import { Header } from '../../../../navigation/ScreenFrame';
+import { FilterHeader } from '../../../../navigation/FilterHeader';
 import type { InfoChangeRecord } from '../../../../services/parents/InfoLibApi';
-import { FilterButton } from '../../../../ui/filter/FilterButton';
 import { ListPage } from '../../../../ui/paging';
-import { AppHeaderButtons } from '../../../../ui/views/AppHeaderButtons';
 import { EmptyView } from '../../../../ui/views/EmptyView';
 import { OnEvent } from '../../../../ui/views/OnEvent';
 import { CHANGE_ROW_HEIGHT, ChangeRow } from './ChangeRow';
@@ -18,12 +16,6 @@ export class InfoPubLibRecordScreen extends BaseScreen {
     this.props.navigation.navigate('InfoRecordFilterScreen', { filterParams: params, callBack: setFilter });
   };
 
-  renderFilterButton = () => (
-    <AppHeaderButtons>
-      <FilterButton isActive={() => this.store.hasFilters} onPress={this.openFilter} />
-    </AppHeaderButtons>
-  );
-
   renderRow = (change: InfoChangeRecord, index: number) => (
     <ChangeRow change={change} isFirst={index === 0} isLast={index === this.store.total - 1} />
   );
@@ -31,7 +23,7 @@ export class InfoPubLibRecordScreen extends BaseScreen {
   render() {
     return (
       <>
-        <Header headerRight={this.renderFilterButton} />
+        <FilterHeader store={this.store} openFilter={this.openFilter} />
         <OnEvent name="InfoPubRefresh" run={this.store.reloadQuietly} />
         <OnEvent name="InfoPubTransferred" run={this.store.reloadQuietly} />
         <ListPage

@@ -1,7 +1,8 @@
+import { ShownRow } from '../../../../forms/suites/ShownRow';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { DEFAULT_SIZE } from '../../../../ui/paging';
 import { addingOnce } from '../addingOnce';
-import { ScoreForm, ShownRow } from '../ScoreForm';
+import { ScoreForm } from '../ScoreForm';
 import { ScoreFormStore } from '../ScoreFormStore';
 import { type ScoredStudent, type ScoreEntry, type ScoreRecord, toTenths } from '../ScoreRecord';
 import { MyStudentScoreApi } from './api';
@@ -45,7 +46,7 @@ export class MyStuScoreAddScreen extends BaseScreen<StudentScoreParams> {
   store = new StudentScoreStore(this.student, this.params.scoreDetailData);
 
   componentDidMount() {
-    void this.store.loadAdder();
+    void this.store.adder.load();
   }
 
   render() {

@@ -17,11 +17,11 @@ export interface StudentScoreFilterParams {
 @observer
 export class MyStuScoreFilterScreen extends BaseScreen<StudentScoreFilterParams> {
   store = new FilterStore(this.params.filterParams, this.params.callback!);
-  subjects = new SubjectsStore();
+  subjects = new SubjectsStore('加载中');
   isOfList = this.params.type === '列表';
 
   componentDidMount() {
-    if (this.isOfList) void this.subjects.load('加载中');
+    if (this.isOfList) void this.subjects.load();
   }
 
   render() {

@@ -1,12 +1,8 @@
-import { action, observable } from 'mobx';
-import { observer } from 'mobx-react';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
+import { ListTabs } from '../../../../navigation/ListTabs';
 import { navigate } from '../../../../navigation/NavigationService';
-import { Header } from '../../../../navigation/ScreenFrame';
-import { FilterButton } from '../../../../ui/filter/FilterButton';
+import { ListTabsStore } from '../../../../ui/paging';
 import { PillTabBar } from '../../../../ui/tabs/PillTabBar';
-import { SwipeTabs } from '../../../../ui/tabs/SwipeTabs';
-import { AppHeaderButtons } from '../../../../ui/views/AppHeaderButtons';
 import type { StudentScoreFilterParams } from './MyStuScoreFilterScreen';
 import { StuScoreChartStore } from './StuScoreChartStore';
 import { StuScoreChartTab } from './StuScoreChartTab';
@@ -15,46 +11,32 @@ import { StuScoreListTab } from './StuScoreListTab';
 
 const tabs = ['列表', '图表'] as const;
 
-/** All scores of one student. */
-@observer
-export class MyStuScoreListScreen extends BaseScreen<{ id: string; name: string; sn: string }> {
-  list = new StuScoreListStore(this.params.id!);
-  chart = new StuScoreChartStore(this.params.id!);
-  @observable accessor tab = 0;
-
-  @action.bound setTab(tab: number) {
-    this.tab = tab;
-  }
-
-  get shown() {
-    return this.tab ? this.chart : this.list;
+class StudentScoresStore extends ListTabsStore<StuScoreListStore | StuScoreChartStore> {
+  constructor(
+    readonly list: StuScoreListStore,
+    readonly chart: StuScoreChartStore,
+  ) {
+    super([list, chart]);
   }
 
   openFilter = () => {
-    const { params, setFilter } = this.shown;
-    navigate('MyStuScoreFilterScreen', {
-      filterParams: params,
-      type: tabs[this.tab],
-      callback: setFilter,
-    } satisfies StudentScoreFilterParams);
+    const { params: filterParams, setFilter: callback } = this.shown;
+    navigate('MyStuScoreFilterScreen', { filterParams, type: tabs[this.curTypeIndex], callback } satisfies StudentScoreFilterParams);
   };
+}
 
-  renderFilterButton = () => (
-    <AppHeaderButtons>
-      <FilterButton isActive={() => this.shown.hasFilters} onPress={this.openFilter} />
-    </AppHeaderButtons>
-  );
+/** All scores of one student. */
+export class MyStuScoreListScreen extends BaseScreen<{ id: string; name: string; sn: string }> {
+  store = new StudentScoresStore(new StuScoreListStore(this.params.id!), new StuScoreChartStore(this.params.id!));
 
   render() {
     const { id = '', name = '', sn = '' } = this.params;
+    const { list, chart } = this.store;
     return (
-      <>
-        <Header title={`${name}的成绩`} headerRight={this.renderFilterButton} />
-        <SwipeTabs isEager renderTabBar={(pages) => <PillTabBar {...pages} />} onChangeTab={this.setTab}>
-          <StuScoreListTab tabLabel={tabs[0]} store={this.list} student={{ id, name, sn }} />
-          <StuScoreChartTab tabLabel={tabs[1]} store={this.chart} />
-        </SwipeTabs>
-      </>
+      <ListTabs isEager store={this.store} title={`${name}的成绩`} renderTabBar={(pages) => <PillTabBar {...pages} />}>
+        <StuScoreListTab tabLabel={tabs[0]} store={list} student={{ id, name, sn }} />
+        <StuScoreChartTab tabLabel={tabs[1]} store={chart} />
+      </ListTabs>
     );
   }
 }

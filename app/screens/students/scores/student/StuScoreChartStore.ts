@@ -2,18 +2,18 @@ import { action, computed, observable } from 'mobx';
 import { createRef } from 'react';
 import { SubjectsStore } from '../../../../crm/SubjectsStore';
 import { newestOnly } from '../../../../services/newestOnly';
-import { attempt } from '../../../../ui/attempt';
+import { LazyRequest } from '../../../../ui/attempt';
 import type { Chart } from '../../../../ui/charts/ChartWebView';
 import { type ChartedScore, MyStudentScoreApi, type StudentScoreFilter } from './api';
 import { chartOption } from './chartOption';
 
 /** The tab with a student's tests in one subject. */
 export class StuScoreChartStore {
-  readonly subjects = new SubjectsStore();
+  readonly subjects = new SubjectsStore('请求中...');
   readonly chart = createRef<Chart>();
   @observable accessor subject = '';
   @observable.ref accessor params: StudentScoreFilter = {};
-  /** Nothing before the first reply. */
+  /** Undefined before the first reply. */
   @observable.ref accessor chartData: ChartedScore[] | undefined;
   /** Keeps its last value while there is nothing to draw. */
   @observable.ref accessor option: ReturnType<typeof chartOption> | undefined;
@@ -29,7 +29,8 @@ export class StuScoreChartStore {
   /** Without a subject no chart can be loaded, and it would seem that there are no scores. So the subjects have to load first. */
   open = async () => {
     const { subjects } = this;
-    if (!subjects.tags.length && !(await subjects.load('请求中...'))) return;
+    if (!subjects.tags.length) await subjects.load();
+    if (!subjects.data) return;
     await this.choose(this.subject || (subjects.tags[0]?.name ?? ''));
   };
 
@@ -46,10 +47,10 @@ export class StuScoreChartStore {
   private async load() {
     const { studentId, subject, params } = this;
     const isNewest = this.begin();
-    const isLoaded = await attempt('请求中...', async () => {
+    const isLoaded = await LazyRequest(async () => {
       const tests = await MyStudentScoreApi.getScoreChart({ studentId, subject, startDate: params.startDate, endDate: params.endDate });
       if (isNewest()) this.show(subject, tests);
-    });
+    }, '请求中...');
     if (!isLoaded && isNewest()) this.returnToShown();
   }
 

@@ -5,6 +5,7 @@ import { ChartWebView } from '../../../../ui/charts/ChartWebView';
 import { OnPageView } from '../../../../ui/tabs/OnPageView';
 import { theme } from '../../../../ui/theme';
 import { EmptyView } from '../../../../ui/views/EmptyView';
+import { OnEventInFront } from '../../../../ui/views/OnEvent';
 import type { StuScoreChartStore } from './StuScoreChartStore';
 
 interface StuScoreChartTabProps {
@@ -19,6 +20,7 @@ export const StuScoreChartTab = observer(({ store }: StuScoreChartTabProps) => {
     <View style={styles.page}>
       {/* Loads again what failed while the other tab was shown. */}
       <OnPageView run={() => !chartData && store.open()} />
+      <OnEventInFront name="MyStuScoreListRefresh" run={store.open} />
       <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false} style={styles.strip}>
         {subjects.tags.map(({ name }) => (
           <TouchableOpacity

@@ -3,12 +3,12 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { navigate } from '../../../../navigation/NavigationService';
 import { Icon } from '../../../../ui/icons';
 import { theme } from '../../../../ui/theme';
-import { type ListedScore, toPoints } from '../ScoreRecord';
+import { type StudentScore, toPoints } from '../ScoreRecord';
 
 export const STU_SCORE_HEIGHT = 65;
 
 /** One score of a student. Whoever was absent has 0 points. */
-export function StuScoreItem({ data }: { data: ListedScore }) {
+export function StuScoreItem({ data }: { data: StudentScore }) {
   const { id, examName, examDate, subject, score, totalScore, operator } = data;
   return (
     <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={() => navigate('MyStuScoreDetailScreen', { id })}>

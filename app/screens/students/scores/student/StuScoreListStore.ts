@@ -1,9 +1,9 @@
 import { ListStore } from '../../../../ui/paging';
-import type { ListedScore } from '../ScoreRecord';
+import type { StudentScore } from '../ScoreRecord';
 import { MyStudentScoreApi, type StudentScoreFilter, type StudentScoreRequest } from './api';
 
 /** The tab with a student's scores one below the other. */
-export class StuScoreListStore extends ListStore<ListedScore, StudentScoreFilter> {
+export class StuScoreListStore extends ListStore<StudentScore, StudentScoreFilter> {
   protected readonly fetch = MyStudentScoreApi.getScoreList;
   protected readonly toast = '加载中...';
 

@@ -4,7 +4,7 @@ import { AutoFocusSearchBar } from '../../../../ui/views/AutoFocusSearchBar';
 import { EmptyView } from '../../../../ui/views/EmptyView';
 import { OnEventInFront } from '../../../../ui/views/OnEvent';
 import { AddScoreFooter } from '../AddScoreFooter';
-import type { ListedScore } from '../ScoreRecord';
+import type { StudentScore } from '../ScoreRecord';
 import { STU_SCORE_HEIGHT, StuScoreItem } from './StuScoreItem';
 import type { StuScoreListStore } from './StuScoreListStore';
 
@@ -14,7 +14,7 @@ interface StuScoreListTabProps {
   student: { id: string; name: string; sn: string };
 }
 
-const renderRow = (score: ListedScore) => <StuScoreItem data={score} />;
+const renderRow = (score: StudentScore) => <StuScoreItem data={score} />;
 
 export const StuScoreListTab = ({ store, student }: StuScoreListTabProps) => (
   <>

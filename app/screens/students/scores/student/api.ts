@@ -1,6 +1,6 @@
 import { apiClient } from '../../../../services/HttpClient';
 import type { PageReply } from '../../../../services/pageReply';
-import type { ListedScore, ScoredStudent, ScoreEntry, ScoreRecord } from '../ScoreRecord';
+import type { ScoredStudent, ScoreEntry, ScoreRecord, StudentScore } from '../ScoreRecord';
 
 export interface StudentScoreFilter {
   startDate?: Date;
@@ -30,7 +30,7 @@ export class MyStudentScoreApi {
   static editScore = (score: ScoreEntry & { id: string }) => apiClient.put('my/student/score', score);
 
   static getScoreList = (params: StudentScoreRequest, page: number, size: number) =>
-    apiClient.post<PageReply<ListedScore>>('my/student/score/list', { ...params, page, size });
+    apiClient.post<PageReply<StudentScore>>('my/student/score/list', { ...params, page, size });
 
   static getScoreChart = (params: ChartRequest) => apiClient.post<ChartedScore[]>('my/student/score/chart', params);
 

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { EChartsOption } from 'echarts';
+import { characters } from '../../../../services/utils/characters';
 import { toPoints } from '../ScoreRecord';
 import type { ChartedScore } from './api';
 
@@ -8,9 +9,8 @@ const NAME_LENGTH = 4;
 const [SCORE, TOTAL, RATE] = ['#CEE994', '#FED78D', '#3AA8FF'];
 
 function shorten(name: string) {
-  // Splits a name into characters without cutting an emoji in half.
-  const characters = Array.from(name);
-  return characters.length > NAME_LENGTH ? `${characters.slice(0, NAME_LENGTH).join('')}...` : name;
+  const start = characters(name).slice(0, NAME_LENGTH).join('');
+  return start === name ? name : `${start}...`;
 }
 
 const columnOf = ({ examName, examDate }: ChartedScore) => `${shorten(examName)}\n${dayjs(examDate).format('YYYY/MM/DD')}`;
@@ -28,13 +28,14 @@ const dot = (color: string) =>
 /** The library fills in names as text, never as HTML. */
 const TOOLTIP = `{b0}<br/>${dot(SCORE)}{a0}：{c0}<br/>${dot(TOTAL)}{a1}：{c1}<br/>${dot(RATE)}{a2}：{c2}%`;
 
-const bar = (name: string, color: string, data: number[]) => ({
+/** The numbers above the two bars of a test stand side by side: `align` is the side on which each ends at its bar. */
+const bar = (name: string, color: string, align: 'left' | 'right', data: number[]) => ({
   name,
   type: 'bar' as const,
   barWidth: 8,
   data,
   itemStyle: { color, borderRadius: [4, 4, 0, 0] },
-  label: { show: true, position: 'top' as const, fontSize: 10, color: '#000' },
+  label: { show: true, position: 'top' as const, align, fontSize: 10, color: '#000' },
 });
 
 /** Score, full marks and score rate of each test. The last three are in view, the others a swipe away. */
@@ -64,6 +65,7 @@ export function chartOption(tests: ChartedScore[]): EChartsOption {
         ...bar(
           '得分',
           SCORE,
+          'right',
           tests.map((test) => toPoints(reached(test))),
         ),
         z: 3,
@@ -71,6 +73,7 @@ export function chartOption(tests: ChartedScore[]): EChartsOption {
       bar(
         '总分',
         TOTAL,
+        'left',
         tests.map(({ totalScore }) => toPoints(totalScore)),
       ),
       {
