@@ -97,6 +97,11 @@ export default tseslint.config(
               importNames: ['FlatList', 'SectionList'],
               message: "In the kit's FlatList a bad record costs only its own row.",
             },
+            {
+              name: 'react-native',
+              importNames: ['Modal'],
+              message: "It would lie above questions, toasts and calls: take the kit's FullWindow or WindowModal.",
+            },
           ],
         },
       ],

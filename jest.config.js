@@ -37,6 +37,7 @@ const phones = ['android', 'ios'].map((platform) => ({
   roots,
   preset: `jest-expo/${platform}`,
   testMatch: ['phone', platform].map((kind) => `<rootDir>/app/**/*.${kind}.test.{ts,tsx}`),
+  testEnvironment: '<rootDir>/scripts/phone/environment.js',
   setupFiles: ['<rootDir>/scripts/phone/jest.setup.ts'],
   moduleNameMapper: aliases,
   transformIgnorePatterns,
@@ -53,4 +54,4 @@ const browser = {
   transformIgnorePatterns,
 };
 
-module.exports = { projects: [browser, ...phones] };
+module.exports = { projects: [browser, ...phones], testSequencer: '<rootDir>/scripts/longestFirst.js' };

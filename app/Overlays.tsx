@@ -12,7 +12,7 @@ import { ErrorBoundary } from './ui/views/ErrorBoundary';
 const SERVERS = [BaseUrlMap.staging, BaseUrlMap.debug, BaseUrlMap.prerelease, BaseUrlMap.release];
 
 /** Between the back button and the title, where no screen has anything. */
-const BALL = { left: 76, top: StatusBarHeight + 7, ballSize: 30 };
+const BALL = { left: 76, top: containerMarginTop + 7, ballSize: 30 };
 
 /**
  * The dialogs above every screen, each shown while its flag in the app store is set. One that fails to draw doesn't take the others or the

@@ -45,8 +45,6 @@ const pictures: [name: string, person: number, open: (phone: Page) => Promise<un
     CONSULTANT,
     async (phone) => {
       await openTile(phone, '学员订单');
-      await phone.getByText('已付款', { exact: true }).filter({ visible: true }).first().click();
-      await phone.waitForTimeout(1000);
       await press(phone, /暑期全科衔接营/);
     },
   ],

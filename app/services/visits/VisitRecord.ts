@@ -63,7 +63,6 @@ export const visitStatusNames: Record<number, string> = {
 /** A parent's appointment, and what became of it. */
 export interface VisitRecord {
   id: string;
-  status?: VisitListType;
   pubFamilyId: string;
   pubFamilyName: string;
   phone: string;
@@ -90,7 +89,7 @@ export interface VisitRecord {
 }
 
 /** The same as its inviter sees it. */
-export interface MyVisitRecord extends VisitRecord {
+export interface MyVisitRecord extends Omit<VisitRecord, 'visitingPurposeRecord' | 'receptionistId'> {
   /** The consultation plan that was filled in for it. */
   approveId?: string;
   /** 1 if the user may add the plan, change the appointment or mark it as missed. */
@@ -100,7 +99,8 @@ export interface MyVisitRecord extends VisitRecord {
 }
 
 /** The same as a parent's own lists and details have it. */
-export interface ParentVisitRecord extends Omit<MyVisitRecord, 'stuGender' | 'visitingPurposeRecord'> {
+export interface ParentVisitRecord extends Omit<MyVisitRecord, 'stuGender' | 'signStatus' | 'visitCount' | 'lastTime'> {
+  status: VisitListType;
   /** The child's. */
   gender?: 0 | 1;
 }

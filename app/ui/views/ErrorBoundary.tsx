@@ -10,6 +10,9 @@ interface ErrorBoundaryProps {
   subject?: unknown;
 }
 
+/** What was reported already. A list can draw the same bad record again and again. */
+const reported = new Set<string>();
+
 /** Catches and reports errors that its children throw while they are drawn. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { failed: boolean }> {
   state = { failed: false };
@@ -23,7 +26,10 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { failed: boole
   }
 
   componentDidCatch({ message, name, stack }: Error) {
-    void errorReport({ message, name, stack }, 1, { type: 'JSException', screenName: this.props.name });
+    const { name: screenName } = this.props;
+    const key = `${screenName} ${message}`;
+    if (!reported.has(key)) void errorReport({ message, name, stack }, 1, { type: 'JSException', screenName });
+    reported.add(key);
   }
 
   retry = () => this.setState({ failed: false });

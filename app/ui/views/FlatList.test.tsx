@@ -10,6 +10,8 @@ test('a record that cannot be drawn costs only its own row, until it is mended',
   const shown = () => screen.getAllByText(/./).map(({ textContent }) => textContent);
   expect(shown()).toEqual(['王静', '这条内容无法显示', '李明']);
   expect(errorReport).toHaveBeenCalledTimes(1);
+  rerender(list([{ name: '王静' }, { name: null }, { name: '李明' }]));
+  expect(errorReport).toHaveBeenCalledTimes(1);
   rerender(list([{ name: '王静' }, { name: '张晓慧' }, { name: '李明' }]));
   expect(shown()).toEqual(['王静', '张晓慧', '李明']);
 });

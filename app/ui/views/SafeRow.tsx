@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { AppStore } from '../../services/AppStore';
 import { theme } from '../theme';
 import { ErrorBoundary } from './ErrorBoundary';
 
@@ -14,7 +15,7 @@ const renderFailed = () => <Text style={styles.failed}>这条内容无法显示<
 
 /** A row of a list. A record that cannot be drawn costs only its own row. */
 export const SafeRow = ({ record, draw }: SafeRowProps) => (
-  <ErrorBoundary name="row" subject={record} fallback={renderFailed}>
+  <ErrorBoundary name={AppStore.currentRoute?.screenName ?? ''} subject={record} fallback={renderFailed}>
     <Row draw={draw} />
   </ErrorBoundary>
 );

@@ -5,13 +5,14 @@ interface SubmitButtonProps {
   title: string;
   /** For what deletes. */
   isRed?: boolean;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress: () => unknown;
 }
 
 /** Sends the form above it. */
-export const SubmitButton = ({ title, isRed, style, onPress }: SubmitButtonProps) => (
-  <LGButton colors={isRed ? RED_GRADIENT : BLUE_GRADIENT} style={[styles.button, style]} onPress={() => void onPress()}>
+export const SubmitButton = ({ title, isRed, disabled, style, onPress }: SubmitButtonProps) => (
+  <LGButton colors={isRed ? RED_GRADIENT : BLUE_GRADIENT} disabled={disabled} style={[styles.button, style]} onPress={() => void onPress()}>
     {title}
   </LGButton>
 );

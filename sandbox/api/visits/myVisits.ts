@@ -7,7 +7,7 @@ import type {
   VisitChannel,
   VisitParent,
 } from '../../../app/services/visits/MyVisitApi';
-import { type MyVisitRecord, OTHER_PURPOSE, VisitListType } from '../../../app/services/visits/VisitRecord';
+import { OTHER_PURPOSE, VisitListType } from '../../../app/services/visits/VisitRecord';
 import { visitChannels } from '../../school/visits/channels';
 import { childOf, type Visit } from '../../school/visits/visits';
 import { submitForm } from '../approvals/formSubmission';
@@ -15,7 +15,7 @@ import { type Call, type Endpoints, pageOf, Refused } from '../endpoint';
 import { toStudentRecord } from '../students/studentRights';
 import { familiesOf, familyOf, looksAfter } from '../visibility';
 import { channelOf } from './channelOf';
-import { findVisits, mayChange, toVisitRecord, visitOf } from './records';
+import { findVisits, mayChange, rightsOf, toMyVisit, visitOf } from './records';
 
 /** The page itself tells the user. */
 const refuse = (message: string) => new Refused(message, ResponseErrorCode.PAGE_HANDLE);
@@ -65,7 +65,7 @@ export const myVisits: Endpoints = {
     const { startDateTime: start, endDateTime: end, ...filter } = call.body;
     const own = findVisits(call, { ...filter, start, end }, ({ inviter }) => inviter === call.user.userId);
     const { total, data } = pageOf(own, call.body);
-    return { total, data: data.map((visit): MyVisitRecord => toVisitRecord(call, visit)) };
+    return { total, data: data.map((visit) => toMyVisit(call, visit)) };
   },
 
   'POST api/visit/my-visit'(call: Call<NewAppointment>) {
@@ -109,7 +109,7 @@ export const myVisits: Endpoints = {
   'POST api/visit/my-visit/approve'(call: Call<{ id: string; apply: ConsultPlanApply }>) {
     const visit = visitOf(call, call.body.id);
     if (!mayChange(call, visit)) throw refuse('只有邀约人或家长的负责人、共享人可以操作');
-    if (toVisitRecord(call, visit).approveId) throw refuse('该预约已有咨询预案');
+    if (rightsOf(call, visit).approveId) throw refuse('该预约已有咨询预案');
     visit.approveId = keepPlan(call, visit.familyId, call.body.apply);
   },
 

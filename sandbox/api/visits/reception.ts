@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { RegExp } from '../../../app/services/utils/RegExp';
 import type { Arrival, VisitListFilter, WalkIn } from '../../../app/services/visits/VisitManageApi';
-import { VisitListType, type VisitRecord } from '../../../app/services/visits/VisitRecord';
+import { VisitListType } from '../../../app/services/visits/VisitRecord';
 import { receivesVisitors } from '../../school/visits/functions';
 import type { Visit } from '../../school/visits/visits';
 import { tellOfVisit } from '../../workNotices/visits';
@@ -32,7 +32,7 @@ export const reception: Endpoints = {
     requireReception(call);
     const { beginDate: start, endDate: end, ...filter } = call.body;
     const { total, data } = pageOf(findVisits(call, { ...filter, start, end }), call.body);
-    return { total, data: data.map((visit): VisitRecord => toVisitRecord(call, visit)) };
+    return { total, data: data.map((visit) => toVisitRecord(call, visit)) };
   },
 
   'POST api/visit/manage/direct'(call: Call<WalkIn>) {

@@ -6,6 +6,7 @@ import {
   type MyVisitRecord,
   type ParentVisitRecord,
   VisitListType,
+  type VisitRecord,
 } from '../../../app/services/visits/VisitRecord';
 import type { Family } from '../../school/parents/families';
 import { visitChannels } from '../../school/visits/channels';
@@ -42,36 +43,60 @@ function historyOf(call: Call, visit: Visit) {
   return { visitCount: before.length + 1, lastTime: before.length ? daysBetween(before[0], visit.arrivedDateTime) : -1 };
 }
 
-export function toVisitRecord(call: Call, visit: Visit): MyVisitRecord {
-  const { familyId, inviter, receptionist, channel, approveId, ...rest } = visit;
-  const family = familyOf(call, familyId);
-  const isOwn = mayChange(call, visit);
-  const isOpen = visit.status === VisitListType.reservation && isOwn;
-  const isOver = !!visit.promiseDateTime && visit.promiseDateTime < new Date().toISOString();
-  const plans = call.world.school.approvals;
+/** What every list tells of a visit. */
+function factsOf(call: Call, visit: Visit) {
+  const { id, stuName, stuSchool, stuGrade, escortType, visitingPurpose, promiseDateTime, arrivedDateTime, createdAt } = visit;
+  const { id: pubFamilyId, name: pubFamilyName, phone } = familyOf(call, visit.familyId);
   return {
-    ...rest,
-    ...historyOf(call, visit),
-    pubFamilyId: family.id,
-    pubFamilyName: family.name,
-    phone: family.phone,
-    channel: visitChannels.find(({ id }) => id === channel)?.name,
-    signStatus: family.signedStatus,
-    inviter: nameOf(call, inviter),
-    receptionist: nameOf(call, receptionist),
-    receptionistId: receptionist,
-    approveId: approveId ?? plans.findLast(({ link }) => link?.funcSubId === PLAN && link.recordId === visit.id)?.formId,
-    visibleAlter: isOwn ? 1 : 0,
-    visibleRevisit: isOpen ? 1 : 0,
-    visibleAbsent: isOpen && isOver ? 1 : 0,
+    ...{ id, pubFamilyId, pubFamilyName, phone, stuName, stuSchool, stuGrade },
+    ...{ escortType, visitingPurpose, promiseDateTime, arrivedDateTime, createdAt },
+    channel: visitChannels.find((channel) => channel.id === visit.channel)?.name,
+    inviter: nameOf(call, visit.inviter),
+    receptionist: nameOf(call, visit.receptionist),
   };
 }
 
-/** The same visit as a parent's own lists tell it: two fields have no place there, and the child's gender has another name. */
-export function toParentVisit(call: Call, visit: Visit): ParentVisitRecord {
-  const { stuGender: gender, visitingPurposeRecord: _, ...record } = toVisitRecord(call, visit);
-  return { ...record, gender };
+const signOf = (call: Call, { familyId }: Visit) => familyOf(call, familyId).signedStatus;
+
+/** The consultation plan, and what the user may do with the appointment. */
+export function rightsOf(call: Call, visit: Visit) {
+  const isOwn = mayChange(call, visit);
+  const isOpen = visit.status === VisitListType.reservation && isOwn;
+  const isOver = !!visit.promiseDateTime && visit.promiseDateTime < new Date().toISOString();
+  const plan = call.world.school.approvals.findLast(({ link }) => link?.funcSubId === PLAN && link.recordId === visit.id);
+  return {
+    approveId: visit.approveId ?? plan?.formId,
+    visibleAlter: isOwn ? 1 : 0,
+    visibleRevisit: isOpen ? 1 : 0,
+    visibleAbsent: isOpen && isOver ? 1 : 0,
+  } as const;
 }
+
+/** A visit for the front desk. */
+export const toVisitRecord = (call: Call, visit: Visit): VisitRecord => ({
+  ...factsOf(call, visit),
+  ...historyOf(call, visit),
+  stuGender: visit.stuGender,
+  visitingPurposeRecord: visit.visitingPurposeRecord,
+  signStatus: signOf(call, visit),
+  receptionistId: visit.receptionist,
+});
+
+export const toMyVisit = (call: Call, visit: Visit): MyVisitRecord => ({
+  ...factsOf(call, visit),
+  ...historyOf(call, visit),
+  ...rightsOf(call, visit),
+  stuGender: visit.stuGender,
+  signStatus: signOf(call, visit),
+});
+
+/** A visit in the parent's own lists, where the child's gender has another name. */
+export const toParentVisit = (call: Call, visit: Visit): ParentVisitRecord => ({
+  ...factsOf(call, visit),
+  ...rightsOf(call, visit),
+  status: visit.status,
+  gender: visit.stuGender,
+});
 
 /** The most days since the last visit. */
 const intervals: [keyof typeof LastVisitInterval, number][] = [

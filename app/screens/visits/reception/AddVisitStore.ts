@@ -1,9 +1,8 @@
-import { action, observable } from 'mobx';
+import { computed } from 'mobx';
 import type { FormValues } from '../../../forms/FormObject';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { emitAppEvent } from '../../../services/appEvents';
-import { newestOnly } from '../../../services/newestOnly';
 import { notice } from '../../../services/notice';
 import { InfoLibApi } from '../../../services/parents/InfoLibApi';
 import { says } from '../../../services/says';
@@ -12,7 +11,6 @@ import { GradeApi } from '../../../services/students/gradesAndRights';
 import { RegExp } from '../../../services/utils/RegExp';
 import { VisitManageApi, type WalkIn } from '../../../services/visits/VisitManageApi';
 import { OTHER_PURPOSE, typedPurpose, VisitListType, type VisitRecord } from '../../../services/visits/VisitRecord';
-import { LazyRequest } from '../../../ui/attempt';
 import { RecordStore } from '../../../ui/RecordStore';
 import { VisitFormStore } from '../forms/VisitFormStore';
 import { daysAround, VISITS } from '../lists/VisitFilters';
@@ -31,30 +29,29 @@ export class AddVisitStore extends VisitFormStore {
   readonly sources = new RecordStore('数据获取中...', async () =>
     ((await InfoLibApi.getInfoSource()) ?? []).map(({ id, name }) => ({ label: name, value: id })),
   );
-  @observable accessor infoSourceShow = false;
-  /** The last number that the platform has looked up. */
-  private checkedPhone = '';
-  private readonly begin = newestOnly();
+  /** The last number that was looked up in the library. */
+  private readonly found = new RecordStore('校验号码中...', async (phone: string) => ({
+    phone,
+    isKnown: await VisitManageApi.checkParentInPubLib(phone),
+  }));
   private readonly sending = new SentOnce({
     submit: VisitManageApi.addVisit,
     list: likeIt,
     isSame: (made: VisitRecord, { phone, stuName, stuSchool }) => says(made, { phone, stuName, stuSchool }),
   });
 
+  @computed get infoSourceShow() {
+    return this.found.data?.isKnown === false;
+  }
+
   load = () => Promise.all([this.grades.load(), this.sources.load()]);
 
   /** False when it could not be looked up. */
   checkPhone = async (phone: string) => {
-    const isNewest = this.begin();
     if (!RegExp.mobilePhone.test(phone)) return true;
-    let isKnown = true;
-    const isAnswered = await LazyRequest(async () => {
-      isKnown = await VisitManageApi.checkParentInPubLib(phone);
-    }, '校验号码中...');
-    if (!isAnswered || !isNewest()) return isAnswered;
-    this.checkedPhone = phone;
-    this.setInfoSourceShow(!isKnown);
-    if (!isKnown) notice.text('信息库无此数据，请添加信息来源', 2);
+    await this.found.load(phone);
+    if (this.found.data?.phone !== phone) return false;
+    if (this.infoSourceShow) notice.text('信息库无此数据，请添加信息来源', 2);
     return true;
   };
 
@@ -73,7 +70,7 @@ export class AddVisitStore extends VisitFormStore {
   private async settle() {
     const phone: string = this.form.getFieldValue('phone') ?? '';
     const wasShown = this.infoSourceShow;
-    const isUnchecked = RegExp.mobilePhone.test(phone) && phone !== this.checkedPhone;
+    const isUnchecked = RegExp.mobilePhone.test(phone) && phone !== this.found.data?.phone;
     if (isUnchecked && !(await this.checkPhone(phone))) return false;
     if (!this.infoSourceShow) return true;
     if (!this.sources.data) await this.sources.load();
@@ -87,9 +84,5 @@ export class AddVisitStore extends VisitFormStore {
       stuGrade: this.grades.data?.find(({ value }) => value === stuGrade?.[0])?.label,
       ...(values.visitingPurpose === OTHER_PURPOSE && { visitingPurposeRecord: typedPurpose(this.purpose) }),
     };
-  }
-
-  @action private setInfoSourceShow(isShown: boolean) {
-    this.infoSourceShow = isShown;
   }
 }
