@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
-import type { TagChoice } from './TagChoice';
 import { notice } from '../../services/notice';
+import type { TagChoice } from './TagChoice';
 
 /** What a filter screen is opened with. */
 export interface FilterParams<Filter> {
