@@ -26,13 +26,15 @@ interface FormPageProps extends Pick<DynamicFormProps, 'items'>, EngineServices 
   inHeader?: boolean;
   /** The form deletes something. */
   isRed?: boolean;
+  /** Nothing can be sent yet. */
+  disabled?: boolean;
   submitStyle?: StyleProp<ViewStyle>;
   /** Below the button. */
   footer?: ReactNode;
 }
 
 /** A form that fills its screen, over the button that sends it. Whoever leaves it half filled is asked first. */
-export function FormPage({ store, children, submitText = '提交', inHeader, isRed, submitStyle, footer, ...rows }: FormPageProps) {
+export function FormPage({ store, children, submitText = '提交', inHeader, isRed, disabled, submitStyle, footer, ...rows }: FormPageProps) {
   const { form } = store;
   const scroll = useRef<ScrollView>(null);
   const [places] = useState(() => new Map<string, number>());
@@ -57,7 +59,7 @@ export function FormPage({ store, children, submitText = '提交', inHeader, isR
           )}
         />
       ) : (
-        <SubmitButton title={submitText} isRed={isRed} style={submitStyle} onPress={submit} />
+        <SubmitButton title={submitText} isRed={isRed} disabled={disabled} style={submitStyle} onPress={submit} />
       )}
       {footer}
     </ScrollView>

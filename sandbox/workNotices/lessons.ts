@@ -21,7 +21,7 @@ const news = {
 
 type LessonNews = keyof typeof news;
 
-function noticeOf(school: School, kind: LessonNews, lesson: Lesson): WorkNotice[] {
+function noticeOf(school: School, kind: LessonNews, lesson: Lesson, unable: string[] = []): WorkNotice[] {
   const { functionId, title, text } = news[kind];
   const { name, orgId } = school.timetable.groups.find(({ id }) => id === lesson.groupId)!;
   const { startTime, endTime } = timeOf(lesson);
@@ -35,17 +35,22 @@ function noticeOf(school: School, kind: LessonNews, lesson: Lesson): WorkNotice[
       functionName: '日课程',
       icon: 'students',
       title,
-      alert: [text, `班组：${name}`, `时间：${dayjs(lesson.day).format('YYYY/MM/DD')} ${startTime}-${endTime}`],
+      alert: [
+        text,
+        `班组：${name}`,
+        `时间：${dayjs(lesson.day).format('YYYY/MM/DD')} ${startTime}-${endTime}`,
+        ...(unable.length ? [`课时不足未消课：${unable.join('、')}`] : []),
+      ],
       functionId,
       functionParam: { date: lesson.day },
     },
   ];
 }
 
-/** Teachers hear what others have done with their lessons. */
-export function tellOfLesson({ world, user }: { world: World; user?: Person }, kind: LessonNews, lesson: Lesson) {
-  if (lesson.teacherId === user?.userId) return;
-  for (const notice of noticeOf(world.school, kind, lesson)) workNotices(world).tell(notice);
+/** Teachers hear what others have done with their lessons, and always which children could not pay for one. */
+export function tellOfLesson({ world, user }: { world: World; user?: Person }, kind: LessonNews, lesson: Lesson, unable: string[] = []) {
+  if (lesson.teacherId === user?.userId && !unable.length) return;
+  for (const notice of noticeOf(world.school, kind, lesson, unable)) workNotices(world).tell(notice);
 }
 
 /** Every teacher has heard of the first lesson of today, and of one that was explained. */

@@ -47,7 +47,7 @@ const move = (step: 'start' | 'end' | 'consume') => (scheduleId: string) =>
 
 /** The platform's lessons, for whoever teaches them and whoever looks them up. */
 export class CourseApi {
-  /** Those of one day. */
+  /** The lessons of one day. */
   static getAttendClassList = (date: Date) => apiClient.get<{ data: CourseRecord[]; total: number }>('/course/list', { params: { date } });
 
   /** Whether lessons of yesterday still wait for their explanation. */
@@ -81,7 +81,7 @@ export class CourseApi {
   static getStudentDetail = (student: OneStudent) =>
     apiClient.get<StudentAttendance>('/course/sign-in/sg-students/detail', { params: student });
 
-  /** What comes of it arrives over the websocket. */
+  /** The result arrives over the websocket. */
   static faceSign = (face: { scheduleId: string; studentGroupId: string; faceUrl: string; clientId?: string }) =>
     apiClient.put('/course/students/sign-in-by-face/batch-async', { ...face });
 

@@ -12,7 +12,7 @@ export interface LinkedHandout {
 /** A lesson as the day's list holds it; other screens are opened with it. */
 export interface CourseRecord {
   scheduleId: string;
-  /** When the list was loaded. */
+  /** The state that the lesson had when the list was loaded. */
   status: CourseStatus;
   startTime: string;
   endTime: string;

@@ -75,7 +75,7 @@ export class CourseSearchApi {
   static getStudentCourseList = (studentId: string, date?: Date) =>
     apiClient.get<ScheduleDay[]>('/course/search/student/list', { params: { studentId, date } });
 
-  /** Those of today. */
+  /** The student's lessons of today. */
   static getStuCourseOfToday = (studentId: string) => apiClient.get<Lesson[]>('/course/search/student/current', { params: { studentId } });
 
   static getStudentCourseDetail = (id: string, studentId: string) =>

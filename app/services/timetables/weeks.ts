@@ -5,7 +5,7 @@ const WEEKDAYS = ['周日', '周一', '周二', '周三', '周四', '周五', '�
 
 export const weekdayOf = (day: ConfigType) => WEEKDAYS[dayjs(day).day()];
 
-/** A week is named by its Monday, as it begins on this phone. */
+/** The Monday with which the week of a day begins. */
 export const weekStart = (day?: ConfigType) => dayjs(day).locale('zh-cn').startOf('week').toDate();
 
 /** How far calendars reach. */

@@ -1,12 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { observer } from 'mobx-react';
+import { type Notice, setNotice } from '../../services/notice';
 import { InputView } from '../rows/InputView';
 import { FilterPage } from './FilterPage';
 import { FilterStore } from './FilterStore';
 import { TagsView } from './TagsView';
 
 jest.mock('@react-navigation/native', () => ({ useNavigation: jest.fn() }));
+const said = jest.fn();
+setNotice({ text: said } as Partial<Notice> as Notice);
 
 interface OrderFilter {
   status?: number;
@@ -55,6 +58,17 @@ test('what is chosen is handed over once, and the screen closes', () => {
   tap('确定', '确定');
   expect(callBack.mock.calls).toEqual([[{ status: 0, grades: [1, 2], least: '12' }]]);
   expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test('a range that ends before it begins is refused, and the screen stays open', () => {
+  const { callBack, goBack, tap } = open({ least: '10' });
+  const most = screen.getByPlaceholderText('最多');
+  fireEvent.change(most, { target: { value: '5' } });
+  tap('确定');
+  expect([said, callBack, goBack].map(({ mock }) => mock.calls.length)).toEqual([1, 0, 0]);
+  fireEvent.change(most, { target: { value: '12' } });
+  tap('确定');
+  expect(callBack).toHaveBeenCalledWith({ least: '10', most: '12' });
 });
 
 test('a reset empties every field, and is handed over only with the button', () => {

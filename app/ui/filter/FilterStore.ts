@@ -1,4 +1,5 @@
 import { action, observable } from 'mobx';
+import { notice } from '../../services/notice';
 
 /** What a filter screen is opened with. */
 export interface FilterParams<Filter> {
@@ -17,6 +18,8 @@ interface Tag {
  */
 export class FilterStore<Filter extends object> {
   @observable.ref accessor values: Filter;
+  /** The fields between which numbers lie. */
+  private readonly ranges = new Map<keyof Filter, keyof Filter>();
 
   constructor(
     filter: Filter | undefined,
@@ -37,6 +40,12 @@ export class FilterStore<Filter extends object> {
 
   /** Hands the choices over. A subclass can refuse by telling the user what is wrong and returning false; the screen then stays open. */
   confirm(): boolean {
+    const { values } = this;
+    const isReversed = [...this.ranges].some(([low, high]) => values[low] && values[high] && Number(values[low]) > Number(values[high]));
+    if (isReversed) {
+      notice.text('最小值不能大于最大值');
+      return false;
+    }
     this.onConfirm(this.values);
     return true;
   }
@@ -67,12 +76,15 @@ export class FilterStore<Filter extends object> {
   });
 
   /** Props of an `InputView`. */
-  numbers = (low: keyof Filter, high: keyof Filter) => ({
-    initialStartValue: this.values[low] as any,
-    initialEndValue: this.values[high] as any,
-    onChangeStartValue: (text: string) => this.set(low, text),
-    onChangeEndValue: (text: string) => this.set(high, text),
-  });
+  numbers = (low: keyof Filter, high: keyof Filter) => {
+    this.ranges.set(low, high);
+    return {
+      initialStartValue: this.values[low] as any,
+      initialEndValue: this.values[high] as any,
+      onChangeStartValue: (text: string) => this.set(low, text),
+      onChangeEndValue: (text: string) => this.set(high, text),
+    };
+  };
 
   private set(field: keyof Filter, value: unknown) {
     this.change({ [field]: value } as Partial<Filter>);

@@ -36,19 +36,23 @@ function toRecord(call: Call, lesson: Lesson): CourseRecord {
   };
 }
 
-/** Takes the hours from all cards at once, and tells those who look after children whose cards are almost empty. */
+/**
+ * Takes the hours from all cards at once, and tells those who look after children whose cards are almost empty. Returns the names of the
+ * children who could not pay.
+ */
 export function consume(call: Call, lesson: Lesson, outcome: CourseStatus, isLate = false) {
   const { world, user } = call;
   try {
-    const cards = chargeLesson(world.school, lesson, { by: user.userId, isLate });
+    const { paying, unable } = chargeLesson(world.school, lesson, { by: user.userId, isLate });
     lesson.outcome = outcome;
-    for (const card of cards)
+    for (const card of paying)
       if (hoursOfAll(card.stock).left <= FEW)
         tellOfDepletion(
           world,
           card,
           world.school.students.find(({ id }) => id === card.studentId)!,
         );
+    return unable;
   } catch (error) {
     throw error instanceof NotCharged ? new Refused(error.message) : error;
   }

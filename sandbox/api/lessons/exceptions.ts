@@ -93,13 +93,13 @@ export const exceptions: Endpoints = {
     if (reasonType !== 1 && reasonType !== 2) throw new Refused('请选择异常原因');
     const said = requireText(reason, '请输入具体原因');
     const times = work === 1 ? timesOf(lesson, call.body) : {};
-    if (isCharged === 1) consume(call, lesson, AbnormalEndedClass, true);
-    else lesson.outcome = AbnormalWaitEndClass;
+    const unable = isCharged === 1 ? consume(call, lesson, AbnormalEndedClass, true) : [];
+    if (isCharged !== 1) lesson.outcome = AbnormalWaitEndClass;
     sessionOf(call.world.school.sessions, lesson).explanation = {
       ...{ id: recordNumber(lesson), createdAt: new Date().toISOString(), createdBy: call.user.userId },
       kind: isCharged === 1 ? AbnormalCourseType.consumed : AbnormalCourseType.notConsumed,
       ...{ reasonType, reason: said, work, ...times },
     };
-    tellOfLesson(call, 'settled', lesson);
+    tellOfLesson(call, 'settled', lesson, unable);
   },
 };

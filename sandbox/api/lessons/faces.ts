@@ -10,7 +10,7 @@ import { studentOf, studentsOf, toStudentRecord } from '../students/studentRight
 const FOLDER = '/face-collect/';
 
 interface CollectedFace {
-  /** Under which the object storage keeps the photo. */
+  /** The name under which the object storage keeps the photo. */
   key: string;
   token: string;
   /** Whose face it is, which need not be the student's. */

@@ -8,4 +8,4 @@ import { library } from './library';
 import { rollCall } from './rollCall';
 
 /** Lessons take hours from the period cards, and free those that were planned. */
-export const lessons = [inStep(day), inStep(exceptions), rollCall, faceSignIn, faces, handouts, library];
+export const lessons = [...[day, exceptions, rollCall].map(inStep), faceSignIn, faces, handouts, library];

@@ -7,8 +7,10 @@ import { storage } from '../../objectStorage';
 import { drawFaces } from '../../school/lessons/portraits';
 import type { Attendance } from '../../school/lessons/sessions';
 import { hoursOfAll, presentLeft } from '../../school/orders/hours';
+import { close } from '../../school/orders/moves';
 import { type Lesson, lessonStates } from '../../school/timetables/lessons';
 import { hoursLeft } from '../../school/timetables/planning';
+import { workNotices } from '../../workNotices';
 import { openSchool } from '../openSchool';
 import { giveCard } from '../timetables/giveCard';
 import { lessons } from '.';
@@ -138,6 +140,30 @@ test.each([
   explain({ actualStartTime: at('10:00'), actualEndTime: at('11:30') });
   expect([left(), stateOf()]).toEqual([hours, status]);
   expect(() => explain({ work: 0 })).toThrow('无法操作');
+});
+
+test('the next day a child who cannot pay keeps nobody else from paying, and the teacher hears the name', () => {
+  const { on, left, lesson, cards, students, world } = open([signed, signed], { hasEnded: false });
+  lesson.day = dayjs().subtract(1, 'day').format('YYYY-MM-DD');
+  const explain = () => on('PUT api/course/exception-consume', { reasonType: 1, reason: '忘了', work: 0, consume: 1 });
+  for (const { stock } of cards) stock[0].consumed = 24;
+  expect(explain).toThrow(`${students[0].name}、${students[1].name}的剩余课时不足`);
+  cards[0].stock[0].consumed = 0;
+  const tell = jest.spyOn(workNotices(world), 'tell');
+  explain();
+  expect([left(), on('GET api/course/details').consumeInfo.consumePeriod]).toEqual([[22, 0], 2]);
+  expect(tell.mock.calls[0][0]).toMatchObject({
+    to: lesson.teacherId,
+    alert: expect.arrayContaining([`课时不足未消课：${students[1].name}`]),
+  });
+});
+
+test('a child whose card was closed is not called any more', () => {
+  const { on, cards, lesson } = open([notSign, notSign], { hasEnded: false });
+  const called = () => on('POST api/course/sign-in/sg-students').listData.map(({ studentId }: { studentId: string }) => studentId);
+  expect(called()).toHaveLength(2);
+  close(cards[0]);
+  expect(called()).toEqual([lesson.children.at(-1)!.studentId]);
 });
 
 test('a handout is replaced only by whoever has seen the present one', () => {

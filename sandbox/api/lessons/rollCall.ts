@@ -11,14 +11,14 @@ import { faceAddress } from './faces';
 
 const { WaitClass, AttendingClass, WaitEndClass, LeaveClass } = CourseStatus;
 
-/** Roll call may change. */
+/** In these states the roll of a lesson can be called. */
 export const OPEN = [WaitClass, AttendingClass, WaitEndClass];
 const LONGEST_REASON = 300;
 
 const gradeOf = (id: string) => grades.find((grade) => grade.id === id)?.value ?? '';
 
 /** A lesson on leave has all of its children on leave. */
-function attendanceIn(call: Pick<Call, 'world'>, lesson: Lesson) {
+export function attendanceIn(call: Pick<Call, 'world'>, lesson: Lesson) {
   const { attendance } = sessionOf(call.world.school.sessions, lesson);
   const missing: Attendance = {
     status: lessonStates()(lesson) === LeaveClass ? SignInStatus.leave : SignInStatus.notSign,
@@ -49,7 +49,7 @@ export function signIn(call: Pick<Call, 'world'>, lesson: Lesson, studentIds: st
   return signed.length;
 }
 
-/** For the page to show. */
+/** The page itself shows why a lesson cannot be called. */
 function lessonToCall(call: Call, id: string) {
   try {
     return ownLesson(call, id);

@@ -43,7 +43,7 @@ interface Listed {
   isOpen: boolean;
 }
 
-/** Validity and filter share a day. */
+/** Whether a group may have lessons on one of the filter's days. */
 const isValidIn = ({ scheduleDateStart, scheduleDateEnd }: ClassGroup, start?: string, end?: string) =>
   (!start && !end) ||
   (!!scheduleDateStart && !!scheduleDateEnd && (!end || scheduleDateStart <= dayOf(end)) && (!start || scheduleDateEnd >= dayOf(start)));

@@ -9,17 +9,21 @@ import type {
   SchoolScheduleRow,
   StudentLessonDetail,
 } from '../../../app/services/timetables/CourseSearchApi';
-import { CourseStatus } from '../../../app/services/timetables/CourseStatus';
+import { SignInStatus } from '../../../app/services/timetables/RollCall';
 import { grades } from '../../school/grades';
 import { lessonStates } from '../../school/timetables/lessons';
 import { hoursLeft } from '../../school/timetables/planning';
 import { slotsOf } from '../../school/timetables/slots';
 import { type Call, type Endpoints, pageOf, type Place } from '../endpoint';
+import { attendanceIn } from '../lessons/rollCall';
 import { studentOf, studentsOf, toStudentRecord } from '../students/studentRights';
 import { dayOf, refuse, requireTeacher } from './access';
 import { groupsOf } from './groups';
 import { detailOf, lessonOf, timesOf } from './lessonDetails';
 import { weekOf } from './weeks';
+
+/** What the list of a lesson's students says of those who were not there. */
+const absences: Partial<Record<SignInStatus, string>> = { [SignInStatus.leave]: '请假', [SignInStatus.truancy]: '旷课' };
 
 const gradeOf = (id: string) => grades.find((grade) => grade.id === id)?.value ?? '';
 
@@ -65,21 +69,21 @@ function schoolDay(call: Call<SchoolDayRequest & Place>): SchoolDayPage {
   return { ...pageOf(rows, call.body), courseTotal: found.length };
 }
 
-/** Whoever sits in a lesson. */
+/** The students of a lesson. */
 function studentsOfLesson(call: Call<LessonStudentsRequest & Place>) {
   const { scheduleId, name = '' } = call.body;
   const lesson = lessonOf(call, scheduleId);
   const { students, timetable } = call.world.school;
   const group = timetable.groups.find(({ id }) => id === lesson.groupId)!;
   const hours = hoursLeft(call.world.school);
-  const isOnLeave = lessonStates()(lesson) === CourseStatus.LeaveClass;
+  const of = attendanceIn(call, lesson);
   const rows = lesson.children
     .map(({ studentId, cardId }): LessonStudent => {
       const student = students.find(({ id }) => id === studentId)!;
       return {
         ...{ id: student.id, name: student.name, gender: student.gender, grade: gradeOf(student.grade) },
         periodCardName: group.periodCardName,
-        attendStatus: isOnLeave ? '请假' : '正常',
+        attendStatus: absences[of(student.id).status] ?? '正常',
         residueValidPeriod: hours.ofCard(cardId),
       };
     })

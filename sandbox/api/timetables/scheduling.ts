@@ -98,7 +98,7 @@ export const scheduling: Endpoints = {
 
   'POST api/timetable/schedule/batch': repeat,
 
-  /** Those of the same class group, weekday and slot. What has begun stays. */
+  /** Deletes the lessons of the same class group, weekday and slot, but none that has begun. */
   'DELETE api/timetable/schedule/batch'(call: Call<unknown, { id: string; startDate: string; endDate: string }>) {
     requirePost(call, plansLessons);
     const lesson = lessonOf(call, call.query.id);

@@ -14,7 +14,7 @@ export interface AbsenceRule {
   leaveConsume: boolean;
 }
 
-/** A class goes on without whoever is on leave, and their place stays theirs. */
+/** Children on leave pay for classes, which keep their place free. */
 const rules: Record<PeriodType, AbsenceRule> = {
   [PeriodType.PeriodType1V1]: { type: '一对一', truantConsume: true, leaveConsume: false },
   [PeriodType.PeriodType1VN]: { type: '一对多', truantConsume: true, leaveConsume: false },
@@ -37,11 +37,11 @@ export class NotCharged extends Error {}
 
 interface Charge {
   by: string;
-  /** Nobody can be called any more: children who were not count as present. */
+  /** The lesson was yesterday: children who were not called count as present, and those who cannot pay are left out. */
   isLate?: boolean;
 }
 
-/** All children who have to pay do so together. If one of them can't, or was not called, nobody does. */
+/** All children who have to pay do so together: as long as one of them cannot, or was not called, nobody does. */
 export function chargeLesson(school: Charged, lesson: Lesson, { by, isLate }: Charge) {
   const { attendance, ...session } = sessionOf(school.sessions, lesson);
   if (session.consumption) throw new NotCharged('该课程已消课');
@@ -50,6 +50,7 @@ export function chargeLesson(school: Charged, lesson: Lesson, { by, isLate }: Ch
   const cards = lesson.hours ? new Map(school.periodCards.map((card) => [card.id, card])) : undefined;
 
   const paying: PeriodCard[] = [];
+  const unable: string[] = [];
   for (const { studentId, cardId } of lesson.children) {
     const status = attendance.get(studentId)?.status ?? SignInStatus.notSign;
     if (status === SignInStatus.notSign && !isLate) throw new NotCharged(`${nameOf(studentId)}还未点名，请先点名`);
@@ -57,10 +58,11 @@ export function chargeLesson(school: Charged, lesson: Lesson, { by, isLate }: Ch
     if (status === SignInStatus.leave && !leaveConsume) continue;
     if (!cards) continue;
     const card = cards.get(cardId);
-    if (!card || card.closedAt || residueOf(card) < lesson.hours) throw new NotCharged(`${nameOf(studentId)}的剩余课时不足，无法消课`);
-    paying.push(card);
+    if (card && !card.closedAt && residueOf(card) >= lesson.hours) paying.push(card);
+    else unable.push(nameOf(studentId));
   }
+  if (unable.length && !(isLate && paying.length)) throw new NotCharged(`${unable.join('、')}的剩余课时不足，无法消课`);
   for (const card of paying) teach(card, lesson.hours);
   sessionOf(school.sessions, lesson).consumption = { time: new Date().toISOString(), hours: paying.length * lesson.hours, by };
-  return paying;
+  return { paying, unable };
 }

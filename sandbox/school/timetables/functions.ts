@@ -1,6 +1,6 @@
 import type { FunctionGroup, Post } from '../functions';
 
-/** Whoever runs a campus also plans for others. */
+/** People who run a campus also plan for others. */
 export const runsCampus = ({ titles }: Post) => titles.some((title) => /教学主管|校长|(?<!班)主任|教务/.test(title));
 
 const teaches = ({ titles }: Post) => titles.some((title) => /老师|班主任/.test(title));

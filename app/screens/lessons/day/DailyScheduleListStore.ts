@@ -16,8 +16,6 @@ export class DailyScheduleListStore extends ListStore<CourseRecord> {
   protected readonly pageSize = Infinity;
   protected readonly idOf = ({ scheduleId }: CourseRecord) => scheduleId;
   protected readonly toast = null;
-  private readonly beginning = new WeakSet<CourseRecord>();
-  private readonly consuming = new WeakSet<CourseRecord>();
 
   constructor(date?: dayjs.ConfigType) {
     super();
@@ -32,7 +30,7 @@ export class DailyScheduleListStore extends ListStore<CourseRecord> {
     return `${dayjs(this.selectedDate).format('MM月DD日')} ${weekdayOf(this.selectedDate)}`;
   }
 
-  /** The old lessons go at once: one of them would be taken for a lesson of the new day. */
+  /** Removes the old lessons at once: somebody could take one for a lesson of the new day. */
   @action.bound setSelectedDate(date: Date) {
     this.selectedDate = date;
     this.dropRows();
@@ -41,7 +39,7 @@ export class DailyScheduleListStore extends ListStore<CourseRecord> {
 
   turn = (days: number) => this.setSelectedDate(dayjs(this.selectedDate).add(days, 'day').toDate());
 
-  /** Whoever has opened a lesson meanwhile is not interrupted there. */
+  /** Asks teachers to settle yesterday's lessons first, unless they have opened another screen meanwhile. */
   getExceptionValid = async () => {
     const { isInFront, onLeave } = screenInFront();
     const isLeft = await CourseApi.getExceptionValid().catch(() => false);
@@ -61,25 +59,13 @@ export class DailyScheduleListStore extends ListStore<CourseRecord> {
     const { scheduleId, status } = row;
     if (status === CourseStatus.ScheduledClass) navigate('AttendClassLeaveScreen', { scheduleId });
     if (status === CourseStatus.WaitClass) return this.beginClass(row);
-    if (status === CourseStatus.AttendingClass) endLesson(scheduleId, this.renew);
+    if (status === CourseStatus.AttendingClass) endLesson({ lesson: row, load: this.renew });
     if (status === CourseStatus.WaitEndClass) return this.beginConsume(row);
     if (status === CourseStatus.Abnormal)
       navigate('ExceptionSpecificationScreen', { scheduleId, selectedDate: new Date(this.selectedDate), data: row });
   };
 
-  beginClass = (row: CourseRecord) =>
-    this.once(this.beginning, row, () => beginLesson({ lesson: row, load: this.renew, onBegun: this.renew }));
+  beginClass = (lesson: CourseRecord) => beginLesson({ lesson, load: this.renew, onBegun: this.renew });
 
-  beginConsume = (row: CourseRecord) => this.once(this.consuming, row, () => chargeLesson({ lesson: row, load: this.renew }));
-
-  /** A second tap on the same card does nothing. After a load the card is a new one. */
-  private async once(running: WeakSet<CourseRecord>, row: CourseRecord, flow: () => Promise<unknown>) {
-    if (running.has(row)) return;
-    running.add(row);
-    try {
-      await flow();
-    } finally {
-      running.delete(row);
-    }
-  }
+  beginConsume = (lesson: CourseRecord) => chargeLesson({ lesson, load: this.renew });
 }

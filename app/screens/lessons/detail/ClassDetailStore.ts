@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { computed } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { oneAtATime } from '../../../services/oneAtATime';
 import { CourseApi } from '../../../services/timetables/CourseApi';
 import type { CourseDetail, CourseRecord } from '../../../services/timetables/CourseRecord';
 import { CourseStatus } from '../../../services/timetables/CourseStatus';
@@ -25,17 +24,17 @@ export class ClassDetailStore extends RecordStore<CourseDetail> {
     return durationText(startTime, endTime);
   }
 
-  /** The lesson that began is a new page, which offers no leave. */
-  onAttendClass = oneAtATime(async () => {
+  /** Opens the page anew once the lesson has begun: then nobody can ask for leave any more. */
+  onAttendClass = () => {
     const { replaceBy } = screenInFront();
-    const { classData, load } = this;
-    const onBegun = () => replaceBy('ClassDetailScreen', { classData: { ...classData, status: CourseStatus.WaitEndClass } });
-    await beginLesson({ lesson: classData, load, onBegun });
-  });
+    const { classData: lesson, load } = this;
+    const onBegun = () => replaceBy('ClassDetailScreen', { classData: { ...lesson, status: CourseStatus.WaitEndClass } });
+    return beginLesson({ lesson, load, onBegun });
+  };
 
-  onConsumeClass = oneAtATime(() => chargeLesson({ lesson: this.classData, load: this.load }));
+  onConsumeClass = () => chargeLesson({ lesson: this.classData, load: this.load });
 
-  onFinishClass = () => endLesson(this.classData.scheduleId, this.load);
+  onFinishClass = () => endLesson({ lesson: this.classData, load: this.load });
 
   /** What the explanation of the lesson is opened with. */
   get explained() {

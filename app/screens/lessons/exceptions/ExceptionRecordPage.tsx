@@ -16,13 +16,13 @@ import { Loaded } from '../../../ui/views/Loaded';
 import { durationText } from '../shared/durationText';
 import { InfoRow, InfoSection } from '../shared/InfoRow';
 
-/** In what the pages of the three kinds differ. */
+/** What differs between the pages of the three kinds. */
 export interface RecordKind {
   stamp?: IconName;
   reasonTitle: string;
-  /** Has nothing to say of how the lesson went. */
+  /** The lesson was not held, so the page does not say how it went. */
   isLeave?: boolean;
-  /** Only here a lesson can have a record without a reason. */
+  /** The record of a lesson that nobody explained in time has no reason. */
   mayLackReason?: boolean;
 }
 

@@ -1,13 +1,11 @@
 import { observer } from 'mobx-react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, View } from 'react-native';
+import { FormPage } from '../../../forms';
 import { DateEntry } from '../../../forms/rows/DateEntry';
 import { ShownRow } from '../../../forms/suites/ShownRow';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { FieldFrame } from '../../../ui/rows/FieldParts';
 import { RadioGroupField } from '../../../ui/rows/RadioGroupField';
-import { theme } from '../../../ui/theme';
-import { AskToLeave } from '../../../ui/views/AskToLeave';
-import { SubmitButton } from '../../../ui/views/SubmitButton';
 import { ReasonInput } from '../shared/ReasonInput';
 import { ExceptionSpecificationStore, type ExplainedLesson } from './ExceptionSpecificationStore';
 
@@ -71,17 +69,13 @@ export class ExceptionSpecificationScreen extends BaseScreen<ExplainedLesson> {
   render() {
     const { store } = this;
     return (
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets contentContainerStyle={styles.page}>
-        <AskToLeave when={store.hasChanges} />
+      <FormPage store={store}>
         <RadioGroupField title="本次是否上课" required data={held} value={store.hadClassFlag} onChange={store.onHadClassFlag} />
         {store.hadClassFlag === 1 && <Times store={store} />}
         <RadioGroupField title="是否消课" required data={charged} value={store.switchFlag} onChange={store.onChangeSwitch} />
         <RadioGroupField title="异常原因" required data={reasons} value={store.reason} onChange={store.onChangeReason} />
         <ReasonInput value={store.reasonText} onChange={store.onChangeText} />
-        <SubmitButton title="提交" onPress={store.onSubmit} />
-      </ScrollView>
+      </FormPage>
     );
   }
 }
-
-const styles = StyleSheet.create({ page: { paddingTop: theme.v_spacing_md } });

@@ -1,13 +1,15 @@
 import dayjs from 'dayjs';
 import { action, computed, observable } from 'mobx';
-import { screenInFront } from '../../../navigation/NavigationService';
+import { FormObject } from '../../../forms/FormObject';
+import type { FormPageStore } from '../../../forms/FormPage';
 import { CourseApi, type ExceptionExplanation } from '../../../services/timetables/CourseApi';
 import type { CourseRecord } from '../../../services/timetables/CourseRecord';
-import { attempt } from '../../../ui/attempt';
+import { CourseStatus } from '../../../services/timetables/CourseStatus';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { regSpaceWrap } from '../../../ui/regSpaceWrap';
 import { alertText } from '../../../ui/tryOrAlert';
 import { durationText } from '../shared/durationText';
+import { explaining } from '../shared/explaining';
 
 export interface ExplainedLesson {
   scheduleId: string;
@@ -22,7 +24,8 @@ const BLUE = { color: '#17aaFF', fontSize: 16 };
 const timeOf = (time?: string) => (time ? dayjs(time).toDate() : undefined);
 
 /** Why a lesson was not settled on its day, and whether it is charged. */
-export class ExceptionSpecificationStore {
+export class ExceptionSpecificationStore implements FormPageStore {
+  readonly form = new FormObject();
   @observable accessor hadClassFlag = 1;
   @observable.ref accessor startTime: Date | undefined;
   @observable.ref accessor endTime: Date | undefined;
@@ -35,6 +38,9 @@ export class ExceptionSpecificationStore {
   readonly plannedStart: Date | undefined;
   private readonly plannedEnd: Date | undefined;
   private isTouched = false;
+  private readonly send = explaining(CourseApi.exceptionConsume, ({ consume }: ExceptionExplanation) =>
+    consume ? CourseStatus.AbnormalEndedClass : CourseStatus.AbnormalWaitEndClass,
+  );
 
   constructor(private readonly lesson: ExplainedLesson) {
     this.startTime = timeOf(lesson.data.actualStartTime);
@@ -61,7 +67,7 @@ export class ExceptionSpecificationStore {
     return startTime && endTime ? durationText(startTime, endTime, true) : '系统自动计算';
   }
 
-  hasChanges = () => this.isTouched;
+  hasInput = () => this.isTouched;
 
   @action private change(values: Partial<ExceptionSpecificationStore>) {
     this.isTouched = true;
@@ -82,7 +88,7 @@ export class ExceptionSpecificationStore {
     return this.reasonText ? undefined : '请输入具体原因，不超过100个字';
   }
 
-  onSubmit = () => {
+  submit = () => {
     const { missing } = this;
     if (missing) return alertText(missing);
     const isCharged = this.switchFlag === 1;
@@ -98,9 +104,8 @@ export class ExceptionSpecificationStore {
     });
   };
 
-  private requestSubmit = async () => {
-    const { endAt } = screenInFront();
-    const explanation: ExceptionExplanation = {
+  private requestSubmit = () => {
+    const explanation = {
       scheduleId: this.lesson.scheduleId,
       reason: regSpaceWrap(this.reasonText),
       work: this.hadClassFlag,
@@ -108,6 +113,6 @@ export class ExceptionSpecificationStore {
       consume: this.switchFlag === 1 ? 1 : 0,
       ...(this.hadClassFlag === 1 && { actualStartTime: this.startTime, actualEndTime: this.endTime }),
     };
-    if (await attempt('提交异常说明...', () => CourseApi.exceptionConsume(explanation))) endAt('DailyScheduleListScreen');
+    return this.send(explanation, { working: '提交异常说明...' });
   };
 }

@@ -7,9 +7,9 @@ export enum DetectStatus {
 }
 
 export enum CameraMode {
-  /** Of one child, whose face is collected or checked. */
+  /** Takes a picture of one child, whose face is collected or checked. */
   collect = 1,
-  /** Of all who are in a lesson. */
+  /** Takes pictures of the children in a lesson. */
   signIn = 2,
 }
 

@@ -15,7 +15,7 @@ const HEAD = 2 * PADDING + 30 + 24;
 const reasonText = ({ replaceType, replaceReason }: HandoutRecord) =>
   `更换理由:${replaceType === STUDENTS ? '学生原因' : '教师原因'};${replaceReason ?? ''}`;
 
-/** As many as the widest letters would take. */
+/** The lines that the reason needs if all of its letters are wide. */
 function linesOf(record: HandoutRecord) {
   const width = windowWidth - 2 * theme.h_spacing_lg - 4 * PADDING;
   const perLine = Math.floor(width / SIZE);

@@ -1,10 +1,7 @@
 import { observer } from 'mobx-react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { FormPage } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { RadioGroupField } from '../../../ui/rows/RadioGroupField';
-import { theme } from '../../../ui/theme';
-import { AskToLeave } from '../../../ui/views/AskToLeave';
-import { SubmitButton } from '../../../ui/views/SubmitButton';
 import { ReasonInput } from '../shared/ReasonInput';
 import { ModifyHandoutReasonStore } from './ModifyHandoutReasonStore';
 
@@ -19,16 +16,12 @@ export class ModifyHandoutReasonScreen extends BaseScreen<{ id: string }> {
   store = new ModifyHandoutReasonStore(this.params.id!);
 
   render() {
-    const { reason, reasonText, setReason, onChangeText, onSubmit, hasChanges } = this.store;
+    const { reason, reasonText, setReason, onChangeText } = this.store;
     return (
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets contentContainerStyle={styles.page}>
-        <AskToLeave when={hasChanges} />
+      <FormPage store={this.store} submitText="关联讲义" disabled={!reason}>
         <RadioGroupField title="更换原因" required data={reasons} value={reason} onChange={setReason} />
         <ReasonInput rows={7} value={reasonText} onChange={onChangeText} />
-        <SubmitButton title="关联讲义" disabled={!reason} onPress={onSubmit} />
-      </ScrollView>
+      </FormPage>
     );
   }
 }
-
-const styles = StyleSheet.create({ page: { paddingTop: theme.v_spacing_md } });

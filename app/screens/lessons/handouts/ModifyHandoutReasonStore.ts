@@ -1,11 +1,14 @@
 import { action, observable } from 'mobx';
+import { FormObject } from '../../../forms/FormObject';
+import type { FormPageStore } from '../../../forms/FormPage';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { regSpaceWrap } from '../../../ui/regSpaceWrap';
 import { alertText } from '../../../ui/tryOrAlert';
 import { chooseLibrary } from './chooseLibrary';
 
-/** Why the handout of a lesson is replaced. The library that follows sends it. */
-export class ModifyHandoutReasonStore {
+/** Why the handout of a lesson is replaced. It is sent together with the handout that is chosen in the library. */
+export class ModifyHandoutReasonStore implements FormPageStore {
+  readonly form = new FormObject();
   /** 1 is the student's reason, 2 the teacher's. */
   @observable accessor reason = 0;
   @observable accessor reasonText = '';
@@ -20,9 +23,9 @@ export class ModifyHandoutReasonStore {
     this.reasonText = text;
   }
 
-  hasChanges = () => !!this.reason || !!this.reasonText;
+  hasInput = () => !!this.reason || !!this.reasonText;
 
-  onSubmit = () => {
+  submit = () => {
     const replaceStatus = regSpaceWrap(this.reasonText);
     if (!replaceStatus) return alertText('请输入具体原因，不超过100个字');
     const { replaceBy } = screenInFront();

@@ -8,7 +8,7 @@ export enum LibraryKind {
 }
 
 interface LinkedFile {
-  /** Of the file in the cloud disk. */
+  /** The id of the file in the cloud disk. */
   handoutId: string;
   handoutName: string;
 }
@@ -19,7 +19,7 @@ export interface HandoutLink extends LinkedFile {
 }
 
 export interface HandoutReplacement extends LinkedFile {
-  /** Of the link. */
+  /** The id of the link that is replaced. */
   id: string;
   type: LibraryKind;
   /** 1 is the student's reason, 2 the teacher's: lessons count the other way round. */

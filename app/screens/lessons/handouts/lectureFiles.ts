@@ -1,16 +1,14 @@
-import { runInAction } from 'mobx';
 import { LibraryFilePreviewHandle } from '../../../crm/lessons/LibraryFilePreviewHandle';
 import { screenInFront } from '../../../navigation/NavigationService';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { notice } from '../../../services/notice';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { tellRefusal } from '../../../services/tellRefusal';
-import { attempt } from '../../../ui/attempt';
+import { attempt, LazyRequest } from '../../../ui/attempt';
 import { ChoiceAlert } from '../../../ui/ChoiceAlert';
-import { showLoading } from '../../../ui/loading';
 import { type LectureFile, LibraryApi, type LibraryItem } from '../library/api';
 import { HandoutApi, type LibraryKind } from './api';
 
-/** The handout link of a lesson that is made, or the one that is replaced. */
+/** The lesson that gets a handout (`scheduleId`), or the link whose handout is replaced (`id`). */
 export interface HandoutTarget {
   scheduleId?: string;
   id?: string;
@@ -18,23 +16,16 @@ export interface HandoutTarget {
   replaceStatus?: string;
 }
 
-/** Asked for once: the item keeps them as long as its list holds it. */
+/** Loads the files of an item once. The screen is covered meanwhile, so that a second tap links nothing twice. */
 async function lecturesOf(item: LibraryItem) {
-  if (item.lectures) return item.lectures;
-  const removeToast = showLoading('正在获取文件详情');
-  try {
-    const { approvedDetailDto } = await LibraryApi.LibraryGetDetails(item);
-    const [entry] = JSON.parse(approvedDetailDto.body) as { value?: { lecture?: LectureFile[] } }[];
-    const lectures = entry?.value?.lecture;
-    if (Array.isArray(lectures)) runInAction(() => (item.lectures = lectures));
-    return item.lectures;
-  } catch (error) {
-    // A form that can't be read has no files.
-    if (!(error instanceof SyntaxError)) tellRefusal(error);
-    return undefined;
-  } finally {
-    removeToast();
-  }
+  if (!item.lectures)
+    await attempt('正在获取文件详情', async () => {
+      const { approvedDetailDto } = await LibraryApi.LibraryGetDetails(item);
+      const [entry] = JSON.parse(approvedDetailDto.body) as { value?: { lecture?: LectureFile[] } }[];
+      const lectures = entry?.value?.lecture;
+      if (Array.isArray(lectures)) item.lectures = lectures;
+    });
+  return item.lectures;
 }
 
 /** Goes on with the item's file, or with the one of several that the user chooses. */
@@ -55,25 +46,24 @@ export const LibraryItemPreviewHandle = (item: LibraryItem) =>
   withLecture(item, { title: '请选择要预览的讲义：', nothing: '无预览文件' }, LibraryFilePreviewHandle);
 
 /** Links a file of the item to a lesson, or replaces the lesson's handout with it. */
-export function relationModifyHandoutLibrary(kind: LibraryKind, item: LibraryItem, target: HandoutTarget) {
-  const { goBack } = screenInFront();
-  return withLecture(item, { title: '请选择要关联的讲义：', nothing: '无关联文件' }, async ({ id: handoutId, name: handoutName }) => {
+export const relationModifyHandoutLibrary = (kind: LibraryKind, item: LibraryItem, target: HandoutTarget) =>
+  withLecture(item, { title: '请选择要关联的讲义：', nothing: '无关联文件' }, ({ id: handoutId, name: handoutName }) => {
     const file = { handoutId, handoutName };
     const { id, scheduleId, replaceType = 0, replaceStatus = '' } = target;
-    if (!id && !scheduleId) return;
-    const isSent = await attempt('提交中...', async () => {
-      if (id) await HandoutApi.modifyHandout({ ...file, id, type: kind, replaceType, replaceStatus });
-      else await HandoutApi.relationHandout({ ...file, scheduleId: scheduleId!, handoutType: kind });
+    return sendAndClose({
+      working: '提交中...',
+      send: () =>
+        id
+          ? HandoutApi.modifyHandout({ ...file, id, type: kind, replaceType, replaceStatus })
+          : HandoutApi.relationHandout({ ...file, scheduleId: scheduleId!, handoutType: kind }),
     });
-    if (isSent) goBack();
   });
-}
 
 /** Opens the handout of a lesson by the id of its file. */
 export async function previewHandout(handoutId: string) {
   const screen = screenInFront();
   let files: LectureFile[] = [];
-  if (!(await attempt('', async () => (files = await GrowthTaskApi.getCloudDiskFileById(handoutId, true))))) return;
+  if (!(await LazyRequest(async () => (files = await GrowthTaskApi.getCloudDiskFileById(handoutId, true)), ''))) return;
   if (!files.length) notice.text('文件已被删除');
   else if (screen.isInFront()) LibraryFilePreviewHandle(files[0]);
 }

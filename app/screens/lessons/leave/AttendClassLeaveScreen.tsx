@@ -1,10 +1,7 @@
 import { observer } from 'mobx-react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { FormPage } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { RadioGroupField } from '../../../ui/rows/RadioGroupField';
-import { theme } from '../../../ui/theme';
-import { AskToLeave } from '../../../ui/views/AskToLeave';
-import { SubmitButton } from '../../../ui/views/SubmitButton';
 import { ReasonInput } from '../shared/ReasonInput';
 import { AttendClassLeaveStore, LeaveReason } from './AttendClassLeaveStore';
 
@@ -19,16 +16,12 @@ export class AttendClassLeaveScreen extends BaseScreen<{ scheduleId: string }> {
   store = new AttendClassLeaveStore(this.params.scheduleId!);
 
   render() {
-    const { reasonType, reasonText, choose, onChangeText, onSubmit, hasChanges } = this.store;
+    const { reasonType, reasonText, choose, onChangeText } = this.store;
     return (
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets contentContainerStyle={styles.page}>
-        <AskToLeave when={hasChanges} />
+      <FormPage store={this.store} disabled={!reasonType}>
         <RadioGroupField title="请假原因" required data={reasons} value={reasonType} onChange={choose} />
         <ReasonInput value={reasonText} onChange={onChangeText} />
-        <SubmitButton title="提交" disabled={!reasonType} onPress={onSubmit} />
-      </ScrollView>
+      </FormPage>
     );
   }
 }
-
-const styles = StyleSheet.create({ page: { paddingTop: theme.v_spacing_md } });

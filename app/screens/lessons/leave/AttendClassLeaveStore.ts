@@ -1,10 +1,11 @@
 import { action, observable } from 'mobx';
-import { screenInFront } from '../../../navigation/NavigationService';
+import { FormObject } from '../../../forms/FormObject';
+import type { FormPageStore } from '../../../forms/FormPage';
 import { CourseApi } from '../../../services/timetables/CourseApi';
-import { attempt } from '../../../ui/attempt';
-import { showSuccess } from '../../../ui/loading';
+import { CourseStatus } from '../../../services/timetables/CourseStatus';
 import { regSpaceWrap } from '../../../ui/regSpaceWrap';
 import { alertText } from '../../../ui/tryOrAlert';
+import { explaining } from '../shared/explaining';
 
 export enum LeaveReason {
   teachers = 1,
@@ -12,10 +13,16 @@ export enum LeaveReason {
 }
 
 /** Leave for a whole lesson. */
-export class AttendClassLeaveStore {
+export class AttendClassLeaveStore implements FormPageStore {
+  readonly form = new FormObject();
   /** Whose reason it is. */
   @observable accessor reasonType: LeaveReason | undefined;
   @observable accessor reasonText = '';
+  private readonly send = explaining(
+    (leave: { scheduleId: string; reasonType: LeaveReason; reason: string }) =>
+      CourseApi.leaveClass(leave.scheduleId, leave.reasonType, leave.reason),
+    () => CourseStatus.LeaveClass,
+  );
 
   constructor(private readonly scheduleId: string) {}
 
@@ -27,14 +34,11 @@ export class AttendClassLeaveStore {
     this.reasonText = text;
   }
 
-  hasChanges = () => !!this.reasonType || !!this.reasonText;
+  hasInput = () => !!this.reasonType || !!this.reasonText;
 
-  onSubmit = async () => {
-    const reason = regSpaceWrap(this.reasonText);
-    if (!this.reasonText) return alertText('请输入具体原因，不超过100个字');
-    const { endAt } = screenInFront();
-    if (!(await attempt('提交中...', () => CourseApi.leaveClass(this.scheduleId, this.reasonType!, reason)))) return;
-    await showSuccess('提交成功');
-    endAt('DailyScheduleListScreen');
+  submit = () => {
+    const { scheduleId, reasonType, reasonText } = this;
+    if (!reasonText) return alertText('请输入具体原因，不超过100个字');
+    return this.send({ scheduleId, reasonType: reasonType!, reason: regSpaceWrap(reasonText) }, { working: '提交中...', done: '提交成功' });
   };
 }

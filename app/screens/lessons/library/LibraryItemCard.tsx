@@ -28,7 +28,7 @@ interface LibraryItemCardProps {
   onPreview: () => void;
 }
 
-/** Something that is taught with. */
+/** An item of a teaching library. */
 export const LibraryItemCard = ({ item, colon, titleIcon, onPress, onPreview }: LibraryItemCardProps) => (
   <View style={styles.card}>
     <Text style={styles.time}>{isTimeNull(item.uploadTime)}</Text>

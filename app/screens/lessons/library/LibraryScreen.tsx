@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { navigate } from '../../../navigation/NavigationService';
 import { TagChip } from '../../../ui/filter/TagChip';
 import { LibraryKind } from '../handouts/api';
 import type { HandoutTarget } from '../handouts/lectureFiles';
-import { LibraryListStore } from './LibraryListStore';
-import { LibraryTabs, TABS } from './LibraryTabs';
+import { type LibraryListStore, LibraryStore } from './LibraryListStore';
+import { LibraryTabs } from './LibraryTabs';
 
 const sorts = ['最新', '浏览', '下载量'];
 
@@ -29,24 +28,21 @@ const SortTags = observer(({ store }: { store: LibraryListStore }) => (
   </View>
 ));
 
-const openFilter = ({ params, setFilter }: LibraryListStore) => navigate('LibraryFilterScreen', { filter: params, callBack: setFilter });
-
 const renderTags = (store: LibraryListStore) => <SortTags store={store} />;
 
 /** The teaching library of the institution. Opened for a lesson, it links a handout to it. */
 export class LibraryScreen extends BaseScreen<HandoutTarget> {
-  stores = TABS.map((_, index) => new LibraryListStore(index));
+  store = new LibraryStore();
 
   render() {
     return (
       <LibraryTabs
-        stores={this.stores}
+        store={this.store}
         kind={LibraryKind.library}
         target={this.params}
         colon=":  "
         titleIcon="studentAvatar"
         renderHead={renderTags}
-        openFilter={openFilter}
       />
     );
   }

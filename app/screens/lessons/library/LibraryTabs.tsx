@@ -1,25 +1,17 @@
-import { observer } from 'mobx-react';
 import { type ReactElement, useState } from 'react';
-import { Header } from '../../../navigation/ScreenFrame';
-import { FilterButton } from '../../../ui/filter/FilterButton';
+import { ListTabs } from '../../../navigation/ListTabs';
 import type { IconName } from '../../../ui/icons';
 import { ListPage } from '../../../ui/paging';
-import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
-import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import type { LibraryKind } from '../handouts/api';
 import { type HandoutTarget, LibraryItemPreviewHandle, relationModifyHandoutLibrary } from '../handouts/lectureFiles';
 import type { LibraryItem } from './api';
 import { CARD_HEIGHT, LibraryItemCard } from './LibraryItemCard';
-import type { LibraryListStore, PersonalLibraryListStore } from './LibraryListStore';
-
-export const TABS = ['文本讲义', '视频讲义'];
-
-type Store = LibraryListStore | PersonalLibraryListStore;
+import type { LibraryStore, PersonalLibraryStore } from './LibraryListStore';
 
 interface MaterialListProps {
   tabLabel: string;
-  store: Store;
+  store: (LibraryStore | PersonalLibraryStore)['shown'];
   renderRow: (item: LibraryItem) => ReactElement;
   renderHead?: (store: any) => ReactElement;
 }
@@ -35,19 +27,17 @@ const MaterialList = ({ store, renderRow, renderHead }: MaterialListProps) => (
 );
 
 interface LibraryTabsProps {
-  stores: Store[];
+  store: LibraryStore | PersonalLibraryStore;
   kind: LibraryKind;
   /** The lesson that an item is looked for; without one the library is only read. */
   target: HandoutTarget;
   colon: string;
   titleIcon: IconName;
   renderHead?: (store: any) => ReactElement;
-  openFilter: (store: any) => void;
 }
 
-/** A library in two tabs, each with its own filter, which the header's button opens. */
-export const LibraryTabs = observer(({ stores, kind, target, colon, titleIcon, renderHead, openFilter }: LibraryTabsProps) => {
-  const [active, setActive] = useState(0);
+/** The texts and the videos of a library. */
+export function LibraryTabs({ store, kind, target, colon, titleIcon, renderHead }: LibraryTabsProps) {
   const isLinking = !!target.id || !!target.scheduleId;
   const [renderRow] = useState(() => (item: LibraryItem) => (
     <LibraryItemCard
@@ -58,19 +48,11 @@ export const LibraryTabs = observer(({ stores, kind, target, colon, titleIcon, r
       onPreview={() => void LibraryItemPreviewHandle(item)}
     />
   ));
-  const renderButton = () => (
-    <AppHeaderButtons>
-      <FilterButton isActive={() => stores[active].hasFilters} onPress={() => openFilter(stores[active])} />
-    </AppHeaderButtons>
-  );
   return (
-    <>
-      <Header headerRight={renderButton} />
-      <SwipeTabs isEager onChangeTab={setActive}>
-        {stores.map((store, index) => (
-          <MaterialList key={TABS[index]} tabLabel={TABS[index]} store={store} renderRow={renderRow} renderHead={renderHead} />
-        ))}
-      </SwipeTabs>
-    </>
+    <ListTabs isEager store={store}>
+      {store.lists.map((list) => (
+        <MaterialList key={list.name} tabLabel={list.name} store={list} renderRow={renderRow} renderHead={renderHead} />
+      ))}
+    </ListTabs>
   );
-});
+}

@@ -1,6 +1,6 @@
 import type { Option } from '../../../forms/options';
 
-/** For which students an item is. */
+/** The students that an item can be meant for. */
 export const LibraryDegreeMap = ['预科', '同步', '培优', '拔高'];
 
 export const degrees = LibraryDegreeMap.map((label, degree) => ({ label, value: String(degree) }));

@@ -30,7 +30,7 @@ interface CalledStudentRowProps {
   store: ClassStudentDetailStore;
 }
 
-/** A child of a lesson, and whether they are there. A tick draws nothing but itself. */
+/** A child of a lesson, and whether they are there. Ticking the row draws only the tick anew. */
 export const CalledStudentRow = ({ row, store }: CalledStudentRowProps) => (
   // An iPhone's screen reader finds no tick box inside a button: for it, the name opens the child.
   <TouchableOpacity accessible={false} activeOpacity={0.7} style={styles.card} onPress={() => store.onCardListen(row)}>

@@ -1,11 +1,11 @@
 import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
-import { screenInFront } from '../../../navigation/NavigationService';
+import { sendAndClose } from '../../../navigation/sendAndClose';
 import { notice } from '../../../services/notice';
+import { ToldAlready } from '../../../services/refusal';
+import { says } from '../../../services/says';
 import { CourseApi, type OneStudent } from '../../../services/timetables/CourseApi';
 import type { SignInStatus } from '../../../services/timetables/RollCall';
-import { attempt } from '../../../ui/attempt';
-import { showSuccess } from '../../../ui/loading';
 import { SignInStatusLabel } from './signInStatus';
 
 /** Changes whether a child was there. */
@@ -23,27 +23,23 @@ export class ChangeStuStatusStore implements FormPageStore {
     if (!values) return notice.text('请输入修改原因');
     const [signInStatus] = values.signInStatus as [SignInStatus];
     if (signInStatus === this.known) return notice.text('请修改学员状态');
-    const { goBack } = screenInFront();
-    let isChanged = false;
-    const isAnswered = await attempt('修改中...', async () => {
-      const { periodCardBankId, scheduleId, studentId } = this.student;
-      const { signInStatus: current } = await CourseApi.getStudentDetail({ periodCardBankId, scheduleId, studentId });
-      if (current !== this.known) return this.showChange(current);
-      await CourseApi.updateSignStatus({
-        ...{ signInStatus, scheduleId, studentId },
-        signInStatusChangeReason: values.signInStatusChangeReason,
-      });
-      isChanged = true;
-    });
-    if (!isAnswered || !isChanged) return;
-    await showSuccess('修改成功');
-    goBack();
+    await sendAndClose({ working: '修改中...', send: () => this.change(signInStatus, values.signInStatusChangeReason), done: '修改成功' });
   };
 
+  private async change(signInStatus: SignInStatus, signInStatusChangeReason: string) {
+    const { periodCardBankId, scheduleId, studentId } = this.student;
+    const attendance = await CourseApi.getStudentDetail({ periodCardBankId, scheduleId, studentId });
+    // An earlier try has arrived, and only its reply got lost.
+    if (says(attendance, { signInStatus, signInChangeReason: signInStatusChangeReason })) return;
+    if (attendance.signInStatus !== this.known) this.showChange(attendance.signInStatus);
+    await CourseApi.updateSignStatus({ signInStatus, signInStatusChangeReason, scheduleId, studentId });
+  }
+
   /** A colleague, or the face camera, has entered something meanwhile: the user sees it before anything is overwritten. */
-  private showChange(current: SignInStatus) {
+  private showChange(current: SignInStatus): never {
     this.known = current;
     this.form.setFieldsValue({ signInStatus: [current] });
     notice.text(`学员状态已变为“${SignInStatusLabel[current]}”，请确认后再修改`);
+    throw new ToldAlready();
   }
 }

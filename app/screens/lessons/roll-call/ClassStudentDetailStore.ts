@@ -58,7 +58,7 @@ export class ClassStudentDetailStore extends ListStore<CalledStudent> {
 
   toggleAll = () => this.selection.toggleAll(this.pageData);
 
-  /** Whoever is on leave stays so: signed in, they would pay for the lesson. */
+  /** Children on leave are left out: if they were signed in, they would pay for the lesson. */
   onHandleSign = async () => {
     const { rows } = this.selection;
     if (!rows.length) return notice.text('请选择学员');

@@ -10,7 +10,7 @@ const SIGN_STATUS = 'SIGN_STATUS';
 const SIGN_SUCCESSFULLY = 'SIGN_SUCCESSFULLY';
 
 const PATIENCE = 120_000;
-/** How long the camera waits for what comes of a picture. */
+/** How long the camera waits for the result of a picture. */
 const LONGEST_WORK = 15_000;
 
 export interface SignedLesson {
@@ -23,9 +23,9 @@ interface SignMessage {
   info?: { data?: { successNum?: number } };
 }
 
-/** Signs the children of one lesson in by their faces. What comes of each picture arrives over the channel. */
+/** Signs the children of one lesson in by their faces. The results arrive over the channel. */
 export class FaceSignStore {
-  /** Of the present connection; results for an earlier one are lost. */
+  /** The id that the present connection got. Results for an earlier connection never arrive. */
   private clientId?: string;
   private isKnown = false;
   private isOpen = false;

@@ -8,7 +8,7 @@ interface FaceSignViewProps extends SignedLesson {
   onCollectSuccess: () => unknown;
 }
 
-/** The header's way to sign in by face. Its channel is open as long as it is drawn. */
+/** The header's button for signing in by face. The channel for the results is open as long as the button is there. */
 export function FaceSignView({ scheduleId, studentGroupId, onCollectSuccess }: FaceSignViewProps) {
   const reload = useEffectEvent(onCollectSuccess);
   useEffect(() => {

@@ -27,10 +27,10 @@ interface PrivateImageViewProps extends Omit<ImageProps, 'source' | 'defaultSour
   height: number;
 }
 
-/** A picture that only those may see who may see the child. */
+/** The photo of a child. Only people who may see the child can load it. */
 export const PrivateImageView = (props: PrivateImageViewProps) => <Picture key={props.uri} {...props} />;
 
-/** A new address begins anew: nobody's face stays beside another's name. */
+/** Each address has a view of its own, so that no face stays beside the name of another child. */
 function Picture({ uri, defaultImage, width, height, style, ...image }: PrivateImageViewProps) {
   const [imageUrl, setImageUrl] = useState(() => knownUrl(uri));
   useEffect(() => {

@@ -3,7 +3,7 @@ import dayjs, { type ConfigType } from 'dayjs';
 const HOUR = 3600;
 const DAY = 24 * HOUR;
 
-/** How long a lesson took, as in "1小时2分5秒". Whoever chose the times by the minute sees no others. */
+/** How long a lesson took, as in "1小时2分5秒". Times that were chosen by the minute have no odd seconds. */
 export function durationText(start?: ConfigType, end?: ConfigType, toTheMinute = false) {
   if (!start || !end) return '--';
   const seconds = dayjs(end).unix() - dayjs(start).unix();

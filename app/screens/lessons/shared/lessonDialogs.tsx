@@ -13,9 +13,6 @@ export enum ConsumeType {
   CONFIRM = 'confirm',
 }
 
-/** Android's back key has closed a dialog that decides what happens next. */
-export class DialogClosed extends Error {}
-
 const no = (isCharged: boolean) => (isCharged ? '' : '不');
 
 /** Its cross is the only way out on phones without a back key: the one button charges the lesson. */
@@ -40,6 +37,8 @@ const Rules = ({ statistics, onClose }: { statistics: SignStatistics; onClose: (
   );
 };
 
+const CLOSED = 'The dialog was closed';
+
 export const Util = {
   /** Asks whether a lesson begins although nobody was called. */
   alertSign: () =>
@@ -50,14 +49,14 @@ export const Util = {
         cancelOnPress: () => resolve(SignType.ADHERE_BEGIN_CLASS),
         confirmStr: '前去点名',
         onPress: () => resolve(SignType.GO_TO_SIGN),
-        onBackKey: () => reject(new DialogClosed()),
+        onBackKey: () => reject(new Error(CLOSED)),
       }),
     ),
 
   /** Shows who will pay for a lesson. */
   alertConsume: (statistics: SignStatistics) =>
     new Promise<ConsumeType>((resolve, reject) => {
-      const onBackKey = () => reject(new DialogClosed());
+      const onBackKey = () => reject(new Error(CLOSED));
       const onClose = () => {
         close();
         onBackKey();

@@ -1,72 +1,53 @@
 import { screenInFront } from '../../../navigation/NavigationService';
 import { notice } from '../../../services/notice';
-import { tellRefusal } from '../../../services/tellRefusal';
 import { CourseApi } from '../../../services/timetables/CourseApi';
 import type { CourseRecord, SignStatistics } from '../../../services/timetables/CourseRecord';
-import { showLoading, showLoadingLate } from '../../../ui/loading';
+import { attempt } from '../../../ui/attempt';
 import { ModalAlert } from '../../../ui/ModalAlert';
-import { DialogClosed, SignType, Util } from './lessonDialogs';
-
-const during = <Result>(removeToast: () => void, work: () => Promise<Result>) => work().finally(removeToast);
-
-/** Asks for a change of a lesson, and shows what has become of it: a colleague may have been quicker, or only the reply was lost. */
-async function changeLesson(change: () => Promise<unknown>, load: () => Promise<unknown>) {
-  try {
-    await during(showLoading('提交中...'), change);
-  } catch (error) {
-    await load();
-    throw error;
-  }
-}
-
-/** A flow ends without a word when its dialog is closed, and when the client has told of a failure. */
-async function run(flow: () => Promise<unknown>) {
-  try {
-    await flow();
-  } catch (error) {
-    if (!(error instanceof DialogClosed)) tellRefusal(error);
-  }
-}
+import { SignType, Util } from './lessonDialogs';
 
 interface Flow {
   lesson: CourseRecord;
+  /** Shows what has become of the lesson, also after a failure: a colleague may have been quicker, or only the reply got lost. */
   load: () => Promise<unknown>;
 }
 
-/** Who was called decides whether the lesson goes on at once. Whoever has left the screen meanwhile is asked nothing. */
-const withStatistics = ({ lesson }: Flow, goOn: (statistics: SignStatistics, callRoll: () => void) => Promise<unknown>) =>
-  run(async () => {
-    const screen = screenInFront();
-    const statistics = await during(showLoadingLate(), () => CourseApi.getSignStatusStatic(lesson.scheduleId));
-    if (screen.isInFront()) await goOn(statistics, () => screen.navigate('ClassStudentDetailScreen', { classData: lesson }));
-  });
+/**
+ * Counts who was called, which decides how a lesson goes on. The screen is covered meanwhile, so that nobody turns to another day below the
+ * question that follows. Gives nothing if the screen was left all the same, for a notice.
+ */
+async function countCalled({ scheduleId }: CourseRecord, screen: ReturnType<typeof screenInFront>) {
+  let statistics: SignStatistics | undefined;
+  const load = async () => void (statistics = await CourseApi.getSignStatusStatic(scheduleId));
+  return (await attempt('数据加载中', load)) && screen.isInFront() ? statistics : undefined;
+}
 
 /** `onBegun` follows a lesson that was started. */
-export const beginLesson = (flow: Flow & { onBegun: () => unknown }) =>
-  withStatistics(flow, async ({ leave, signIn, truant }, callRoll) => {
-    const isCalled = leave + signIn + truant >= 1;
-    if (!isCalled && (await Util.alertSign()) === SignType.GO_TO_SIGN) return callRoll();
-    await changeLesson(() => CourseApi.attendClass(flow.lesson.scheduleId), flow.load);
-    await flow.onBegun();
-  });
+export async function beginLesson({ lesson, load, onBegun }: Flow & { onBegun: () => unknown }) {
+  const screen = screenInFront();
+  const statistics = await countCalled(lesson, screen);
+  if (!statistics) return;
+  const isCalled = statistics.leave + statistics.signIn + statistics.truant >= 1;
+  const choice = isCalled ? SignType.ADHERE_BEGIN_CLASS : await Util.alertSign().catch(() => undefined);
+  if (choice === SignType.GO_TO_SIGN) screen.navigate('ClassStudentDetailScreen', { classData: lesson });
+  if (choice !== SignType.ADHERE_BEGIN_CLASS) return;
+  const isBegun = await attempt('提交中...', () => CourseApi.attendClass(lesson.scheduleId));
+  await (isBegun ? onBegun() : load());
+}
 
 /** Hours are charged only when every child was called. */
-export const chargeLesson = (flow: Flow) =>
-  withStatistics(flow, async (statistics, callRoll) => {
-    await Util.alertConsume(statistics);
-    if (statistics.unSignIn) return callRoll();
-    await changeLesson(() => CourseApi.consumeClass(flow.lesson.scheduleId), flow.load);
-    notice.text('消课成功');
-    await flow.load();
-  });
+export async function chargeLesson({ lesson, load }: Flow) {
+  const screen = screenInFront();
+  const statistics = await countCalled(lesson, screen);
+  if (!statistics || !(await Util.alertConsume(statistics).catch(() => undefined))) return;
+  if (statistics.unSignIn) return screen.navigate('ClassStudentDetailScreen', { classData: lesson });
+  if (await attempt('提交中...', () => CourseApi.consumeClass(lesson.scheduleId))) notice.text('消课成功');
+  await load();
+}
 
-export const endLesson = (scheduleId: string, load: () => Promise<unknown>) =>
+export const endLesson = ({ lesson, load }: Flow) =>
   ModalAlert({
     content: '现在要下课吗？',
     confirmStr: '是的',
-    onPress: () =>
-      void run(async () => {
-        await changeLesson(() => CourseApi.endClass(scheduleId), load);
-        await load();
-      }),
+    onPress: () => void attempt('提交中...', () => CourseApi.endClass(lesson.scheduleId)).then(() => load()),
   });

@@ -3,21 +3,21 @@ import { CalendarButton } from '../../../crm/lessons/CalendarButton';
 import { Header } from '../../../navigation/ScreenFrame';
 import type { ScheduleCell } from '../week/mergeWeek';
 import { ScheduleView } from '../week/ScheduleView';
+import type { ScheduleViewStore } from '../week/ScheduleViewStore';
 import { calendarStyle } from '../week/sizes';
-import type { LessonWeekStore } from './LessonWeekStore';
 
 interface LessonWeekProps {
-  store: Pick<LessonWeekStore<object>, 'week' | 'getScheduleData'>;
+  week: ScheduleViewStore;
   onClickSchedule: (cell: ScheduleCell) => void;
 }
 
 /** Somebody's lessons, week by week, with a calendar in the header. */
-export function LessonWeek({ store: { week, getScheduleData }, onClickSchedule }: LessonWeekProps) {
-  useEffect(() => void getScheduleData(), [getScheduleData]);
+export function LessonWeek({ week, onClickSchedule }: LessonWeekProps) {
+  useEffect(() => void week.load(), [week]);
   return (
     <>
-      <Header headerRight={() => <CalendarButton style={calendarStyle} onChange={getScheduleData} />} />
-      <ScheduleView store={week} onWeekChange={getScheduleData} onClickSchedule={onClickSchedule} />
+      <Header headerRight={() => <CalendarButton style={calendarStyle} onChange={week.load} />} />
+      <ScheduleView store={week} onWeekChange={week.load} onClickSchedule={onClickSchedule} />
     </>
   );
 }

@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
 import type { ScheduleDay } from '../../../services/timetables/WeekRecord';
-import { attempt } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/attempt';
 import type { ScheduleCell } from '../week/mergeWeek';
 import { ScheduleViewStore } from '../week/ScheduleViewStore';
 import type { TappedLesson } from './LessonSheet';
@@ -17,15 +17,11 @@ export class LessonWeekStore<Detail extends object> {
   readonly week: ScheduleViewStore;
 
   constructor(private readonly source: WeekSource<Detail>) {
-    this.week = new ScheduleViewStore(source.getWeek);
+    this.week = new ScheduleViewStore(source.getWeek, '加载中');
   }
 
-  getScheduleData = async (day?: Date) => {
-    await attempt('加载中', () => this.week.load(day));
-  };
-
   openLesson = ({ group, day }: Pick<ScheduleCell, 'group' | 'day'>) =>
-    attempt('获取排课信息', async () => this.show({ ...(await this.source.getLesson(group!.scheduleId)), day, groupId: group!.id }));
+    LazyRequest(async () => this.show({ ...(await this.source.getLesson(group!.scheduleId)), day, groupId: group!.id }), '获取排课信息');
 
   @action private show(detail: TappedLesson<Detail>) {
     this.courseDetail = detail;

@@ -1,10 +1,8 @@
 import { observer } from 'mobx-react';
-import { ScrollView, StyleSheet } from 'react-native';
-import DynamicForm, { VkDate, VkSelect } from '../../../forms';
+import { FormPage, VkDate, VkSelect } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { calendarRange } from '../../../services/timetables/weeks';
 import { ChipRadioField } from '../../../ui/rows/ChipRadioField';
-import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
 import { required } from '../repetition';
 import { StudentPickerField, TeacherPickerField } from './PersonField';
 import { type InquireParams, ScheduleInquireHomeStore, ScheduleType } from './ScheduleInquireHomeStore';
@@ -36,17 +34,10 @@ export class ScheduleInquireHomeScreen extends BaseScreen<InquireParams> {
   render() {
     const { store } = this;
     return (
-      <ScrollView>
+      <FormPage store={store} submitText="查课表">
         <ChipRadioField title="课表类型" data={kinds} value={store.scheduleType} onChange={store.onScheduleTypeChange} />
-        <DynamicForm key={store.turn} ref={store.onFormRef}>
-          {this.renderFields()}
-        </DynamicForm>
-        <LGButton colors={BLUE_GRADIENT} style={styles.button} onPress={store.onInquireSchedule}>
-          查课表
-        </LGButton>
-      </ScrollView>
+        {this.renderFields()}
+      </FormPage>
     );
   }
 }
-
-const styles = StyleSheet.create({ button: { alignSelf: 'center', width: 308, marginTop: 40 } });

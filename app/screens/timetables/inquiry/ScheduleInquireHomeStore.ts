@@ -1,8 +1,9 @@
 import { action, observable } from 'mobx';
-import type { FormObject } from '../../../forms/FormObject';
+import { FormObject } from '../../../forms/FormObject';
+import type { FormPageStore } from '../../../forms/FormPage';
 import { navigate } from '../../../navigation/NavigationService';
 import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
-import { attempt } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/attempt';
 
 export enum ScheduleType {
   teacher = 'teacher',
@@ -16,43 +17,40 @@ export interface InquireParams {
 }
 
 /** Whose timetable shall be looked up. Another kind of timetable begins with an empty form. */
-export class ScheduleInquireHomeStore {
-  form: FormObject | null = null;
+export class ScheduleInquireHomeStore implements FormPageStore {
+  readonly form = new FormObject();
   @observable accessor scheduleType = ScheduleType.school;
   @observable.ref accessor gradeList: GradeOption[] = [];
   /** The id of one grade, as its wheel gives it. */
   @observable.ref accessor stuGrade: string[] | undefined;
-  /** Tells one form from the next. */
-  @observable accessor turn = 0;
 
   constructor({ scheduleType = ScheduleType.school, gradeList = [] }: Partial<InquireParams>) {
     this.begin(scheduleType, gradeList);
   }
 
-  onFormRef = (form: FormObject | null) => {
-    this.form = form;
-  };
+  /** Nothing is lost when the screen is left. */
+  hasInput = () => false;
 
   /** Without its grades the form of students does not begin: the present kind stays. */
   onScheduleTypeChange = async (scheduleType: ScheduleType) => {
     if (scheduleType !== ScheduleType.student) return this.begin(scheduleType);
-    await attempt('加载中', async () => this.begin(scheduleType, await GradeApi.getGradeList()));
+    await LazyRequest(async () => this.begin(scheduleType, await GradeApi.getGradeList()), '加载中');
   };
 
   @action private begin(scheduleType: ScheduleType, gradeList: GradeOption[] = []) {
     this.scheduleType = scheduleType;
     this.gradeList = gradeList;
     this.stuGrade = undefined;
-    this.turn += 1;
+    this.form.resetFields();
   }
 
   @action.bound onStuGradeChange(grade: string[]) {
     this.stuGrade = grade;
-    this.form?.setFieldsValue({ student: undefined });
+    this.form.setFieldsValue({ student: undefined });
   }
 
-  onInquireSchedule = async () => {
-    const values = await this.form!.validateFields();
+  submit = async () => {
+    const values = await this.form.validateFields();
     if (!values) return;
     const { date, teacher, student } = values;
     if (this.scheduleType === ScheduleType.teacher)

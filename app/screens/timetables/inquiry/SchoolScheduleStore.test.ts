@@ -24,6 +24,19 @@ test('a day is complete when all of its slots are there, not when each lesson ha
   expect([heights(), store.allLoaded]).toEqual([[3, 3, 3, 3], true]);
 });
 
+test('a lesson that a colleague plans meanwhile doubles no slot of the others', async () => {
+  const planned = ['a', 'b', 'c', 'd'].flatMap((id) => slots('t', id, 3));
+  answerWith(planned, 4);
+  const store = new SchoolScheduleStore(new Date());
+  await store.initIterator();
+  answerWith([...slots('s', 'new', 2), ...planned], 5);
+  await store.onLoading();
+  const heights = store.scheduleData.flatMap(({ scheduleArr }) =>
+    scheduleArr.map(({ scheduleId, timeArr }) => [scheduleId, timeArr.length]),
+  );
+  expect(Object.fromEntries(heights)).toEqual({ new: 2, a: 3, b: 3, c: 3, d: 3 });
+});
+
 test('the date changes together with the lessons below it', async () => {
   answerWith(slots('t', 'a', 1), 1);
   const store = new SchoolScheduleStore(new Date('2024-03-05T10:00:00+08:00'));

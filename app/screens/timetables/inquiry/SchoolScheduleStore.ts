@@ -11,8 +11,7 @@ import {
 import type { CourseStatus } from '../../../services/timetables/CourseStatus';
 import type { TeacherDayLesson } from '../../../services/timetables/mergeSchoolSchedule';
 import { weekdayOf } from '../../../services/timetables/weeks';
-import { attempt } from '../../../ui/attempt';
-import { showLoadingLate } from '../../../ui/loading';
+import { LazyRequest } from '../../../ui/attempt';
 import { ListStore, type PagedList } from '../../../ui/paging';
 import type { TappedLesson } from './LessonSheet';
 import { openLessonStudents } from './lessonStudents';
@@ -35,6 +34,8 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
   @observable accessor isShowDetailModalView = false;
   @observable.ref accessor courseDetail: TappedLesson<TeacherLessonDetail> | undefined;
   protected readonly toast = TEXT;
+  /** A lesson has a row for each of its slots. */
+  protected readonly idOf = ({ scheduleId, startTime }: SchoolScheduleRow) => `${scheduleId} ${startTime}`;
   private wanted: Date;
   private readonly begin = newestOnly();
 
@@ -74,17 +75,17 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
   };
 
   protected request(): SchoolDayRequest {
-    const { teachers = [], ...filters } = this.params;
+    const { teachers, ...filters } = this.params;
     const name = this.searchString;
     return {
       ...filters,
-      teachers: teachers.map(({ userId }) => userId),
+      teachers: teachers?.map(({ userId }) => userId),
       date: this.wanted,
       ...(name && { searchCriteria: { type: 'allName', name } }),
     };
   }
 
-  /** When another day does not load, the lessons stay under their own date. */
+  /** Leaves the date out: when another day does not load, the lessons stay, and so does the date above them. */
   protected queryOf({ date: _, ...query }: SchoolDayRequest) {
     return query;
   }
@@ -108,12 +109,10 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
   }
 
   @action.bound async onLoading(list?: PagedList) {
-    const removeToast = showLoadingLate(TEXT);
-    await super.onLoading(list);
-    removeToast();
+    await LazyRequest(() => super.onLoading(list), TEXT);
   }
 
-  /** What no longer fits goes at once. */
+  /** Removes lessons that do not belong to the new filter or search. */
   @action private clearData() {
     this.dropRows();
     this.totalCourse = 0;
@@ -132,10 +131,10 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
   }
 
   onClickColorGrid = ({ scheduleId, groupId }: TeacherDayLesson) =>
-    attempt('获取排课信息', async () => {
+    LazyRequest(async () => {
       const detail = await CourseSearchApi.getTeacherCourseDetail(scheduleId);
       this.openDetail({ ...detail, day: weekdayOf(this.date), groupId });
-    });
+    }, '获取排课信息');
 
   @action private openDetail(detail: TappedLesson<TeacherLessonDetail>) {
     this.courseDetail = detail;

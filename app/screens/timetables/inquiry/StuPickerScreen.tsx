@@ -26,7 +26,7 @@ export class StuPickerStore extends StudentPickStore {
     return { grade: this.grade, name: this.searchString };
   }
 
-  /** A pull also ends the search. */
+  /** Pulling the list down also ends the search. */
   @action.bound async onRefresh(list?: PagedList) {
     if (list) this.onCancel();
     await super.onRefresh(list);

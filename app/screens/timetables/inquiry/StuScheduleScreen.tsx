@@ -28,7 +28,7 @@ export class StuScheduleScreen extends BaseScreen<{ studentId: string; title?: s
     const { store } = this;
     return (
       <>
-        <LessonWeek store={store} onClickSchedule={store.onClickSchedule} />
+        <LessonWeek week={store.week} onClickSchedule={store.onClickSchedule} />
         <StudentLessonDetailSheet visible={store.isShowDetailModalView} data={store.courseDetail} onRequestClose={store.closeDetail} />
       </>
     );

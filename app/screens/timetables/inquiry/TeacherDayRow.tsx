@@ -8,7 +8,7 @@ export const SLOT = 45;
 const UNIT = windowWidth / 72;
 const columns = { teacher: 14 * UNIT, time: 10 * UNIT, group: 18 * UNIT, course: 30 * UNIT };
 
-/** Over the columns of the grid. */
+/** The titles of the grid's columns. */
 export const GridHeader = () => (
   <View style={styles.header}>
     {(

@@ -47,7 +47,7 @@ export class TeacherScheduleScreen extends BaseScreen<{ teacherId: string; title
     const { store } = this;
     return (
       <>
-        <LessonWeek store={store} onClickSchedule={store.onClickSchedule} />
+        <LessonWeek week={store.week} onClickSchedule={store.onClickSchedule} />
         <SlotAttributeSheet visible={store.isShowGrayModalView} data={store.grayModalViewData} onRequestClose={store.closeRule} />
         <TeacherLessonDetailSheet
           visible={store.isShowDetailModalView}

@@ -5,7 +5,7 @@ import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { LessonStudentRow, ROW_HEIGHT } from './LessonStudentRow';
 import type { LessonStudentsStore } from './LessonStudentsStore';
 
-/** Of a list without rows nothing is counted. */
+/** An empty list shows no count. */
 export const StudentCount = ({ count }: { count: number }) => (count ? <CountLine title="班组学员总数(人):" count={count} /> : null);
 
 export const renderNoStudents = (): ReactElement => <EmptyView emptyType={EmptyType.EmptyTypeNoStudent} emptyText="未查询到相关信息~" />;

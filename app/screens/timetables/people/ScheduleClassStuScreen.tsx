@@ -13,7 +13,7 @@ class ScheduleClassStuStore extends ListStore<GroupStudent> {
     super();
   }
 
-  /** One text finds students and schools. */
+  /** The text is looked for in the names of students and of schools. */
   protected request(): GroupStudentRequest {
     const text = this.searchString;
     return { studentGroupId: this.studentGroupId, studentName: text, schoolName: text };

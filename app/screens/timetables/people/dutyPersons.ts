@@ -2,7 +2,7 @@ import type { GroupStudent } from '../scheduling/api';
 
 const MOST = 3;
 
-/** Whoever looks after a student, each name once. */
+/** The names of those who look after a student, each once. */
 export const dutyPersons = (duties: GroupStudent['duties'] = {}) =>
   [...new Set(Object.values(duties).flatMap((duty) => duty?.users?.map(({ name }) => name) ?? []))].slice(0, MOST);
 

@@ -9,7 +9,7 @@ import { ruleBook, type SlotParams } from './ruleBook';
 import { SlotRow } from './SlotRow';
 
 export interface RuleParams extends SlotParams {
-  /** Of the rule. */
+  /** The id of the rule. */
   scheduleId: string;
 }
 

@@ -26,7 +26,7 @@ export class DeleteRulesStore extends DayRangeStore {
     });
   };
 
-  /** The rules of whoever the timetable belongs to stay: the user is told so before the others go. */
+  /** Teachers' own rules are not deleted. If there are any, the user is asked whether to delete the others. */
   private async onSubmit(days: [Date, Date], goBack: () => void) {
     const book = ruleBook(this.params);
     const { scheduleId } = this.params;

@@ -7,6 +7,7 @@ import { FilterFooter } from '../../../ui/filter/FilterFooter';
 import { theme } from '../../../ui/theme';
 import { AskToLeave } from '../../../ui/views/AskToLeave';
 import { KeyboardSpace } from '../../../ui/views/KeyboardSpace';
+import { Loaded } from '../../../ui/views/Loaded';
 import { ChipGrid } from './ChipGrid';
 import { ClassSizeRow } from './ClassSizeRow';
 import { type EditParams, MOST_SIZES, PreScheduleEditStore } from './PreScheduleEditStore';
@@ -24,10 +25,6 @@ export class PreScheduleEditScreen extends BaseScreen<EditParams> {
   store = new PreScheduleEditStore(this.params as EditParams);
   page = createRef<ScrollView>();
 
-  componentDidMount() {
-    void this.store.fetchSubjectsAndGrades();
-  }
-
   addSize = () => {
     this.store.addClassSize();
     setTimeout(() => this.page.current?.scrollToEnd());
@@ -36,7 +33,7 @@ export class PreScheduleEditScreen extends BaseScreen<EditParams> {
   render() {
     const { store } = this;
     const { date, startTime, endTime } = this.params;
-    const { lock, grades, subjects, classSizes } = store;
+    const { lock, classSizes } = store;
     return (
       <View style={styles.screen}>
         <AskToLeave when={() => store.isHalfFilled} />
@@ -55,12 +52,18 @@ export class PreScheduleEditScreen extends BaseScreen<EditParams> {
               </TouchableOpacity>
             </View>
           </Section>
-          <Section title="单人班组学员年级">
-            <ChipGrid choices={grades} disabled={lock} onPress={store.checkGradeById} />
-          </Section>
-          <Section title="科目">
-            <ChipGrid choices={subjects} disabled={lock} onPress={store.checkSubjectById} />
-          </Section>
+          <Loaded inCard data={store.grades} load={store.fetchSubjectsAndGrades}>
+            {(grades) => (
+              <>
+                <Section title="单人班组学员年级">
+                  <ChipGrid choices={grades} disabled={store.lock} onPress={store.checkGradeById} />
+                </Section>
+                <Section title="科目">
+                  <ChipGrid choices={store.subjects!} disabled={store.lock} onPress={store.checkSubjectById} />
+                </Section>
+              </>
+            )}
+          </Loaded>
           <Section title="班组人数范围">
             {classSizes.map((size, index) => (
               <ClassSizeRow

@@ -6,7 +6,7 @@ import { says } from '../../../services/says';
 import { SentOnce } from '../../../services/SentOnce';
 import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
 import { LockStatus, type SlotRule } from '../../../services/timetables/WeekRecord';
-import { attempt } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/attempt';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import { tryOrAlert } from '../../../ui/tryOrAlert';
 import type { PersonRange, SlotRuleRequest } from './api';
@@ -21,7 +21,7 @@ interface Choice extends Option {
 }
 
 export interface ClassSize {
-  /** A row keeps its text when one above it is deleted. */
+  /** Tells the rows apart when one above is deleted. */
   key: number;
   min?: number;
   max?: number;
@@ -32,7 +32,7 @@ export const MOST_SIZES = 5;
 const MOST_PEOPLE = 9999;
 const MISSING = '请输入班组人数范围';
 
-/** While one bound is typed the other one is looked at as well. */
+/** What is wrong with a row in which one of the two numbers has just been typed. */
 function errorOf({ min, max }: ClassSize, typed: 'min' | 'max') {
   const [own, other] = typed === 'min' ? [min, max] : [max, min];
   if (!other || own === undefined) return MISSING;
@@ -41,16 +41,18 @@ function errorOf({ min, max }: ClassSize, typed: 'min' | 'max') {
   return undefined;
 }
 
-const toggle = <Item extends Choice>(choices: Item[], value: string) =>
-  choices.map((choice) => (choice.value === value ? { ...choice, checked: !choice.checked } : choice));
+const toggle = <Item extends Choice>(choices: Item[] | undefined, value: string) =>
+  choices?.map((choice) => (choice.value === value ? { ...choice, checked: !choice.checked } : choice));
 
-const chosenLabels = (choices: Choice[]) =>
-  choices.length ? choices.filter(({ checked }) => checked).map(({ label }) => label) : undefined;
+const unchecked = <Item extends Option>(choices?: Item[]) => choices?.map((choice) => ({ ...choice, checked: false }));
 
-/** The rule that a slot without one shall get. */
+const chosenLabels = (choices?: Choice[]) => choices?.filter(({ checked }) => checked).map(({ label }) => label);
+
+/** The first rule of a slot. */
 export class PreScheduleEditStore {
-  @observable.ref accessor grades: (GradeOption & Choice)[] = [];
-  @observable.ref accessor subjects: Choice[] = [];
+  /** Missing until they have loaded. */
+  @observable.ref accessor grades: (GradeOption & Choice)[] | undefined;
+  @observable.ref accessor subjects: Choice[] | undefined;
   @observable.ref accessor classSizes: ClassSize[] = [];
   @observable accessor lock = false;
   private nextKey = 0;
@@ -105,14 +107,14 @@ export class PreScheduleEditStore {
   }
 
   fetchSubjectsAndGrades = () =>
-    attempt('加载中...', async () => {
-      const [subjects, grades] = await Promise.all([AddressBookApi.getParentConst('subject'), GradeApi.getGradeList()]);
-      this.setChoices(subjects, grades);
-    });
+    LazyRequest(
+      async () => this.setChoices(...(await Promise.all([AddressBookApi.getParentConst('subject'), GradeApi.getGradeList()]))),
+      '加载中...',
+    );
 
   @action private setChoices(subjects: Option[], grades: GradeOption[]) {
-    this.subjects = subjects.map((subject) => ({ ...subject, checked: false }));
-    this.grades = grades.map((grade) => ({ ...grade, checked: false }));
+    this.subjects = unchecked(subjects);
+    this.grades = unchecked(grades);
   }
 
   @action.bound checkGradeById(id: string) {
@@ -123,7 +125,7 @@ export class PreScheduleEditStore {
     this.subjects = toggle(this.subjects, name);
   }
 
-  /** A locked slot is for nobody. */
+  /** A locked slot takes no lessons, so everything else that was chosen is cleared. */
   @action.bound setLock(lock: boolean) {
     if (lock) this.clearSelection();
     this.lock = lock;
@@ -131,8 +133,8 @@ export class PreScheduleEditStore {
 
   @action.bound clearSelection() {
     this.lock = false;
-    this.grades = this.grades.map((grade) => ({ ...grade, checked: false }));
-    this.subjects = this.subjects.map((subject) => ({ ...subject, checked: false }));
+    this.grades = unchecked(this.grades);
+    this.subjects = unchecked(this.subjects);
     this.classSizes = [];
   }
 

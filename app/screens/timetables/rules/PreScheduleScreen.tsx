@@ -34,7 +34,7 @@ export class ChosenTimetableStore extends PreScheduleStore {
     this.week.clear();
   }
 
-  /** The week of another teacher goes at once: a slot that is free for one may be taken for the other. Back in front, the screen loads. */
+  /** Removes the week of the teacher before at once: a slot that is free there may be taken here. The new one loads when the screen is back in front. */
   @action.bound setTeacher(teacher?: StaffUser) {
     if (teacher?.userId !== this.teacherId) this.week.clear();
     this.teacher = teacher;

@@ -4,7 +4,6 @@ import { navigate } from '../../../navigation/NavigationService';
 import { notice } from '../../../services/notice';
 import type { ScheduleDay } from '../../../services/timetables/WeekRecord';
 import { weekStart } from '../../../services/timetables/weeks';
-import { attempt } from '../../../ui/attempt';
 import { tryOrAlert } from '../../../ui/tryOrAlert';
 import type { DatedSlot } from '../week/mergeWeek';
 import { ScheduleViewStore } from '../week/ScheduleViewStore';
@@ -15,10 +14,10 @@ export abstract class PreScheduleStore {
   @observable accessor detailVisible = false;
   /** The slot whose rule is looked at. */
   @observable.ref accessor tempSchedule: DatedSlot | undefined;
-  readonly week = new ScheduleViewStore((date = weekStart()) => this.fetchWeek(date));
+  readonly week = new ScheduleViewStore((date = weekStart()) => this.fetchWeek(date), '数据加载中...');
 
   abstract readonly type: TimetableType;
-  /** Only a chosen teacher has one. */
+  /** Missing for one's own timetable. */
   abstract readonly teacherId: string | undefined;
   protected abstract fetchWeek(date: Date): Promise<ScheduleDay[]>;
 
@@ -28,7 +27,7 @@ export abstract class PreScheduleStore {
   }
 
   fetchData = async () => {
-    if (this.hasOwner) await attempt('数据加载中...', () => this.week.load());
+    if (this.hasOwner) await this.week.load(this.week.wanted);
   };
 
   /** Shows the week of a day, also when its teacher is chosen only afterwards. */

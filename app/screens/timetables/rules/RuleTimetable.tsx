@@ -9,12 +9,12 @@ import { SlotRuleSheet } from './SlotRuleSheet';
 
 interface RuleTimetableProps {
   store: PreScheduleStore;
-  /** Above the week: whose it is. */
+  /** Says above the week whose it is. */
   children: ReactNode;
   emptyText: string;
 }
 
-/** Both timetables whose slots get rules. They load whenever they come to the front: other screens change the rules. */
+/** A timetable whose slots get rules. It loads whenever it comes to the front, because other screens change the rules. */
 export const RuleTimetable = ({ store, children, emptyText }: RuleTimetableProps) => (
   <>
     <Header headerRight={() => <CalendarButton style={calendarStyle} onChange={store.onSelectDate} />} />

@@ -14,7 +14,7 @@ export interface SlotRuleRequest {
   grades?: string[];
   subjects?: string[];
   studentGroup?: PersonRange[];
-  /** Of a chosen teacher's timetable. */
+  /** Missing for one's own timetable. */
   teacherId?: string;
 }
 

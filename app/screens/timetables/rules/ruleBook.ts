@@ -13,7 +13,7 @@ export interface SlotParams {
   date: string;
   startTime: string;
   endTime: string;
-  /** Of a chosen teacher's timetable. */
+  /** Missing for one's own timetable. */
   teacherId?: string;
 }
 

@@ -20,7 +20,7 @@ export class ClassGroupListStore extends ListStore<ClassGroupRecord, ClassGroupF
     return groupOrders.findIndex(({ value }) => value === this.orders);
   }
 
-  /** One text finds groups, students and teachers. */
+  /** The text is looked for in the names of groups, students and teachers. */
   protected request(): ClassGroupRequest {
     const text = this.searchString || undefined;
     return { orders: this.orders, studentGroupName: text, studentName: text, teacherName: text, ...onlyChosen(this.params) };

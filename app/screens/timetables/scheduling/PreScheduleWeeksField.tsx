@@ -12,7 +12,7 @@ interface PreScheduleWeeksFieldProps extends FieldProps {
   rules?: unknown[];
 }
 
-/** The form row of how many weeks a lesson is held in. */
+/** The form row in which somebody chooses for how many weeks a lesson is planned. */
 export function PreScheduleWeeksField({ options, value, onChange, showError = true, ...field }: PreScheduleWeeksFieldProps) {
   const { wheel, isMounted, open } = useWheel();
   const chosen = options.find((option) => option.value === value);

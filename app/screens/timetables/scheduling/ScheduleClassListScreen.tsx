@@ -23,7 +23,7 @@ const renderRow = (group: ClassGroupRecord) => (
   />
 );
 
-/** The class groups whose lessons are planned. Each return brings the hours that are left now. */
+/** The class groups whose lessons are planned. The list loads on every return, because lessons that were planned take hours. */
 export class ScheduleClassListScreen extends BaseScreen {
   store = new ClassGroupListStore();
 

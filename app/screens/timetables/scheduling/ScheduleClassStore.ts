@@ -2,25 +2,35 @@ import { isAxiosError } from 'axios';
 import dayjs from 'dayjs';
 import { action, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { newestOnly } from '../../../services/newestOnly';
-import { type Refusal, ResponseErrorCode } from '../../../services/refusal';
+import { type Refusal, ResponseErrorCode, ToldAlready } from '../../../services/refusal';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
+import { RecordStore } from '../../../ui/RecordStore';
 import { tryOrAlert } from '../../../ui/tryOrAlert';
 import type { ScheduleCell } from '../week/mergeWeek';
 import { ScheduleViewStore } from '../week/ScheduleViewStore';
 import { type ClassGroupRecord, type ScheduleDetailRecord, TimetableScheduleApi } from './api';
 
+type Screen = ReturnType<typeof screenInFront>;
+
+/** Says why a group cannot be planned any more, and then closes its screen. */
+function leaveWhenRead(error: unknown, { isInFront, goBack }: Screen): never {
+  const refusal = isAxiosError<Refusal>(error) ? error.response?.data : undefined;
+  if (refusal?.code !== ResponseErrorCode.PAGE_HANDLE) throw error;
+  if (isInFront()) ModalAlert({ type: ModalType.onlyOne, content: refusal.message, onPress: goBack });
+  throw new ToldAlready();
+}
+
 /** The weeks of a class group's teachers, in which its lessons are planned. */
 export class ClassGroupTimetableStore {
   /** Place of the teacher whose week is shown. */
   @observable accessor sortIndex = 0;
-  /** Hours that can still be planned. */
-  @observable accessor hoursLeft: number | undefined;
   @observable.ref accessor scheduleDetailShowData: ScheduleDetailRecord | undefined;
   @observable accessor showDropMenuFlag = false;
   @observable accessor showClassDetailFlag = false;
   readonly week = new ScheduleViewStore((date) => TimetableScheduleApi.getTeacherSchedule(date, this.teacher.id));
-  private readonly begin = newestOnly();
+  private readonly detail = new RecordStore(null, (screen: Screen) =>
+    TimetableScheduleApi.getClassDetail(this.group.id).catch((error) => leaveWhenRead(error, screen)),
+  );
 
   constructor(readonly group: ClassGroupRecord) {}
 
@@ -32,32 +42,16 @@ export class ClassGroupTimetableStore {
     return this.teachers[this.sortIndex];
   }
 
-  /** The week, then the hours that are left of the group. A failure was told by the client. */
+  /** Hours that can still be planned. */
+  get hoursLeft() {
+    return this.detail.data?.residueEnableSchedulePeriod;
+  }
+
+  /** Loads the week, and then the hours that are left: nobody waits for these. */
   getScheduleData = async (day?: Date) => {
-    try {
-      await this.week.load(day);
-      await this.getClassDetail();
-    } catch (error) {
-      console.log('ScheduleClassScreen', error);
-    }
+    const screen = screenInFront();
+    if (await this.week.load(day)) void this.detail.load(screen);
   };
-
-  private async getClassDetail() {
-    const isNewest = this.begin();
-    const { isInFront, goBack } = screenInFront();
-    try {
-      const { residueEnableSchedulePeriod } = await TimetableScheduleApi.getClassDetail(this.group.id);
-      if (isNewest()) this.setHoursLeft(residueEnableSchedulePeriod);
-    } catch (error) {
-      const refusal = isAxiosError<Refusal>(error) ? error.response?.data : undefined;
-      if (refusal?.code !== ResponseErrorCode.PAGE_HANDLE || !isInFront()) throw error;
-      ModalAlert({ type: ModalType.onlyOne, content: refusal.message, onPress: goBack });
-    }
-  }
-
-  @action private setHoursLeft(hours: number) {
-    this.hoursLeft = hours;
-  }
 
   toggleMenu = () => this.setShowDropMenuFlag(!this.showDropMenuFlag);
 
@@ -67,7 +61,7 @@ export class ClassGroupTimetableStore {
     this.showDropMenuFlag = visible;
   }
 
-  /** The other teacher's week is taken away at once: a slot that was free there may be taken here. */
+  /** Removes the week of the other teacher at once: a slot that is free there may be taken here. */
   @action.bound chooseTeacher(index: number) {
     if (index === this.sortIndex) return;
     this.sortIndex = index;
@@ -97,7 +91,7 @@ export class ClassGroupTimetableStore {
     this.showClassDetailFlag = false;
   }
 
-  /** Whether the slot may be taken is for the platform to say. Without its answer the lesson may be there. */
+  /** The platform decides whether the slot may be taken. If its answer gets lost, the lesson may be there all the same. */
   private async requestScheduleClass({ date, sequence }: ScheduleCell) {
     const schedule = () => TimetableScheduleApi.scheduleClass(this.group.id, this.teacher.id, dayjs(date).toDate(), sequence);
     const outcome = await tryOrAlert(

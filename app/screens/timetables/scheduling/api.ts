@@ -37,7 +37,7 @@ export type GroupOrder = 'allocTimeASC' | 'allocTimeDESC' | 'residueSchedulePeri
 
 export interface ClassGroupRequest extends ClassGroupFilter {
   orders: GroupOrder;
-  /** Alternatives: one match is enough. */
+  /** The list has every group in which one of these three is found. */
   studentGroupName?: string;
   studentName?: string;
   teacherName?: string;
@@ -45,7 +45,7 @@ export interface ClassGroupRequest extends ClassGroupFilter {
 
 /** A lesson that was scheduled. */
 export interface ScheduleDetailRecord {
-  /** Added by whoever asked for it. */
+  /** The reply does not have it: the caller adds it. */
   scheduleId: string;
   date: string;
   scheduleTimes?: TimeRange[];
@@ -62,7 +62,7 @@ export interface ScheduleDetailRecord {
 
 export interface GroupStudentRequest {
   studentGroupId: string;
-  /** Alternatives. */
+  /** The list has every student in whom one of these two is found. */
   studentName?: string;
   schoolName?: string;
 }

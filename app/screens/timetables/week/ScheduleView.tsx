@@ -23,7 +23,7 @@ interface ScheduleViewProps {
   onClickSchedule: (cell: ScheduleCell) => void;
   /** With it a lesson of several slots asks first which one is meant. */
   onPickerChange?: (slot: DatedSlot) => void;
-  /** In place of a week when there is none. */
+  /** Is shown when there is no week. */
   emptyText?: string;
 }
 

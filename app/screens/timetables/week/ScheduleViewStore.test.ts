@@ -47,6 +47,17 @@ test('after the last colour the first one comes again', () => {
   expect(Array.from({ length: 32 }, (_, index) => groupColors.of(String(index))).at(-1)).toBe('#FF8D84');
 });
 
+test('a week that did not come back after a change is not shown any more: a slot that was taken would look free', async () => {
+  let isLost = false;
+  const store = new ScheduleViewStore(async () => {
+    if (isLost) throw new Error('lost');
+    return week('2027-01-04');
+  });
+  await store.load();
+  isLost = true;
+  expect([await store.load(), store.data, store.hasFailed]).toEqual([false, undefined, true]);
+});
+
 test('a week that did not come leaves date and lessons as they were; without any, the same week is asked for again', async () => {
   const asked: (Date | undefined)[] = [];
   let isLost = true;
@@ -55,13 +66,13 @@ test('a week that did not come leaves date and lessons as they were; without any
     if (isLost) throw new Error('lost');
     return week('2027-02-01');
   });
-  await store.load(new Date('2027-02-03')).catch(() => {});
+  await store.load(new Date('2027-02-03'));
   expect(store.hasFailed).toBe(true);
   isLost = false;
   await store.load(store.wanted);
   expect(asked).toEqual([weekStart('2027-02-01'), weekStart('2027-02-01')]);
   isLost = true;
-  await store.load(new Date('2027-03-03')).catch(() => {});
+  await store.load(new Date('2027-03-03'));
   expect([store.date, store.data, store.hasFailed]).toEqual([weekStart('2027-02-01'), week('2027-02-01'), false]);
   isLost = false;
   await store.load();

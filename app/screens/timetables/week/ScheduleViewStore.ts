@@ -1,8 +1,10 @@
 import dayjs from 'dayjs';
 import { action, computed, observable } from 'mobx';
 import { newestOnly } from '../../../services/newestOnly';
+import { tellRefusal } from '../../../services/tellRefusal';
 import type { ScheduleDay } from '../../../services/timetables/WeekRecord';
 import { weekdayOf, weekStart } from '../../../services/timetables/weeks';
+import { LazyRequest, run } from '../../../ui/attempt';
 import { mergeWeek } from './mergeWeek';
 
 /** Without a date the platform gives the current week. */
@@ -13,7 +15,7 @@ type FetchWeek = (date?: Date) => Promise<ScheduleDay[] | null>;
  * date or a teacher that it does not belong to.
  */
 export class ScheduleViewStore {
-  /** Missing until something was loaded for whoever the timetable belongs to. */
+  /** Missing until a week has loaded. */
   @observable.struct accessor data: ScheduleDay[] | undefined;
   /** Monday of the week that is shown. */
   @observable.ref accessor date = weekStart();
@@ -22,7 +24,11 @@ export class ScheduleViewStore {
   private asked: Date | undefined;
   private readonly begin = newestOnly();
 
-  constructor(private readonly fetch: FetchWeek) {}
+  constructor(
+    private readonly fetch: FetchWeek,
+    /** Without it the weeks load in the background. */
+    private readonly toast?: string,
+  ) {}
 
   /** Monday of the week that was asked for last. */
   get wanted() {
@@ -36,7 +42,7 @@ export class ScheduleViewStore {
     });
   }
 
-  /** All days have the slots of the first one. */
+  /** The slots of the first day, which are those of all days. */
   @computed get periodData() {
     return (this.data?.[0]?.info ?? []).map(({ sequence, startTime, endTime }) => ({ sequence, startTime, endTime }));
   }
@@ -50,28 +56,31 @@ export class ScheduleViewStore {
     if (day) this.asked = weekStart(day);
   }
 
-  /** Loads the week of a day; without one, the week that was asked for last. Rejects when it does not come. */
-  async load(day?: Date) {
+  /**
+   * Loads the week of a day. Without one it loads the last week anew, because something in it has changed: if that fails, the old one is no
+   * longer shown, in which a slot may look free that was taken. Returns whether the week came; the user has been told of a failure.
+   */
+  load = async (day?: Date) => {
     this.want(day);
     const date = this.asked;
     const isNewest = this.begin();
-    this.setLoading(true);
-    try {
+    const read = async () => {
       const week = await this.fetch(date);
       if (isNewest()) this.setData(week ?? undefined, date ?? weekStart(week?.[0]?.date));
-    } catch (error) {
-      if (isNewest()) this.fail();
-      throw error;
-    } finally {
-      if (isNewest()) this.setLoading(false);
-    }
-  }
+    };
+    this.setLoading(true);
+    const isLoaded = await (this.toast ? LazyRequest(read, this.toast) : run(read, () => {}, tellRefusal));
+    if (!isNewest()) return isLoaded;
+    if (!isLoaded) this.fail(!!day);
+    this.setLoading(false);
+    return isLoaded;
+  };
 
   @action private setLoading(isLoading: boolean) {
     this.isLoading = isLoading;
   }
 
-  /** The timetable is to be somebody else's: what is still on its way is dropped as well. */
+  /** Removes the week before somebody else's is shown, and ignores one that is still on its way. */
   @action.bound clear() {
     this.begin();
     this.data = undefined;
@@ -85,7 +94,8 @@ export class ScheduleViewStore {
     this.hasFailed = false;
   }
 
-  @action private fail() {
+  @action private fail(keepsOld: boolean) {
+    if (!keepsOld) this.data = undefined;
     // The week that is still there is the one that is loaded anew.
     if (this.data) this.asked = this.date;
     else this.hasFailed = true;

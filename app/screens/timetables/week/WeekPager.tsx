@@ -2,7 +2,7 @@ import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 
 interface WeekPagerProps {
-  /** Gets -1 or 1. The page before or behind stays until it is done. */
+  /** Gets -1 or 1. The empty page on that side stays until it is done. */
   onTurn: (step: -1 | 1) => Promise<unknown>;
   children: ReactNode;
 }
@@ -16,11 +16,10 @@ export function WeekPager({ onTurn, children }: WeekPagerProps) {
   const [width, setWidth] = useState(windowWidth);
   const toMiddle = () => scrollView.current?.scrollTo({ x: width, animated: false });
   // A new width moves the page that is shown.
-
   useLayoutEffect(toMiddle, [width]);
 
   const onScroll = async ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // Covered by another screen, the pages are not where their width says.
+    // While another screen covers the pages, their positions do not match the width.
     if (isTurning.current || Math.abs(nativeEvent.layoutMeasurement.width - width) >= 1) return;
     const position = nativeEvent.contentOffset.x / width;
     const page = Math.round(position);

@@ -4,7 +4,7 @@ export const ScheduleColors = [
   ...['#8194E9', '#23D355', '#E3D600', '#DB905C', '#46DC74', '#BF67D1', '#FF5353', '#80C4FD', '#56CBA4'],
 ];
 
-/** Hands the colours out in their order, and begins again after the last. Whoever has asked before keeps theirs. */
+/** Gives each key the next colour, and always the same one after that. After the last colour it begins again. */
 export class ColorPool {
   private readonly taken = new Map<string, string>();
 
@@ -18,5 +18,5 @@ export class ColorPool {
   }
 }
 
-/** Class groups look the same in every week, until a timetable is left. */
+/** A class group keeps its colour in all weeks, until the timetable is left. */
 export const groupColors = new ColorPool();

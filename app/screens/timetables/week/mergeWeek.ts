@@ -9,7 +9,7 @@ export interface DatedSlot extends ScheduleSlot {
   day: string;
 }
 
-/** What is drawn and tapped as one: a slot, or all slots that a lesson takes on a day. */
+/** A cell of the timetable: one slot, or all slots that a lesson takes on a day. */
 export interface ScheduleCell extends DatedSlot {
   /** The slots of a lesson; empty for everything else. */
   extraInfo: DatedSlot[];

@@ -1,0 +1,35 @@
+import { sendAndClose } from '../../../navigation/sendAndClose';
+import { says } from '../../../services/says';
+import { SentOnce } from '../../../services/SentOnce';
+import { CourseApi } from '../../../services/timetables/CourseApi';
+import { CourseStatus } from '../../../services/timetables/CourseStatus';
+
+const { LeaveClass, AbnormalEndedClass, AbnormalWaitEndClass } = CourseStatus;
+
+interface Explanation {
+  scheduleId: string;
+  reasonType: number;
+  reason: string;
+}
+
+/**
+ * Gives a function that sends why a lesson does not go as planned, and returns to the lessons of the day. When a reply got lost, the platform
+ * refuses the next try because the lesson has been explained: the lesson's record tells whether with these words.
+ */
+export function explaining<Said extends Explanation>(submit: (said: Said) => Promise<unknown>, outcomeOf: (said: Said) => CourseStatus) {
+  const sending = new SentOnce({
+    submit,
+    list: async ({ scheduleId }) => {
+      const { status } = (await CourseApi.getClassDetail(scheduleId)).scheduleInfo;
+      if (![LeaveClass, AbnormalEndedClass, AbnormalWaitEndClass].includes(status)) return [];
+      return [{ ...(await CourseApi.getExceptionRecordDetail(scheduleId)), status }];
+    },
+    isSame: (record, said: Said) => says(record, { reason: said.reason, reasonType: said.reasonType, status: outcomeOf(said) }),
+  });
+  return (said: Said, texts: { working: string; done?: string }) =>
+    sendAndClose({
+      ...texts,
+      send: ({ endAt }) => sending.send(said, () => endAt('DailyScheduleListScreen')),
+      close: ({ endAt }) => endAt('DailyScheduleListScreen'),
+    });
+}
