@@ -1,4 +1,4 @@
-import { execFileSync, spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
@@ -6,17 +6,21 @@ import { updateKey } from './updateKey.js';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
-const run = (command, ...args) => execFileSync(command, args, { cwd: root, stdio: 'inherit' });
+const run = (command, ...args) =>
+  new Promise((resolve) => {
+    const child = spawn(command, args, { cwd: root, stdio: 'inherit' });
+    child.on('close', (code) => (code === 0 ? resolve() : process.exit(code || 1)));
+  });
 
 /** Installs the packages where they are missing or older than the lock file. */
-export function installPackages() {
+export async function installPackages() {
   const stamp = `${root}node_modules/.installed`;
   const wanted = createHash('sha256')
     .update(readFileSync(`${root}package-lock.json`))
     .digest('hex');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
   console.log('Installing packages …');
-  run('npm', 'ci', '--no-audit', '--no-fund', '--loglevel=error');
+  await run('npm', 'ci', '--no-audit', '--no-fund', '--loglevel=error');
   writeFileSync(stamp, wanted);
 }
 
@@ -26,18 +30,18 @@ export const findBrowser = () =>
   process.env.CHROMIUM_PATH ||
   ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].map(onPath).find(Boolean);
 
-/** A Chromium for the journeys: the system's own, or one installed now. Returns nothing for Playwright's own build. */
-export function installBrowser() {
-  const found = findBrowser();
-  if (found) return found;
+/** A Chromium for the journeys: the system's own, or one installed now. Only Playwright's own build needs the packages for that. */
+export async function installBrowser(packages) {
+  if (findBrowser()) return;
   console.log('Installing Chromium …');
   if (process.getuid?.() === 0 && onPath('apt-get')) {
-    run('apt-get', 'update', '-qq');
-    const packages = ['chromium-headless-shell', 'fonts-noto-cjk', 'fonts-noto-color-emoji'];
-    run('apt-get', 'install', '-y', '-qq', '--no-install-recommends', ...packages);
-    return findBrowser();
+    await run('apt-get', 'update', '-qq');
+    const programs = ['chromium-headless-shell', 'fonts-noto-cjk', 'fonts-noto-color-emoji'];
+    await run('apt-get', 'install', '-y', '-qq', '--no-install-recommends', ...programs);
+    return;
   }
-  run('npx', 'playwright', 'install', '--only-shell', 'chromium');
+  await packages;
+  await run('npx', 'playwright', 'install', '--only-shell', 'chromium');
 }
 
 /** Stops the build tools from contacting their makers. */

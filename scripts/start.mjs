@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import { createServer } from 'node:net';
 import { environment, installPackages, root } from './install.mjs';
 
-installPackages();
+await installPackages();
 
 const port = Number(process.env.PORT || 4000);
 const bundlerPort = port + 1;

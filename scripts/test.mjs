@@ -3,8 +3,10 @@ import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { constants, setPriority } from 'node:os';
 import { environment, installBrowser, installPackages, root } from './install.mjs';
 
-installPackages();
-const chromium = installBrowser();
+const packages = installPackages();
+const browser = installBrowser(packages);
+await packages;
+
 const report = (name) => `${root}test-results/${name}.json`;
 rmSync(`${root}test-results`, { recursive: true, force: true });
 mkdirSync(`${root}test-results`);
@@ -13,7 +15,6 @@ const env = {
   ...environment,
   CI: 'true',
   NO_COLOR: '1',
-  ...(chromium && { CHROMIUM_PATH: chromium }),
   PLAYWRIGHT_JSON_OUTPUT_NAME: report('journeys'),
 };
 
@@ -21,7 +22,7 @@ const env = {
 function run(title, command, args, priority = constants.priority.PRIORITY_NORMAL) {
   const started = Date.now();
   return new Promise((resolve) => {
-    const child = spawn(`node_modules/.bin/${command}`, args, { cwd: root, env, stdio: ['ignore', 'pipe', 'pipe'] });
+    const child = spawn(command, args, { cwd: root, env, stdio: ['ignore', 'pipe', 'pipe'] });
     setPriority(child.pid, priority);
     let output = '';
     for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => (output += text));
@@ -32,9 +33,6 @@ function run(title, command, args, priority = constants.priority.PRIORITY_NORMAL
     });
   });
 }
-
-const bundle = (platform, priority) =>
-  run(`Bundle for ${platform}`, 'expo', ['export', '--platform', platform, '--output-dir', `dist/${platform}`], priority);
 
 const read = (name) => {
   try {
@@ -48,24 +46,26 @@ const read = (name) => {
 const results = [];
 const step = async (work) => results.push((await work) ? [1, 0] : [0, 1]);
 
-await Promise.all([
-  step(run('Types', 'tsc', ['--noEmit'])),
-  step(run('Lint', 'eslint', ['.'])),
-  step(run('Formatting', 'prettier', ['--check', '.'])),
-  step(bundle('web')),
-]);
+async function runUnitTests() {
+  const passed = await run('Unit tests', 'node_modules/.bin/jest', ['--ci', '--json', `--outputFile=${report('unit')}`, '--silent']);
+  const unit = read('unit');
+  results.push(unit ? [unit.numPassedTests, unit.numFailedTests + unit.numRuntimeErrorTestSuites] : [0, 1]);
+  if (!passed && unit?.success !== false) results.push([0, 1]);
+}
 
-const unitPassed = await run('Unit tests', 'jest', ['--ci', '--json', `--outputFile=${report('unit')}`, '--silent']);
-const unit = read('unit');
-results.push(unit ? [unit.numPassedTests, unit.numFailedTests + unit.numRuntimeErrorTestSuites] : [0, 1]);
-if (!unitPassed && unit?.success !== false) results.push([0, 1]);
+await Promise.all([step(run('Bundle for browsers', 'node', ['scripts/web.mjs'])), runUnitTests(), browser]);
 
-// The journeys often wait, as people do. The phone bundles take what they leave of the processors.
-const bundlePhones = async () => {
-  await step(bundle('android', constants.priority.PRIORITY_LOW));
-  await step(bundle('ios', constants.priority.PRIORITY_LOW));
+/** The journeys often wait, as people do. These take what they leave of the processors. */
+const beside = async (...steps) => {
+  for (const [title, command, ...args] of steps)
+    await step(run(title, `node_modules/.bin/${command}`, args, constants.priority.PRIORITY_LOW));
 };
-const [journeysPassed] = await Promise.all([run('Journeys', 'playwright', ['test']), bundlePhones()]);
+const bundle = (platform) => [`Bundle for ${platform}`, 'expo', 'export', '--platform', platform, '--output-dir', `dist/${platform}`];
+const [journeysPassed] = await Promise.all([
+  run('Journeys', 'node_modules/.bin/playwright', ['test']),
+  beside(bundle('android'), bundle('ios')),
+  beside(['Lint', 'eslint', '.'], ['Types', 'tsc', '--noEmit'], ['Formatting', 'prettier', '--check', '.']),
+]);
 const journeys = read('journeys');
 results.push(journeys ? [journeys.stats.expected + journeys.stats.flaky, journeys.stats.unexpected] : [0, 1]);
 if (!journeysPassed && !journeys?.stats.unexpected) results.push([0, 1]);

@@ -4,8 +4,8 @@ import { expect, test } from '../support';
 
 const MESSAGES = 300;
 
-// A trace of so many steps would take longer than the steps themselves.
-test.use({ trace: 'off' });
+// A trace of so many steps would take longer than the steps themselves. `npm test` makes none, and begins late with a journey of other settings.
+if (!process.env.CI) test.use({ trace: 'off' });
 // A retry could hide a lost message.
 test.describe.configure({ retries: 0 });
 

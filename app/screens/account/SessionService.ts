@@ -40,7 +40,9 @@ export const SessionService = {
       throw new Error('获取备注信息报错');
     });
     if (!velkuIM.IMClient) expectClient();
-    // The app's first screen is drawn before the messaging client starts.
+    // The app's first screen is drawn before the messaging client starts. Both halves of its package are large: a tap between them is heard.
+    whenIdle(() => require('leancloud-realtime/im'));
+    whenIdle(() => require('leancloud-storage/core'));
     whenIdle(startMessenger);
   },
 

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/dom';
 import { control } from '../../../../sandbox/control';
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { setNotice } from '../../../services/notice';
@@ -7,7 +8,6 @@ import { MyIncomeStore } from './MyIncomeStore';
 import { TimeType } from './TimeType';
 
 const { world, signIn } = connectSandbox();
-const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
 
 setNotice({ text: () => {}, fail: () => {}, loading: () => () => {}, alert: () => {} });
 
@@ -32,17 +32,17 @@ test('the sum never belongs to another filter than the rows, and a filter that d
       .sort()
       .join(),
   ];
-  const choose = async (orgId: string) => {
-    income.callBack([orgId], '', '', TimeType.MONTH);
-    await settle();
-  };
+  const choose = (orgId: string) => income.callBack([orgId], '', '', TimeType.MONTH);
+  const untilShown = (...expected: string[]) => waitFor(() => expect(shown()).toEqual(expected));
   for (const list of income.lists) await list.initIterator();
   expect(shown()).toEqual(['12', 't1-o,t1-o-2']);
-  control(world).failures.push({ path: 'my-reward', status: 400, body: { code: 1, message: '请稍后再试' }, times: 4 });
-  await choose('t1-o-2');
-  expect(shown()).toEqual(['-', '']);
-  await choose('t1-o-2');
-  expect(shown()).toEqual(['7', 't1-o-2']);
+  const failure = { path: 'my-reward', status: 400, body: { code: 1, message: '请稍后再试' }, times: 4 };
+  control(world).failures.push(failure);
+  choose('t1-o-2');
+  await waitFor(() => expect(failure.times).toBe(0));
+  await untilShown('-', '');
+  choose('t1-o-2');
+  await untilShown('7', 't1-o-2');
   control(world).failures.push({ path: 'my-reward', status: 400, body: { code: 1, message: '请稍后再试' }, times: 4 });
   await sent.onRefresh({});
   expect(shown()).toEqual(['7', 't1-o-2']);
