@@ -1,5 +1,6 @@
 import { Modal } from '@ant-design/react-native';
 import { ModalAlert, ModalType } from './ModalAlert';
+import { setScreens } from './screens';
 
 type Options = Parameters<typeof ModalAlert>[0];
 
@@ -25,4 +26,16 @@ test('a confirmation that is pressed twice while the dialog fades is given once'
   cancel.onPress!();
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(cancelOnPress).not.toHaveBeenCalled();
+});
+
+test('a notice that opens another screen closes questions as the back key would, but no message', () => {
+  const leaving: (() => void)[] = [];
+  setScreens({ navigate() {}, screenInFront: () => ({ onLeave: (run) => (leaving.push(run), () => {}) }) });
+  const [cancelOnPress, onPress] = [jest.fn(), jest.fn()];
+  const [, confirm] = buttonsOf({ onPress, cancelOnPress });
+  buttonsOf({ type: ModalType.onlyOne, onPress });
+  for (const leave of leaving) leave();
+  confirm.onPress!();
+  expect(cancelOnPress).toHaveBeenCalledTimes(1);
+  expect(onPress).not.toHaveBeenCalled();
 });

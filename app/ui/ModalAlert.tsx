@@ -27,6 +27,8 @@ interface AlertOptions {
   onBackKey?: () => void;
   /** The dialog closes only by a button. */
   mustAnswer?: boolean;
+  /** A question that a notice leaves behind, by opening another screen, closes as if by the back key. Messages stay until they are read. */
+  isQuestion?: boolean;
 }
 
 /** For other dialogs of the component kit: removes the one with this key when a notice opens another screen below it. */
@@ -52,6 +54,7 @@ export function ModalAlert({
   contentStyle,
   onBackKey = type === ModalType.onlyOne ? onPress : cancelOnPress,
   mustAnswer = false,
+  isQuestion = type !== ModalType.onlyOne,
 }: AlertOptions) {
   let answered = false;
   // The dialog takes the back key even when it ignores it: otherwise the screen below would close.
@@ -62,6 +65,7 @@ export function ModalAlert({
     answered = true;
     freeBackKey();
     stopListening();
+    stopFollowing?.();
     handler?.();
   };
   const confirm = { text: confirmStr || '确定', onPress: answer(onPress) };
@@ -85,5 +89,10 @@ export function ModalAlert({
   });
   const remove = answer(() => Portal.remove(key));
   const stopListening = onAppEvent('SessionEnded', remove);
+  const leave = answer(() => {
+    Portal.remove(key);
+    onBackKey?.();
+  });
+  const stopFollowing = isQuestion && !mustAnswer ? screens.screenInFront().onLeave(leave) : undefined;
   return remove;
 }

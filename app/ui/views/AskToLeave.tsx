@@ -2,7 +2,6 @@ import { type NavigationAction, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { isClosedUnasked } from '../closeUnasked';
 import { ModalAlert } from '../ModalAlert';
-import { screens } from '../screens';
 
 interface OnLeavingProps {
   /** Whether the user has to be asked. */
@@ -48,10 +47,6 @@ const question = { title: '是否放弃本次编辑？', cancelStr: '继续编�
 
 /** Every way out of the screen around it asks first. */
 export function AskToLeave({ when, ...texts }: AskToLeaveProps) {
-  const ask = (leave: () => void) => {
-    const close = ModalAlert({ ...(texts.title ? texts : question), onPress: leave });
-    // A notice has opened another screen, which would have to be left for this one.
-    screens.screenInFront().onLeave(close);
-  };
+  const ask = (leave: () => void) => void ModalAlert({ ...(texts.title ? texts : question), onPress: leave });
   return <OnLeaving when={when} run={ask} />;
 }

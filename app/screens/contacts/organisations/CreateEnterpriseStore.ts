@@ -39,11 +39,16 @@ export class CreateEnterpriseStore implements FormPageStore {
     if (!values) return;
     const [province, city, prefecture] = values.area ?? [];
     const enterprise = { name: values.enterpriseName, size: values.staffSize?.[0], province, city, prefecture };
+    const tell = () => announceUserEnvChanged(UserEnvChangedType.org);
     await sendAndClose({
       working: '创建中...',
-      send: () => this.founding.send(enterprise),
+      send: ({ goBack }) =>
+        this.founding.send(enterprise, () => {
+          tell();
+          goBack();
+        }),
       done: '创建成功',
-      tell: () => announceUserEnvChanged(UserEnvChangedType.org),
+      tell,
     });
   };
 

@@ -41,18 +41,16 @@ export class DailyScheduleListStore extends ListStore<CourseRecord> {
 
   /** Asks teachers to settle yesterday's lessons first, unless they have opened another screen meanwhile. */
   getExceptionValid = async () => {
-    const { isInFront, onLeave } = screenInFront();
+    const { isInFront } = screenInFront();
     const isLeft = await CourseApi.getExceptionValid().catch(() => false);
     if (!isLeft || !isInFront()) return;
-    const close = ModalAlert({
+    ModalAlert({
       title: '请处理昨日异常状态的课程！',
       content: '若超过今日24:00仍未处理，系统将自动判定为超时未消课程。',
       cancelStr: '暂不处理',
       confirmStr: '立即处理',
       onPress: () => void this.setSelectedDate(dayjs().subtract(1, 'day').toDate()),
     });
-    // A notice can open another screen below the question.
-    onLeave(close);
   };
 
   onBottomAction = (row: CourseRecord) => {
@@ -65,7 +63,7 @@ export class DailyScheduleListStore extends ListStore<CourseRecord> {
       navigate('ExceptionSpecificationScreen', { scheduleId, selectedDate: new Date(this.selectedDate), data: row });
   };
 
-  beginClass = (lesson: CourseRecord) => beginLesson({ lesson, load: this.renew, onBegun: this.renew });
+  beginClass = (lesson: CourseRecord) => beginLesson({ lesson, load: this.renew });
 
   beginConsume = (lesson: CourseRecord) => chargeLesson({ lesson, load: this.renew });
 }

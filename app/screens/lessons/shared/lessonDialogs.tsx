@@ -63,6 +63,7 @@ export const Util = {
       };
       const close = ModalAlert({
         type: ModalType.onlyOne,
+        isQuestion: true,
         content: <Rules statistics={statistics} onClose={onClose} />,
         confirmStr: statistics.unSignIn ? '前去点名' : '消课',
         onPress: () => resolve(ConsumeType.CONFIRM),
