@@ -27,6 +27,7 @@ async function open() {
     },
     execAsync: (statements: string) => library.exec(file, statements),
     async closeAsync() {},
+    async deleteAsync() {},
   };
 }
 

@@ -48,7 +48,8 @@ export async function openDatabase(name: string) {
     files = undefined;
     throw error;
   }
-  const file = await openDatabaseAsync(name);
-  await file.execAsync(SETTINGS);
-  return withPreparedStatements(file);
+  const file = withPreparedStatements(await openDatabaseAsync(name), name);
+  // A damaged file fails again at its next use, where it is replaced.
+  await file.execAsync(SETTINGS).catch(() => {});
+  return file;
 }

@@ -1,14 +1,16 @@
-import type { SQLiteDatabase, SQLiteStatement } from 'expo-sqlite';
+import { deleteDatabaseAsync, type SQLiteDatabase, type SQLiteStatement } from 'expo-sqlite';
 
 /** A file of the phone's SQLite. */
 export interface DatabaseFile {
   getAllAsync<Row>(statement: string, values: (string | number | null)[]): Promise<Row[]>;
   execAsync(statements: string): Promise<void>;
   closeAsync(): Promise<void>;
+  /** Closes the file and deletes it, also when it is damaged. */
+  deleteAsync(): Promise<void>;
 }
 
 /** Prepares each statement only once, because that takes longer than most statements run. They must run one after another. */
-export function withPreparedStatements(file: SQLiteDatabase): DatabaseFile {
+export function withPreparedStatements(file: SQLiteDatabase, name: string): DatabaseFile {
   const prepared = new Map<string, SQLiteStatement>();
   return {
     async getAllAsync<Row>(statement: string, values: (string | number | null)[]) {
@@ -20,6 +22,12 @@ export function withPreparedStatements(file: SQLiteDatabase): DatabaseFile {
     async closeAsync() {
       for (const statement of prepared.values()) await statement.finalizeAsync();
       await file.closeAsync();
+    },
+    async deleteAsync() {
+      // A statement that has failed fails again when it is given up.
+      for (const statement of prepared.values()) await statement.finalizeAsync().catch(() => {});
+      await file.closeAsync();
+      await deleteDatabaseAsync(name);
     },
   };
 }

@@ -15,3 +15,29 @@ test('a second window of a browser says where the messages are open, and has the
   await expect(second.getByRole('tab', messages)).toBeVisible();
   await expect(second.getByText(ELSEWHERE)).toBeHidden();
 });
+
+test('a damaged file of messages is replaced: they come from the service again', async ({ signIn, sandbox }) => {
+  const phone = await signIn(1);
+  await phone.getByRole('tab', { name: '消息' }).click();
+  const chats = phone.getByRole('button', { name: /^塔弗罗教育全体员工/ });
+  await expect(chats).toBeVisible();
+
+  // The app must have let go of its files.
+  await phone.goto(`${sandbox.url}/sandbox`);
+  await phone.evaluate(async () => {
+    const root = await navigator.storage.getDirectory();
+    const folder: any = await root.getDirectoryHandle('expo-sqlite');
+    for await (const file of folder.values()) {
+      const { size } = await file.getFile();
+      const content = await file.createWritable({ keepExistingData: true });
+      // The library keeps the name of each file in its first 4096 bytes, and the database begins with a page of its own.
+      for (let position = 4096 + 100; position < size; position += 1000) {
+        await content.write({ type: 'write', position, data: new Uint8Array(Math.min(500, size - position)).fill(171) });
+      }
+      await content.close();
+    }
+  });
+  await phone.goto(sandbox.url);
+  await phone.getByRole('tab', { name: '消息' }).click();
+  await expect(chats).toBeVisible();
+});

@@ -13,6 +13,9 @@ const sqlOf =
   (statement, ...values) =>
     file.getAllAsync(statement, values);
 
+/** SQLite's codes for a file that it cannot read. */
+const isDamaged = (error: unknown) => /Error code (11|26):/.test(String(error));
+
 let refused = false;
 
 /** The database of one user. It runs all calls one after another, in their order. */
@@ -34,7 +37,8 @@ export class LocalDatabase {
         await file.execAsync('COMMIT');
         return result;
       } catch (error) {
-        await file.execAsync('ROLLBACK');
+        // A damaged file has no transaction any more.
+        await file.execAsync('ROLLBACK').catch(() => {});
         throw error;
       }
     });
@@ -50,18 +54,31 @@ export class LocalDatabase {
   }
 
   private inTurn<Result>(work: () => Promise<Result>) {
-    const result = this.last.then(work);
+    const result = this.last.then(work).catch(async (error) => {
+      if (!isDamaged(error)) throw error;
+      await this.discard();
+      return work();
+    });
     this.last = result.catch(() => {});
     return result;
+  }
+
+  /** Whoever lost the file gets the messages from the service again, as on a new phone. */
+  private async discard() {
+    const { file } = this;
+    this.file = undefined;
+    await file?.deleteAsync();
   }
 
   private async open() {
     if (this.file) return this.file;
     try {
-      const file = await openDatabase(this.name);
+      const file = (this.file = await openDatabase(this.name));
       await file.execAsync(schema);
-      return (this.file = file);
+      return file;
     } catch (error) {
+      if (isDamaged(error)) throw error;
+      this.file = undefined;
       if (!refused) notice.alert('消息无法打开', (error as Error).message);
       refused = true;
       throw error;
