@@ -34,8 +34,8 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
   @observable accessor isShowDetailModalView = false;
   @observable.ref accessor courseDetail: TappedLesson<TeacherLessonDetail> | undefined;
   protected readonly toast = TEXT;
-  /** A lesson has a row for each of its slots. */
-  protected readonly idOf = ({ scheduleId, startTime }: SchoolScheduleRow) => `${scheduleId} ${startTime}`;
+  /** A lesson has a row for each of its teachers and slots. */
+  protected readonly idOf = ({ teacherId, scheduleId, startTime }: SchoolScheduleRow) => [teacherId, scheduleId, startTime].join(' ');
   private wanted: Date;
   private readonly begin = newestOnly();
 
@@ -79,7 +79,7 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
     const name = this.searchString;
     return {
       ...filters,
-      teachers: teachers?.map(({ userId }) => userId),
+      ...(teachers?.length && { teachers: teachers.map(({ userId }) => userId) }),
       date: this.wanted,
       ...(name && { searchCriteria: { type: 'allName', name } }),
     };
