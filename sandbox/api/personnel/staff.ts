@@ -144,7 +144,11 @@ export const staff: Endpoints = {
     const { person, name } = colleagueOf(call, call.query.id);
     const { sn, email, entryDate } = fileOf(call.world.school, call.tenantId, person.userId);
     const orgs = membershipsOf(call.world.school, call.tenantId, person.userId);
-    return { id: RECORD + person.userId, userId: person.userId, baseInfo: { name, phone: person.phone, sn, email, entryTime: entryDate, orgs } };
+    return {
+      id: RECORD + person.userId,
+      userId: person.userId,
+      baseInfo: { name, phone: person.phone, sn, email, entryTime: entryDate, orgs },
+    };
   },
 
   'GET api/user/org/valid-phone'(call: Call<unknown, { phone: string; inviteId?: string }>) {
