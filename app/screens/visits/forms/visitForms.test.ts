@@ -63,13 +63,13 @@ test('who may not read a parent’s records still receives them, and changes the
   await as(CONSULTANT);
   const change = new UpdateVisitApntStore(data);
   const { visitingPurpose, promiseDateTime: apntTime } = visit;
-  fill(change, { escortType, visitingPurpose, configVisitChannelId: channel, apntTime }, { escortType: 5 });
+  fillForm(change.form, { escortType, visitingPurpose, configVisitChannelId: channel, apntTime }, { escortType: 5 });
   await change.submit();
   expect(visit).toMatchObject({ escortType: 5, channel, visitingPurpose, promiseDateTime: apntTime });
 
   await as(RECEPTION);
   const store = new ConfirmVisitStore({ item: data, callback: jest.fn() });
-  fill(store, { stuName, stuSchool, escortType, stuGrade: undefined }, { escortType: 2 });
+  fillForm(store.form, { stuName, stuSchool, escortType, stuGrade: undefined }, { escortType: 2 });
   await store.submit();
   expect(visit).toMatchObject({ id, status: VisitListType.visit, stuName, stuSchool, stuGender, escortType: 2 });
   jest.restoreAllMocks();
