@@ -10,20 +10,6 @@ type Client = IMClientWrapper['Client'];
 
 const queue = inTurn();
 
-/** Runs a request, and fails at once if the link drops: its answer can't arrive any more. */
-async function whileConnected<Answer>(client: Client, request: () => Promise<Answer>) {
-  let onDrop = () => {};
-  const dropped = new Promise<never>((_, reject) => {
-    onDrop = () => reject(new Error('Connection lost'));
-  });
-  client.on(EventType.DISCONNECT, onDrop);
-  try {
-    return await Promise.race([request(), dropped]);
-  } finally {
-    client.off(EventType.DISCONNECT, onDrop);
-  }
-}
-
 function connectionBack(client: Client, deadline: number) {
   return new Promise<void>((resolve, reject) => {
     const timer = setTimeout(() => settle(false), Math.max(0, deadline - Date.now()));
@@ -62,11 +48,11 @@ export function deliver<Kind extends TypedMessage>(
     const endTime = conversation.lastMessageAt ?? undefined;
     for (let again = false; ; again = true) {
       try {
-        const since = again ? await whileConnected(client, () => conversation.queryMessages({ endTime, limit: 100 })) : [];
+        const since = again ? await conversation.queryMessages({ endTime, limit: 100 }) : [];
         const arrived = since.find((message) => message.from === client.id && idOf(message) === localId);
         if (arrived) return arrived as Kind;
         const message = create().setAttributes({ localId });
-        return await whileConnected(client, () => conversation.send(message, options));
+        return await conversation.send(message, options);
       } catch (error) {
         const signedOut = velkuIM.IMClient?.Client !== client;
         if (isRefusal(error) || signedOut || Date.now() > deadline) throw error;

@@ -4,7 +4,8 @@ import { keptUpdate } from './keptUpdate.web';
 /** Runs the kept update instead of the page's original script. */
 export function startNewest(startThis: () => void) {
   const update = keptUpdate.chooseForStart();
-  if (!update) return startThis();
+  // Not before the script has ended: at the first error that is caught within it, Chrome reads the whole script again.
+  if (!update) return queueMicrotask(startThis);
   keptUpdate
     .readScript()
     .then((script) => {

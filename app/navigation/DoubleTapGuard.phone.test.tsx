@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
-import { type GestureResponderEvent, Text } from 'react-native';
+import { type GestureResponderEvent, type MeasureOnSuccessCallback, Text } from 'react-native';
 import { attempt } from '../ui/attempt';
-import { noteTouch, tellUncovered } from '../ui/lastTouch';
+import { noteTouch, tellChanged, tellUncovered } from '../ui/lastTouch';
 import { showSuccess } from '../ui/loading';
 import { DoubleTapGuard } from './DoubleTapGuard';
 
@@ -38,6 +38,16 @@ test('a second tap does not press the row that the first one uncovered; other ro
   act(() => jest.advanceTimersByTime(400));
   expect(isTaken()).toBe(false);
   jest.useRealTimers();
+});
+
+test('a button above a list can be tapped again at once, though the list shows other rows', async () => {
+  const isTaken = await open();
+  const listFrom = (top: number) => ({ measure: (tell: MeasureOnSuccessCallback) => tell(0, 0, 360, 400, 0, top) });
+  expect(isTaken()).toBe(false);
+  act(() => tellChanged(listFrom(650)));
+  expect(isTaken()).toBe(false);
+  act(() => tellChanged(listFrom(500)));
+  expect(isTaken()).toBe(true);
 });
 
 test('a tap that comes before the phone has drawn the toast of a request sends no second one', async () => {

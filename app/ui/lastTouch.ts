@@ -1,4 +1,4 @@
-import type { GestureResponderEvent } from 'react-native';
+import type { GestureResponderEvent, View } from 'react-native';
 
 /** A place in the window. */
 export interface Spot {
@@ -42,6 +42,14 @@ export const unlessSecondTap = (close: () => void) => () => {
  * then ignores a second tap there.
  */
 export const tellUncovered = () => listeners.forEach((hear) => hear());
+
+/** The same for something that changed only within a view: the button beside it that was tapped can be tapped again at once. */
+export function tellChanged(view?: Pick<View, 'measure'>) {
+  const spot = lastTouch();
+  view?.measure((_x, _y, width, height, left, top) => {
+    if (spot && spot.x >= left && spot.x <= left + width && spot.y >= top && spot.y <= top + height) tellUncovered();
+  });
+}
 
 export function onUncovered(hear: () => void) {
   listeners.add(hear);

@@ -12,6 +12,10 @@ interface VkMultiSelectProps extends ControlProps<Option[]> {
 }
 
 /** Any number of options, each as it stands in `options`. */
-export const VkMultiSelect = control<VkMultiSelectProps>(function VkMultiSelect({ form, id, initialValue, rules, ...view }) {
-  return <FieldRow error={form.getFieldError(id)}>{bindField(form, id, initialValue, rules)(<VKMultiSelectView {...view} />)}</FieldRow>;
+export const VkMultiSelect = control<VkMultiSelectProps>(function VkMultiSelect({ form, id, initialValue, rules, last, ...view }) {
+  return (
+    <FieldRow error={form.getFieldError(id)} last={last}>
+      {bindField(form, id, initialValue, rules)(<VKMultiSelectView {...view} />)}
+    </FieldRow>
+  );
 });

@@ -12,7 +12,7 @@ interface StudentFilter extends Partial<TagFilter> {
 
 /** The filter of a list of students: beside its own fields it offers the institution's grades and tags, once `load` has run. */
 export class StudentFilterStore<Filter extends StudentFilter> extends FilterStore<Filter> {
-  readonly choice: TagChoice;
+  override readonly choice: TagChoice;
   @observable.ref accessor gradeData: Grade[] = [];
 
   constructor(filter: Filter | undefined, onConfirm: (filter: Filter) => void, cleared = { grades: [] as string[] } as Filter) {
@@ -32,11 +32,6 @@ export class StudentFilterStore<Filter extends StudentFilter> extends FilterStor
 
   @action.bound private setGradeData(grades: Grade[]) {
     this.gradeData = grades;
-  }
-
-  @action.bound override reset() {
-    super.reset();
-    this.choice.clearSelection();
   }
 
   override confirm() {

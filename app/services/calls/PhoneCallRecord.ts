@@ -33,9 +33,11 @@ export interface PhoneCallRecord {
   canOperation?: boolean;
 }
 
-/** Tells a call from the others of its list, which may have no ids. */
-export const callKey = ({ id, callRecordId, callerNum, calleeNum, contactTime }: PhoneCallRecord) =>
-  id ?? callRecordId ?? [callerNum, calleeNum, contactTime].join();
+/** Tells a call from the others of its list, where it may have no id: each list has names of its own for the numbers and the time. */
+export const callKey = ({ id, callRecordId, ...call }: PhoneCallRecord) =>
+  id ??
+  callRecordId ??
+  [call.callerNum, call.calleeNum, call.contactTime, call.contactNumber, call.toPhone, call.startTime, call.createdAt].join();
 
 /** What was said in a call, as somebody has written it down. */
 export interface CallContent {

@@ -85,8 +85,8 @@ export class ParentApi {
 
   static getApntList = pagedPost<ParentVisitRecord, ParentOwnFilter & { status?: number }>('/family/person/visit-all');
 
-  static getParentVisAptDetails = ({ id }: { id: string }) =>
-    apiClient.get<ParentVisitRecord>('/family/person/visit/detail', { params: { id } });
+  static getParentVisAptDetails = ({ id }: { id: string }, isQuiet?: boolean) =>
+    apiClient.get<ParentVisitRecord>('/family/person/visit/detail', { params: { id }, isQuiet });
 
   static parentCall = pagedGet<PhoneCallRecord, { id: string; startDate?: Date | string; endDate?: Date | string }>('/family/person/call');
 

@@ -1,5 +1,6 @@
 import { action, observable } from 'mobx';
 import { notice } from '../../services/notice';
+import type { TagChoice } from './TagChoice';
 
 /** What a filter screen is opened with. */
 export interface FilterParams<Filter> {
@@ -17,6 +18,8 @@ interface Tag {
  * a field: `<TagsView {...store.many('grades')} … />`.
  */
 export class FilterStore<Filter extends object> {
+  /** For a filter that offers tags. */
+  readonly choice?: TagChoice;
   @observable.ref accessor values: Filter;
   /** The fields between which numbers lie. */
   private readonly ranges = new Map<keyof Filter, keyof Filter>();
@@ -36,6 +39,7 @@ export class FilterStore<Filter extends object> {
 
   @action.bound reset() {
     this.values = this.cleared;
+    this.choice?.clearSelection();
   }
 
   /** Hands the choices over. A subclass can refuse by telling the user what is wrong and returning false; the screen then stays open. */

@@ -1,10 +1,10 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, render, screen } from '@testing-library/react';
+import { act, render, screen, waitFor } from '@testing-library/react';
 import { runInAction } from 'mobx';
 import type { ReactElement } from 'react';
-import { Text } from 'react-native';
-import { onUncovered } from '../lastTouch';
+import { type GestureResponderEvent, Text } from 'react-native';
+import { noteTouch, onUncovered } from '../lastTouch';
 import { CountLine } from './CountLine';
 import { ListPage } from './ListPage';
 import { ListStore } from './ListStore';
@@ -117,9 +117,10 @@ test('other rows in the place of those that were tapped are told of, rows below 
   await open(<ListPage store={store} rowHeight={50} renderRow={() => null} />);
   const hear = jest.fn();
   const stop = onUncovered(hear);
+  noteTouch({ nativeEvent: { pageX: 0, pageY: 0 } } as GestureResponderEvent);
   await act(async () => void (await store.onLoading()));
   expect(hear).not.toHaveBeenCalled();
   act(() => store.setPageData([{ id: 99, name: '王静' }]));
-  expect(hear).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(hear).toHaveBeenCalledTimes(1));
   stop();
 });

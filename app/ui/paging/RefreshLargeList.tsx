@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
-import { type ReactElement, type Ref, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { type ReactElement, type Ref, type RefObject, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { type FlatListProps, StyleSheet, Text, View } from 'react-native';
 import { PullToRefresh } from '../../native/PullToRefresh';
-import { tellUncovered } from '../lastTouch';
+import { tellChanged } from '../lastTouch';
 import { theme } from '../theme';
 import { FlatList } from '../views/FlatList';
 import type { PagedList } from './PagedListStore';
@@ -65,12 +65,13 @@ function entriesOf<Item>(data: { items: Item[] }[]) {
  * Tells `DoubleTapGuard` when other rows take the place of the old ones, for example after a tap on a folder. Rows added at the end don't
  * count.
  */
-function useMovedRows(entries: Entry<unknown>[]) {
+function useMovedRows(entries: Entry<unknown>[], list: RefObject<FlatList | null>) {
   const before = useRef<Entry<unknown>[]>(undefined);
   useLayoutEffect(() => {
-    if (!before.current || before.current.some(({ key }, index) => key !== entries[index]?.key)) tellUncovered();
+    const isMoved = !before.current || before.current.some(({ key }, index) => key !== entries[index]?.key);
+    if (isMoved) tellChanged(list.current?.getNativeScrollRef() as View | undefined);
     before.current = entries;
-  }, [entries]);
+  }, [entries, list]);
 }
 
 /** The next page loads when the end is nearer than this share of the list's height. */
@@ -94,7 +95,7 @@ export function RefreshLargeList<Item>({
   const flatList = useRef<FlatList>(null);
 
   const entries = useMemo(() => entriesOf(data), [data]);
-  useMovedRows(entries);
+  useMovedRows(entries, flatList);
   const offsets = useMemo(() => {
     const ends = [0];
     for (const entry of entries) ends.push(ends[ends.length - 1] + heightForIndexPath(entry, entry.item));

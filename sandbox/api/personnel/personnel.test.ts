@@ -107,7 +107,10 @@ test('a first day that was confirmed opens the workbench', () => {
 test.each([
   ['GET api/user/tenant', { orgId: 't1-o-2', type: 'official' }],
   ['GET api/user/tenant/userinfo', { id: userIdOf(5), type: 'official' }],
-  ['PUT api/user/org', { id: userIdOf(5), type: 'official', name: '陈思雨', org: { orgId: 't1-o-2', depIds: [], roleIds: [], orders: 0 } }],
+  [
+    'PUT api/user/org',
+    { id: `record-${userIdOf(5)}`, type: 'official', name: '陈思雨', org: { orgId: 't1-o-2', depIds: [], roleIds: [], orders: 0 } },
+  ],
   ['DELETE api/user/org', { ids: 'c6' }],
   ['GET api-hz/personnelAgency/discover-approve', { userId: userIdOf(5) }],
 ])('%s is for administrators', (endpoint, sent) => {

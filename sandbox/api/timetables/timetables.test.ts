@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { SignInStatus, SignInType } from '../../../app/services/timetables/RollCall';
 import { LockStatus } from '../../../app/services/timetables/WeekRecord';
 import { weekStart } from '../../../app/services/timetables/weeks';
 import { endOfDay } from '../../../app/services/utils/days';
@@ -141,6 +142,20 @@ test('what teachers have set for themselves is theirs', () => {
   ask(HEAD, 'DELETE api/timetable/rule/batch', range);
   expect(timetable.rules.map((rule) => rule.id)).toEqual([own]);
   expect(() => ask(COLLEAGUE, 'POST api/timetable/rule', { ...lock, date: at(0), teacherId })).toThrow('没有权限');
+});
+
+test('whoever looks a lesson up reads who was away', () => {
+  const { schedule, timetable, sessions, ask } = open();
+  schedule();
+  const [lesson] = timetable.lessons;
+  const [truant, away] = lesson.children.map(({ studentId }) => studentId);
+  const attendance = new Map([
+    [truant, { status: SignInStatus.truancy, type: SignInType.none }],
+    [away, { status: SignInStatus.leave, type: SignInType.none }],
+  ]);
+  sessions.set(lesson.id, { attendance, handouts: [] });
+  const { data } = ask(HEAD, 'POST api/course/student-group/students', { scheduleId: lesson.id });
+  expect(data.map(({ attendStatus }: { attendStatus: string }) => attendStatus)).toEqual(['旷课', '请假', '正常']);
 });
 
 test('a child whose card has lost hours leaves the furthest lessons, and the others keep theirs', () => {

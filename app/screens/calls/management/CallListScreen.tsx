@@ -1,11 +1,9 @@
 import { CALL_ROW_HEIGHT, CallRow } from '../../../crm/calls/CallRow';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { FilterHeader } from '../../../navigation/FilterHeader';
 import { navigate } from '../../../navigation/NavigationService';
-import { Header } from '../../../navigation/ScreenFrame';
 import type { PhoneCallRecord } from '../../../services/calls/PhoneCallRecord';
-import { FilterButton } from '../../../ui/filter/FilterButton';
 import { CountLine, ListPage } from '../../../ui/paging';
-import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import type { CallFilterParams } from './CallFilterStore';
 import { CallListStore } from './CallListStore';
@@ -39,17 +37,11 @@ export class CallListScreen extends BaseScreen {
     navigate('CallFilterScreen', { filterParams, callBack } satisfies CallFilterParams);
   };
 
-  filterButton = () => (
-    <AppHeaderButtons>
-      <FilterButton isActive={() => this.store.hasFilters} onPress={this.openFilter} />
-    </AppHeaderButtons>
-  );
-
   render() {
     const { store } = this;
     return (
       <>
-        <Header headerRight={this.filterButton} />
+        <FilterHeader store={this.store} openFilter={this.openFilter} />
         <ListPage
           store={store}
           renderHead={() => <CountLine title="外呼总量(条):" count={store.total} />}

@@ -1,12 +1,10 @@
 import { CALL_ROW_HEIGHT, CallRow } from '../../../crm/calls/CallRow';
 import { OnCallEnd } from '../../../crm/calls/OnCallEnd';
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { FilterHeader } from '../../../navigation/FilterHeader';
 import { navigate } from '../../../navigation/NavigationService';
-import { Header } from '../../../navigation/ScreenFrame';
 import type { PhoneCallRecord } from '../../../services/calls/PhoneCallRecord';
-import { FilterButton } from '../../../ui/filter/FilterButton';
 import { CountLine, ListPage } from '../../../ui/paging';
-import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
 import { type CallListParams, CallRecordListStore } from './CallRecordListStore';
@@ -25,12 +23,6 @@ export class CallRecordListScreen extends BaseScreen<CallListParams> {
     const { type, tenantId } = this.params;
     navigate('FilterDateScreen', { type, tenantId, query, callBack: setFilter } satisfies CallFilterParams);
   };
-
-  filterButton = () => (
-    <AppHeaderButtons>
-      <FilterButton isActive={() => this.store.hasFilters} onPress={this.openFilter} />
-    </AppHeaderButtons>
-  );
 
   openCall = (call: PhoneCallRecord) => {
     const { id, type, isStu } = this.params;
@@ -57,7 +49,7 @@ export class CallRecordListScreen extends BaseScreen<CallListParams> {
     const { store } = this;
     return (
       <>
-        <Header headerRight={this.filterButton} />
+        <FilterHeader store={this.store} openFilter={this.openFilter} />
         <OnEventInFront name="refreshMyCustomerCallRecord" run={store.renewQuietly} />
         <OnCallEnd run={store.renewQuietly} />
         <ListPage

@@ -63,7 +63,7 @@ export class DailyScheduleListStore extends ListStore<CourseRecord> {
       navigate('ExceptionSpecificationScreen', { scheduleId, selectedDate: new Date(this.selectedDate), data: row });
   };
 
-  beginClass = (lesson: CourseRecord) => beginLesson({ lesson, load: this.renew, onBegun: this.renew });
+  beginClass = (lesson: CourseRecord) => beginLesson({ lesson, load: this.renew });
 
   beginConsume = (lesson: CourseRecord) => chargeLesson({ lesson, load: this.renew });
 }

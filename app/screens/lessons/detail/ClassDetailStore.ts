@@ -25,11 +25,11 @@ export class ClassDetailStore extends RecordStore<CourseDetail> {
   }
 
   /** Opens the page anew once the lesson has begun: then nobody can ask for leave any more. */
-  onAttendClass = () => {
+  onAttendClass = async () => {
     const { replaceBy } = screenInFront();
-    const { classData: lesson, load } = this;
-    const onBegun = () => replaceBy('ClassDetailScreen', { classData: { ...lesson, status: CourseStatus.WaitEndClass } });
-    return beginLesson({ lesson, load, onBegun });
+    const { classData, load } = this;
+    if (await beginLesson({ lesson: classData, load }))
+      replaceBy('ClassDetailScreen', { classData: { ...classData, status: CourseStatus.WaitEndClass } });
   };
 
   onConsumeClass = () => chargeLesson({ lesson: this.classData, load: this.load });

@@ -104,7 +104,7 @@ export class ExceptionSpecificationStore implements FormPageStore {
     });
   };
 
-  private requestSubmit = () => {
+  requestSubmit = () => {
     const explanation = {
       scheduleId: this.lesson.scheduleId,
       reason: regSpaceWrap(this.reasonText),

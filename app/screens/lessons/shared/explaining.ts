@@ -13,8 +13,8 @@ interface Explanation {
 }
 
 /**
- * Gives a function that sends why a lesson does not go as planned, and returns to the lessons of the day. When a reply got lost, the platform
- * refuses the next try because the lesson has been explained: the lesson's record tells whether with these words.
+ * Makes the function with which a form sends why a lesson does not go as planned, and returns to the lessons of the day. If a reply got lost,
+ * the lesson's record tells whether the explanation has arrived: sent again, it would be refused.
  */
 export function explaining<Said extends Explanation>(submit: (said: Said) => Promise<unknown>, outcomeOf: (said: Said) => CourseStatus) {
   const sending = new SentOnce({

@@ -8,7 +8,7 @@ import { SignType, Util } from './lessonDialogs';
 
 interface Flow {
   lesson: CourseRecord;
-  /** Shows what has become of the lesson, also after a failure: a colleague may have been quicker, or only the reply got lost. */
+  /** Loads what the screen shows. */
   load: () => Promise<unknown>;
 }
 
@@ -22,32 +22,32 @@ async function countCalled({ scheduleId }: CourseRecord, screen: ReturnType<type
   return (await attempt('数据加载中', load)) && screen.isInFront() ? statistics : undefined;
 }
 
-/** `onBegun` follows a lesson that was started. */
-export async function beginLesson({ lesson, load, onBegun }: Flow & { onBegun: () => unknown }) {
+/**
+ * Covers the screen until it shows what has become of the lesson, also after a failure: a colleague may have been quicker, or only the reply
+ * got lost.
+ */
+const change = (send: (scheduleId: string) => Promise<unknown>, { lesson, load }: Flow) =>
+  attempt('提交中...', () => send(lesson.scheduleId).finally(load));
+
+/** Returns whether the lesson has begun. */
+export async function beginLesson(flow: Flow) {
   const screen = screenInFront();
-  const statistics = await countCalled(lesson, screen);
-  if (!statistics) return;
+  const statistics = await countCalled(flow.lesson, screen);
+  if (!statistics) return false;
   const isCalled = statistics.leave + statistics.signIn + statistics.truant >= 1;
   const choice = isCalled ? SignType.ADHERE_BEGIN_CLASS : await Util.alertSign().catch(() => undefined);
-  if (choice === SignType.GO_TO_SIGN) screen.navigate('ClassStudentDetailScreen', { classData: lesson });
-  if (choice !== SignType.ADHERE_BEGIN_CLASS) return;
-  const isBegun = await attempt('提交中...', () => CourseApi.attendClass(lesson.scheduleId));
-  await (isBegun ? onBegun() : load());
+  if (choice === SignType.GO_TO_SIGN) screen.navigate('ClassStudentDetailScreen', { classData: flow.lesson });
+  return choice === SignType.ADHERE_BEGIN_CLASS && change(CourseApi.attendClass, flow);
 }
 
 /** Hours are charged only when every child was called. */
-export async function chargeLesson({ lesson, load }: Flow) {
+export async function chargeLesson(flow: Flow) {
   const screen = screenInFront();
-  const statistics = await countCalled(lesson, screen);
+  const statistics = await countCalled(flow.lesson, screen);
   if (!statistics || !(await Util.alertConsume(statistics).catch(() => undefined))) return;
-  if (statistics.unSignIn) return screen.navigate('ClassStudentDetailScreen', { classData: lesson });
-  if (await attempt('提交中...', () => CourseApi.consumeClass(lesson.scheduleId))) notice.text('消课成功');
-  await load();
+  if (statistics.unSignIn) screen.navigate('ClassStudentDetailScreen', { classData: flow.lesson });
+  else if (await change(CourseApi.consumeClass, flow)) notice.text('消课成功');
 }
 
-export const endLesson = ({ lesson, load }: Flow) =>
-  ModalAlert({
-    content: '现在要下课吗？',
-    confirmStr: '是的',
-    onPress: () => void attempt('提交中...', () => CourseApi.endClass(lesson.scheduleId)).then(() => load()),
-  });
+export const endLesson = (flow: Flow) =>
+  ModalAlert({ content: '现在要下课吗？', confirmStr: '是的', onPress: () => void change(CourseApi.endClass, flow) });

@@ -1,6 +1,7 @@
 /** @jest-environment ./sandbox/connectedEnvironment.ts */
 import { conversations } from '../../../../sandbox/messaging/conversations';
 import { functions, platformConversations } from '../../../../sandbox/messaging/functions';
+import { service } from '../../../../sandbox/messaging/service';
 import { startMessaging } from '../../../../sandbox/messaging/testPhone';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import { JoinApplyState, JoinGroupApplyStore } from './JoinGroupApplyStore';
@@ -43,6 +44,24 @@ test('a request is agreed to when the person is in the group, and not before', a
   await store.agree(store.msg![0]);
   expect(store.msg![0].state).toBe(JoinApplyState.AGREE);
   expect(group.members).toContain(APPLICANT);
+});
+
+test('a person who was let in when the link broke is named and welcomed by the second try', async () => {
+  const group = newGroup();
+  ask(group);
+  const store = await openRequests();
+  const { addMembers } = service(phone.world);
+  jest.spyOn(service(phone.world), 'addMembers').mockImplementationOnce((...call) => {
+    phone.people.cut(ME);
+    return addMembers.apply(service(phone.world), call);
+  });
+  expect(await store.agree(store.msg![0])).toBe(false);
+  expect(group.members).toContain(APPLICANT);
+  expect(group.attributes.memberInfo).toHaveLength(1);
+  await store.agree(store.msg![0]);
+  expect(group.attributes.memberInfo).toHaveLength(2);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(group.messages).toHaveLength(1);
 });
 
 test('a person whom two managers let in at the same moment is welcomed once', async () => {

@@ -1,4 +1,3 @@
-import { action } from 'mobx';
 import { InfoLibApi } from '../../../services/parents/InfoLibApi';
 import { LazyRequest } from '../../../ui/attempt';
 import { FilterStore } from '../../../ui/filter/FilterStore';
@@ -17,7 +16,7 @@ export interface InfoLibFilterParams {
 const PARENTS = 1;
 
 export class InfoLibFilterStore extends FilterStore<InfoLibFilter> {
-  readonly choice: TagChoice;
+  override readonly choice: TagChoice;
   private readonly tagType: number;
 
   constructor({ filterParam, callBack, tagType, looseSelection }: InfoLibFilterParams) {
@@ -33,11 +32,6 @@ export class InfoLibFilterStore extends FilterStore<InfoLibFilter> {
         await (this.tagType === PARENTS ? InfoLibApi.getParentTags(true) : InfoLibApi.getStuTags(true)).catch(logTagFailure),
       );
     }, '加载中...');
-
-  @action.bound override reset() {
-    super.reset();
-    this.choice.clearSelection();
-  }
 
   override confirm() {
     const { tags: signs, ...without } = this.choice.result;

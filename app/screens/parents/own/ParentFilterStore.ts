@@ -23,7 +23,7 @@ const tagsBeside = (marked: string[] = [], tags: TagSelectionMap = {}) =>
   Object.fromEntries(Object.entries(tags).filter(([group]) => !marked.some((id) => isSameId(id, group))));
 
 export class ParentFilterStore extends FilterStore<ParentFilter> {
-  readonly choice: TagChoice;
+  override readonly choice: TagChoice;
   private readonly looseSelection: boolean;
   @observable.ref accessor infoSourceArr: InfoSource[] = [];
 
@@ -47,10 +47,5 @@ export class ParentFilterStore extends FilterStore<ParentFilter> {
   @action private show(groups: TagGroup[], sources: InfoSource[]) {
     this.choice.setTagsData(groups);
     this.infoSourceArr = sources.map((source) => ({ ...source }));
-  }
-
-  @action.bound reset() {
-    super.reset();
-    this.choice.clearSelection();
   }
 }

@@ -2,6 +2,7 @@ import { List } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FormPage, Input } from '../../../forms';
+import { ShownRow } from '../../../forms/suites/ShownRow';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { maintainTypes } from '../../../services/students/MaintainRecord';
 import { RegExp } from '../../../services/utils';
@@ -47,7 +48,7 @@ export class StuMaintainRecordAddScreen extends BaseScreen<{ studentId: string }
     return (
       <FormPage store={store}>
         <ChipRadioField id="type" title="维护类型" required showError data={types} rules={typeRules} onChange={store.onTypeChange} />
-        <Input id="operation" label="操作人" placeholder="请输入" editable={false} initialValue={store.operator.data?.name} />
+        <ShownRow label="操作人" text={store.operator.data?.name} />
         <RouteSelectField
           id="partakeUsers"
           label="参与员工"

@@ -1,4 +1,5 @@
 import { screenInFront } from '../../../navigation/NavigationService';
+import { onAppEvent } from '../../../services/appEvents';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { type ScoreBook, ScoreDetailStore } from './ScoreDetailStore';
 
@@ -13,4 +14,18 @@ test('a deleted score closes its own detail, not what a notice has opened below 
   await new Promise((resolve) => setTimeout(resolve));
   expect(deleteScore).toHaveBeenCalledWith('1');
   expect(detail.value.goBack).toHaveBeenCalled();
+});
+
+test('a score that a colleague has deleted leaves the list, whether it is looked at or deleted again', async () => {
+  const refuse = () => Promise.reject(new Error('该成绩不存在或已删除'));
+  const book = { getScoreDetail: refuse, deleteScore: refuse, event: 'ScoreListShouldRefresh' } as unknown as ScoreBook;
+  const reload = jest.fn();
+  onAppEvent('ScoreListShouldRefresh', reload);
+  const store = new ScoreDetailStore('1', book);
+  await store.scoreInfo.load();
+  expect(reload).toHaveBeenCalledTimes(1);
+  store.askToDelete();
+  jest.mocked(ModalAlert).mock.lastCall![0].onPress!();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(reload).toHaveBeenCalledTimes(2);
 });

@@ -1,4 +1,4 @@
-import { action, observable } from 'mobx';
+import { computed } from 'mobx';
 import { observer } from 'mobx-react';
 import { SubjectsStore } from '../../../crm/SubjectsStore';
 import { BaseScreen } from '../../../navigation/BaseScreen';
@@ -6,10 +6,10 @@ import { navigate } from '../../../navigation/NavigationService';
 import type { StaffUser } from '../../../services/parents/InfoLibApi';
 import { CourseSearchApi } from '../../../services/timetables/CourseSearchApi';
 import { CourseStatus, courseStatusLabels } from '../../../services/timetables/CourseStatus';
-import { attempt } from '../../../ui/attempt';
 import { FilterPage } from '../../../ui/filter/FilterPage';
 import { FilterStore } from '../../../ui/filter/FilterStore';
 import { TagsView } from '../../../ui/filter/TagsView';
+import { RecordStore } from '../../../ui/RecordStore';
 import { ChosenTeachers } from './ChosenTeachers';
 import type { SchoolDayFilter } from './SchoolScheduleStore';
 
@@ -37,18 +37,17 @@ const nothing: SchoolDayFilter = { teachers: [], timetableStatuses: [], sequence
 
 export class SchoolScheduleFilterStore extends FilterStore<SchoolDayFilter> {
   readonly subjects = new SubjectsStore('数据加载中...');
-  @observable.ref accessor timeArr: { id: number; name: string }[] = [];
+  private readonly times = new RecordStore('数据加载中...', CourseSearchApi.getTimeRanges);
 
   constructor({ filterParams, callBack }: Partial<SchoolFilterParams>) {
     super(filterParams, callBack!, nothing);
   }
 
   /** Either list can be used without the other. */
-  load = (date: Date) =>
-    Promise.all([this.subjects.load(), attempt('数据加载中...', async () => this.setTimeArr(await CourseSearchApi.getTimeRanges(date)))]);
+  load = (date: Date) => Promise.all([this.subjects.load(), this.times.load(date)]);
 
-  @action private setTimeArr(ranges: { sequence: number; timeInterval: string }[]) {
-    this.timeArr = ranges.map(({ sequence, timeInterval }) => ({ id: sequence, name: timeInterval }));
+  @computed get timeArr() {
+    return (this.times.data ?? []).map(({ sequence, timeInterval }) => ({ id: sequence, name: timeInterval }));
   }
 
   selectTeachers = () =>

@@ -34,8 +34,9 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
   @observable accessor isShowDetailModalView = false;
   @observable.ref accessor courseDetail: TappedLesson<TeacherLessonDetail> | undefined;
   protected readonly toast = TEXT;
-  /** A lesson has a row for each of its slots. */
-  protected readonly idOf = ({ scheduleId, startTime }: SchoolScheduleRow) => `${scheduleId} ${startTime}`;
+  protected readonly emptiesAtOnce = true;
+  /** A lesson has a row for each of its teachers and slots. */
+  protected readonly idOf = ({ teacherId, scheduleId, startTime }: SchoolScheduleRow) => [teacherId, scheduleId, startTime].join();
   private wanted: Date;
   private readonly begin = newestOnly();
 
@@ -79,7 +80,7 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
     const name = this.searchString;
     return {
       ...filters,
-      teachers: teachers?.map(({ userId }) => userId),
+      ...(teachers?.length && { teachers: teachers.map(({ userId }) => userId) }),
       date: this.wanted,
       ...(name && { searchCriteria: { type: 'allName', name } }),
     };
@@ -112,21 +113,13 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
     await LazyRequest(() => super.onLoading(list), TEXT);
   }
 
-  /** Removes lessons that do not belong to the new filter or search. */
-  @action private clearData() {
-    this.dropRows();
-    this.totalCourse = 0;
-  }
-
   @action.bound setFilterParams(filter: SchoolDayFilter) {
     this.params = filter;
-    this.clearData();
     void this.reload();
   }
 
   @action.bound setSearchString(text: string) {
     this.searchString = text;
-    this.clearData();
     void this.reload();
   }
 

@@ -67,6 +67,28 @@ test('reception confirms an appointment that its inviter changes meanwhile: neit
   expect(mockGoBack).toHaveBeenCalled();
 });
 
+test('who may not read a parent’s records still receives them, and changes their own appointments', async () => {
+  const visit = open();
+  const { id, stuName, stuSchool, escortType, stuGender = 1 } = visit;
+  const channel = 'channel1';
+  Object.assign(visit, { stuGender, channel });
+  const data = { ...visit, channel: '', pubFamilyId: visit.familyId } as any;
+  jest.spyOn(ParentApi, 'getParentVisAptDetails').mockRejectedValue(new Error('refused'));
+  await as(CONSULTANT);
+  const change = new UpdateVisitApntStore(data);
+  const { visitingPurpose, promiseDateTime: apntTime } = visit;
+  fill(change, { escortType, visitingPurpose, configVisitChannelId: channel, apntTime }, { escortType: 5 });
+  await change.submit();
+  expect(visit).toMatchObject({ escortType: 5, channel, visitingPurpose, promiseDateTime: apntTime });
+
+  await as(RECEPTION);
+  const store = new ConfirmVisitStore({ item: data, callback: jest.fn() });
+  fill(store, { stuName, stuSchool, escortType, stuGrade: undefined }, { escortType: 2 });
+  await store.submit();
+  expect(visit).toMatchObject({ id, status: VisitListType.visit, stuName, stuSchool, stuGender, escortType: 2 });
+  jest.restoreAllMocks();
+});
+
 test('whoever comes too late with an arrival or a change finds the lists up to date', async () => {
   await as(RECEPTION);
   const visit = open();

@@ -1,8 +1,6 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { FilterHeader } from '../../../navigation/FilterHeader';
 import { navigate } from '../../../navigation/NavigationService';
-import { Header } from '../../../navigation/ScreenFrame';
-import { FilterButton } from '../../../ui/filter/FilterButton';
-import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { CardList } from '../cards/CardList';
 import { changeCard } from '../cards/cards';
 import type { OperateChoice } from './ChangeRecordFilterScreen';
@@ -18,16 +16,10 @@ export class ChangeRecordScreen extends BaseScreen<ChangeRecordParams> {
       callBack: (operates) => this.store.setFilter({ operates }),
     } satisfies OperateChoice);
 
-  renderFilterButton = () => (
-    <AppHeaderButtons>
-      <FilterButton isActive={() => this.store.hasFilters} onPress={this.openFilter} />
-    </AppHeaderButtons>
-  );
-
   render() {
     return (
       <>
-        <Header headerRight={this.renderFilterButton} />
+        <FilterHeader store={this.store} openFilter={this.openFilter} />
         <CardList store={this.store} toCard={changeCard} />
       </>
     );

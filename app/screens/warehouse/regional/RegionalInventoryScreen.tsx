@@ -1,8 +1,6 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
+import { FilterHeader } from '../../../navigation/FilterHeader';
 import { navigate } from '../../../navigation/NavigationService';
-import { Header } from '../../../navigation/ScreenFrame';
-import { FilterButton } from '../../../ui/filter/FilterButton';
-import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';
 import { Drb } from '../api';
 import { CardList } from '../cards/CardList';
 import { regionCard } from '../cards/cards';
@@ -22,16 +20,10 @@ export class RegionalInventoryScreen extends BaseScreen {
       callBack: (houses) => this.store.setFilter({ houseIds: houses.map(({ id }) => id) }),
     } satisfies HouseChoice);
 
-  renderFilterButton = () => (
-    <AppHeaderButtons>
-      <FilterButton isActive={() => this.store.hasFilters} onPress={this.openFilter} />
-    </AppHeaderButtons>
-  );
-
   render() {
     return (
       <>
-        <Header title="区域库存详情" headerRight={this.renderFilterButton} />
+        <FilterHeader title="区域库存详情" store={this.store} openFilter={this.openFilter} />
         <CardList store={this.store} placeholder="请输入物品名称/仓库名称" toCard={regionCard} open={openItem} />
       </>
     );

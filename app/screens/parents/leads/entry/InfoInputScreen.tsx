@@ -61,7 +61,7 @@ export class InfoInputScreen extends BaseScreen {
         <Textarea id="stuSchool" label="学生学校" placeholder="请输入" count={15} />
         <VkSelect id="intentionGrade" label="意向年级" placeholder="请选择" options={Grades} />
         <VkMultiSelect id="intentionSubjects" label="意向科目" placeholder="请选择" options={subjects} onNoOptions={options.load} />
-        <VkMultiSelect id="coachingPurposes" label="辅导目的" placeholder="请选择" options={CoachingPurposes} />
+        <VkMultiSelect id="coachingPurposes" label="辅导目的" placeholder="请选择" options={CoachingPurposes} last />
       </FormPage>
     );
   }
