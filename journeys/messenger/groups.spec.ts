@@ -67,7 +67,6 @@ test('two people scan an old code, ask to join, and are let in at once', async (
   await openSettings(owner, '合唱团');
   await shown(owner, '群二维码').click();
   await expect(owner.getByRole('heading', { name: '群二维码' })).toBeVisible();
-  await owner.waitForTimeout(500);
   const code = await owner.screenshot();
   await back(owner);
   await shown(owner, '群管理').click();
