@@ -3,6 +3,7 @@ import { isValidElement, type ReactNode } from 'react';
 import { Text, type TextStyle } from 'react-native';
 import { onAppEvent } from '../services/appEvents';
 import { takeBackKey } from './backKey';
+import { tellUncovered } from './lastTouch';
 import { screens } from './screens';
 
 export enum ModalType {
@@ -64,6 +65,7 @@ export function ModalAlert({
     if (answered) return;
     answered = true;
     freeBackKey();
+    tellUncovered();
     stopListening();
     stopFollowing?.();
     handler?.();
