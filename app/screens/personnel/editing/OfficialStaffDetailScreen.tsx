@@ -9,6 +9,7 @@ import { StaffBanner } from '../../../images/personnel/StaffBanner';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views';
+import { AskToLeave } from '../../../ui/views/AskToLeave';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { GreySpacer } from '../../../ui/views/GreySpacer';
 import { Loaded } from '../../../ui/views/Loaded';
@@ -69,7 +70,7 @@ export class OfficialStaffDetailScreen extends BaseScreen<{ id: string }> {
   };
 
   renderForm = ({ name, phone, orgs, entryTime, sn, email }: StaffInfo) => (
-    <DynamicForm form={this.store.form} asksToLeave style={styles.card}>
+    <DynamicForm form={this.store.form} style={styles.card}>
       <Input id="name" label="姓名" placeholder="请输入" maxLength={20} required rules={nameRules(name)} initialValue={name} />
       <ShownRow label="手机" text={phone} last />
       {orgs.flatMap(this.renderMembership)}
@@ -117,6 +118,7 @@ export class OfficialStaffDetailScreen extends BaseScreen<{ id: string }> {
               </View>
             )}
           </View>
+          <AskToLeave when={this.store.form.hasChanges} />
           <Loaded data={staffInfo} load={initData}>
             {this.renderForm}
           </Loaded>

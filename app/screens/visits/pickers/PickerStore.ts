@@ -15,7 +15,7 @@ export abstract class PickerStore<Row extends { id: string }> extends ListStore<
     return { total: data.length, data };
   };
 
-  protected request() {
+  protected request(): { text: string } {
     return { text: this.searchString };
   }
 

@@ -24,7 +24,7 @@ export class StudentPickerStore extends StudentPickStore {
     return { total: data.length, data };
   };
 
-  protected request() {
+  protected request(): { name: string } {
     return { name: this.searchString };
   }
 
