@@ -5,7 +5,7 @@ import { RangeChoice, type RangeParams } from './RangeChoice';
 
 /** How long a call took. */
 export class SelectDurationScreen extends BaseScreen<RangeParams> {
-  choice = new RangeChoice(this.params as RangeParams);
+  choice = new RangeChoice(this.params);
 
   render() {
     const [start, end] = this.params.value ?? [];

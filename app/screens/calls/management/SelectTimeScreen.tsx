@@ -10,7 +10,7 @@ const toText = (time: Date) => dayjs(time).format(FORMAT);
 
 /** When a call was. */
 export class SelectTimeScreen extends BaseScreen<RangeParams> {
-  choice = new RangeChoice(this.params as RangeParams);
+  choice = new RangeChoice(this.params);
 
   render() {
     const [start, end] = this.params.value ?? [];

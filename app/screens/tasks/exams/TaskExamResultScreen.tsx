@@ -20,7 +20,7 @@ import { AnswerCard, ResultCard } from './ResultCard';
 /** What came of an exam. Right after it, opening this screen hands the paper in. */
 @observer
 export class TaskExamResultScreen extends BaseScreen<ExamResultParams> {
-  store = new ExamResultStore(this.params as ExamResultParams);
+  store = new ExamResultStore(this.params);
 
   componentDidMount() {
     void this.store.submitExam();

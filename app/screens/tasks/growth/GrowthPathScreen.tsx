@@ -14,7 +14,7 @@ import { LevelRow } from './LevelRow';
 /** The way up in one of the user's roles. */
 @observer
 export class GrowthPathScreen extends BaseScreen<GrowthPathParams> {
-  store = new GrowthPathStore(this.params as GrowthPathParams);
+  store = new GrowthPathStore(this.params);
 
   renderRole() {
     const { selectRole, roles, onChangeRole } = this.store;

@@ -14,7 +14,7 @@ export class VisitFilterScreen extends BaseScreen<VisitFilterParams> {
 
   constructor(props: BaseScreen<VisitFilterParams>['props']) {
     super(props);
-    const { title: _, callBack, ...filter } = this.params as VisitFilterParams;
+    const { title: _, callBack, ...filter } = this.params;
     this.store = new VisitFilterStore(filter, callBack, nothingBut(firstDaysOf(this.tab)));
   }
 

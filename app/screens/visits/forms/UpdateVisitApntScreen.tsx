@@ -15,7 +15,7 @@ export class UpdateVisitApntScreen extends BaseScreen<UpdateVisitApntParams> {
 
   renderForm = () => {
     const { store } = this;
-    const { data, parentId } = this.params as UpdateVisitApntParams;
+    const { data, parentId } = this.params;
     const hasPlan = !!data.approveId || !!store.applyData;
     const channel = store.channelOf(data.channel);
     return (

@@ -9,7 +9,7 @@ import { CHOICE_HEIGHT, ChoiceRow } from './pickerParts';
 
 /** How a parent came to visit. */
 export class MyVisitChanelSelectScreen extends BaseScreen<RowPickerParams<string>> {
-  store = new ChannelPickerStore(this.params as RowPickerParams<string>);
+  store = new ChannelPickerStore(this.params);
 
   renderConfirm = () => (
     <AppHeaderButtons>

@@ -11,7 +11,7 @@ import { ChosenBar, PickerCount } from './pickerParts';
 /** One of the parents whom the user may invite. */
 @observer
 export class MyVisitParentSelectScreen extends BaseScreen<ParentPickerParams> {
-  store = new ParentPickerStore(this.params as ParentPickerParams);
+  store = new ParentPickerStore(this.params);
 
   renderRow = (parent: VisitParent, index: number) => {
     const { selectedId, pageData, choose } = this.store;

@@ -5,7 +5,7 @@ import { type StudentPickerParams, StudentPickerStore } from './StudentPickerSto
 
 /** One of a parent's children. */
 export class MyVisitStuSelectScreen extends BaseScreen<StudentPickerParams> {
-  store = new StudentPickerStore(this.params as StudentPickerParams);
+  store = new StudentPickerStore(this.params);
 
   render() {
     const { store } = this;

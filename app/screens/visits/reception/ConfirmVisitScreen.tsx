@@ -12,7 +12,7 @@ import { type ConfirmVisitParams, ConfirmVisitStore } from './ConfirmVisitStore'
 /** Turns an appointment into a visit. */
 @observer
 export class ConfirmVisitScreen extends BaseScreen<ConfirmVisitParams> {
-  store = new ConfirmVisitStore(this.params as ConfirmVisitParams);
+  store = new ConfirmVisitStore(this.params);
 
   componentDidMount() {
     void this.store.grades.load();

@@ -24,7 +24,7 @@ const MemberRow = observer(({ member, multiple, store }: { member: StaffMember; 
 /** Colleagues, found by their names or numbers. */
 @observer
 export class SelectMemberScreen extends BaseScreen<SelectMemberParams> {
-  store = new SelectMemberStore(this.params as SelectMemberParams);
+  store = new SelectMemberStore(this.params);
 
   confirmButton = () => (
     <AppHeaderButtons>

@@ -7,7 +7,7 @@ import { type SelectPersonTopTabParams, SelectPersonTopTabStore } from './Select
 
 /** One person: somebody of the staff, a parent or a student. */
 export class SelectPersonTopTabScreen extends BaseScreen<SelectPersonTopTabParams> {
-  store = new SelectPersonTopTabStore(this.params as SelectPersonTopTabParams);
+  store = new SelectPersonTopTabStore(this.params);
 
   componentDidMount() {
     this.store.onOpen();

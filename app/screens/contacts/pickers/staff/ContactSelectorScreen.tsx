@@ -18,7 +18,7 @@ export class ContactSelectorScreen extends BaseScreen<ContactSelectorParams> {
     return options;
   }
 
-  store = new ContactSelectorStore(this.params as ContactSelectorParams);
+  store = new ContactSelectorStore(this.params);
 
   renderRow = (row: StaffRow) => {
     if ('group' in row) return <DepartmentRow {...row} store={this.store} />;
