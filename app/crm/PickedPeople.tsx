@@ -35,7 +35,7 @@ export function PickedPeople({ people, fixed, defaultPicture, onConfirm }: Picke
   );
   const remove = (id: string) => {
     setRemoved([...removed, id]);
-    // The next person lies under the finger now.
+    // The row of the next person has moved under the finger: a second tap must not remove them, too.
     tellUncovered();
   };
   const gone = new Set(removed);

@@ -26,12 +26,12 @@ export interface DynamicFormProps extends EngineServices, Pick<ListProps, 'rende
   /** How the fields of custom children are bound. */
   options?: FieldOptions;
   noBorder?: boolean;
-  /** Hears where each row with an id begins. */
+  /** Called with the place at which each row with an id begins. */
   onRowLayout?: (id: string, top: number) => void;
 }
 
 function controlNamed(name: string): ComponentType<any> | undefined {
-  // Loaded when asked for: some controls hold an engine themselves.
+  // Loaded only when it is needed, because some controls contain a form themselves.
   const controls = require('./controls');
   return Object.hasOwn(controls, name) ? controls[name] : undefined;
 }

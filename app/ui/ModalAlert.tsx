@@ -39,8 +39,8 @@ export const goesWithScreen = (key?: number) => void screens.screenInFront().onL
 const TEXT_WIDTH = 256;
 
 /**
- * Shows a question or a message, and returns at once. The returned function closes the dialog when the question has become pointless. It is
- * so at the latest when the user logs out.
+ * Shows a question or a message, and returns at once. The returned function closes the dialog, for a question that no longer matters.
+ * Logging out closes it in any case.
  */
 export function ModalAlert({
   title,

@@ -48,7 +48,7 @@ async function open(person: number, opened: object) {
     setParams: (more: object) => void setTimeout(setParams, 0, more),
   };
   const view = render(page());
-  /** Until the record stands there under its title. */
+  /** Waits until the record is shown under its title. */
   const loaded = () =>
     waitFor(() => {
       const { procId } = sandbox.world.school.approvals.find(({ formId }) => formId === params.formId)!;

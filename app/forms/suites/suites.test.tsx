@@ -152,7 +152,7 @@ test('the trips of a journey keep their own rows and add up exactly', async () =
   drawn.length = 0;
   enter(screen.getByLabelText('出差事由'), '参加教研会');
   expect([value().reason, drawn]).toEqual(['参加教研会', []]);
-  // Three trips are many rows to draw for a machine that is busy.
+  // A busy machine takes long to draw the rows of three trips.
 });
 
 /** Choosing on the picker's screen. */

@@ -18,7 +18,7 @@ function postsOf({ world: { school }, tenantId }: Call, userId: string) {
   };
 }
 
-/** It has no id. */
+/** The row of a call in the call management, which has no id. */
 function toManaged(call: Call, entry: PhoneCall): PhoneCallRecord {
   const { callType, userId, createdAt: contactTime, seconds: duration, content: callContent } = entry;
   const [callerNum, calleeNum] = numbersOf(entry);

@@ -26,7 +26,7 @@ export function phoneCallOf({ world }: Call, id: unknown) {
   return phoneCall;
 }
 
-/** Whoever called, and whoever was called. */
+/** The number that called, and the one that was called. */
 export const numbersOf = ({ callType, phone }: PhoneCall) => (callType === OUTGOING ? [CENTRE_NUMBER, phone] : [phone, CENTRE_NUMBER]);
 
 type ToRecord = (call: Call, entry: PhoneCall) => PhoneCallRecord;

@@ -3,7 +3,7 @@ import type { CloudDiskItem } from '../../../app/services/cloud-disk/cloudDisk';
 import { connectSandbox } from '../../inProcess';
 import { userIdOf } from '../../school/people';
 
-// Which the test environment's own `URL` lacks.
+// The simulated browser's own `URL` lacks this function.
 URL.canParse ??= () => true;
 
 let sandbox: ReturnType<typeof connectSandbox>;

@@ -234,7 +234,10 @@ export const cloudDisk: Endpoints = {
   },
 };
 
-/** The disk's files are signed for those who may see them or learn from them; a key that is none of them is not the disk's to judge. */
+/**
+ * Refuses a signed address to somebody who may neither see the file nor learn from it. Keys that belong to no file of the disk are left to
+ * others.
+ */
 export function checkReader(call: Call, key: string) {
   const entry = entriesOf(call).find(({ file }) => file?.key === key);
   if (entry && !mayRead(call, entry)) throw new Refused('文件不存在或已取消共享');

@@ -56,7 +56,7 @@ function facesAt({ world }: Pick<Call, 'world'>, address: string) {
   return facesIn(file.content);
 }
 
-/** The children of these whom a picture shows. */
+/** Which of these children a picture shows. */
 export function recognise(call: Pick<Call, 'world'>, studentIds: string[], address: string) {
   const shown = new Set(facesAt(call, address));
   const known = collectedFaces(call.world);

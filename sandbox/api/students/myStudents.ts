@@ -7,7 +7,7 @@ import { dutyOf, isAmong, studentsOf, toStudentRecord } from './studentRights';
 
 type ListCall = Call<MyStudentFilter & { page: number; size: number }>;
 
-/** What the dates of a filter mean, and what the newest students are first by. */
+/** The time by which students of each state are filtered and sorted. */
 const since: Record<StuSignedType, (student: Student) => string | undefined> = {
   [StuSignedType.unContract]: ({ createdAt }) => createdAt,
   [StuSignedType.contract]: ({ signedAt }) => signedAt,

@@ -45,7 +45,7 @@ interface Wish {
   orders: number;
 }
 
-/** Moves somebody within a campus. What they keep on doing where they do it stays as it was. */
+/** Moves somebody within a campus. The positions that they keep stay as they were. */
 export function moveWithin(school: School, campus: Organisation, userId: string, { depIds, titles, keepsRights, orders }: Wish) {
   const isOwn = (position: Position) => position.userId === userId && campusOf(school, position.orgId) === campus;
   const before = school.positions.filter(isOwn);

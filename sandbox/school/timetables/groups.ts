@@ -65,7 +65,7 @@ export function createGroups(students: Student[], periodCards: PeriodCard[]): Cl
   for (const student of learners.sort((one, other) => one.signedStatus - other.signedStatus)) {
     for (const entry of cardsOf(student, cards.get(student.id) ?? [])) {
       const { name, subject, left } = entry.card;
-      // The poorest card decides for all of a group: those without hours are among themselves.
+      // A group can plan no more than its poorest card allows, so students without hours get groups of their own.
       const key = [student.orgId, student.signedStatus, name, subject, left > 0].join();
       kinds.set(key, [...(kinds.get(key) ?? []), entry]);
     }

@@ -12,7 +12,7 @@ const icons: Record<DialWay, IconName> = { 本地号码拨打: 'dianhua', 外呼
 
 const close = () => AppStore.setCallVisible(false);
 
-/** A second tap finds the sheet on its way out: it would hang up what the first one began. */
+/** While the sheet closes, a second tap would hang up the call that the first one has begun. */
 const choose = (way: DialWay) => AppStore.callVisible && dial(way);
 
 /** Asks in which way to call the person whom the app store names. */

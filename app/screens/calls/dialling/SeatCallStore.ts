@@ -10,7 +10,7 @@ export class SeatCallStore {
   @observable accessor answeredAt: number | undefined;
   @observable accessor isFolded = false;
 
-  /** Returns a function that ends it. */
+  /** Follows the calls of the seat, until the returned function is called. */
   follow = () =>
     followCalls({
       onIncomingCallReceived: this.onIncoming,

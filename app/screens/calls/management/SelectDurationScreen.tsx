@@ -3,7 +3,7 @@ import { InputView } from '../../../ui/rows/InputView';
 import { PickerHeader } from './PickerHeader';
 import { RangeChoice, type RangeParams } from './RangeChoice';
 
-/** How long a call took. */
+/** Chooses how long the listed calls took. */
 export class SelectDurationScreen extends BaseScreen<RangeParams> {
   choice = new RangeChoice(this.params);
 

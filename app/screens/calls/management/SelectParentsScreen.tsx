@@ -11,7 +11,7 @@ interface SelectParentsParams {
   callback: (persons: PickedPerson[], name?: string) => void;
 }
 
-/** One parent. */
+/** Chooses the parent whose calls are listed. */
 export class SelectParentsScreen extends BaseScreen<SelectParentsParams> {
   private readonly given = this.params.value ?? [];
   private chosen = this.given;

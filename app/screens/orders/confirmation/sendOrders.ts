@@ -17,7 +17,7 @@ interface Submission {
   requests: OrderRequest[];
 }
 
-/** The platform may name an order otherwise than its product, so its hours and amounts tell. */
+/** Recognises an order by its hours and amounts, because the platform may give it another name than its product has. */
 const isOf = (order: OrderDetail) => {
   const maker = order.purchaseProgresses?.[0]?.operator;
   if (maker && !isOwnName(maker)) return () => false;

@@ -4,7 +4,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { SubmitButton } from '../../../ui/views/SubmitButton';
 import { CompleteInfoStore, type OrderStudent } from './CompleteInfoStore';
 
-/** Whom the order is for, to be looked at once more. */
+/** Shows once more whom the order is for. */
 export class CompleteInfoScreen extends BaseScreen<OrderStudent> {
   store = new CompleteInfoStore(this.params);
 

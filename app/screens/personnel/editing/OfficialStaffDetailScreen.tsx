@@ -19,7 +19,9 @@ import { OfficialStaffDetailStore, type StaffInfo } from './OfficialStaffDetailS
 import { DepartmentField, RoleField } from './PickFields';
 import { emailRules, nameRules } from './rules';
 
-/** It does not wait for the colleague: an iPhone has no other way back. Once the page has scrolled, the bar has a colour of its own. */
+/**
+ * Is shown before the colleague has loaded, because an iPhone has no other way back. When the page is scrolled, the bar gets a background.
+ */
 const TopBar = ({ isOverForm, onSave }: { isOverForm: boolean; onSave: () => void }) => (
   <View style={[styles.bar, { paddingTop: useWindowInsets().top || 25 }, isOverForm && styles.filled]}>
     <OwnTopBar title="基本信息" style={{ marginTop: 0 }}>

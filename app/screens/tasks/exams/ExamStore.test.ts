@@ -31,7 +31,7 @@ async function begin() {
     const asked = store.questions[question];
     store.answerHandle(asked, asked.answerList[option].id);
   };
-  /** Until nothing is on its way. */
+  /** Waits until no answer is on its way. */
   const settle = async () => {
     while (store.answers!.unsaved) await wait();
   };

@@ -22,7 +22,7 @@ const Figure = ({ value, unit, caption }: { value: string | number; unit?: strin
   </View>
 );
 
-/** What an exam asks of whoever begins it. */
+/** What the user should know before beginning an exam. */
 @observer
 export class TaskExamDescScreen extends BaseScreen<{ eventId: string }> {
   static options = { title: '' };

@@ -17,7 +17,7 @@ import { AnswerFault } from './AnswerFault';
 import { type ExamResultParams, ExamResultStore } from './ExamResultStore';
 import { AnswerCard, ResultCard } from './ResultCard';
 
-/** What came of an exam. Right after it, opening this screen hands the paper in. */
+/** The result of an exam. Right after an exam, opening this screen hands the paper in. */
 @observer
 export class TaskExamResultScreen extends BaseScreen<ExamResultParams> {
   store = new ExamResultStore(this.params);

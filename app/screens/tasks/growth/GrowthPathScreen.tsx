@@ -11,7 +11,7 @@ import { levelOf, RoleSwitch } from '../shared/RoleSwitch';
 import { type GrowthPathParams, GrowthPathStore } from './GrowthPathStore';
 import { LevelRow } from './LevelRow';
 
-/** The way up in one of the user's roles. */
+/** The levels of one of the user's roles, from the lowest to the highest. */
 @observer
 export class GrowthPathScreen extends BaseScreen<GrowthPathParams> {
   store = new GrowthPathStore(this.params);

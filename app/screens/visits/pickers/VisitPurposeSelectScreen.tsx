@@ -6,7 +6,7 @@ import { theme } from '../../../ui/theme';
 import type { RowPickerParams } from './ChannelPickerStore';
 import { CodePicker } from './CodePicker';
 
-/** What a visit is for: one of ten purposes, the last in own words. */
+/** Chooses what a visit is for: one of nine purposes, or one in the user's own words. */
 export class VisitPurposeSelectScreen extends BaseScreen<RowPickerParams<number>> {
   otherPurpose = this.params.value === OTHER_PURPOSE ? typedPurpose(this.params.showStr) : '';
 

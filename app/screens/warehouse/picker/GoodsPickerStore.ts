@@ -19,7 +19,7 @@ const isFound = (catalogue: GoodsCatalogue): catalogue is GoodsItem[] => !!(cata
 /** One item out of the catalogue, by its sort or by its name. */
 export class GoodsPickerStore extends RecordStore<GoodsCatalogue> {
   @observable accessor searchString = '';
-  /** Their number. Each begins with an empty list. */
+  /** Counts the searches, because each begins with an empty list. */
   @observable accessor searches = 0;
   @observable.ref accessor selected: PickedGoods | undefined;
   /** Which sorts are open. */

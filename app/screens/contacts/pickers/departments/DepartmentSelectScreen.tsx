@@ -40,7 +40,7 @@ const DepartmentItem = observer(({ department, store, isLast }: DepartmentItemPr
   );
 });
 
-/** Departments of the current organisation. */
+/** Chooses departments of the current organisation. */
 @observer
 export class DepartmentSelectScreen extends BaseScreen<DepartmentSelectParams> {
   store = new DepartmentSelectStore(this.params);

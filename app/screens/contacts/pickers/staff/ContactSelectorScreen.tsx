@@ -10,7 +10,7 @@ import { StaffPickRow } from './StaffPickRow';
 
 const options: HeaderOptions = ({ route }) => ({ title: (route.params as ContactSelectorParams).navigationTitle || '联系人' });
 
-/** Staff of the organisation, for whatever another screen needs them. */
+/** Chooses staff of the organisation for another screen. */
 @observer
 export class ContactSelectorScreen extends BaseScreen<ContactSelectorParams> {
   // A static field breaks a decorated class.
