@@ -28,7 +28,7 @@ async function open(person: number, opened: object) {
   lists.mockClear();
   const sandbox = connectSandbox();
   await StorageHelper.clear();
-  await StorageHelper.setMany({ loginInfo: sandbox.signIn(person), tenantId: 't1' });
+  await sandbox.signIn(person);
   const reader = sandbox.world.school.people[person - 1];
   globalThis.userInfo = { ...reader, status: UserStatus.Activated };
   let params: Record<string, any> = opened;

@@ -1,7 +1,7 @@
 import { Provider } from '@ant-design/react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef, type ReactElement } from 'react';
-import { type Notice, setNotice } from '../../services/notice';
+import { notice } from '../../services/notice';
 import DynamicForm, { Entry, Leave, Recommendation, RefundApprove, Resignation, Travel } from '..';
 import type { EngineServices } from '../contract';
 import type { FormObject } from '../FormObject';
@@ -23,8 +23,7 @@ jest.mock('@ant-design/react-native', () => ({
     require('react').createElement('input', { title: 'wheel', onChange: ({ target }: any) => onChange(JSON.parse(target.value)) }),
 }));
 
-const said = jest.fn();
-setNotice({ text: said } as Partial<Notice> as Notice);
+const said = jest.mocked(notice.text);
 
 const enter = (input: Element, value: string) => fireEvent.change(input, { target: { value } });
 

@@ -1,7 +1,5 @@
 import { CloudDiskApi } from '../../../app/screens/cloud-disk/api';
 import type { CloudDiskItem } from '../../../app/services/cloud-disk/cloudDisk';
-import { setNotice } from '../../../app/services/notice';
-import { StorageHelper } from '../../../app/services/StorageHelper';
 import { connectSandbox } from '../../inProcess';
 import { userIdOf } from '../../school/people';
 
@@ -12,11 +10,9 @@ let sandbox: ReturnType<typeof connectSandbox>;
 
 beforeEach(() => {
   sandbox = connectSandbox();
-  setNotice({ text: jest.fn(), fail: jest.fn(), loading: () => jest.fn(), alert: jest.fn() });
 });
 
-const be = (person: number, orgId = 't1-o') =>
-  StorageHelper.setMany({ loginInfo: sandbox.signIn(person), tenantId: orgId.slice(0, 2), orgId });
+const be = (person: number, orgId = 't1-o') => sandbox.signIn(person, orgId);
 
 const namesOf = ({ data }: { data: { name: string }[] }) => data.map(({ name }) => name);
 

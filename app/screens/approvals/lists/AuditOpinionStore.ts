@@ -30,7 +30,7 @@ export class AuditOpinionStore {
   @observable.ref accessor contacts: Contact[] | undefined = [];
 
   constructor(
-    private readonly params: Partial<AuditOpinionParams>,
+    private readonly params: AuditOpinionParams,
     /** Closes the opinion and the approval under it, wherever they lie by then. */
     private readonly leave: () => void,
   ) {}
@@ -77,7 +77,7 @@ export class AuditOpinionStore {
 
   /** What the record says that the user has decided. */
   private ownDecisions = async ({ taskId }: AuditOpinion) => {
-    const { flowTaskList } = await AuditApi.getAuditedDetail({ formId: this.params.formId! });
+    const { flowTaskList } = await AuditApi.getAuditedDetail({ formId: this.params.formId });
     const task = flowTaskList?.find((one) => one.taskId === taskId);
     return task?.candidateList?.filter(({ userId, claimTime }) => userId === userInfo?.userId && claimTime) ?? [];
   };

@@ -10,7 +10,7 @@ import { AttendancePersonRow, ROW_HEIGHT } from './AttendancePersonRow';
 import { typeFigures } from './typeFigures';
 
 interface SignTypeParams extends AttendanceRange {
-  typeKey: string;
+  typeKey?: string;
   typeValue: number;
   unit: string;
   dataIndex: RangeField;

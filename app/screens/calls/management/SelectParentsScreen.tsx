@@ -20,13 +20,13 @@ export class SelectParentsScreen extends BaseScreen<SelectParentsParams> {
     this.chosen = persons;
   };
 
-  confirm = () => this.params.callback!(this.chosen, this.chosen[0]?.name);
+  confirm = () => this.params.callback(this.chosen, this.chosen[0]?.name);
 
   render() {
     return (
       <>
         <PickerHeader onConfirm={this.confirm} />
-        <SelectPersonListView type={this.params.type!} selectedContacts={this.given} callBack={this.choose} />
+        <SelectPersonListView type={this.params.type} selectedContacts={this.given} callBack={this.choose} />
       </>
     );
   }

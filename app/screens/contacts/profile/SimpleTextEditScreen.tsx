@@ -20,7 +20,7 @@ export interface SimpleTextEdit {
 /** Edits one line of text for whoever opens it. */
 @observer
 export class SimpleTextEditScreen extends BaseScreen<SimpleTextEdit> {
-  store = new SimpleTextEditStore(this.params.callBack!);
+  store = new SimpleTextEditStore(this.params.callBack);
 
   renderSave = () => (
     <TouchableOpacity accessibilityRole="button" hitSlop={9} style={styles.save} onPress={this.store.onSave}>

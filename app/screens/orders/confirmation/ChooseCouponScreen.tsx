@@ -79,7 +79,7 @@ const CouponRow = ({ coupon, checked, onPress }: CouponRowProps) => (
 export class ChooseCouponScreen extends BaseScreen<ChooseCouponParams> {
   choose = (coupon: MarkedCoupon | CouponLabel) => {
     goBack();
-    this.params.callback?.(coupon);
+    this.params.callback(coupon);
   };
 
   render() {

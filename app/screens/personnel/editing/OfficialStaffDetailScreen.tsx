@@ -32,7 +32,7 @@ const TopBar = ({ isOverForm, onSave }: { isOverForm: boolean; onSave: () => voi
 /** The basics of a member of the staff. */
 @observer
 export class OfficialStaffDetailScreen extends BaseScreen<{ id: string }> {
-  store = new OfficialStaffDetailStore(this.params.id!);
+  store = new OfficialStaffDetailStore(this.params.id);
   @observable accessor hasScrolled = false;
 
   @action.bound onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {

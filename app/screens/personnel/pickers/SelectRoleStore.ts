@@ -15,7 +15,7 @@ export class SelectRoleStore {
   @observable.ref accessor activeSections: string[] = [];
   @observable private accessor searched = '';
 
-  constructor({ callBack, initalValue }: Partial<PickerParams>) {
+  constructor({ callBack, initalValue }: PickerParams) {
     this.ticks = new Ticks(callBack, initalValue);
   }
 

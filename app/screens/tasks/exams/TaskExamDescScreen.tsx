@@ -28,7 +28,7 @@ export class TaskExamDescScreen extends BaseScreen<{ eventId: string }> {
   static options = { title: '' };
   static formatCount = (count: number) => (count === UNLIMITED ? '不限' : count);
 
-  store = new RecordStore('数据加载中', () => GrowthTaskApi.GetExamDetails(this.params.eventId!));
+  store = new RecordStore('数据加载中', () => GrowthTaskApi.GetExamDetails(this.params.eventId));
 
   begin = () => replaceScreen(this.props, 'TaskExamScreen', { eventId: this.store.data!.eventId });
 

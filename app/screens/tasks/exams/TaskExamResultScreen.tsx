@@ -83,7 +83,7 @@ export class TaskExamResultScreen extends BaseScreen<ExamResultParams> {
     const { examResult, hasFailed, isAfterExam, isUnsent } = this.store;
     return (
       <View style={styles.page}>
-        <Header title={this.params.title ?? ''} headerRight={isAfterExam ? undefined : this.renderButtons} />
+        <Header title={this.params.title} headerRight={isAfterExam ? undefined : this.renderButtons} />
         <AskToLeave when={() => isUnsent} title="试卷还没有提交，确定离开吗？" />
         {hasFailed && this.renderMissing()}
         {examResult && this.renderResult(examResult)}

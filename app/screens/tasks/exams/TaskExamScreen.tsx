@@ -36,7 +36,7 @@ const SavingSign = observer(({ store }: { store: ExamStore }) => {
 export class TaskExamScreen extends BaseScreen<{ eventId: string }> {
   static options = { title: '' };
 
-  store = new ExamStore(this.params.eventId!, (result) => replaceScreen(this.props, 'TaskExamResultScreen', result));
+  store = new ExamStore(this.params.eventId, (result) => replaceScreen(this.props, 'TaskExamResultScreen', result));
 
   componentDidMount() {
     void this.store.getExamInfo();

@@ -9,7 +9,7 @@ import { VisitFilterStore } from './VisitFilterStore';
 export class VisitFilterScreen extends BaseScreen<VisitFilterParams> {
   static options: HeaderOptions = ({ route }) => ({ title: (route.params as VisitFilterParams).title });
 
-  private readonly tab = filterTitles.indexOf(this.params.title!);
+  private readonly tab = filterTitles.indexOf(this.params.title);
   store: VisitFilterStore;
 
   constructor(props: BaseScreen<VisitFilterParams>['props']) {

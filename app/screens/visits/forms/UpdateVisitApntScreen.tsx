@@ -11,7 +11,7 @@ import { type UpdateVisitApntParams, UpdateVisitApntStore } from './UpdateVisitA
 /** Moves an appointment, or changes what it is about. */
 @observer
 export class UpdateVisitApntScreen extends BaseScreen<UpdateVisitApntParams> {
-  store = new UpdateVisitApntStore(this.params.data!);
+  store = new UpdateVisitApntStore(this.params.data);
 
   renderForm = () => {
     const { store } = this;

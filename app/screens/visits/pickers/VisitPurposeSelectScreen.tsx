@@ -10,7 +10,7 @@ import { CodePicker } from './CodePicker';
 export class VisitPurposeSelectScreen extends BaseScreen<RowPickerParams<number>> {
   otherPurpose = this.params.value === OTHER_PURPOSE ? typedPurpose(this.params.showStr) : '';
 
-  confirm = (code: number) => this.params.callback!(code, purposeText(code, regSpaceWrap(this.otherPurpose)));
+  confirm = (code: number) => this.params.callback(code, purposeText(code, regSpaceWrap(this.otherPurpose)));
 
   renderInput = (code: number) =>
     code === OTHER_PURPOSE && (

@@ -20,7 +20,7 @@ export class ConfirmVisitScreen extends BaseScreen<ConfirmVisitParams> {
 
   render() {
     const { store } = this;
-    const item = this.params.item!;
+    const item = this.params.item;
     return (
       <FormPage store={store}>
         {fixedParentRow(item)}

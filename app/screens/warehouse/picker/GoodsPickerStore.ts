@@ -28,7 +28,7 @@ export class GoodsPickerStore extends RecordStore<GoodsCatalogue> {
   private name = '';
   private isAsking = false;
 
-  constructor(private readonly params: Partial<GoodsPickerParams>) {
+  constructor(private readonly params: GoodsPickerParams) {
     super('加载中', () => Drb.goodsList(this.name, params.orgId));
   }
 
@@ -84,7 +84,7 @@ export class GoodsPickerStore extends RecordStore<GoodsCatalogue> {
       title: '是否确认选择',
       onPress: () => {
         screen.goBack();
-        this.params.callback?.(selected.id, selected.name, selected);
+        this.params.callback(selected.id, selected.name, selected);
       },
       cancelOnPress: () => (this.isAsking = false),
     });

@@ -29,7 +29,7 @@ export class ContactSelectorScreen extends BaseScreen<ContactSelectorParams> {
     const { store } = this;
     return (
       <StaffList store={store} renderRow={this.renderRow}>
-        <PickedBar count={store.count} capacity={this.params.limitNum!} onPressCount={store.review} onConfirm={store.onConfirm} />
+        <PickedBar count={store.count} capacity={this.params.limitNum} onPressCount={store.review} onConfirm={store.onConfirm} />
       </StaffList>
     );
   }
