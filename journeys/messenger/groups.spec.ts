@@ -152,6 +152,7 @@ test('an owner who quits leaves the group to the next member, who dissolves it',
   await expect(first.getByRole('heading', { name: '消息' })).toBeVisible();
   await expect(row(first, '合唱团')).toHaveCount(0);
   await expect(shown(member, '王静 已退出群聊')).toBeVisible();
+  await expect(first.getByText(/^你已被移出群聊/)).toHaveCount(0);
 
   await openSettings(next, '合唱团');
   control(sandbox.world).failures.push({ path: 'notice/delete', status: 400, body: { code: 1, message: '服务器开小差了' }, times: 1 });
