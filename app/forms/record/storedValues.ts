@@ -94,7 +94,7 @@ const conversions: Record<string, Conversion> = {
 
 const conversionOf = (componentName: string): Conversion => (Object.hasOwn(conversions, componentName) ? conversions[componentName] : {});
 
-/** The values of an item's fields. A date range has three fields, and a record stores them together. */
+/** The values of an item's fields. A date range has three fields, and a record stores them under the id of the first. */
 export const heldBy = ({ props: { id } }: FormItem, values: FormValues) =>
   Array.isArray(id) ? id.map((field) => values[field]) : values[id];
 

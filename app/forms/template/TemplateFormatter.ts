@@ -36,7 +36,10 @@ function rulesOfFormat(format?: string): Rule[] {
 
 const isMissing = (value: unknown) => value == null || value === '';
 
-/** An empty field that is required counts as 0. Without an upper limit, any number from the lower one on is right. */
+/**
+ * What is missing counts as 0, with two exceptions: an optional field may stay empty, and a missing maximum is no limit where 0 would leave
+ * no number to enter.
+ */
 function rangeRule({ minValue, maxValue, required }: TemplateProps): Rule {
   const least = Number(minValue);
   const isOpen = isMissing(maxValue) && least >= 0;

@@ -54,7 +54,7 @@ function wantedBy({ world }: Call, filter: CallManagementFilter) {
   };
 }
 
-/** All calls of an organisation's seats, for whoever runs it. */
+/** All calls of an organisation's seats, for the people who run it. */
 export const management: Endpoints = {
   'POST api/call/manager/list'(call: Call<CallManagementFilter & Place>) {
     if (!managesCalls(ownPost(call))) throw new Refused('没有权限');

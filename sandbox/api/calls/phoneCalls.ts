@@ -6,7 +6,7 @@ import { nameOf } from '../names';
 import { hasDuty, studentOf, studentsOf } from '../students/studentRights';
 import { familiesOf, familyOf, looksAfter } from '../visibility';
 
-/** Whoever made a call may write down what was said, and whoever looks after the parent or the student. */
+/** The person who made a call may write down what was said, and so may those who look after the parent or the student. */
 export function mayEdit(call: Call, { userId, familyId, studentId }: PhoneCall) {
   if (userId === call.user.userId) return true;
   const student = studentId && studentsOf(call).get(studentId);

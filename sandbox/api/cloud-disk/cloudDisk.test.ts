@@ -65,7 +65,7 @@ test('a share reaches people and departments until it is taken back, and leaves 
 
   for (const [person, orgId] of [
     [2, 't1-o'],
-    // Whoever works for a campus finds there what the whole institution shares with the department.
+    // People who work for a campus find there what the whole institution shares with the department.
     [6, 't1-o-2'],
   ] as const) {
     await be(person, orgId);

@@ -35,7 +35,7 @@ const types: Record<string, string> = {
   mp4: 'video/mp4',
 };
 
-/** The content of the disk's files lies in the object storage, for whoever has a signed address. */
+/** The content of the disk's files lies in the object storage, which hands it out at a signed address. */
 const withContents = perWorld((world) => {
   for (const { file } of world.school.cloudDisk.values())
     if (file)
@@ -114,7 +114,7 @@ function binOf(call: Call) {
 
 const union = (one: string[], other: string[]) => [...new Set([...one, ...other])];
 
-/** Whoever shares a file once more adds receivers; a change names all of them anew. */
+/** Sharing a file once more adds receivers; changing a share replaces all of them. */
 const shareWith = (isChange: boolean) => (call: Call<Share>) => {
   const { body, world, tenantId } = call;
   const { school } = world;

@@ -63,7 +63,7 @@ export function recognise(call: Pick<Call, 'world'>, studentIds: string[], addre
   return studentIds.filter((id) => shown.has(known.get(id)?.face ?? ''));
 }
 
-/** Children's photos are opened only for whoever may see the child. */
+/** Opens a child's photo only for people who may see the child. */
 export function checkFaceReader(call: Call, key: string) {
   if (!key.includes(FOLDER)) return;
   const [studentId] = [...collectedFaces(call.world)].find(([, face]) => face.key === key) ?? [];

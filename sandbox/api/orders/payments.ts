@@ -13,7 +13,7 @@ const now = () => new Date().toISOString();
 
 const studentOfOrder = ({ school }: World, { studentId }: Order) => school.students.find(({ id }) => id === studentId)!;
 
-/** Changes that nobody makes by hand are recorded under the name of whoever made the order. */
+/** Changes that nobody makes by hand are recorded under the name of the person who made the order. */
 const makerOf = (world: World, { createdBy }: Order) => ({ world, user: world.school.people.find(({ userId }) => userId === createdBy)! });
 
 /** Frees a place in each of these classes for somebody else. */

@@ -62,7 +62,7 @@ function chosenFamilies(call: Gift) {
   return familiesOf(call).filter(({ id, owner }) => ids.has(id) && owner !== call.body.owner);
 }
 
-/** Whoever leads the advisers gives each of them their parents. */
+/** Whether the caller leads the advisers, and so may give them their parents. */
 const leadsAdvisers = (call: Call) => ownPost(call).titles.some((title) => /主管|校长|(?<!班)主任/.test(title));
 
 /** Here ids are numbers, while the tags of a person have them as texts. */

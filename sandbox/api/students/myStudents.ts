@@ -20,7 +20,7 @@ export function dutyIds(call: Call, student: Student) {
   return [familyOwner, studentOwner, groupOwner, teacher].flatMap((isHeld, index) => (isHeld ? [index + 1] : []));
 }
 
-/** The students of whoever looks after or teaches them. */
+/** The students whom the caller looks after or teaches. */
 export const myStudents: Endpoints = {
   'POST api/my/student/list'(call: ListCall) {
     const { signedStatus, name = '', duties = [], startDate, endDate } = call.body;

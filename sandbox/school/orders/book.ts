@@ -19,7 +19,7 @@ export interface Order {
   /** The status up to the payment. `statusOf` also knows refunds. */
   status: OrderStatus;
   createdAt: string;
-  /** User id of whoever made it. */
+  /** User id of the person who made the order. */
   createdBy: string;
   signedType: 1 | 2;
   /** The grade's label, and the user id of the student's owner, when it was made. */

@@ -57,7 +57,7 @@ export function moveWithin(school: School, campus: Organisation, userId: string,
   const free = () => places.find((orgId) => !after.some((position) => position.orgId === orgId));
   for (const title of works) if (!after.some((position) => position.title === title)) add(free() ?? places[0], title);
   for (let orgId = free(); orgId; orgId = free()) add(orgId, works[0]);
-  // Whoever leaves the place that they administer takes these rights to another one; nobody gets more of them.
+  // Somebody who leaves the place that they administer takes these rights to another one. Nobody gets more rights here.
   const administered = new Set(before.filter(({ isAdmin }) => isAdmin).map(({ orgId }) => orgId));
   const staysThere = after.some(({ orgId }) => administered.has(orgId));
   after.forEach((position, index) => {

@@ -9,7 +9,7 @@ export interface SignLocation {
   locationLong?: number;
 }
 
-/** In milliseconds. Whoever was at the school then may be elsewhere by now. */
+/** In milliseconds. After this time the user may no longer be where the phone was found. */
 const LONGEST_AGE = 5 * 60_000;
 
 /** Where the phone is. */

@@ -5,7 +5,7 @@ import { addOutboundRecord, onCallEndHandle } from '../../../services/calls/dial
 
 /** The call of the seat that is under way, in either direction. */
 export class SeatCallStore {
-  /** The number of whoever has called the seat. */
+  /** The number of the person who has called the seat. */
   @observable accessor caller = '';
   @observable accessor answeredAt: number | undefined;
   @observable accessor isFolded = false;
@@ -23,7 +23,7 @@ export class SeatCallStore {
     return !!this.caller || !!AppStore.isCalling.key;
   }
 
-  /** Whoever is at the other end. */
+  /** The name of the person at the other end. */
   get name() {
     return this.caller || AppStore.isCalling.name;
   }

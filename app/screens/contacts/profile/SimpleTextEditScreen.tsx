@@ -17,7 +17,7 @@ export interface SimpleTextEdit {
   callBack: (text: string) => Promise<boolean>;
 }
 
-/** Edits one line of text for whoever opens it. */
+/** Lets another screen ask for one line of text. */
 @observer
 export class SimpleTextEditScreen extends BaseScreen<SimpleTextEdit> {
   store = new SimpleTextEditStore(this.params.callBack);

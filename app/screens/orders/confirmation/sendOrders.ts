@@ -37,7 +37,7 @@ const createSending = () =>
     },
   });
 
-/** By student. They outlive the page: whoever leaves it after a lost reply and comes back would order everything twice. */
+/** By student. They outlive the page: a user who leaves it after a lost reply and comes back would order everything twice. */
 const sendings = new Map<string, ReturnType<typeof createSending>>();
 
 /** Makes the orders of a student, each once. */

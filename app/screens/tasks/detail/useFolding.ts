@@ -32,7 +32,7 @@ export function useFolding() {
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => void (offset = nativeEvent.contentOffset.y),
       onScrollBeginDrag: () => begin(),
       onScrollEndDrag: end,
-      // Follows the finger itself: on Android a list that fits the screen does not scroll, and browsers do not report the end of a drag.
+      // Follows the finger itself: on Android a list that fits the screen does not scroll, and browsers report no drag.
       onTouchStart: (event: GestureResponderEvent) => begin(placeOf(event)),
       onTouchEnd: (event: GestureResponderEvent) => void (Math.abs(placeOf(event) - start.y) > TAP && end()),
     };

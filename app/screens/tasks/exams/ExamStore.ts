@@ -68,7 +68,7 @@ export class ExamStore extends PagesStore<ExamQuestion> {
     this.showResult({ type: 1, paperUserRecordId, title: name, answers: this.answers });
   };
 
-  /** Once its time is over there is nothing left to ask. */
+  /** Asks before the exam is left, unless its time is over. */
   onBackIntercept = () => {
     if (!this.timeout) this.closeQuestion = ModalAlert({ content: '正在考试，是否提交试卷?', onPress: this.submitPaper });
   };

@@ -11,7 +11,7 @@ import { levelOf, RoleSwitch } from '../shared/RoleSwitch';
 import { type GrowthPathParams, GrowthPathStore } from './GrowthPathStore';
 import { LevelRow } from './LevelRow';
 
-/** The levels of one of the user's roles, from the lowest to the highest. */
+/** The levels of one of the user's roles, the highest one at the top. */
 @observer
 export class GrowthPathScreen extends BaseScreen<GrowthPathParams> {
   store = new GrowthPathStore(this.params);

@@ -53,7 +53,7 @@ export abstract class EntryStore<Entry = any> implements FormPageStore {
         try {
           await this.booking.send(this.entryOf(values), ({ id }) => screen.replaceBy(this.detailRoute, { itemId: id }));
         } catch (error) {
-          // Whoever was refused tries again with today's stock.
+          // After a refusal the user tries again with today's stock.
           if (isRefused(error)) await this.refresh();
           throw error;
         }
