@@ -26,7 +26,7 @@ export interface PhoneCallRecord {
   callUrl?: string;
   tapeUrl?: string;
   callContent?: string;
-  /** The departments and roles of whoever of the staff spoke. */
+  /** The departments and roles of the colleague who spoke. */
   depNameList?: string[];
   userRoleDTO?: { name: string }[];
   /** Whether the user may write down what was said. */

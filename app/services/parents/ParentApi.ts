@@ -88,7 +88,9 @@ export class ParentApi {
   static getParentVisAptDetails = ({ id }: { id: string }, isQuiet?: boolean) =>
     apiClient.get<ParentVisitRecord>('/family/person/visit/detail', { params: { id }, isQuiet });
 
-  static parentCall = pagedGet<PhoneCallRecord, { id: string; startDate?: Date | string; endDate?: Date | string }>('/family/person/call');
+  static parentCall = pagedGet<PhoneCallRecord, { id: string; startDate?: Date | string; endDate?: Date | string; name?: string }>(
+    '/family/person/call',
+  );
 
   /** A call from a parent's own page or list. */
   static addParentCallFormRecord = (familyId: string, call: LocalCallResult) =>

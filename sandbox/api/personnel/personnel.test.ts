@@ -31,7 +31,7 @@ test('whoever leaves has handed over everything, is gone from the institution, a
   leave(DESK);
   expect(count()).toBe(before - 1);
   expect(organisationsOf(world.school, userIdOf(DESK))).toEqual([]);
-  // What they had asked for stays, and goes on telling the others.
+  // What they have asked for stays, and still sends notices to the others.
   for (const approval of world.school.approvals) noticesOfApproval(world.school, { ...approval, startUserId: userIdOf(DESK) });
   const phone = world.school.people[DESK - 1].phone;
   expect(ask(HEAD, 'GET api/user/org/valid-phone', { phone })).toMatchObject({ employeeFile: { name: '胡雪', orgName: ['朝阳校区'] } });

@@ -169,7 +169,7 @@ export const staff: Endpoints = {
     Object.assign(candidate, toCandidate(call, candidate.id));
   },
 
-  /** Whoever was invited learns that the invitation was taken back when they answer it. */
+  /** The person invited learns that the invitation was taken back when they answer it. */
   'DELETE api/user/org'(call: Call<unknown, { ids: string }>) {
     const { school } = call.world;
     const candidate = candidateOf(call, call.query.ids);

@@ -17,7 +17,7 @@ import { FOUND_CONTACT_HEIGHT, FoundContact } from './FoundContact';
 /** Finds the people of one organisation by their names. */
 @observer
 export class ContactSearchScreen extends BaseScreen<{ tenantId: string; orgId?: string }> {
-  store = new ContactSearchStore(this.params.tenantId!, this.params.orgId);
+  store = new ContactSearchStore(this.params.tenantId, this.params.orgId);
 
   renderRow = (_: unknown, member: OrgMember) => (
     <FoundContact

@@ -9,7 +9,7 @@ import { MyIncomeStore } from './MyIncomeStore';
 import { ProfitTheme } from './ProfitTheme';
 
 export class MyIncomeScreen extends BaseScreen<{ profitType: ProfitType; profitName: string }> {
-  store = new MyIncomeStore(this.params.profitType!);
+  store = new MyIncomeStore(this.params.profitType);
 
   render() {
     const { store } = this;

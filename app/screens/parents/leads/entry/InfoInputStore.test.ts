@@ -1,7 +1,7 @@
 import { AxiosError } from 'axios';
 import { connectSandbox } from '../../../../../sandbox/inProcess';
 import type { FormValues } from '../../../../forms/FormObject';
-import { notice, setNotice } from '../../../../services/notice';
+import { notice } from '../../../../services/notice';
 import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { StorageHelper } from '../../../../services/StorageHelper';
 import { VisitManageApi } from '../../../../services/visits/VisitManageApi';
@@ -11,9 +11,7 @@ import { InfoInputStore } from './InfoInputStore';
 const { signIn, world } = connectSandbox();
 
 beforeAll(async () => {
-  setNotice({ text: jest.fn(), fail: jest.fn(), loading: () => () => {}, alert: jest.fn() });
-  await StorageHelper.set('loginInfo', signIn(11));
-  await StorageHelper.set('tenantId', 't1');
+  await signIn(11);
   await StorageHelper.set('orgId', 't1-o-2');
 });
 
