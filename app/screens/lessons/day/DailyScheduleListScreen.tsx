@@ -39,7 +39,7 @@ export class DailyScheduleListScreen extends BaseScreen<{ date: string }> {
       onStudentPress={() => navigate('ClassStudentDetailScreen', { classData: row })}
       onBottomPress={() => void this.store.onBottomAction(row)}
       onRelationHandout={() => chooseLibrary((route) => navigate(route, { scheduleId: row.scheduleId }))}
-      onModifyHandout={() => navigate('ModifyHandoutReasonScreen', { id: row.scheduleHandoutDto!.id })}
+      onModifyHandout={() => navigate('ModifyHandoutReasonScreen', { scheduleId: row.scheduleId, id: row.scheduleHandoutDto!.id })}
       onPreviewHandout={() => void previewHandout(row.scheduleHandoutDto!.handoutId)}
     />
   );

@@ -1,3 +1,4 @@
+import { AxiosError } from 'axios';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { onAppEvent } from '../../../services/appEvents';
 import { ModalAlert } from '../../../ui/ModalAlert';
@@ -28,4 +29,18 @@ test('a score that a colleague has deleted leaves the list, whether it is looked
   jest.mocked(ModalAlert).mock.lastCall![0].onPress!();
   await new Promise((resolve) => setTimeout(resolve));
   expect(reload).toHaveBeenCalledTimes(2);
+});
+
+test('a score whose deletion got no answer is gone when the second try is refused', async () => {
+  const refusal = Object.assign(new AxiosError('该成绩不存在或已删除'), { response: { status: 400 } });
+  const deleteScore = jest.fn().mockRejectedValueOnce(new AxiosError('Network Error')).mockRejectedValue(refusal);
+  const store = new ScoreDetailStore('1', { deleteScore, event: 'ScoreListShouldRefresh' } as unknown as ScoreBook);
+  const tryIt = async () => {
+    store.askToDelete();
+    const { goBack } = jest.mocked(screenInFront).mock.results.at(-1)!.value;
+    jest.mocked(ModalAlert).mock.lastCall![0].onPress!();
+    await new Promise((resolve) => setTimeout(resolve));
+    return goBack.mock.calls.length;
+  };
+  expect([await tryIt(), await tryIt()]).toEqual([0, 1]);
 });
