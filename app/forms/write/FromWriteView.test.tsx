@@ -216,6 +216,8 @@ test('a form filled in before has its values and its copies', async () => {
 
 test('a keystroke draws its own row', async () => {
   await open(Array.from({ length: 80 }, (_, index) => item('Input', `第${index}项`)));
+  // The page draws its rows once more when the toast of the load has gone.
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
   drawn.length = 0;
   type('第40项', '一');
   expect(drawn).toEqual(['第40项']);
