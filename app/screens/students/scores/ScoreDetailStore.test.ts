@@ -31,10 +31,14 @@ test('a score that a colleague has deleted leaves the list, whether it is looked
   expect(reload).toHaveBeenCalledTimes(2);
 });
 
-test('a score whose deletion got no answer is gone when the second try is refused', async () => {
-  const refusal = Object.assign(new AxiosError('该成绩不存在或已删除'), { response: { status: 400 } });
+const refusal = Object.assign(new AxiosError('refused'), { response: { status: 400 } });
+
+test.each([
+  ['gone', 'closes', () => Promise.reject(refusal), 1],
+  ['still there', 'stays open', () => Promise.resolve({}), 0],
+])('a score whose deletion got no answer and is %s %s when the second try is refused', async (_, __, getScoreDetail, closed) => {
   const deleteScore = jest.fn().mockRejectedValueOnce(new AxiosError('Network Error')).mockRejectedValue(refusal);
-  const store = new ScoreDetailStore('1', { deleteScore, event: 'ScoreListShouldRefresh' } as unknown as ScoreBook);
+  const store = new ScoreDetailStore('1', { getScoreDetail, deleteScore, event: 'ScoreListShouldRefresh' } as unknown as ScoreBook);
   const tryIt = async () => {
     store.askToDelete();
     const { goBack } = jest.mocked(screenInFront).mock.results.at(-1)!.value;
@@ -42,5 +46,5 @@ test('a score whose deletion got no answer is gone when the second try is refuse
     await new Promise((resolve) => setTimeout(resolve));
     return goBack.mock.calls.length;
   };
-  expect([await tryIt(), await tryIt()]).toEqual([0, 1]);
+  expect([await tryIt(), await tryIt()]).toEqual([0, closed]);
 });

@@ -59,13 +59,15 @@ export class ScoreDetailStore {
     ModalAlert({ title: this.book.question, onPress: () => void this.delete(goBack) });
   };
 
-  /** After a lost reply the platform may refuse to delete what has gone by then. */
+  private isGone = () => this.book.getScoreDetail(this.id).then(() => false, isRefused);
+
+  /** After a lost reply the platform refuses to delete what has gone by then. */
   private send = async () => {
     try {
       await this.book.deleteScore(this.id);
     } catch (error) {
-      if (isRefused(error) && this.isInDoubt) return;
-      this.isInDoubt = !isRefused(error);
+      if (!isRefused(error)) this.isInDoubt = true;
+      else if (this.isInDoubt && (await this.isGone())) return;
       throw error;
     }
   };
