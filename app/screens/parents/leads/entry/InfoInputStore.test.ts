@@ -107,3 +107,17 @@ test.each(['13512345600', '010-12345678'])('an entry of %s whose reply got lost 
   expect(world.school.families.filter((family) => family.phone === phone)).toHaveLength(1);
   expect(showSuccess).toHaveBeenLastCalledWith('录入成功');
 });
+
+test('a colleague’s new parent of the same name is not taken for one’s own', async () => {
+  const { store, type } = open(parent);
+  const phone = '13512345601';
+  await type(phone);
+  const { infoInput } = InfoLibApi;
+  jest.spyOn(InfoLibApi, 'infoInput').mockImplementationOnce(async (entry) => {
+    await infoInput({ ...entry, phone: '13512345602' });
+    throw new AxiosError('timeout');
+  });
+  await store.submit().catch(() => undefined);
+  await store.submit();
+  expect(world.school.families.filter((family) => family.phone === phone)).toHaveLength(1);
+});

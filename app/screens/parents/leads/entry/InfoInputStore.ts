@@ -47,7 +47,9 @@ export class InfoInputStore implements FormPageStore {
   private readonly sending = new SentOnce({
     submit: InfoLibApi.infoInput,
     list: ({ name }: InfoEntry) => findParents(name),
-    isSame: (made, { name }) => says(made, { name: { name } }),
+    // The list tells no numbers, but the library knows mobile ones.
+    isSame: async (made, { name, phone }) =>
+      says(made, { name: { name } }) && (!RegExp.mobilePhone.test(phone) || VisitManageApi.checkParentInPubLib(phone)),
   });
 
   readonly phoneRules: Rule[] = [
