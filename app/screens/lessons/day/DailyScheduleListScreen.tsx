@@ -15,7 +15,7 @@ const Day = observer(({ store }: { store: DailyScheduleListStore }) => (
   <DayBar text={store.showDateString} onChange={store.setSelectedDate} onPrevDay={() => store.turn(-1)} onNextDay={() => store.turn(1)} />
 ));
 
-/** Where teachers work through the lessons of a day. */
+/** The lessons of a day, with what their teachers have to do for each. */
 export class DailyScheduleListScreen extends BaseScreen<{ date: string }> {
   static options = {
     title: '日课程列表',

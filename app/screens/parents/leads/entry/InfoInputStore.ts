@@ -27,7 +27,7 @@ function intentionOf({ backPhones, coachingPurposes = [], intentionSubjects = []
   return Object.fromEntries(Object.entries(intention).filter(([, value]) => value?.length)) as Partial<InfoEntry>;
 }
 
-/** The newest parents of this name, whoever looks after them. */
+/** The newest parents of this name, no matter who looks after them. */
 async function findParents(name: string) {
   const lists = [InfoLibApi.pagedUnallotedList, InfoLibApi.pagedAlloactedlist];
   const found = await Promise.all(lists.map((list) => list({ search: { name }, orders: 'createDESC' }, 1, DEFAULT_SIZE)));
