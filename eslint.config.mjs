@@ -82,6 +82,10 @@ export default tseslint.config(
       'no-restricted-syntax': [
         'error',
         ...Object.entries(lacking).map(([selector, what]) => ({ selector, message: `The phones' script engine has no ${what}.` })),
+        {
+          selector: "ClassDeclaration[superClass.name=/ListStore$/] MethodDefinition[key.name='request']:not([value.returnType])",
+          message: 'Give it the return type `RequestOf<typeof Api.endpoint>`: then a misspelt filter is an error.',
+        },
       ],
     },
   },

@@ -1,4 +1,4 @@
-import type { NewStudent, ParentInformation } from '../../../app/services/parents/ParentApi';
+import type { NewStudent, ParentInformation, ParentListRequest } from '../../../app/services/parents/ParentApi';
 import type { ConsultationIntention, ParentDetail, ParentRecord } from '../../../app/services/parents/ParentRecord';
 import { StuSignedType } from '../../../app/services/students/StudentRecord';
 import { functionsOf } from '../../school/functions';
@@ -13,7 +13,7 @@ import { nameOf } from '../names';
 import { recordStudentChange, toStudentRecord } from '../students/studentRights';
 import { familyOf, looksAfter, ownPost, requireStaff } from '../visibility';
 import { giveFamilies, recordChange } from './familyChanges';
-import { listParents, type ParentListRequest } from './parentList';
+import { listParents } from './parentList';
 
 /** Only a parent who is shared has the field `sharer`. */
 function toListed(call: Call, { id, name, phone, avatar, owner, sharers, allocationTime, intoTime }: Family): ParentRecord {

@@ -61,7 +61,7 @@ const FaceEntry = observer(({ store }: { store: ClassStudentDetailStore }) => {
 /** Calls the roll of a lesson, by hand or by face. */
 @observer
 export class ClassStudentDetailScreen extends BaseScreen<{ classData: CourseRecord }> {
-  store = new ClassStudentDetailStore(this.params.classData!);
+  store = new ClassStudentDetailStore(this.params.classData);
 
   renderEntry = () => (
     <AppHeaderButtons>

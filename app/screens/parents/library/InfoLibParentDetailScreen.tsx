@@ -28,7 +28,7 @@ interface LibraryParentParams {
 /** Any parent of the library, to be read: only whoever looks after them changes something. */
 @observer
 export class InfoLibParentDetailScreen extends BaseScreen<LibraryParentParams> {
-  store = new ParentCardStore(this.params.id!);
+  store = new ParentCardStore(this.params.id);
 
   render() {
     const { id = '', isUnsigned } = this.params;

@@ -15,7 +15,7 @@ import { theme } from '../../../ui/theme';
 
 const text: TextStyle = { fontSize: theme.font_size_subhead, lineHeight: 22 };
 
-/** A finger also finds it beside the text. */
+/** Makes the text easier to hit. */
 const action: TextStyle = { margin: -10, padding: 10, color: theme.brand_primary };
 
 const Action = ({ title, onPress }: { title: string; onPress: () => void }) => (

@@ -31,7 +31,7 @@ const FormButton = observer(({ store }: { store: MaintainRecordDetailStore }) =>
 
 @observer
 export class StuMaintainMeetRecordDetailScreen extends BaseScreen<{ data: MaintainRecord; title: string }> {
-  store = new MaintainRecordDetailStore(this.params.data!);
+  store = new MaintainRecordDetailStore(this.params.data);
 
   render() {
     const { store } = this;

@@ -8,7 +8,7 @@ import { IncomeSummaryHeader } from './IncomeSummaryHeader';
 import { MyIncomeStore } from './MyIncomeStore';
 import { ProfitTheme } from './ProfitTheme';
 
-export class MyIncomeScreen extends BaseScreen<{ profitType: ProfitType; profitName: string }> {
+export class MyIncomeScreen extends BaseScreen<{ profitType: ProfitType; profitName?: string }> {
   store = new MyIncomeStore(this.params.profitType);
 
   render() {

@@ -69,7 +69,7 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
       if (isNewest()) this.setDay(request.date, courseTotal);
       return first;
     } catch (error) {
-      // The lessons that are still there belong to the day before.
+      // The lessons on the screen still belong to the former day, so that one is shown again.
       if (isNewest()) this.wanted = this.date;
       throw error;
     }

@@ -24,7 +24,7 @@ const StuPeriodCardList = ({ store }: { store: StuPeriodCardListStore; tabLabel:
 );
 
 /** All period cards of one student. They open without refund, transfer or renewal. */
-export class MyStuPeriodListScreen extends BaseScreen<{ id: string; name: string }> {
+export class MyStuPeriodListScreen extends BaseScreen<{ id: string; name?: string }> {
   store = new ListTabsStore(cardTabs.map((tab) => new StuPeriodCardListStore(this.params.id, tab)));
 
   render() {

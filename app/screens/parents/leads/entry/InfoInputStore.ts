@@ -15,7 +15,7 @@ import { RecordStore } from '../../../../ui/RecordStore';
 import { regSpaceWrap } from '../../../../ui/regSpaceWrap';
 import { loadSources, settingsOf } from '../fields/settings';
 
-/** Rows that are sent only when something stands in them. */
+/** The fields that are sent only if they are filled in. */
 function intentionOf({ backPhones, coachingPurposes = [], intentionSubjects = [], stuSchool, intentionGrade }: FormValues) {
   const intention = {
     backPhones,
