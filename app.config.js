@@ -16,7 +16,7 @@ module.exports = ({ config }) => {
   updateKey();
   return {
     ...config,
-    // Written into the installed app. What a build is stays so, whatever script a hot update brings later.
+    // Stored in the installed app itself, so that a hot update cannot change which kind of build it is.
     extra: settings,
     updates: {
       ...config.updates,

@@ -48,7 +48,8 @@ export default tseslint.config(
   // Screens are required when their route is first opened.
   { rules: { '@typescript-eslint/no-require-imports': 'off' } },
   {
-    // What acts by being loaded comes first, then packages, then the farthest folders. `eslint --fix` brings imports into this order.
+    // Imports that only run something come first, then packages, then our own files, the farthest folders first. `eslint --fix` brings them
+    // into this order.
     files: ['**/*.{ts,tsx,mts,mjs}'],
     plugins: { 'import-sort': importSort },
     rules: { 'import-sort/imports': ['error', { groups: [['^\\u0000', '^node:', '^@?\\w', '^', '^\\.']] }] },
@@ -81,6 +82,10 @@ export default tseslint.config(
       'no-restricted-syntax': [
         'error',
         ...Object.entries(lacking).map(([selector, what]) => ({ selector, message: `The phones' script engine has no ${what}.` })),
+        {
+          selector: "ClassDeclaration[superClass.name=/ListStore$/] MethodDefinition[key.name='request']:not([value.returnType])",
+          message: 'Give it the return type `RequestOf<typeof Api.endpoint>`: then a misspelt filter is an error.',
+        },
       ],
     },
   },

@@ -28,7 +28,7 @@ const aliases = {
   'native/openDatabase$': '<rootDir>/scripts/databaseInMemory.ts',
 };
 
-/** Jest lists every file below these; the packages would take it longest. */
+/** Jest lists every file below these folders. Without them it would list the packages, too, which takes longest. */
 const roots = ['<rootDir>/app', '<rootDir>/sandbox', '<rootDir>/scripts'];
 
 /** Tests of what only phones run: once as Android, once as iOS; `.android.test` as Android alone. */

@@ -28,12 +28,12 @@ export default defineConfig({
         // A microphone and a camera that need no person.
         '--use-fake-device-for-media-stream',
         '--use-fake-ui-for-media-stream',
-        // Neither is worth its time for pages that live some seconds: an imitated graphics card, and code that is made quicker while it runs.
+        // Pages that live for some seconds only lose time with an emulated graphics card and with optimised code.
         '--disable-gpu',
         '--js-flags=--liftoff-only --no-maglev --no-turbofan',
       ],
     },
-    // A trace of every journey takes a sixth of the time.
+    // Recording traces of all journeys takes a sixth of the time.
     trace: process.env.CI ? 'on-first-retry' : 'retain-on-failure',
   },
 });

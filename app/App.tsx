@@ -18,7 +18,7 @@ import startUpdateCheck from './services/updateCheck';
 import { theme } from './ui/theme';
 import { WindowFrame } from './WindowFrame';
 
-/** The measures to start with where the system has not told them yet, as in browsers: the first screen would wait for them. */
+/** The measures of the first screen where the system reports none yet, as in browsers. Without them the first screen would have to wait. */
 const unmeasured = {
   frame: { x: 0, y: 0, width: windowWidth, height: windowHeight },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },

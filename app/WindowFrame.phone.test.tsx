@@ -40,7 +40,7 @@ test('a dialog stands in the middle of what the keyboard leaves, and comes back'
     act(() => void DeviceEventEmitter.emit(event, { endCoordinates: { screenY: windowHeight - KEYBOARD } }));
     return screen.root.findAll(({ props }) => StyleSheet.flatten(props.style)?.paddingBottom === KEYBOARD).length > 0;
   };
-  // Android gives way with the whole app.
+  // On Android the whole app makes room for the keyboard instead.
   expect(roomAfter('keyboardWillShow')).toBe(ios);
   expect(roomAfter('keyboardWillHide')).toBe(false);
 });

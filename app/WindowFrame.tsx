@@ -9,10 +9,10 @@ import { statusBar } from './ui/statusBar';
 import { AboveKeyboard } from './ui/views/AboveKeyboard';
 import { WindowInsets } from './ui/windowInsets';
 
-/** An iPhone's keyboard has no key that closes it: a tap beside the field does. */
+/** An iPhone's keyboard has no key that closes it, so a tap beside the field closes it. */
 const keyboardCloser = ios && { onStartShouldSetResponder: () => true, onResponderRelease: () => Keyboard.dismiss() };
 
-/** Takes no touch away from what lies below. */
+/** Only notes the touch: what lies below still gets it. */
 function watchTouch(event: GestureResponderEvent) {
   noteTouch(event);
   return false;
@@ -21,7 +21,7 @@ function watchTouch(event: GestureResponderEvent) {
 /** The mask of a dialog reaches up beyond the app, so that the status bar's strip darkens too. */
 Object.assign(ModalView.defaultProps, { maskStyle: { top: -100, backgroundColor: '#000', opacity: 0.5 } });
 
-/** Only the component kit's dialogs use React Native's own view for this. */
+/** Puts our own view in place of React Native's, which only the component kit's dialogs use. */
 if (ios) Object.defineProperty(require('react-native'), 'KeyboardAvoidingView', { configurable: true, get: () => AboveKeyboard });
 
 /**

@@ -41,7 +41,7 @@ export function accountOf(world: World, userId: string, orgId: string) {
 function begin(world: World, seat: Seat, callType: PhoneCall['callType'], phone: string) {
   const { phoneCalls, families } = world.school;
   const { userId, orgId } = seat;
-  // Whoever the staff call is named by the app. Those who call are known by their numbers, to each organisation for itself.
+  // The app says whom the staff have called. Callers are recognised by their numbers, and only among the parents of this organisation.
   const own = withChildren(world.school, orgId);
   const hasNumber = (family: Family) => family.phone === phone || family.backPhones.some((backup) => backup.phone === phone);
   const caller = callType === 1 && families.find((family) => hasNumber(family) && (own.has(family.orgId) || looksAfter(family, userId)));

@@ -8,7 +8,7 @@ import { sessions } from './sessions';
 import { webLoginChannel } from './webLogin';
 import type { World } from './world';
 
-/** `user` is whoever the login token in the query belongs to; a web page that waits for its login has nobody. */
+/** `user` is the person to whom the login token in the query belongs. A web page that waits for its login has nobody. */
 export type Channel = (socket: Socket, call: { world: World; user?: Person }) => void;
 
 /** One entry for each live channel: an area adds its own. */

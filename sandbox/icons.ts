@@ -5,7 +5,7 @@ import { perWorld } from './world';
 
 const FOLDER = join(__dirname, 'school/icons');
 
-/** The pictures of functions and forms, for whoever shows them on the workbench. */
+/** The pictures of the functions and forms on the workbench. */
 export const icons = perWorld((world) => {
   for (const file of readdirSync(FOLDER))
     storage(world).files.set(`icons/${file}`, { content: readFileSync(join(FOLDER, file)), type: 'image/png', isPrivate: false });

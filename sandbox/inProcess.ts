@@ -1,7 +1,9 @@
 import axios, { type AxiosAdapter, AxiosError, AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
 import fastify, { type FastifyInstance } from 'fastify';
+import { StorageHelper } from '../app/services/StorageHelper';
 import { platformApi } from './api';
 import { rewriteBase } from './bases';
+import { organisationsOf } from './school/membership';
 import { sessions } from './sessions';
 import { createWorld } from './world';
 
@@ -38,8 +40,15 @@ export function connectSandbox() {
   globalThis.answerRequest = (config) => answer(server, config);
   return {
     world,
-    /** A login token of the person with this place in the school's list, counted from 1. */
-    signIn: (person: number) => sessions(world).start(world.school.people[person - 1].userId),
+    /** Logs in the person with this place in the school's list, counted from 1. They work in their first organisation, or in another one. */
+    async signIn(person: number, orgId?: string) {
+      const { userId } = world.school.people[person - 1];
+      const loginInfo = sessions(world).start(userId);
+      const own = organisationsOf(world.school, userId);
+      const org = orgId ? own.find(({ id }) => id === orgId) : own[0];
+      await StorageHelper.setMany({ loginInfo, tenantId: org?.tenantId ?? null, orgId: org?.id ?? null });
+      return loginInfo;
+    },
   };
 }
 

@@ -1,8 +1,8 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
 
 /**
- * Sends a stored file, or the part of it that was asked for: iPhones play no video without, and nobody jumps inside one.
- * Stored files share the app's address here, so a page among them may run nothing.
+ * Sends a stored file, or the part of it that was asked for: without parts iPhones play no video, and nobody can jump within one. Stored
+ * files have the app's own address here, so a web page among them must not run scripts.
  */
 export function sendFile({ headers }: FastifyRequest, reply: FastifyReply, { content, type }: { content: Buffer; type: string }) {
   reply

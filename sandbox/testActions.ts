@@ -21,7 +21,7 @@ export interface TestAction {
     options?: (world: World) => { label: string; value: string }[];
   }[];
   button: string;
-  /** A text for whoever tests; what is thrown is shown as well. */
+  /** Returns a text for the tester. An error is shown as well. */
   run: (world: World, values: Record<string, string>) => string | void | Promise<string | void>;
 }
 

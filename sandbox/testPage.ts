@@ -26,7 +26,7 @@ async function currentScript(origin: string) {
   return script.text();
 }
 
-/** For whoever develops or tests: what the sandbox has seen, and what it shall do next. */
+/** A page for developers and testers: what the sandbox has seen, and what it shall do next. */
 export function testPage(server: FastifyInstance, world: World) {
   server.get('/sandbox', (_request, reply) => reply.type('text/html').send(readFileSync(PAGE)));
   server.get('/sandbox/sms-codes', () => smsCodes(world).sent);

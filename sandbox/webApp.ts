@@ -40,7 +40,7 @@ function forwardTo(server: FastifyInstance, port: number) {
 /** The app itself, in a browser. */
 export async function webApp(server: FastifyInstance, source: WebAppSource) {
   if ('bundlerPort' in source) return forwardTo(server, source.bundlerPort);
-  // On its way to this machine a packed script wins nothing, and then has to be unpacked.
+  // On the same machine a packed script is not faster, and then has to be unpacked.
   server.addHook('onRequest', async ({ ip, headers }) => {
     if (ip === '127.0.0.1') delete headers['accept-encoding'];
   });

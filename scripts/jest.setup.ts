@@ -23,5 +23,9 @@ axios.defaults.adapter = (config) => answerRequest(config);
 
 require('../app/globals');
 
+// Tests read what the user was told: `expect(notice.text).toHaveBeenCalledWith(…)`.
+const { setNotice } = require('../app/services/notice') as typeof import('../app/services/notice');
+setNotice({ text: jest.fn(), fail: jest.fn(), loading: () => () => {}, alert: jest.fn() });
+
 // The simulated browser lacks this function.
 globalThis.requestIdleCallback = (work) => Number(setTimeout(work, 0, { didTimeout: false, timeRemaining: () => 50 }));

@@ -55,7 +55,7 @@ async function runUnitTests() {
 
 await Promise.all([step(run('Bundle for browsers', 'node', ['scripts/web.mjs'])), runUnitTests(), browser]);
 
-/** The journeys often wait, as people do. These take what they leave of the processors. */
+/** Runs steps beside the journeys, with low priority: journeys often wait, as people do, and leave processors free. */
 const beside = async (...steps) => {
   for (const [title, command, ...args] of steps)
     await step(run(title, `node_modules/.bin/${command}`, args, constants.priority.PRIORITY_LOW));

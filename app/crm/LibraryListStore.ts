@@ -43,8 +43,8 @@ export abstract class LibraryListStore<Row extends { id: string }, Filter extend
   }
 
   /**
-   * Removes rows that belong to the other tab now. Some may have been ticked in another search, and not stand in this list: then the next
-   * page tells its new total. A load that is under way may still bring the old rows, so it begins anew.
+   * Removes rows that have moved to the other tab. A load that is under way begins again, because it may still bring them. Rows that were
+   * ticked in another search may not stand in this list: then the next page is loaded, which tells the new total.
    */
   @action protected takeAway(ids: string[]) {
     const gone = new Set(ids);

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Header } from '../navigation/ScreenFrame';
 import { Icon } from '../ui/icons';
+import { tellUncovered } from '../ui/lastTouch';
 import type { PersonFrameProps } from '../ui/people/PersonFrame';
 import { PersonRow, PERSONS_PER_SCREEN } from '../ui/people/PersonRow';
 import { theme } from '../ui/theme';
@@ -32,6 +33,11 @@ export function PickedPeople({ people, fixed, defaultPicture, onConfirm }: Picke
       <Item title="确定" onPress={confirm} />
     </AppHeaderButtons>
   );
+  const remove = (id: string) => {
+    setRemoved([...removed, id]);
+    // The row of the next person has moved under the finger: a second tap must not remove them, too.
+    tellUncovered();
+  };
   const gone = new Set(removed);
   return (
     <>
@@ -45,7 +51,7 @@ export function PickedPeople({ people, fixed, defaultPicture, onConfirm }: Picke
             avatar={avatar}
             defaultPicture={defaultPicture}
             name={name}
-            extra={!fixed?.has(id) && <RemoveButton name={name} onPress={() => setRemoved([...removed, id])} />}
+            extra={!fixed?.has(id) && <RemoveButton name={name} onPress={() => remove(id)} />}
           />
         )}
         contentContainerStyle={styles.list}

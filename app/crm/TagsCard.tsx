@@ -41,7 +41,7 @@ interface TagsCardProps {
   /** Whether the picker offers the tag groups of parents (the default) or of students. */
   tagType?: TagOwner;
   disableEdit?: boolean;
-  /** Loads them whenever the page is turned to, instead of when they are missing. */
+  /** Loads the tags whenever the user turns to the page, instead of only when they are missing. */
   loadsOnTurn?: boolean;
 }
 

@@ -1,6 +1,7 @@
 import { Toast } from '@ant-design/react-native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
+import { run } from '../ui/attempt';
 import { showLoading } from '../ui/loading';
 import { RadioRow } from './RadioRow';
 import { Section } from './Section';
@@ -29,17 +30,11 @@ export function ServerAddressPanel({ defaultServers, checkedServer }: ServerAddr
   };
 
   const select = async (id: string) => {
-    const remove = showLoading('切换中');
-    try {
-      await chooseAddress(id, edit?.id === id ? edit.url : undefined);
-      setChecked(id);
-      Toast.success('切换成功', 2, undefined, false);
-    } catch (error) {
-      console.log('[DevHelper]', error);
-      Toast.fail('切换失败', 2, undefined, false);
-    } finally {
-      remove();
-    }
+    const change = () => chooseAddress(id, edit?.id === id ? edit.url : undefined);
+    const isDone = await run(change, showLoading('切换中'), (error) => console.log('[DevHelper]', error));
+    if (!isDone) return Toast.fail('切换失败', 2, undefined, false);
+    setChecked(id);
+    Toast.success('切换成功', 2, undefined, false);
   };
 
   return (

@@ -31,7 +31,7 @@ export interface AccountInputProps extends InputSettings {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What iPhones fill in by themselves has other names on Android and in browsers. */
+/** Android and browsers use other names than iPhones for what they fill in by themselves. */
 const AUTOFILL = { telephoneNumber: 'tel', password: 'current-password', oneTimeCode: 'one-time-code' } as const;
 
 function AccountField({

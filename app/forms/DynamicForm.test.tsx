@@ -51,7 +51,7 @@ test('only what somebody has changed counts as changed, whatever arrives or is w
   expect([hasChanges(), form.current!.getChangedValues()]).toEqual([true, { address: '' }]);
 });
 
-/** A row as the screens have their own, bound by the engine. */
+/** A row as screens bring their own. The form binds it to a field. */
 class Password extends Component<{ id: string; [prop: string]: any }> {
   static defaultProps = { custom: true };
 

@@ -5,7 +5,6 @@ import { Children, cloneElement, Fragment, isValidElement, useContext, useImpera
 import { StyleSheet, View } from 'react-native';
 import { emitAppEvent } from '../services/appEvents';
 import { theme } from '../ui/theme';
-import { AskToLeave } from '../ui/views/AskToLeave';
 import { bindField, type FieldOptions } from './bindField';
 import type { EngineServices } from './contract';
 import { FormObject } from './FormObject';
@@ -27,14 +26,12 @@ export interface DynamicFormProps extends EngineServices, Pick<ListProps, 'rende
   /** How the fields of custom children are bound. */
   options?: FieldOptions;
   noBorder?: boolean;
-  /** Whoever leaves the screen with something changed in the form is asked first. */
-  asksToLeave?: boolean;
-  /** Hears where each row with an id begins. */
+  /** Called with the place at which each row with an id begins. */
   onRowLayout?: (id: string, top: number) => void;
 }
 
 function controlNamed(name: string): ComponentType<any> | undefined {
-  // Loaded when asked for: some controls hold an engine themselves.
+  // Loaded only when it is needed, because some controls contain a form themselves.
   const controls = require('./controls');
   return Object.hasOwn(controls, name) ? controls[name] : undefined;
 }
@@ -74,7 +71,6 @@ export function DynamicForm(props: DynamicFormProps) {
     renderFooter,
     noBorder = true,
     style,
-    asksToLeave,
     onRowLayout,
     ...given
   } = props;
@@ -118,7 +114,6 @@ export function DynamicForm(props: DynamicFormProps) {
     <FormServices.Provider value={services}>
       <List renderHeader={renderHeader} renderFooter={renderFooter} styles={noBorder ? borderless : undefined} style={[styles.list, style]}>
         <>
-          {asksToLeave && <AskToLeave when={form.hasChanges} />}
           {items.map(renderItem)}
           {rowsOf(children).map(renderChild)}
           <View style={{ height: noBorder ? 1 : 0 }} />

@@ -20,10 +20,10 @@ export interface Draft {
   isEdited(): boolean;
 }
 
-/** A field of the form, or a piece of an expression as it stands. */
+/** A part of a formula: a field of the form, an operator or a number. */
 export type FormulaToken = { id: string } | string | number;
 
-/** Something that a row waits for. */
+/** A question that a row has asked the platform, and that has no answer yet. */
 interface OpenQuestion {
   settle(): Promise<void> | undefined;
 }

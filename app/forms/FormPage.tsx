@@ -13,7 +13,7 @@ export interface FormPageStore {
   readonly form: FormObject;
   /** Checks the form, sends it and closes the screen. */
   submit: () => unknown;
-  /** Whether leaving loses something, where that is more or less than what was changed in the rows. */
+  /** Whether the user would lose something by leaving. Without it, that is whether any row was changed. */
   hasInput?: () => boolean;
 }
 
@@ -40,7 +40,7 @@ export function FormPage({ store, children, submitText = '提交', inHeader, isR
   const [places] = useState(() => new Map<string, number>());
   const submit = async () => {
     await store.submit();
-    // From the button the row that is wrong may be out of sight.
+    // The button is at the end of the form: the wrong row may be out of sight.
     const wrong = form.firstWrong;
     if (wrong) scroll.current?.scrollTo({ y: places.get(wrong) ?? 0, animated: true });
   };

@@ -1,6 +1,6 @@
 import { navigate, screenInFront } from '../navigation/NavigationService';
 import { FormApi } from '../services/approvals/FormApi';
-import { type Notice, setNotice } from '../services/notice';
+import { notice } from '../services/notice';
 import { StorageHelper } from '../services/StorageHelper';
 import { ChoiceAlert } from '../ui/ChoiceAlert';
 import { RecordFormChooser } from './RecordFormChooser';
@@ -8,8 +8,7 @@ import { RecordFormChooser } from './RecordFormChooser';
 jest.mock('../navigation/NavigationService', () => ({ navigate: jest.fn(), screenInFront: jest.fn() }));
 jest.mock('../ui/ChoiceAlert', () => ({ ChoiceAlert: jest.fn() }));
 
-const said = jest.fn();
-setNotice({ text: said } as Partial<Notice> as Notice);
+const said = jest.mocked(notice.text);
 
 const call = { id: 't1', name: '电话跟进' };
 const visit = { id: 't2', name: '家访' };

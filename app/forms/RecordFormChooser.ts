@@ -28,7 +28,7 @@ interface FormRequest extends RecordRequest, FirstValues {
 interface RecordFormOptions extends RecordRequest {
   name?: string;
   parentId?: string;
-  /** Asked for whenever a form opens. */
+  /** Called whenever a form opens, for the values with which it begins. */
   firstValues?: () => FirstValues;
   /** Gets what was submitted. */
   callBack?: (submission: FormSubmission) => void;
@@ -36,7 +36,7 @@ interface RecordFormOptions extends RecordRequest {
 
 type OfferedTemplate = FormTemplateRef & { checked: boolean };
 
-/** Opens the form of a record; where there are several, the user says which. */
+/** Opens the form for a kind of record. If there are several, the user chooses one. */
 export class RecordFormChooser {
   /** The template chosen last, by kind of record. */
   readonly recordSelectId: Record<string, string | null> = {};

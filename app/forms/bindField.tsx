@@ -23,7 +23,7 @@ const BoundField = observer(function BoundField({ form, id, binding, children }:
     if (!form.isBound(id)) form.bindField(id, binding);
     form.enter(id, value);
   };
-  // A row that shows its errors without observing them is drawn again with each.
+  // Reading the error here draws the row again whenever it changes, also if the row does not observe it.
   form.getFieldError(id);
   return cloneElement(children, { value: form.isBound(id) ? form.getFieldValue(id) : binding.initialValue, onChange });
 });

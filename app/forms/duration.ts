@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-/** A day that has begun counts whole, so one day is the shortest range. */
+/** Every day that has begun counts as a whole one, so the shortest range is one day. */
 export function daysText(start: Date, end: Date) {
   const days = dayjs(end).diff(start, 'day');
   return days >= 0 ? `${days + 1}天` : '';

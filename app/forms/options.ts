@@ -12,6 +12,6 @@ interface Branch {
   children?: Branch[];
 }
 
-/** Cascading data for the kit's wheels, which stop the app on a level that has no options. */
+/** Cascading data without its empty levels, on which the kit's wheels would crash the app. */
 export const withoutEmptyLevels = <Item extends Branch>(items: Item[]): Item[] =>
   items.map(({ children, ...item }) => (children?.length ? { ...item, children: withoutEmptyLevels(children) } : item) as Item);

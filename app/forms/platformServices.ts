@@ -21,7 +21,7 @@ export const servicesOf = (requests: FormRequests): EngineServices => ({
   getUser: requests.getUser,
 });
 
-/** What controls ask of the app and of the platform. A form inside another one takes what that was given. */
+/** What controls need from the app and from the platform. A form inside another one uses what the outer one was given. */
 export const FormServices = createContext<EngineServices>({
   navigation: { navigate: (route, params) => navigate(route as RouteName, params), goBack },
   ...pickerRoutes,

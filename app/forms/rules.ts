@@ -25,7 +25,7 @@ const url = /^https?:\/\/([\w-]+(\.[\w-]+)*\.?)?(:\d+)?(\/(\.?\??=?&?[\w-]((\??\
 /** Also with a dialling prefix, and in the groups that the phone input writes. */
 const mobilePhone = new RegExp(`^(0|86|17951)?${MOBILE_NETWORK}\\s?\\d{4}\\s?\\d{4}$`);
 const phone = new RegExp(`${mobilePhone.source}|${telephone.source}`);
-/** A day that exists, then perhaps a time; one separator or none between year, month and day. */
+/** A date that exists, perhaps with a time after it. Year, month and day have the same separator between them, or none. */
 const date =
   /^(?:(?:1[6-9]|[2-9]\d)\d{2}([-/.]?)(?:(?:0?[1-9]|1[0-2])\1(?:0?[1-9]|1\d|2[0-8])|(?:0?[13-9]|1[0-2])\1(?:29|30)|(?:0?[13578]|1[02])\1(?:31))|(?:(?:1[6-9]|[2-9]\d)(?:0[48]|[2468][048]|[13579][26])|(?:16|[2468][048]|[3579][26])00)([-/.]?)0?2\2(?:29))(\s+([01]\d:|2[0-3]:)?[0-5]\d:[0-5]\d)?$/;
 const decimal = /^[+-]?\d+(\.\d+)?$/;

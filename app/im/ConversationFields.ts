@@ -23,7 +23,7 @@ const SERVICE_FIELDS = [
   'updatedAt',
 ] as const;
 
-/** Each with its shape: other people's phones write them too. */
+/** The app's own attributes, each with the function that checks its shape: other people's phones write them, too. */
 const ATTRIBUTES = {
   memberInfo: shape.members,
   isGroup: shape.flag,

@@ -33,7 +33,7 @@ function setConversationDefaultName(conversation: Conversation) {
   return ignoreFailure(conversation.set('name', namesOf(present)));
 }
 
-/** Gives nothing for people whom somebody else has added at the same moment. */
+/** Returns the entries of the people whom this call has added, without those whom somebody else added at the same moment. */
 async function groupJoinMembers(conversation: Conversation, people: MemberInfo[] | MemberInfo) {
   const memberInfo = Array.isArray(people) ? people.map(entryOf) : [people];
   if (!memberInfo.length) return [];

@@ -1,24 +1,22 @@
 import { connectSandbox } from '../../sandbox/inProcess';
-import { StorageHelper } from '../services/StorageHelper';
 import { FriendApi } from './FriendApi';
 import { FriendRequestStatus } from './friendRequestStatus';
 
 const { signIn } = connectSandbox();
-const as = (person: number) => StorageHelper.set('loginInfo', signIn(person));
 
-beforeEach(() => as(1));
+beforeEach(() => signIn(1));
 
 test('a request that is agreed to makes two friends, until one of them leaves', async () => {
   const [me, other] = ['u0001', 'u0004'];
   await FriendApi.createFriendRequest(other, '我是王静');
 
-  await as(4);
+  await signIn(4);
   const request = (await FriendApi.getFriendApplyList()).find(({ createdBy }) => createdBy.id === me)!;
   expect(request).toMatchObject({ verification: '我是王静', status: FriendRequestStatus.waitting, receiver: { id: other } });
   await FriendApi.agreeFriendApply(request.id);
   expect(await FriendApi.isFriend(me)).toBe(true);
 
-  await as(1);
+  await signIn(1);
   expect((await FriendApi.getFriendList('刘')).map(({ friendId }) => friendId)).toEqual([other]);
   await FriendApi.deleteFriend(other);
   expect(await FriendApi.getContactDetail(other)).toMatchObject({ isFriend: false, name: '刘洋' });
@@ -31,7 +29,7 @@ test('a remark is the writer’s own, and finds the person', async () => {
 
   await FriendApi.updateMemberRemark('u0002', '');
   expect(await FriendApi.getContactList('老李')).toEqual([]);
-  await as(3);
+  await signIn(3);
   expect(await FriendApi.getRemarks()).toEqual([]);
 });
 

@@ -1,5 +1,4 @@
 import { EventEmitter } from 'node:events';
-import { setNotice } from '../services/notice';
 import IMConnectionMonitor, { ask, awaitConnection, endFirstTry, expectClient, onSessionMissing, testLink } from './IMConnectionMonitor';
 
 const { addListenerIMCstatus, checkConnection, setNetStatus } = IMConnectionMonitor;
@@ -39,7 +38,6 @@ test.each([
   ['cannot be made', endFirstTry, '网络开小差了，请稍后再试'],
 ])('a tap right after the start waits until the client %s', async (_, settle, outcome) => {
   globalThis.IMCurrentStatus = undefined;
-  setNotice({ text: () => {}, fail: () => {}, loading: () => () => {}, alert: () => {} });
   expectClient();
   const seen = jest.fn();
   const tapped = awaitConnection().then(
@@ -56,7 +54,6 @@ test.each([
 describe('somebody who comes back to the app and taps at once', () => {
   beforeEach(() => {
     globalThis.userInfo = { userId: 'u0001', name: '王静', phone: '', status: 2 };
-    setNotice({ text: () => {}, fail: () => {}, loading: () => () => {}, alert: () => {} });
   });
   const back = (wait: number) => setTimeout(() => client.emit('reconnect'), wait);
 

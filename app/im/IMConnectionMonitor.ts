@@ -22,9 +22,9 @@ const LINK_DOWN = '网络开小差了，请稍后再试';
 export const FIRST_DELAY = 1000;
 export const LONGEST_DELAY = 15_000;
 const LONGEST_SILENCE = 3000;
-/** So long a call waits for a link that is expected back, in milliseconds. */
+/** How long a call waits for a link that is expected back, in milliseconds. */
 const LINK_PATIENCE = 8000;
-/** So long after a return to the app a lost link is opened again without any delay. */
+/** How long after a return to the app a lost link is opened again without delay, in milliseconds. */
 const HURRY_TIME = 10_000;
 
 let startSession: () => Promise<unknown> = async () => {};

@@ -9,7 +9,7 @@ declare global {
 
 const remarks = observable.box<Remarks>(undefined, { deep: false });
 
-// Whatever shows somebody's name follows a new remark.
+// Observable, so that everything that shows a person's name is drawn again when the user changes their remark.
 Object.defineProperty(globalThis, 'remarksList', {
   configurable: true,
   get: () => remarks.get(),

@@ -20,7 +20,7 @@ function watch() {
 
 const turn = createAtom('day', watch, () => clearInterval(timer));
 
-/** When the present day began. What is drawn with it is drawn anew on the next day. */
+/** The beginning of today. A component that reads it is drawn again when the next day begins. */
 export function today() {
   turn.reportObserved();
   return beginning();

@@ -10,7 +10,7 @@ const Cloud = ({ x, y, scale = 1, opacity = 1 }: { x: number; y: number; scale?:
   </G>
 );
 
-/** Drawn on the cards that offer an update: 320 by 170 parts. */
+/** The picture on the cards that offer an update, 320 by 170 units. */
 export function Airplane({ width }: { width: number }) {
   const id = useId();
   return (

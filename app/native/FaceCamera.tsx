@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { AppState, StyleSheet } from 'react-native';
 
 export interface FaceCameraProps {
-  /** Takes the side of the phone that the screen is on. */
+  /** Uses the camera on the same side of the phone as the screen. */
   isFront: boolean;
   /** Takes no pictures while the last one is worked on. */
   isPaused: boolean;
@@ -18,7 +18,7 @@ const PAUSE = 600;
 
 const wait = () => new Promise((resolve) => setTimeout(resolve, PAUSE));
 
-/** Installed apps from before have no face detection: it is asked for when the camera opens. */
+/** Apps that were installed earlier have no face detection, so it is looked for only when the camera opens. */
 async function createDetector() {
   const { RNMLKitFaceDetector } =
     require('@infinitered/react-native-mlkit-face-detection') as typeof import('@infinitered/react-native-mlkit-face-detection');
@@ -58,7 +58,7 @@ export function FaceCamera({ isFront, isPaused, onPicture, onRefused }: FaceCame
       };
       while (!isOver) {
         await wait();
-        // After a picture that failed comes the next one.
+        // If one picture fails, the next one is tried.
         const photo = isOver ? undefined : await hasFace().catch(() => undefined);
         if (!photo) continue;
         isOver = true;

@@ -45,7 +45,7 @@ export function FaceCamera({ isFront, isPaused, onPicture, onRefused }: FaceCame
   };
   const choose = ({ target }: ChangeEvent<HTMLInputElement>) => {
     report(target.files?.[0]);
-    // The same file can be chosen again.
+    // Allows the user to choose the same file again.
     target.value = '';
   };
 

@@ -5,7 +5,7 @@ const tapped = (content: object, trigger: object) => ({
 
 const OPENS = { screen: 'ChatScreen', extraParams: '{"conversationId":"c1"}' };
 
-/** As each phone's own code hands over a notice that the platform sent. */
+/** A notice of the platform, in the form in which each system hands it over. */
 const response = ios
   ? tapped({ title: '王静', body: '明天开会', data: null }, { type: 'push', payload: { aps: { alert: '明天开会' }, ...OPENS } })
   : tapped({ title: '王静', body: '明天开会', data: OPENS }, { type: 'push', remoteMessage: {} });

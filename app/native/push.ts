@@ -34,7 +34,7 @@ function onTap(listener: (payload: PushPayload) => void) {
   });
 }
 
-/** Hears of the platform's notices, not of the app's own. */
+/** Reports the platform's notices only, not those that the app shows by itself. */
 const onArrival = (listener: (payload: PushPayload) => void) =>
   Notifications.addNotificationReceivedListener(({ request }) => {
     const { trigger } = request;

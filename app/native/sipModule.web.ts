@@ -12,7 +12,7 @@ const PATIENCE = 5000;
 class BrowserSeat implements SipModule {
   isBusy = false;
   private line?: SocketIOClient.Socket;
-  /** Since it was signed in, until it is signed out. */
+  /** True from signing in until signing out. */
   private isWanted = false;
   /** Counts the calls in both directions. */
   private calls = 0;
@@ -62,8 +62,8 @@ class BrowserSeat implements SipModule {
   }
 
   /**
-   * The call is over when the centre has confirmed it. On a slow line news of this call may still be on its way, and would be taken for
-   * news of the next one. A line on which nothing is confirmed is dead.
+   * Resolves when the call centre has confirmed the end of the call: before that, late news of this call could be taken for news of the
+   * next one. If no confirmation comes, the line counts as dead.
    */
   async hangUp() {
     const { line, calls } = this;
@@ -82,7 +82,7 @@ class BrowserSeat implements SipModule {
     this.calls += 1;
   }
 
-  /** Told once for each call, whoever ended it and however far it had come. */
+  /** Reports the end of each call once, whoever ended it and however far it had come. */
   private endCall = () => {
     if (!this.isBusy) return;
     this.isBusy = false;

@@ -4,7 +4,7 @@ import { keptUpdate } from './keptUpdate.web';
 /** Runs the kept update instead of the page's original script. */
 export function startNewest(startThis: () => void) {
   const update = keptUpdate.chooseForStart();
-  // Not before the script has ended: at the first error that is caught within it, Chrome reads the whole script again.
+  // Waits until this script has ended. Otherwise Chrome would read the whole script again at the first error that is caught in it.
   if (!update) return queueMicrotask(startThis);
   keptUpdate
     .readScript()

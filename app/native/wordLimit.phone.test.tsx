@@ -17,7 +17,7 @@ if (ios) {
   test('a word is written in more letters than the field takes characters', () => {
     render(<Position />);
     expect(field().props.maxLength).toBeUndefined();
-    // Another text would take the word away from the input method.
+    // If the app changed the text here, the input method would lose the word that it composes.
     for (const letters of ['zong jing', 'zong jing l', 'zong jing li']) {
       write(letters);
       expect(field().props.value).toBe(letters);

@@ -6,12 +6,15 @@ export interface ScreenProperties<Params> {
   route: { key: string; name: string; params?: Params };
 }
 
-/** Base class of the screens. `params` keeps the parameters that the screen was opened with, even if its route gets other ones later. */
+/**
+ * Base class of the screens. `params` keeps the parameters that the screen was opened with, even if its route gets other ones later. What a
+ * caller may leave out is optional in their type.
+ */
 export class BaseScreen<Params extends object = Record<string, any>, State = object> extends Component<ScreenProperties<Params>, State> {
-  readonly params: Partial<Params>;
+  readonly params: Params;
 
   constructor(props: ScreenProperties<Params>) {
     super(props);
-    this.params = props.route.params ?? {};
+    this.params = props.route.params ?? ({} as Params);
   }
 }

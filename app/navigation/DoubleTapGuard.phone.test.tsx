@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
-import { type MeasureOnSuccessCallback, Text } from 'react-native';
+import { type GestureResponderEvent, type MeasureOnSuccessCallback, Text } from 'react-native';
 import { attempt } from '../ui/attempt';
-import { tellChanged, tellUncovered } from '../ui/lastTouch';
+import { noteTouch, tellChanged, tellUncovered } from '../ui/lastTouch';
 import { showSuccess } from '../ui/loading';
 import { DoubleTapGuard } from './DoubleTapGuard';
 
@@ -24,7 +24,8 @@ async function open() {
   return (pageY = 600) => {
     let view = screen.getByText('提交').parent;
     while (view && !view.props.onStartShouldSetResponderCapture) view = view.parent;
-    return view!.props.onStartShouldSetResponderCapture({ nativeEvent: { pageX: 100, pageY } });
+    noteTouch({ nativeEvent: { pageX: 100, pageY } } as GestureResponderEvent);
+    return view!.props.onStartShouldSetResponderCapture();
   };
 }
 

@@ -1,15 +1,9 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { isCovered } from '../ui/cover';
-import { lastTouch, noteTouch, onUncovered, type Spot } from '../ui/lastTouch';
+import { DOUBLE_TAP, isNear, lastTouch, onUncovered, REACH, type Spot } from '../ui/lastTouch';
 import { leafOf } from './NavigationService';
-
-/** Nobody aims at something that appeared under their finger less than this many milliseconds ago. */
-const DOUBLE_TAP = 300;
-const REACH = 32;
-
-const isNear = (one: Spot, other: Spot) => Math.max(Math.abs(one.x - other.x), Math.abs(one.y - other.y)) < REACH;
 
 /**
  * Ignores the second tap of a double tap when the first one has changed what lies under the finger: it opened another screen or a folder,
@@ -48,10 +42,7 @@ export function DoubleTapGuard({ children }: { children: ReactNode }) {
   }, [container]);
 
   /** Phones decide what a finger touches before the shield below is drawn, so the guard takes the touch itself. */
-  const takeSecondTap = (event: GestureResponderEvent) => {
-    noteTouch(event);
-    return isCovered() || (!!guarded.current && isNear(guarded.current, lastTouch()!));
-  };
+  const takeSecondTap = () => isCovered() || (!!guarded.current && isNear(guarded.current, lastTouch()!));
 
   const findOrigin = () => host.current?.measure((_x, _y, _width, _height, x, y) => void (origin.current = { x, y }));
 

@@ -115,7 +115,7 @@ export function screenOf(key?: string) {
   };
 }
 
-/** To be called when work begins, by the screen that begins it. */
+/** The screen in front. Work asks for it when it begins, because another screen may be in front when it ends. */
 export const screenInFront = () => screenOf(routesInFront().at(-1)?.key);
 
 setScreens({ navigate, screenInFront });

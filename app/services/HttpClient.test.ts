@@ -203,7 +203,7 @@ test('the request log holds the newest 50 replies without secrets', async () => 
 
 test('the sandbox refuses who does not belong where the headers say', async () => {
   const { signIn } = connectSandbox();
-  await StorageHelper.set('loginInfo', signIn(1));
+  await signIn(1);
   await expect(apiClient.get('user/env', { headers: { VKTT: 't3' } })).rejects.toThrow();
   expect(shown).toEqual(['暂无权限']);
 });

@@ -1,5 +1,5 @@
 import { AxiosError, type AxiosResponse } from 'axios';
-import { type Notice, setNotice } from './notice';
+import { notice } from './notice';
 import { ToldAlready } from './refusal';
 import { says } from './says';
 import { SentOnce } from './SentOnce';
@@ -7,8 +7,7 @@ import { SentOnce } from './SentOnce';
 const refusal = new AxiosError('refused', undefined, undefined, undefined, { status: 400 } as AxiosResponse);
 const timeout = new AxiosError('timeout');
 
-const said = jest.fn();
-setNotice({ text: said } as Partial<Notice> as Notice);
+const said = jest.mocked(notice.text);
 
 interface Order {
   name: string;

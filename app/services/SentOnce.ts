@@ -3,13 +3,13 @@ import { isRefused, ToldAlready } from './refusal';
 
 interface Kind<Thing, Made, Reply> {
   submit: (thing: Thing) => Promise<Reply>;
-  /** Where it would stand: what there is of its kind, at least the newest. */
+  /** Lists what there is of its kind, at least the newest. This is where a lost thing is looked for. */
   list: (thing: Thing) => Promise<Made[]>;
   /** Whether a record is this thing: compares who sent it, and all that matters of it, with `says`. */
   isSame: (made: Made, thing: Thing) => boolean | Promise<boolean>;
-  /** Corrects the record of what was sent first. Where the platform cannot, it is left out, or returns nothing. */
+  /** Corrects the record of what was sent first. Leave it out, or return nothing, where the platform cannot do that. */
   change?: (made: Made, thing: Thing, first: Thing) => Promise<unknown> | undefined;
-  /** What the reply would have said, for whoever reads it. */
+  /** Makes the lost reply out of the records, for callers that read it. */
   restore?: (made: Made[]) => Reply;
 }
 
@@ -24,7 +24,7 @@ interface Try<Thing, Made> {
 
 const keyOf = (record: { id?: unknown }) => String(record.id ?? JSON.stringify(record));
 
-/** Whoever may send something may not always look at what there is. */
+/** A user may be allowed to send something, but not to list what there is. */
 async function unlessRefused<Answer>(look: Answer | Promise<Answer>, otherwise: Answer) {
   try {
     return await look;

@@ -6,6 +6,8 @@ export interface AppEvents {
   AuditListScreenNeedChange: [];
   /** Others have decided on an approval, or withdrawn it, while its page was open. */
   AuditRecordOutdated: [procId?: string];
+  /** The user has tapped a notice. */
+  InActiveNotification: [notice: object];
   InfoPubRefresh: [];
   InfoPubTransferred: [];
   MaintainRecordShouldRefresh: [];

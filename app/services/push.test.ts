@@ -70,7 +70,7 @@ test('on an iPhone the last notice of the background waits for the app to be ope
   const saved = (badge: number) => expect.objectContaining({ data: expect.objectContaining({ badge }) });
   expect(storage.request).toHaveBeenLastCalledWith(saved(0));
 
-  // Whoever leaves the app sees how much is unread.
+  // Leaving the app puts the number of unread messages on its icon.
   AppStore.setUnreadMsgNum(3);
   changeState('inactive');
   expect(iosPush!.setBadge).toHaveBeenLastCalledWith(3);

@@ -10,6 +10,7 @@ import { frameOf } from '../navigation/ScreenFrame';
 import { defaultStackConfig, screenOptions } from '../navigation/stackOptions';
 import { routes as pickerRoutes } from '../screens/contacts/pickers/routes';
 import { theme } from '../ui/theme';
+import { WindowFrame } from '../WindowFrame';
 import { ApprovalScreen } from './ApprovalScreen';
 import { ChatShowcase } from './chat/ChatShowcase';
 import { ControlsScreen } from './forms/ControlsScreen';
@@ -51,27 +52,29 @@ const pages: Record<string, ComponentType<any>> = {
 export function Showcase() {
   const [, asked] = decodeURIComponent(window.location.hash).split('/');
   return (
-    <Provider theme={theme}>
-      <SafeAreaProvider>
-        <NavigationContainer ref={setTopLevelNavigator}>
-          <DoubleTapGuard>
-            <Stack.Navigator screenOptions={defaultStackConfig} initialRouteName={asked}>
-              {Object.entries(pages).map(([name, component]) => (
-                <Stack.Screen key={name} name={name} component={component} />
-              ))}
-              {Object.entries(pickerRoutes.MainStack!).map(([name, entry]) => (
-                <Stack.Screen
-                  key={name}
-                  name={name}
-                  getComponent={entry.load}
-                  options={(props) => screenOptions(entry, props as ScreenProps)}
-                  layout={frameOf(entry)}
-                />
-              ))}
-            </Stack.Navigator>
-          </DoubleTapGuard>
-        </NavigationContainer>
-      </SafeAreaProvider>
-    </Provider>
+    <SafeAreaProvider>
+      <WindowFrame>
+        <Provider theme={theme}>
+          <NavigationContainer ref={setTopLevelNavigator}>
+            <DoubleTapGuard>
+              <Stack.Navigator screenOptions={defaultStackConfig} initialRouteName={asked}>
+                {Object.entries(pages).map(([name, component]) => (
+                  <Stack.Screen key={name} name={name} component={component} />
+                ))}
+                {Object.entries(pickerRoutes.MainStack!).map(([name, entry]) => (
+                  <Stack.Screen
+                    key={name}
+                    name={name}
+                    getComponent={entry.load}
+                    options={(props) => screenOptions(entry, props as ScreenProps)}
+                    layout={frameOf(entry)}
+                  />
+                ))}
+              </Stack.Navigator>
+            </DoubleTapGuard>
+          </NavigationContainer>
+        </Provider>
+      </WindowFrame>
+    </SafeAreaProvider>
   );
 }

@@ -18,7 +18,6 @@ const MINUTE = 60_000;
 let phone: Awaited<ReturnType<typeof startMessaging>>;
 
 beforeAll(async () => {
-  setNotice({ fail: () => {}, text: () => {} } as any);
   phone = await startMessaging();
   await phone.signIn(ME);
 });

@@ -26,7 +26,8 @@ export interface ChatSessionParams {
 export class ChatSessionStore extends ChatMessages {
   readonly id = this.conversation.id;
   private screens = 0;
-  private isMember = true;
+  /** False once the user has left the group, or was told of having been removed. */
+  isMember = true;
   private stops?: (() => void)[];
 
   /** True if only managers may write and the user isn't one. */

@@ -3,6 +3,7 @@ import { isValidElement, type ReactNode } from 'react';
 import { Text, type TextStyle } from 'react-native';
 import { onAppEvent } from '../services/appEvents';
 import { takeBackKey } from './backKey';
+import { tellUncovered } from './lastTouch';
 import { screens } from './screens';
 
 export enum ModalType {
@@ -38,8 +39,8 @@ export const goesWithScreen = (key?: number) => void screens.screenInFront().onL
 const TEXT_WIDTH = 256;
 
 /**
- * Shows a question or a message, and returns at once. The returned function closes the dialog when the question has become pointless. It is
- * so at the latest when the user logs out.
+ * Shows a question or a message, and returns at once. The returned function closes the dialog, for a question that no longer matters.
+ * Logging out closes it in any case.
  */
 export function ModalAlert({
   title,
@@ -64,6 +65,7 @@ export function ModalAlert({
     if (answered) return;
     answered = true;
     freeBackKey();
+    tellUncovered();
     stopListening();
     stopFollowing?.();
     handler?.();

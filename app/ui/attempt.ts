@@ -3,7 +3,7 @@ import { showLoading, showLoadingLate } from './loading';
 
 type Work = () => Promise<unknown>;
 
-/** What all of these share. Returns whether the work succeeded, and never rejects. */
+/** For work whose failure has to be told in another way than below. Returns whether it succeeded, and never rejects. */
 export async function run(work: Work, removeToast: () => void, onFailure: (error: unknown) => void) {
   try {
     await work();

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { BackHandler } from '../native/backHandler';
+import { onAppEvent } from '../services/appEvents';
 import { tellUncovered } from './lastTouch';
 import { screens } from './screens';
 
@@ -30,12 +31,13 @@ export function useBackKey(onPress?: () => void, isOpen = true) {
 
 /**
  * For what lies above a screen: `onClose` is called by Android's back key, and when a notice opens another screen, for which it was not
- * meant.
+ * meant, or this one, which it would hide.
  */
 export function useDismissal(onClose: () => void, isOpen = true) {
   useBackKey(onClose, isOpen);
   const leave = useEffectEvent(onClose);
   useEffect(() => (isOpen ? screens.screenInFront().onLeave(() => leave()) : undefined), [isOpen]);
+  useEffect(() => (isOpen ? onAppEvent('InActiveNotification', () => leave()) : undefined), [isOpen]);
 }
 
 /** The same as an element, for class components. */

@@ -27,7 +27,7 @@ export type DateLimit = ConfigType | (() => ConfigType);
 
 export interface DateWheelOptions {
   type?: keyof typeof precisions;
-  /** Where the wheels open; by itself on the present. */
+  /** The date at which the wheels open; now by default. */
   value?: ConfigType;
   minDate?: DateLimit;
   maxDate?: DateLimit;

@@ -1,6 +1,7 @@
 import { Picker, Provider } from '@ant-design/react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
+import { emitAppEvent } from '../services/appEvents';
 import { setScreens } from './screens';
 import { useWheel } from './useWheel';
 
@@ -43,8 +44,12 @@ test('whoever confirms while the wheel still turns gets what stands in its middl
   expect(onChange).toHaveBeenLastCalledWith(['初三'], expect.anything());
 });
 
-test('a wheel closes when another screen comes to the front', () => {
-  let leave = () => {};
+let leave = () => {};
+
+test.each([
+  ['another screen comes to the front', () => leave()],
+  ['a notice of the screen below is tapped', () => emitAppEvent('InActiveNotification', {})],
+])('a wheel closes when %s', (_, happen) => {
   setScreens({ navigate() {}, screenInFront: () => ({ onLeave: (run) => ((leave = run), () => {}) }) });
   render(
     <Provider>
@@ -54,7 +59,7 @@ test('a wheel closes when another screen comes to the front', () => {
   fireEvent.press(screen.getByText('年级'));
   act(() => jest.runAllTimers());
   expect(screen.queryByText('确定')).toBeTruthy();
-  act(leave);
+  act(() => void happen());
   act(() => jest.runAllTimers());
   expect(screen.queryByText('确定')).toBeNull();
 });

@@ -2,6 +2,7 @@ import type { PickerActions } from '@ant-design/react-native/lib/picker/Picker';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { stopWheels } from '../native/turningWheels';
 import { useDismissal } from './backKey';
+import { unlessSecondTap } from './lastTouch';
 
 const okButtonProps = { onPressIn: stopWheels };
 
@@ -11,12 +12,13 @@ const okButtonProps = { onPressIn: stopWheels };
  */
 export function useWheel() {
   const ref = useRef<PickerActions>(null);
-  const [isOpen, onVisibleChange] = useState(false);
+  const [isOpen, setOpen] = useState(false);
   const [isMounted, setMounted] = useState(false);
   useEffect(() => {
     if (isMounted) ref.current?.open();
   }, [isMounted]);
   const open = useCallback(() => (ref.current ? ref.current.open() : setMounted(true)), []);
   useDismissal(() => ref.current?.close(), isOpen);
-  return { wheel: { ref, onVisibleChange, okButtonProps }, isMounted, open };
+  const onVisibleChange = (isVisible: boolean) => (isVisible ? setOpen(true) : unlessSecondTap(() => setOpen(false))());
+  return { wheel: { ref, visible: isOpen, onVisibleChange, okButtonProps }, isMounted, open };
 }

@@ -10,7 +10,7 @@ import type { StackName } from '../navigation/routeTypes';
 /** All pages of a screen are seen at once. */
 jest.mock('../ui/tabs/SwipeTabs', () => ({ SwipeTabs: ({ children }: { children: ReactNode }) => children }));
 
-// It would ask for a permission that this phone does not know.
+// The camera would ask for a permission that this phone does not know.
 jest.mock('../native/CodeCamera', () => ({ CodeCamera: () => null }));
 
 jest.setTimeout(600_000);
@@ -100,7 +100,7 @@ const ownParams: Record<string, object> = {
   TaskStudyChooseFileScreen: { items: [{ id, name: '讲义.pdf' }] },
 };
 
-/** They ask the service for nothing when they are opened. */
+/** Screens that ask the service for nothing when they are opened. */
 const loadNothing = ['CallDetailsScreen', 'CallRecodeVisitForm', 'ImageDetailScreen', 'PeriodCardLibraryDetailScreen', 'TaskSearchScreen'];
 
 const layout = { x: 0, y: 0, width: 360, height: 740 };

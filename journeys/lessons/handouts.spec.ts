@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { back, button, expect, seen, shown, tap, test } from '../support';
 import { openTile } from '../timetables/timetable';
 import { holdLesson, NAME, TEACHER } from './lesson';
@@ -15,6 +16,11 @@ test('a handout is linked from several files, opened, and replaced from one’s 
   await confirm();
   await button(phone, '关联 一般过去时专题').click();
   await shown(phone, '一般过去时讲解.pdf').click();
+  const loseReply = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await phone.route(/course\/handout$/, loseReply, { times: 1 });
   await confirm();
   await expect(phone.getByRole('heading', { name: '日课程列表' })).toBeVisible();
   await button(phone, '讲义: 一般过去时讲解.pdf').click();

@@ -61,6 +61,7 @@ test('a lesson from roll call to the charge: the period cards show who paid, and
   ]) {
     await search.fill(`${name}的课时卡`);
     await search.press('Enter');
+    await expect(seen(phone, /^课时卡总数.*1$/)).toBeVisible();
     await expect(seen(phone, `${name}的课时卡`)).toHaveCount(1);
     await expect(seen(phone, `库存课时:${hours}课时`)).toBeVisible();
   }

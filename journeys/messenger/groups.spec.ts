@@ -67,7 +67,6 @@ test('two people scan an old code, ask to join, and are let in at once', async (
   await openSettings(owner, '合唱团');
   await shown(owner, '群二维码').click();
   await expect(owner.getByRole('heading', { name: '群二维码' })).toBeVisible();
-  await owner.waitForTimeout(500);
   const code = await owner.screenshot();
   await back(owner);
   await shown(owner, '群管理').click();
@@ -153,6 +152,7 @@ test('an owner who quits leaves the group to the next member, who dissolves it',
   await expect(first.getByRole('heading', { name: '消息' })).toBeVisible();
   await expect(row(first, '合唱团')).toHaveCount(0);
   await expect(shown(member, '王静 已退出群聊')).toBeVisible();
+  await expect(first.getByText(/^你已被移出群聊/)).toHaveCount(0);
 
   await openSettings(next, '合唱团');
   control(sandbox.world).failures.push({ path: 'notice/delete', status: 400, body: { code: 1, message: '服务器开小差了' }, times: 1 });

@@ -97,10 +97,9 @@ test('a notice of another chat over an open question, a chosen message and half-
   await button(phone, '解散该群').click();
   notify(sandbox, sports);
   await expect(shown(phone, '周日彩排')).toBeVisible();
-  await shown(phone, '解散该群').click();
-  const groups = () => messenger(sandbox.world).conversationsOf('u0001');
-  await expect.poll(groups).not.toContain(choir);
-  expect(groups()).toContain(sports);
+  // The question was about the other group.
+  await expect(shown(phone, '解散该群')).toBeHidden();
+  expect(messenger(sandbox.world).conversationsOf('u0001')).toContain(choir);
   await expect(heading(phone, '运动会')).toBeVisible();
   expect(saidIn(sports)).toEqual([]);
 });

@@ -3,7 +3,7 @@ import type { Sandbox } from '../../sandbox';
 import { ordersActions } from '../../sandbox/api/orders/testActions';
 import { tap } from '../support';
 
-/** What the sandbox's test page offers: whoever is not in the app does something. */
+/** Does what the sandbox's test page offers: it stands for people who do not use the app. */
 export const play = ({ world }: Sandbox, name: string, values: Record<string, string>) =>
   ordersActions.find((action) => action.name === name)!.run(world, values);
 

@@ -65,7 +65,7 @@ test('answers that are given while the link is down count', async ({ signIn, san
   await expect.poll(() => sandbox.world.school.growth.attempts.at(-1)!.answers.size).toBe(2);
   await expect(seen(phone, '答案未保存')).toHaveCount(0);
 
-  // Down again at the very end: the paper waits.
+  // The link drops again at the very end, so the paper has to wait.
   for (const number of [3, 4, 5]) await turnTo(phone, number);
   await phone.context().setOffline(true);
   await choose(phone, '正确');

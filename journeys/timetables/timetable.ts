@@ -8,7 +8,7 @@ export async function openTile(phone: Page, name: string) {
   await button(phone, name).click();
 }
 
-/** Everybody has time. */
+/** Removes all lessons and rules, so that every slot is free. */
 export function emptyTimetable(timetable: Timetable) {
   timetable.rules = [];
   timetable.lessons = [];

@@ -8,7 +8,7 @@ export interface Call<Body = any, Query = any> {
   query: Query;
   /** Parts of the path that the endpoint names with a colon. */
   params: Record<string, string>;
-  /** Whoever the login token belongs to; open endpoints (`pub/`) have nobody. */
+  /** The person to whom the login token belongs. Open endpoints (`pub/`) have nobody. */
   user: Person;
   token: string;
   /** The institution and organisation of the headers; the caller belongs to both. */

@@ -9,7 +9,7 @@ export function nameOf({ world }: Pick<Call, 'world'>, userId?: string) {
 
 const MOST = 5;
 
-/** Everybody by name, so that they can be found in the list again; of many only the first, and how many there are. */
+/** Names people so that the user can find them in the list again. Of many it gives only the first name and the number. */
 export function namesOf(people: { name: string }[], kind: '家长' | '学员') {
   const names = people.slice(0, MOST).map(({ name }) => name);
   return names.join('、') + (people.length > MOST ? `等${people.length}位${kind}` : '');

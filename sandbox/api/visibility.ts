@@ -38,13 +38,13 @@ export function ownPost({ world: { school }, user, orgId }: Call) {
 export const visibleMembers = (call: Call, tenantId: string, orgId?: string): Member[] =>
   membersOf(call.world.school, tenantId, visibleIds(call, tenantId, orgId));
 
-/** Whoever is to look after parents or students works in the current organisation. */
+/** Refuses people who do not work in the current organisation: they cannot look after its parents or students. */
 export function requireStaff(call: Call, userIds: string[]) {
   const staff = new Set(visibleMembers(call, call.tenantId, call.orgId).map(({ person }) => person.userId));
   if (!userIds.every((userId) => staff.has(userId))) throw new Refused('该成员不在当前机构');
 }
 
-/** For whoever manages the institution's people and settings. */
+/** Refuses callers who do not manage the institution's people and settings. */
 export function requireAdmin({ world: { school }, user }: Call, tenantId: string) {
   const manages = school.positions.some(
     ({ userId, isAdmin, orgId }) => userId === user.userId && isAdmin && withParents(school, orgId)[0].tenantId === tenantId,
@@ -53,8 +53,8 @@ export function requireAdmin({ world: { school }, user }: Call, tenantId: string
 }
 
 /**
- * The parents of the current organisation and of the campuses below it. Whoever was given a parent or a student of a
- * campus that they don't work for finds them in each of their own.
+ * The parents of the current organisation and of the campuses below it. Somebody can look after a parent or a student of a campus that they
+ * don't work for: then they find them in each of their own campuses.
  */
 export function familiesOf(call: Call) {
   const { world, user, tenantId, orgId } = call;
@@ -68,7 +68,7 @@ export function familiesOf(call: Call) {
   return families.filter((family) => current.has(family.orgId) || isGiven(family));
 }
 
-/** One of them, whoever looks after them. */
+/** One of these parents, no matter who looks after them. */
 export function familyOf(call: Call, id: string) {
   const family = familiesOf(call).find((one) => one.id === id);
   if (!family) throw new Refused('该家长不在当前机构');

@@ -22,7 +22,7 @@ export function mayWrite(conversation: Conversation, userId: string, fields: str
   const writes = (protectedFields: string[]) => fields.some((field) => protectedFields.includes(field));
   if (writes(FOR_THE_OWNER)) return false;
   if (writes(FOR_MANAGERS) && !leads(conversation, userId)) return false;
-  // Whoever joins an unnamed group renames it after its members.
+  // People who join an unnamed group rename it after its members.
   return !writes(attributes.isNamed ? ['isNamed', 'name'] : ['isNamed']) || helps(conversation, userId);
 }
 

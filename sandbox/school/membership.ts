@@ -11,8 +11,8 @@ export function withParents({ organisations }: School, orgId: string) {
 export const campusOf = (school: School, orgId: string) => withParents(school, orgId).find(({ isCampus }) => isCampus)!;
 
 /**
- * The campuses that a person works for. Whoever stands outside every campus works for the institution as a whole, and
- * for each of its campuses.
+ * The campuses that a person works for. Somebody who belongs to no campus works for the institution as a whole, and for each of its
+ * campuses.
  */
 export function organisationsOf(school: School, userId: string) {
   const own = new Set(school.positions.filter((position) => position.userId === userId).map(({ orgId }) => campusOf(school, orgId)));
@@ -35,7 +35,7 @@ export function withChildren({ organisations }: School, orgId: string) {
   return ids;
 }
 
-/** What somebody works as: whoever has no role has a position without a title. */
+/** What somebody works as. A position without a role has no title. */
 export const titlesOf = (positions: Position[]) => [...new Set(positions.flatMap(({ title }) => title || []))];
 
 export interface Member {

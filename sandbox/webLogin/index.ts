@@ -15,7 +15,7 @@ const LIFETIME = 120_000;
 interface WebLogin {
   state: 'waiting' | 'scanned' | 'confirmed' | 'refused' | 'expired';
   createdAt: number;
-  /** Whoever the page is logged in as. */
+  /** The name of the person who is logged in on the page. */
   name?: string;
 }
 

@@ -22,12 +22,12 @@ const functionName = (id: string) => approvalFunctions.functions.find((entry) =>
 
 const timeOf = (time?: string | number) => (time ? new Date(time).getTime() : undefined);
 
-/** Everything that an approval has told so far: whoever was asked, got a copy or was shown it, and its applicant. */
+/** Everything that an approval has told so far: to those who were asked, who got a copy or to whom it was shown, and to its applicant. */
 export function noticesOfApproval(school: School, approval: Approval) {
   const { formId, tenantId, procId, name, status, startUserId, startUserName, createdAt, flowTaskList = [] } = approval;
   const notices: DatedNotice[] = [];
   const placesOf = (userId: string) => organisationsOf(school, userId).filter((org) => org.tenantId === tenantId);
-  // Whoever has left has no place any more; what they asked for goes on.
+  // An applicant who has left works nowhere any more, but their request goes on.
   const home = placesOf(startUserId).at(0);
   const about = [`申请人：${startUserName}`, `审批编号：${procId}`];
 

@@ -10,7 +10,7 @@ import type { DatedNotice } from './approvals';
 
 const HOUR = 3_600_000;
 
-/** Whoever has left may still be on the way to the next place. */
+/** A missing punch at the end of work counts as forgotten after this time. */
 const GRACE = HOUR;
 
 const news = {

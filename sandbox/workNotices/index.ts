@@ -72,7 +72,7 @@ export const workNotices = perWorld((world) => {
     tell: (notice: WorkNotice, origin: { id?: string; timestamp?: number } = {}) =>
       people.say(channelOf(notice.to, notice.orgId), 'org', contentOf(notice), origin),
 
-    /** Whoever has left an organisation hears nothing of it any more, and their phones take its notices away. */
+    /** Somebody who has left an organisation hears nothing of it any more, and their phones remove its notices. */
     close(userId: string, orgId: string) {
       const channel = channelOf(userId, orgId);
       const content = { laterType: SyncMessageType.LEAVE_OFFICE, conversationId: channel.id, messageId: '', laterContent: '' };

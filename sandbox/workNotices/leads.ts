@@ -7,7 +7,7 @@ import type { World } from '../world';
 import { workNotices } from '.';
 import type { DatedNotice } from './approvals';
 
-/** Whoever leads the advisers of a campus hears of each parent whom nobody looks after yet. */
+/** The people who lead the advisers of a campus hear of each parent whom nobody looks after yet. */
 const noticesOfLead = (school: School, { id, orgId, name, createdAt }: Family): DatedNotice[] =>
   school.positions
     .filter((position) => position.title === '咨询主管' && campusOf(school, position.orgId).id === orgId)

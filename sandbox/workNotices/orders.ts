@@ -10,7 +10,7 @@ import type { World } from '../world';
 import { type WorkNotice, workNotices } from '.';
 import type { DatedNotice } from './approvals';
 
-/** What whoever looks after the student hears, and whoever looks after the parent. */
+/** What the people hear who look after the student, and those who look after the parent. */
 const news = {
   closing: {
     title: '订单即将关闭',
@@ -38,7 +38,7 @@ type OrderEvent = keyof typeof news;
 
 const about = { workType: MessageWorkType.CHECK_DETAIL, category: MessageCategoryType.TEACHING_MANAGEMENT, icon: 'students' };
 
-/** Whoever looks after both hears it once, of the student: that one may act on the order. */
+/** Somebody who looks after both hears it once, as the one who looks after the student: that notice lets them act on the order. */
 function noticesOfOrder(school: School, event: OrderEvent, order: Order, student: Student): WorkNotice[] {
   const { title, text, functionIds } = news[event];
   const { owner, sharers } = school.families.find(({ id }) => id === student.familyId)!;
@@ -82,7 +82,7 @@ const noticeOfEnd = (school: School, card: PeriodCard, student: Student): WorkNo
       ]
     : [];
 
-/** So few hours are left on a card that the family has to buy more. */
+/** When this number of hours is left on a card, the family has to buy more. */
 export const FEW = 4;
 
 export const tellOfDepletion = (world: World, card: PeriodCard, student: Student) => tell(world, noticeOfEnd(world.school, card, student));

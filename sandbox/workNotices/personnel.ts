@@ -64,7 +64,7 @@ function noticeOfAnswer(school: School, { inviter, orgId, name, phone, state }: 
   };
 }
 
-/** Whoever has invited somebody hears what they said. */
+/** The person who has invited somebody hears the answer. */
 export const tellOfAnswer = (world: World, candidate: Candidate) => workNotices(world).tell(noticeOfAnswer(world.school, candidate));
 
 export const noticesOfPersonnel = (school: School): DatedNotice[] => [

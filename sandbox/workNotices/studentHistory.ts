@@ -5,7 +5,7 @@ import { allocatorsOf, noticeOfStudents, type StudentEvent } from './students';
 
 const TOLD = 3;
 
-/** Whoever pays gets a card. */
+/** An order also brings a period card, so its owner hears of both. */
 const heardOf: Record<string, StudentEvent[] | undefined> = {
   新签: ['签约', '增加课时卡'],
   续费: ['续费', '增加课时卡'],

@@ -65,7 +65,7 @@ export function noticeOfStudents(event: StudentEvent, to: string, from: string, 
   };
 }
 
-/** Tells `to`, a user id, what has happened to students; `from` is the name of whoever did it. */
+/** Tells `to`, a user id, what has happened to students; `from` is the name of the person who did it. */
 export function tellOfStudents(world: World, event: StudentEvent, to: string, from: string, students: Student[]) {
   const { isOfOne }: News = news[event];
   const told = isOfOne ? students.map((student) => [student]) : [students];
@@ -76,7 +76,7 @@ export function tellOfStudents(world: World, event: StudentEvent, to: string, fr
   }
 }
 
-/** Whoever gives the students of a campus to their owners. */
+/** The people who decide which colleague is responsible for a student of this campus. */
 export const allocatorsOf = (school: School, orgId: string) =>
   school.positions
     .filter((position) => position.title === '教学主管' && campusOf(school, position.orgId).id === orgId)

@@ -26,7 +26,7 @@ function noticeOf(task: GrowTask, functionId: FunctionIds, title: string, at: da
   };
 }
 
-/** Whoever has a task hears of it when it is new, and once more before its end. */
+/** People hear of a task when it is new, and once more before its end. */
 export const noticesOfTasks = ({ growth }: School): DatedNotice[] =>
   growth.tasks
     .filter(({ completedAt, endTime }) => !completedAt && dayjs().isBefore(endTime))

@@ -34,7 +34,7 @@ export const tellOfGroup = (world: World, group: ClassGroup) => workNotices(worl
 
 const SOON = 14;
 
-/** Whoever leads class groups has heard of one of each kind. */
+/** The leader of every class group has heard of one notice of each kind. */
 export function noticesOfTimetables(school: School): DatedNotice[] {
   const { groups, lessons } = school.timetable;
   const today = dayjs().format('YYYY-MM-DD');

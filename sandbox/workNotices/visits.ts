@@ -37,7 +37,7 @@ export function remindOfVisit(world: World, visit: Visit) {
   if (visit.inviter) workNotices(world).tell(noticeOf(world.school, visit.inviter, visit));
 }
 
-/** Whoever received the parent knows already. */
+/** The colleague who received the parent knows already. */
 export function tellOfVisit({ world, user }: Pick<Call, 'world' | 'user'>, visit: Visit) {
   if (visit.inviter !== user.userId) remindOfVisit(world, visit);
 }

@@ -9,12 +9,12 @@ interface CallRowProps extends Pick<PhoneCallRecord, 'createdAt' | 'operator'> {
   /** The number of the parent or contact at the other end. */
   phone?: string;
   isIncoming?: boolean;
-  /** Stands before the name of whoever of the staff made or took the call. */
+  /** The label before the name of the colleague who made or took the call. */
   operatorLabel?: string;
   /** Missing when nobody answered. */
   seconds?: number;
   iconSize?: number;
-  /** A list has no lines of its own between its rows. */
+  /** Draws a line under the row, for lists that draw none between their rows. */
   hasLine?: boolean;
   onPress: () => void;
 }

@@ -2,6 +2,9 @@ import { useContext } from 'react';
 import { PageInView } from '../../ui/tabs/OnPageView';
 import { OnEventInFront } from '../../ui/views/OnEvent';
 
-/** For lists of calls: how long a call was, and its recording, are known when it is over. A tab that is out of view loads when it is turned to. */
+/**
+ * Loads a list of calls again when a call has ended: only then are its length and its recording known. A tab that is out of view does so
+ * when the user turns to it.
+ */
 export const OnCallEnd = ({ run }: { run: () => unknown }) =>
   useContext(PageInView) && <OnEventInFront name="ReRenderParentListScreen" run={run} />;

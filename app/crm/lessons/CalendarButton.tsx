@@ -6,7 +6,7 @@ import { useDateWheel } from '../../ui/useDateWheel';
 
 interface CalendarButtonProps {
   onChange: (date: Date) => unknown;
-  /** Where the wheels begin; by itself today. */
+  /** The date at which the wheels open; today by default. */
   value?: Date;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;

@@ -12,7 +12,7 @@ const DayButton = ({ title, onPress }: { title: string; onPress: () => unknown }
 interface DayBarProps {
   /** The day that is shown. */
   text: string;
-  /** Where the calendar opens; by itself on today. */
+  /** The day at which the calendar opens; today by default. */
   value?: Date;
   onChange: (date: Date) => unknown;
   onPrevDay: () => unknown;

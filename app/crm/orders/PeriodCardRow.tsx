@@ -9,7 +9,7 @@ const Outlined = ({ title, color }: { title: string; color: string }) => (
   <TagChip title={title} fontSize={10} textColor={color} style={[styles.chip, styles.outlined, { borderColor: color }]} />
 );
 
-/** One card of a student's lesson hours. It opens to be read. */
+/** One of a student's cards with lesson hours. A tap opens it, read-only. */
 export function PeriodCardRow({ card, style }: { card: PeriodCardRecord; style?: StyleProp<ViewStyle> }) {
   const { id, name, subject, residuePeriod, enableScheduling } = card;
   return (

@@ -43,7 +43,7 @@ const facts: { icon: IconName; label: string; shortLabel: string; of: (student: 
 
 const FACT_HEIGHT = 24;
 
-/** Lists need it before anything is drawn. */
+/** Lists must know this height before they draw a row. */
 export const FACTS_HEIGHT = facts.length * FACT_HEIGHT;
 
 interface StudentFactsProps extends StudentPersonProps {

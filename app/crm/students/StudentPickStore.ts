@@ -2,7 +2,7 @@ import { action, observable } from 'mobx';
 import type { StudentRecord } from '../../services/students/StudentRecord';
 import { ListStore } from '../../ui/paging';
 
-/** One student of a list is to be chosen. A new search ends the choice. */
+/** A list from which one student is chosen. A new search clears the choice. */
 export abstract class StudentPickStore extends ListStore<StudentRecord> {
   @observable.ref accessor selected: StudentRecord | undefined;
 

@@ -15,7 +15,7 @@ interface StudentSummaryProps {
 
 const HEIGHT = { person: 50, tags: 25.5, day: 24, duties: 36 };
 
-/** Lists need it before anything is drawn. */
+/** Lists must know this height before they draw a row. */
 export const summaryHeight = ({ student: { tags }, signedType }: StudentSummaryProps) =>
   HEIGHT.person +
   (tags?.length ? HEIGHT.tags : 0) +
@@ -53,7 +53,7 @@ const Day = ({ label, time }: { label: string; time?: string }) => (
   </Text>
 );
 
-/** What a list of the user's own students says of each. */
+/** How a row of the user's own students describes one of them. */
 export function StudentSummary({ student, signedType }: StudentSummaryProps) {
   const { tags, signedAt, classEndingAt, duty } = student;
   return (

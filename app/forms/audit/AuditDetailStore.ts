@@ -78,7 +78,7 @@ export class AuditDetailStore {
     if (formId) this.setFormData(await this.host.requests.getAuditedDetail({ formId, detailType }));
   }
 
-  /** Loads the record anew, out of sight. The client tells of a failure; what was known stays then. */
+  /** Loads the record again without a toast. If that fails, the HTTP client tells the user, and the page keeps what it shows. */
   refresh = () => this.load().catch(() => {});
 
   onOutdated = (procId?: string) => {
@@ -113,7 +113,7 @@ export class AuditDetailStore {
     const tasks = flowTaskList ?? [];
     const ownDecision = (task?: FlowTask) => task?.candidateList?.find(({ userId }) => userId === this.host.currentUserId);
     const pending = tasks.filter(isPending);
-    // Several steps can wait side by side: the reader decides on their own.
+    // Several steps can be open at the same time. The reader decides on the one that is theirs.
     const ownTurn = pending.find((task) => ownDecision(task)?.status === AuditStatus.APPROVING);
     const waitsForOthers = pending.length > 0 && !ownTurn;
     const { taskId, approveOpinion } = ownTurn ?? pending[0] ?? {};
@@ -169,7 +169,7 @@ export class AuditDetailStore {
     await run(withdraw, showLoading('请求中'), (error) => void this.afterFailure(error));
   }
 
-  /** Perhaps only the reply got lost. */
+  /** The platform may have withdrawn the record although its reply got lost. */
   private async afterFailure(error: unknown) {
     await this.refresh();
     if (this.formData!.status === AuditStatus.CANCEL) this.leave();

@@ -28,7 +28,7 @@ async function open(person: number, opened: object) {
   lists.mockClear();
   const sandbox = connectSandbox();
   await StorageHelper.clear();
-  await StorageHelper.setMany({ loginInfo: sandbox.signIn(person), tenantId: 't1' });
+  await sandbox.signIn(person);
   const reader = sandbox.world.school.people[person - 1];
   globalThis.userInfo = { ...reader, status: UserStatus.Activated };
   let params: Record<string, any> = opened;
@@ -48,7 +48,7 @@ async function open(person: number, opened: object) {
     setParams: (more: object) => void setTimeout(setParams, 0, more),
   };
   const view = render(page());
-  /** Until the record stands there under its title. */
+  /** Waits until the record is shown under its title. */
   const loaded = () =>
     waitFor(() => {
       const { procId } = sandbox.world.school.approvals.find(({ formId }) => formId === params.formId)!;

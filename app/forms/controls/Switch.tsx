@@ -9,7 +9,7 @@ interface SwitchButtonProps {
   checked?: boolean;
   onChange?: (checked: boolean) => void;
   disabled?: boolean;
-  /** While it is on. */
+  /** The colour of the switch while it is on. */
   color?: string;
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;

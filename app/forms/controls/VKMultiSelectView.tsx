@@ -2,6 +2,7 @@ import { Modal } from '@ant-design/react-native';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Keyboard, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useDismissal } from '../../ui/backKey';
+import { unlessSecondTap } from '../../ui/lastTouch';
 import { theme } from '../../ui/theme';
 import { SvgView } from '../../ui/views/SvgView';
 import { labelOf, type Option, valueOf } from '../options';
@@ -48,7 +49,7 @@ export function VKMultiSelectView(props: VKMultiSelectViewProps) {
   return (
     <>
       <PickRow label={label} required={required} text={chosen.map(labelOf).join('、')} placeholder={placeholder} onPress={onPress} />
-      <Modal popup visible={open} animationType="slide-up" animateAppear={false} maskClosable onClose={close}>
+      <Modal popup visible={open} animationType="slide-up" animateAppear={false} maskClosable onClose={unlessSecondTap(close)}>
         <View style={styles.header}>
           <Text style={styles.title}>{label}</Text>
           <Text style={styles.done} onPress={close}>

@@ -33,7 +33,7 @@ export function VkAnnexView({ label, required, placeholder = '请选择', upload
     const [url] = (await uploadPictures([picture], upload)) ?? [];
     if (!url) return;
     onChange?.([{ url, name: picture.name, uid: Date.now(), size: picture.size }]);
-    // The client tells of a failure; the new attachment counts all the same.
+    // If this fails, the HTTP client tells the user. The new attachment is kept all the same.
     if (uploaded.current) deleteQiniu?.(uploaded.current).catch(() => {});
     uploaded.current = url;
   };

@@ -32,7 +32,7 @@ export const VkCalculate = control<VkCalculateProps>(function VkCalculate({ form
     const tokens: FormulaToken[] = JSON.parse(recipe);
     if (!tokens.length) return;
     runInAction(() => form.formulas.set(id, tokens));
-    // An old result would belong to other values than those that stand in the form.
+    // Calculates again with every change, so that the result always fits the values in the form.
     const stop = autorun(() => form.setFieldsValue({ [id]: isCircular(id, form) ? '' : (calculate(expressionOf(tokens, form)) ?? '') }));
     return () => {
       stop();

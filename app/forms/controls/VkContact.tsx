@@ -43,7 +43,7 @@ function PersonsEntry({ route, navigation, multiple, status, value, onChange, ..
 type PickerRoute = 'contactSelectScreen' | 'entryOrResignationSelectScreen' | 'selectPersonTopTabScreen';
 
 interface PersonControlProps extends PersonsProps, ControlProps<Person[]>, Pick<EngineServices, PickerRoute> {
-  /** Whom the field starts with, before any initial value. */
+  /** The persons to start with. They are used instead of `initialValue`. */
   userInfo?: Person[];
 }
 

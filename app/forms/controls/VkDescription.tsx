@@ -7,7 +7,7 @@ import { control } from '../contract';
 interface VkDescriptionProps {
   id: string;
   description?: string;
-  /** The text of a link. */
+  /** The text of a link, shown after the description. */
   url?: string;
   /** Despite its name, true shows the text in the form. */
   hiddenInForm?: boolean;

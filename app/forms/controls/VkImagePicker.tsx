@@ -50,7 +50,7 @@ export function VkImagePickerView(props: VkImagePickerViewProps) {
 
   const remove = (index: number) => {
     onChange?.(addresses.filter((_, place) => place !== index));
-    // The client tells of a failure; the picture has left the form all the same.
+    // If this fails, the HTTP client tells the user. The picture has left the form all the same.
     if (uploaded.delete(addresses[index])) deleteQiniu?.(addresses[index]).catch(() => {});
   };
 

@@ -35,7 +35,7 @@ function LocationEntry({ keys, value, onChange, ...row }: LocationEntryProps) {
 }
 
 interface VkLocationProps extends ControlProps<Place, Place | ''> {
-  /** The keys at the map service; templates spell the first one so. */
+  /** The keys for the map service. Form templates contain this misspelling, so it stays. */
   andrordKey?: string;
   iosKey?: string;
 }

@@ -11,7 +11,7 @@ interface VkMultiSelectProps extends ControlProps<Option[]> {
   onNoOptions?: () => unknown;
 }
 
-/** Any number of options, each as it stands in `options`. */
+/** Lets the user choose any number of options. The value lists them as they stand in `options`. */
 export const VkMultiSelect = control<VkMultiSelectProps>(function VkMultiSelect({ form, id, initialValue, rules, last, ...view }) {
   return (
     <FieldRow error={form.getFieldError(id)} last={last}>

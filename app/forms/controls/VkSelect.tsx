@@ -81,7 +81,7 @@ function firstChoice(initialValue: any) {
   return initialValue || initialValue === 0 ? [initialValue] : undefined;
 }
 
-/** One option of a wheel. Its value is a list, with one element for each column. */
+/** Lets the user choose an option on a wheel. The value is a list, with one element for each column of the wheel. */
 export const VkSelect = control<VkSelectProps>(function VkSelect({ form, id, initialValue, rules, last, ...entry }) {
   const first = firstChoice(initialValue);
   return (

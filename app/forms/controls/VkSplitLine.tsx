@@ -28,7 +28,7 @@ const SplitLine = ({ label, lineType }: { label: string; lineType: string }) => 
   </>
 );
 
-/** Parts the rows of a form. */
+/** A line between the rows of a form. */
 export const VkSplitLine = control<VkSplitLineProps>(function VkSplitLine(props) {
   const { form, id, initialValue, label = '分割线', lineType = 'dotted' } = props;
   return (

@@ -5,8 +5,8 @@ import { listOf, textOf } from './shapes';
 const ANY = '不限';
 
 /**
- * The parts of what an address control holds: the regions chosen, then the detail typed. A way that ends early is
- * followed by the detail at once, so only the regions tell the two apart.
+ * Splits the value of an address control into the chosen regions and the typed detail. Somebody may have chosen fewer than three levels,
+ * and then the detail follows earlier: only the list of regions tells which text is what.
  */
 export function placeOf(held: unknown, regions: Region[] = []) {
   const texts = listOf(held).map(textOf);

@@ -7,7 +7,7 @@ import type { FormObject } from '../FormObject';
 import { ComponentName, formSuiteList, TemplateFormatter } from '../template';
 import { isFilled, storedValues } from './storedValues';
 
-/** The suite that a record fills in, and everything that is no suite. */
+/** True for entries that a reopened form fills in again. Of the suites, only a refund is. */
 const isRestored = ({ componentName }: { componentName: string }) =>
   componentName === ComponentName.REFUND_APPROVE || !formSuiteList.includes(componentName);
 

@@ -94,7 +94,7 @@ const conversions: Record<string, Conversion> = {
 
 const conversionOf = (componentName: string): Conversion => (Object.hasOwn(conversions, componentName) ? conversions[componentName] : {});
 
-/** A date range has three fields; in a record it goes by the first. */
+/** The values of an item's fields. A date range has three fields, and a record stores them under the id of the first. */
 export const heldBy = ({ props: { id } }: FormItem, values: FormValues) =>
   Array.isArray(id) ? id.map((field) => values[field]) : values[id];
 
@@ -106,7 +106,7 @@ export const storedValues = (items: FormItem[], values: FormValues): StoredItem[
     return { id: [props.id].flat()[0], componentName, value: store(heldBy(item, values), props as TemplateProps) };
   });
 
-/** Whether somebody has filled in an item of a form; no rule checks what a template requires. */
+/** Whether an item of a form is filled in. Templates can require an item without giving it a rule that checks this. */
 export function isFilled(item: FormItem, values: FormValues) {
   const held = heldBy(item, values);
   return conversionOf(item.componentName).isFilled?.(held, item.props as TemplateProps) ?? !isEmpty(held);

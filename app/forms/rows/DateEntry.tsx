@@ -9,7 +9,7 @@ export interface DateEntryProps extends FieldLabelProps, Omit<DateWheelOptions, 
   format?: string | ((date: Date) => string);
   placeholder?: string;
   disabled?: boolean;
-  /** Where the wheels open while nothing is chosen; by itself on the present. */
+  /** The date at which the wheels open while nothing is chosen; now by default. */
   defaultValue?: ConfigType;
   onChange?: (date: Date) => void;
 }

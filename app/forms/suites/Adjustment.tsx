@@ -34,7 +34,7 @@ function AdjustmentView({ initialValue, userId, getRepairCount, onChange }: Suit
   );
 }
 
-/** The time of a punch that was missed. */
+/** An application to correct a punch that was missed. */
 export const Adjustment = suite(AdjustmentView);
 
 const styles = StyleSheet.create({

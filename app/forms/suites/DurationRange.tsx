@@ -20,7 +20,7 @@ export interface TimeSpan {
 
 interface DurationRangeProps extends Pick<EngineServices, 'getTimeDuration'> {
   unit?: number;
-  /** The most days from today that can be picked. */
+  /** How many days from today can be picked at most. */
   reach?: number;
   /** What was picked before. */
   initialSpan?: Partial<TimeSpan>;

@@ -38,7 +38,7 @@ export class Question {
 /** The form that a suite stands in. */
 export const SuiteForm = createContext<FormObject | undefined>(undefined);
 
-/** A question that the form settles before it is handed in: nobody could fill in the row that waits for the answer. */
+/** A question whose answer the form waits for before it is handed in, because the user cannot fill in that row. */
 export function useQuestion() {
   const form = useContext(SuiteForm);
   const [question] = useState(() => new Question());

@@ -33,7 +33,7 @@ const isComplete = (trip: Trip) => isWhole(trip) && !!trip.departure.province &&
 
 /** The trips of one journey while they are filled in. */
 export class TripList {
-  /** Their rows go by the key, so the others keep what was picked when one is deleted. */
+  /** Each row is known by its key, so that the others keep what was picked when one is deleted. */
   @observable.ref accessor entries: { key: number; trip: Trip }[];
   /** How long all trips took together when they were last complete. */
   @observable accessor total: number | undefined;

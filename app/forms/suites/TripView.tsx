@@ -21,7 +21,7 @@ interface TripSettings extends Pick<EngineServices, 'getTimeDuration'> {
 }
 
 interface TripRowsProps extends TripSettings {
-  /** As it is at first. */
+  /** The trip with which the row begins. */
   trip: Trip;
   onChange: (part: Partial<Trip>) => void;
 }

@@ -27,7 +27,7 @@ interface OutletProps {
   onChange?: (value: unknown) => void;
 }
 
-/** Stands in the form for the rows of a suite: they are not drawn again whenever their value changes. */
+/** Holds the suite's place in the form, so that the rows of the suite are not drawn again whenever their common value changes. */
 function Outlet({ report, onChange }: OutletProps) {
   useLayoutEffect(() => {
     report.current = onChange;
@@ -35,19 +35,19 @@ function Outlet({ report, onChange }: OutletProps) {
   return null;
 }
 
-/** The rows don't show which of them is missing. */
+/** Shows the error of the whole suite, because its rows do not show which of them is missing. */
 const Fault = observer(({ form, id }: { form: FormObject; id: string }) => (
   <View style={styles.fault}>
     <FieldError messages={form.getFieldValue(id) ? undefined : form.getFieldError(id)} />
   </View>
 ));
 
-/** While somebody is still filling it in, nothing is missing. */
+/** Checks the suite only when the form is sent: until then it is normal that parts are missing. */
 const whenSent = { validateTrigger: [] };
 
 /**
- * Makes a control of the rows of a whole application, which fill in one value together. The field has no value before
- * they report one, unless it starts with a whole one.
+ * Makes one control out of the rows of a whole application, which fill in one value together. The field has a value only while all parts
+ * are there.
  */
 export const suite = <Value extends object, Settings = object>(
   Rows: ComponentType<SuiteProps<Value> & Settings>,
@@ -69,8 +69,8 @@ export const suite = <Value extends object, Settings = object>(
   });
 
 /**
- * Keeps the parts of a suite's value. What comes back changes some of them and reports the whole. What was only looked up
- * for the user, and not entered, is `given`.
+ * Keeps the parts of a suite's value. The returned function changes some of them, and reports the value when it is whole. Pass `given` for
+ * parts that were looked up instead of entered by the user: they do not count as edits.
  */
 export function useSuiteValue<Value extends object>(blank: Value, props: SuiteProps<Value>, ...optional: (keyof Value)[]) {
   const value = useRef({ ...blank, ...props.initialValue });

@@ -1,7 +1,7 @@
 import { Provider } from '@ant-design/react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef, type ReactElement } from 'react';
-import { type Notice, setNotice } from '../../services/notice';
+import { notice } from '../../services/notice';
 import DynamicForm, { Entry, Leave, Recommendation, RefundApprove, Resignation, Travel } from '..';
 import type { EngineServices } from '../contract';
 import type { FormObject } from '../FormObject';
@@ -23,8 +23,7 @@ jest.mock('@ant-design/react-native', () => ({
     require('react').createElement('input', { title: 'wheel', onChange: ({ target }: any) => onChange(JSON.parse(target.value)) }),
 }));
 
-const said = jest.fn();
-setNotice({ text: said } as Partial<Notice> as Notice);
+const said = jest.mocked(notice.text);
 
 const enter = (input: Element, value: string) => fireEvent.change(input, { target: { value } });
 
@@ -153,7 +152,7 @@ test('the trips of a journey keep their own rows and add up exactly', async () =
   drawn.length = 0;
   enter(screen.getByLabelText('出差事由'), '参加教研会');
   expect([value().reason, drawn]).toEqual(['参加教研会', []]);
-  // Three trips are many rows to draw for a machine that is busy.
+  // A busy machine takes long to draw the rows of three trips.
 });
 
 /** Choosing on the picker's screen. */

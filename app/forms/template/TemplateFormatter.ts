@@ -36,7 +36,10 @@ function rulesOfFormat(format?: string): Rule[] {
 
 const isMissing = (value: unknown) => value == null || value === '';
 
-/** Nothing counts as 0, except where nothing needs to be entered, and where no number would be left to enter. */
+/**
+ * What is missing counts as 0, with two exceptions: an optional field may stay empty, and a missing maximum is no limit where 0 would leave
+ * no number to enter.
+ */
 function rangeRule({ minValue, maxValue, required }: TemplateProps): Rule {
   const least = Number(minValue);
   const isOpen = isMissing(maxValue) && least >= 0;
@@ -175,7 +178,7 @@ function filledBefore({ componentName, props }: TemplateItem, { filled }: Occasi
   const stored = resultInitValues(filled, props.id);
   if (isMissing(stored) || stored === false) return {};
   const initialValue = restoredValue(componentName, props, stored);
-  // The picker opens with the persons chosen, or choosing one more would drop them.
+  // The picker opens with the persons chosen before. Otherwise choosing one more would drop them.
   return componentName === 'VkContact' ? { initialValue, userInfo: initialValue } : { initialValue };
 }
 

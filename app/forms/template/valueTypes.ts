@@ -1,4 +1,4 @@
-/** The categories' value types, beside their settings; no kind has one. */
+/** The value types of the template categories. They are empty: no kind has a type of its own. */
 export const ControlLibraryValue = Object.freeze({});
 export const FinanceSuiteValue = Object.freeze({});
 export const PersonnelSuiteValue = Object.freeze({});

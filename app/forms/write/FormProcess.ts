@@ -68,7 +68,7 @@ export class FormProcess {
     this.removed = [...without(this.removed, [...added, ...removed]), ...removed];
   }
 
-  /** Shows the process of what is entered, from now until the returned function is called. */
+  /** Keeps the process up to date with what is entered, until the returned function is called. */
   follow(form: FormObject) {
     return reaction(
       () => this.valuesOf((id) => form.getFieldValue(id)),

@@ -1,7 +1,7 @@
 import { Provider } from '@ant-design/react-native';
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { FormTemplateModel, PlannedTask } from '../../services/approvals/FormApi';
-import { type Notice, setNotice } from '../../services/notice';
+import { notice } from '../../services/notice';
 import { getComponentSettings } from '../template';
 import type { TemplateItem } from '../template/settings';
 import type { FormFillResult, FormRequests } from './contract';
@@ -24,8 +24,7 @@ jest.mock('../rows/TextEntry', () => {
   return { ...actual, TextEntry };
 });
 
-const said = jest.fn();
-setNotice({ text: said } as Partial<Notice> as Notice);
+const said = jest.mocked(notice.text);
 
 const item = (kind: string, id: string, props: object = {}) => getComponentSettings(kind, { id, label: id, ...props }) as TemplateItem;
 
@@ -217,6 +216,8 @@ test('a form filled in before has its values and its copies', async () => {
 
 test('a keystroke draws its own row', async () => {
   await open(Array.from({ length: 80 }, (_, index) => item('Input', `第${index}项`)));
+  // The page draws its rows once more when the toast of the load has gone.
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
   drawn.length = 0;
   type('第40项', '一');
   expect(drawn).toEqual(['第40项']);

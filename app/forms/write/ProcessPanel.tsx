@@ -60,7 +60,7 @@ function Step({ name, type, approvalData, chooseCopyer, last, onAdd }: StepProps
 
 interface ProcessPanelProps {
   data: ProcessEntry[];
-  /** Asked for more persons to be told. */
+  /** Called when the user wants to add persons who get a copy. */
   onAdd: () => void;
 }
 

@@ -1,7 +1,7 @@
 import { Circle, Path, Rect } from 'react-native-svg';
 import { Face, type PictureSize, Scene, tint } from './Scene';
 
-/** A notice board; whoever took the notice down left it asleep. */
+/** A notice board. With `asleep` it is empty, and sleeps. */
 export function Notice({ asleep, ...size }: PictureSize & { asleep?: boolean }) {
   return (
     <Scene {...size}>

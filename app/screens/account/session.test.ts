@@ -32,7 +32,7 @@ test.each([
   [UserStatus.UnFinished, 'AccountStack', false],
   [UserStatus.Freeze, 'AccountStack', true],
 ])('a stored login of a user with the status %s', async (status, entered, kept) => {
-  const { token } = sandbox.signIn(1);
+  const { token } = await sandbox.signIn(1);
   sandbox.world.school.people[0].status = status;
   await StorageHelper.set('loginInfo', { token });
   expect(await resumeSession()).toBe(entered);
@@ -40,7 +40,7 @@ test.each([
 });
 
 test('whoever left the organisation that they worked for goes on in another', async () => {
-  await StorageHelper.set('loginInfo', sandbox.signIn(1));
+  await sandbox.signIn(1);
   await StorageHelper.setMany({ tenantId: 'left', orgId: 'left' });
   expect(await resumeSession()).toBe('MainStack');
   expect(remarksList).toEqual(await FriendApi.getRemarks());
@@ -51,9 +51,9 @@ test.each([
   ['does not answer', 'user/env', { drop: true }],
   ['fails', 'user/env', { status: 500 }],
   ['answers with the page of a Wi-Fi', 'user/env', { status: 200, body: '<html>' }],
-  ['has no remarks', 'remark', { status: 500, times: 2 }],
+  ['has no remarks', 'remark', { status: 500 }],
 ])('a start while the service %s keeps the login', async (_, path, failure) => {
-  const login = sandbox.signIn(1);
+  const login = await sandbox.signIn(1);
   await StorageHelper.set('loginInfo', login);
   control(sandbox.world).failures.push({ path, status: 500, body: {}, times: 1, ...failure });
   expect(await resumeSession()).toBeUndefined();
@@ -67,13 +67,13 @@ test('a start with an expired login ends on the login page', async () => {
 });
 
 test('a phone that can store nothing more at the start still lets its user in', async () => {
-  await StorageHelper.set('loginInfo', sandbox.signIn(1));
+  await sandbox.signIn(1);
   jest.spyOn(StorageHelper, 'set').mockRejectedValueOnce(new Error('disk is full'));
   expect(await resumeSession()).toBe('MainStack');
 });
 
 test('a build of another type starts from nothing', async () => {
-  await StorageHelper.setMany({ buildType: 'debug', baseUrl: 'http://old.example', loginInfo: sandbox.signIn(1) });
+  await StorageHelper.setMany({ buildType: 'debug', baseUrl: 'http://old.example', loginInfo: await sandbox.signIn(1) });
   expect(await resumeSession()).toBe('AccountStack');
   expect(await StorageHelper.getMany(['buildType', 'baseUrl', 'loginInfo'])).toEqual({
     buildType: BuildType,
@@ -84,7 +84,7 @@ test('a build of another type starts from nothing', async () => {
 
 test('a login that outlived a deleted app is gone at the first start of the new one', async () => {
   await StorageHelper.delete('buildType');
-  await StorageHelper.set('loginInfo', sandbox.signIn(1));
+  await sandbox.signIn(1);
   expect(await resumeSession()).toBe('AccountStack');
   expect(await StorageHelper.get('loginInfo')).toBeNull();
 });

@@ -10,7 +10,7 @@ interface AskedProps<Reply> {
   children: (reply: Reply) => ReactNode;
 }
 
-/** The answer to the newest question. */
+/** Shows the answer to the newest question. */
 export const Asked = observer(function Asked<Reply>({ store, ...rest }: AskedProps<Reply>) {
   return <Loaded key={store.asked} data={store.data} load={store.load} {...rest} />;
 }) as <Reply>(props: AskedProps<Reply>) => React.JSX.Element;

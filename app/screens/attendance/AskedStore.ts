@@ -8,7 +8,7 @@ import { attempt } from '../../ui/attempt';
 export class AskedStore<Question, Reply> {
   @observable.ref accessor question: Question;
   @observable.ref accessor data: Reply | undefined;
-  /** Counts the questions: each is drawn anew. */
+  /** Counts the questions, so that the page is drawn anew for each. */
   @observable accessor asked = 0;
   /** The question has no answer, and none is on its way. */
   @observable accessor hasFailed = false;

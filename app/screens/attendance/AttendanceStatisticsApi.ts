@@ -6,7 +6,7 @@ import type { AttendanceStatusKey } from './statuses';
 /** How many persons are in each state on one day. */
 export type DayCounts = Partial<Record<`${AttendanceStatusKey}` | 'shouldHaveAttendanceCount', number>>;
 
-/** The figures of a range behind which a list of persons stands. */
+/** The figures that open a list of the persons behind them. */
 export type RangeField = 'aveWorkTime' | 'late' | 'leaveEarly' | 'lackCard' | 'absenteeism' | 'field';
 
 export interface RangeQuery {
@@ -17,7 +17,7 @@ export interface RangeQuery {
   endTime: string;
 }
 
-/** Persons, but for the average working time in minutes. */
+/** Numbers of persons, except for the average working time, which is in minutes. */
 export type RangeTotals = Partial<Record<RangeField | 'haveAttendance', number>>;
 
 export interface AttendancePerson {
@@ -35,12 +35,12 @@ export interface PersonRange extends AttendancePerson, Partial<Record<RangeField
 
 export interface PersonDay extends AttendancePerson {
   cardTypeList?: string[];
-  /** The same states, as the list of one kind of persons reads them. */
+  /** The same states. The list of one kind of persons has them under this name. */
   cardStatus?: string[];
 }
 
 export interface DetailsQuery {
-  /** One of both names the state that is asked for. */
+  /** The state that is asked for stands either here or in `cardStatus`. */
   attendanceType?: string;
   cardType?: string;
   /** The count that the caller knows already. */

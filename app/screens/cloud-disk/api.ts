@@ -17,7 +17,7 @@ export interface FolderFilter extends FileFilter {
   id?: string;
 }
 
-/** A folder of one's own space, as the tree of all its folders has it. */
+/** A folder of the user's own space, as the tree of all its folders has it. */
 export interface FolderRecord extends FolderCrumb {
   /** "0" for the top folder. */
   parentFolderId: string;

@@ -3,7 +3,7 @@ import { type CloudDiskItem, CloudDiskScreenType } from '../../services/cloud-di
 
 export interface SpaceParams {
   type: CloudDiskScreenType;
-  /** A folder of one's own space to begin with. */
+  /** A folder of the user's own space to begin with. */
   item?: CloudDiskItem;
   /** The one shared item to show. */
   id?: string;

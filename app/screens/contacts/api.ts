@@ -4,7 +4,7 @@ import type { CompanyInviteStatus } from './organisations/CompanyInviteStatus';
 
 export interface Invitation {
   id: string;
-  /** Picture of whoever invites. */
+  /** The picture of the person who invites. */
   avatar: string;
   inviter: string;
   /** The institution, and the department that the user is invited to. */

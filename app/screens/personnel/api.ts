@@ -9,7 +9,7 @@ export interface Named {
 
 export interface StaffRole extends Named {
   type: RoleKind;
-  /** The default role with the highest one comes first. */
+  /** The default role with the highest number comes first. */
   orders?: number;
 }
 
@@ -30,7 +30,7 @@ export interface SubDepartment extends Named {
 
 export interface StaffMember extends Named {
   uri: string;
-  /** Of those who are not yet staff it is the state of their invitation. */
+  /** For people who are not staff yet, the state of their invitation. */
   status: StaffMemberStatus | TenantInviteState;
   roles: StaffRole[];
 }

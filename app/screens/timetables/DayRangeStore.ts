@@ -4,7 +4,7 @@ import { FormObject } from '../../forms/FormObject';
 import type { FormPageStore } from '../../forms/FormPage';
 import { alertText } from '../../ui/tryOrAlert';
 
-/** The days between which something is deleted. Each narrows the choice of the other. */
+/** The days between which something is deleted. Each day limits the choice of the other. */
 export abstract class DayRangeStore implements FormPageStore {
   readonly form = new FormObject();
   @observable.ref accessor startDate: Date | undefined;

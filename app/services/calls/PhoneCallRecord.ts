@@ -26,16 +26,18 @@ export interface PhoneCallRecord {
   callUrl?: string;
   tapeUrl?: string;
   callContent?: string;
-  /** The departments and roles of whoever of the staff spoke. */
+  /** The departments and roles of the colleague who spoke. */
   depNameList?: string[];
   userRoleDTO?: { name: string }[];
   /** Whether the user may write down what was said. */
   canOperation?: boolean;
 }
 
-/** Tells a call from the others of its list, which may have no ids. */
-export const callKey = ({ id, callRecordId, callerNum, calleeNum, contactTime }: PhoneCallRecord) =>
-  id ?? callRecordId ?? [callerNum, calleeNum, contactTime].join();
+/** Tells a call from the others of its list, where it may have no id: each list has names of its own for the numbers and the time. */
+export const callKey = ({ id, callRecordId, ...call }: PhoneCallRecord) =>
+  id ??
+  callRecordId ??
+  [call.callerNum, call.calleeNum, call.contactTime, call.contactNumber, call.toPhone, call.startTime, call.createdAt].join();
 
 /** What was said in a call, as somebody has written it down. */
 export interface CallContent {

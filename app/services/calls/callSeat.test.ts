@@ -12,8 +12,7 @@ beforeEach(async () => {
   setNotice({ text: (text) => void shown.push(text), fail: () => {}, loading: () => () => {}, alert: (_, text) => void shown.push(text) });
   await StorageHelper.clear();
   const { signIn } = connectSandbox();
-  await StorageHelper.set('loginInfo', signIn(1));
-  await StorageHelper.setMany({ tenantId: 't1', orgId: 't1-o' });
+  await signIn(1, 't1-o');
 });
 
 afterEach(() => {
@@ -28,8 +27,7 @@ test('a seat that cannot be signed in says so', async () => {
 });
 
 test('without a number in the organisation there is nothing to sign in', async () => {
-  await StorageHelper.set('loginInfo', connectSandbox().signIn(25));
-  await StorageHelper.setMany({ tenantId: 't2', orgId: 't2-o' });
+  await connectSandbox().signIn(25, 't2-o');
   await registerCallVox();
   expect(shown).toEqual(['当前机构您没有绑定外呼号码，请你先绑定外呼号码后再使用']);
   expect(AppStore.isSignLoading).toBe(false);

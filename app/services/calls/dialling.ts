@@ -68,7 +68,7 @@ export async function addOutboundRecord(cusData: unknown) {
   const { party, ...call } = seatCall;
   const { familyId, studentId } = AppStore.isCalling;
   const whom = familyId ? { familyId } : { studentId };
-  // When nobody can tell, the call goes on, and whoever was called is remembered.
+  // If the check fails, the call goes on, and the person called is remembered all the same.
   if (!(await checkSeat().catch(() => true))) return;
   keep(seatRecords[party]?.({ cusData, ...call, ...whom }));
   await ParentApi.addOutboundRecord({ cusData, ...whom });

@@ -1,7 +1,6 @@
 import { connectSandbox } from '../../../sandbox/inProcess';
 import { ContactsInviteApi } from '../../screens/contacts/api';
 import { CompanyInviteStatus } from '../../screens/contacts/organisations/CompanyInviteStatus';
-import { setNotice } from '../notice';
 import { InfoLibApi } from '../parents/InfoLibApi';
 import { ResponseErrorCode } from '../refusal';
 import { StorageHelper } from '../StorageHelper';
@@ -13,13 +12,13 @@ const HEADMASTER = 1;
 const MATHS_TEACHER = 4;
 const HAIDIAN_CONSULTANT = 20;
 
-beforeAll(() => setNotice({ text: jest.fn(), fail: jest.fn(), loading: () => jest.fn(), alert: jest.fn() }));
 beforeEach(() => StorageHelper.clear());
 
 /** Signs a person in, working for one organisation. */
 async function signIn(person: number, tenantId = 't1', orgId?: string) {
   const sandbox = connectSandbox();
-  await StorageHelper.setMany({ loginInfo: sandbox.signIn(person), tenantId, ...(orgId && { orgId }) });
+  await sandbox.signIn(person);
+  await StorageHelper.setMany({ tenantId, ...(orgId && { orgId }) });
   const requests: { url: string; headers: Record<string, unknown>; params?: object; data?: string }[] = [];
   const { answerRequest } = globalThis;
   globalThis.answerRequest = (config) => {

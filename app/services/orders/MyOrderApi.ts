@@ -17,7 +17,7 @@ export interface MyOrderFilter {
   duties?: number[];
 }
 
-/** The orders of one's own students. */
+/** The orders of the user's own students. */
 export class MyOrderApi {
   static getOrderList = pagedPost<OrderRecord, MyOrderFilter>('my/orders/list');
 

@@ -59,7 +59,7 @@ export interface PeriodCardListFilter {
   closeDateEnd?: Date | string;
 }
 
-/** A card in the list of all one's own students. */
+/** A card in the list of all of the user's own students. */
 export interface ListedPeriodCard {
   id: string;
   periodCardName: string;

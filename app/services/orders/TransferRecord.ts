@@ -67,7 +67,7 @@ export interface TransferRecord {
   rollInSubject?: string;
   rollInPeriod: number;
   presentPeriod: number;
-  /** Whoever made it. */
+  /** The person who made the transfer. */
   userName: string;
 }
 

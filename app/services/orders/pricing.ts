@@ -10,7 +10,7 @@ export const getPrice = (hours: number, tiers: PriceTier[] = []) =>
 /** The free hours for a number of bought hours. Only the highest rule that is reached counts. */
 export const getBonus = (hours: number, rules: BonusRule[] = []) => rules.findLast(({ period }) => period <= hours)?.present ?? 0;
 
-/** The same after a refund: whoever keeps exactly as many as a rule asks for does not reach it. */
+/** The free hours after a refund. Here a rule counts only if more hours are kept than it asks for. */
 export const getBonusKept = (hours: number, rules: BonusRule[] = []) => rules.findLast(({ period }) => period < hours)?.present ?? 0;
 
 /** Amounts in fen can have decimals, which plain addition gets wrong. */

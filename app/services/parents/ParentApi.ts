@@ -17,6 +17,22 @@ export type ParentInformation = Pick<
   'name' | 'backPhone' | 'address' | 'workName' | 'position' | 'edu' | 'degree' | 'note' | 'backPhones'
 >;
 
+/** What the list of the user's own parents asks for. */
+export interface ParentListRequest {
+  signedType: 0 | 1;
+  orders: string;
+  familyName?: string;
+  sharer?: string;
+  infoFrom?: string[];
+  followAction?: string[];
+  followDateStart?: string;
+  followDateEnd?: string;
+  signedTypeDateStart?: string;
+  signedTypeDateEnd?: string;
+  noTags?: string[];
+  signs?: Record<string, string[]>;
+}
+
 /** The filter of a parent's own lists. */
 export interface ParentOwnFilter {
   id: string;
@@ -48,7 +64,7 @@ const callTimes = ({ startTime, endTime, callTime, phoneNumber }: LocalCallResul
 /** All calls about a single parent. */
 export class ParentApi {
   /** The order is always sent. */
-  static getParentList = pagedPost<ParentRecord, { signedType: 0 | 1; orders: string; familyName?: string }>('/family/person/list');
+  static getParentList = pagedPost<ParentRecord, ParentListRequest>('/family/person/list');
 
   static parentDetail = (id: string) => apiClient.get<ParentDetail>('/family/person', { params: { id } });
 
@@ -85,10 +101,12 @@ export class ParentApi {
 
   static getApntList = pagedPost<ParentVisitRecord, ParentOwnFilter & { status?: number }>('/family/person/visit-all');
 
-  static getParentVisAptDetails = ({ id }: { id: string }) =>
-    apiClient.get<ParentVisitRecord>('/family/person/visit/detail', { params: { id } });
+  static getParentVisAptDetails = ({ id }: { id: string }, isQuiet?: boolean) =>
+    apiClient.get<ParentVisitRecord>('/family/person/visit/detail', { params: { id }, isQuiet });
 
-  static parentCall = pagedGet<PhoneCallRecord, { id: string; startDate?: Date | string; endDate?: Date | string }>('/family/person/call');
+  static parentCall = pagedGet<PhoneCallRecord, { id: string; startDate?: Date | string; endDate?: Date | string; name?: string }>(
+    '/family/person/call',
+  );
 
   /** A call from a parent's own page or list. */
   static addParentCallFormRecord = (familyId: string, call: LocalCallResult) =>

@@ -38,7 +38,7 @@ export interface ExamPaperInfo {
 
 export interface ExamOption {
   id: string;
-  /** Its letter. */
+  /** The letter of the option. */
   answerIndex: string;
   answer: string;
 }

@@ -17,7 +17,7 @@ const EXAM = `${EVENT}/paper-event`;
 export const GrowthTaskApi = {
   getTaskList: pagedGet<GrowUserTask, TaskFilter>('/grow-user-task/user-list'),
 
-  /** Nothing for whoever never had a task. */
+  /** Null for somebody who has never had a task. */
   getLatestTask: () => apiClient.get<LatestTask | null>('/grow-user-task/latest'),
 
   getTaskDetails: (id: string) => apiClient.get<GrowUserTask>('/grow-user-task/detail', { params: { id } }),

@@ -45,7 +45,7 @@ export interface OneStudent {
 const move = (step: 'start' | 'end' | 'consume') => (scheduleId: string) =>
   apiClient.put(`/course/${step}?scheduleId=${encodeURIComponent(scheduleId)}`);
 
-/** The platform's lessons, for whoever teaches them and whoever looks them up. */
+/** The platform's lessons, for the people who teach them or look them up. */
 export class CourseApi {
   /** The lessons of one day. */
   static getAttendClassList = (date: Date) => apiClient.get<{ data: CourseRecord[]; total: number }>('/course/list', { params: { date } });

@@ -1,6 +1,7 @@
-import { Image, type ImageSourcePropType, Pressable, ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { Icon } from '../icons';
 import { HEADER_HEIGHT, theme } from '../theme';
+import { Backdrop } from '../views/Backdrop';
 import { FullWindow } from '../views/FullWindow';
 import { useWindowInsets } from '../windowInsets';
 
@@ -26,7 +27,7 @@ export function DropChoiceMenu({ visible, data, selectedIndex, onChoose, onClose
   if (!visible) return null;
   return (
     <FullWindow onClose={onClose}>
-      <Pressable accessibilityLabel="关闭" style={{ height: contentTop || top + HEADER_HEIGHT }} onPress={onClose} />
+      <Backdrop style={{ height: contentTop || top + HEADER_HEIGHT }} onClose={onClose} />
       <ScrollView style={styles.menu} bounces={false}>
         {data.map((item, index) => {
           const { name, icon } = typeof item === 'string' ? { name: item } : item;
@@ -48,7 +49,7 @@ export function DropChoiceMenu({ visible, data, selectedIndex, onChoose, onClose
           );
         })}
       </ScrollView>
-      <Pressable accessibilityLabel="关闭" style={styles.backdrop} onPress={onClose} />
+      <Backdrop style={styles.backdrop} onClose={onClose} />
     </FullWindow>
   );
 }

@@ -1,15 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { observer } from 'mobx-react';
-import { type Notice, setNotice } from '../../services/notice';
+import { notice } from '../../services/notice';
 import { InputView } from '../rows/InputView';
 import { FilterPage } from './FilterPage';
 import { FilterStore } from './FilterStore';
 import { TagsView } from './TagsView';
 
 jest.mock('@react-navigation/native', () => ({ useNavigation: jest.fn() }));
-const said = jest.fn();
-setNotice({ text: said } as Partial<Notice> as Notice);
+const said = jest.mocked(notice.text);
 
 interface OrderFilter {
   status?: number;

@@ -12,7 +12,7 @@ beforeEach(async () => {
 });
 
 async function open(person: number) {
-  await StorageHelper.set('loginInfo', sandbox.signIn(person));
+  await sandbox.signIn(person);
   const organisations = new OrganisationStore();
   await organisations.handleTenantsAndOrgs();
   return organisations;

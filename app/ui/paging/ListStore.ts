@@ -30,7 +30,9 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
   @observable accessor searchString = '';
   @observable accessor sortIndex = 0;
 
-  /** Builds the request for the first page. With its own type, a `RequestOf` the endpoint, a misspelt filter is an error. */
+  /**
+   * Builds the request for the first page. Give it the return type `RequestOf<typeof Api.endpoint>`: then a misspelt filter is an error.
+   */
   protected abstract request(): object;
 
   createIterator() {
@@ -42,8 +44,8 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
   }
 
   /**
-   * Tells one search or filter from another. If the next one does not load, the rows of the old one are removed. They stay if only something
-   * differs that the screen names beside them, such as their folder: leave that out here.
+   * The part of a request that tells one search or filter from another. If another one does not load, the old rows are removed. Leave out
+   * what the screen itself shows beside the rows, such as their folder: then the old rows stay.
    */
   protected queryOf(request: object): object {
     return request;

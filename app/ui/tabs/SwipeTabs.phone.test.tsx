@@ -65,3 +65,23 @@ test.each([
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 1000, animated: false });
   expect(bar!.activeTab).toBe(1);
 });
+
+test('pages open where they shall, though a phone tells that their screen is in front before it has laid them out', async () => {
+  let comeToFront = () => {};
+  const navigation = { addListener: (_: string, run: () => void) => ((comeToFront = run), () => {}) };
+  const onChangeTab = jest.fn();
+  render(
+    <NavigationContext.Provider value={navigation as never}>
+      <SwipeTabs renderTabBar={null} page={1} onChangeTab={onChangeTab}>
+        {['十二月', '一月'].map((title) => (
+          <Page key={title} tabLabel={title} />
+        ))}
+      </SwipeTabs>
+    </NavigationContext.Provider>,
+  );
+  const pages = screen.UNSAFE_getByType(ScrollView);
+  await act(async () => comeToFront());
+  fireEvent(pages, 'layout', { nativeEvent: { layout: { width: 1000 } } });
+  for (const x of [0, 1000]) fireEvent(pages, 'scroll', { nativeEvent: { contentOffset: { x }, layoutMeasurement: { width: 1000 } } });
+  expect(onChangeTab).not.toHaveBeenCalled();
+});

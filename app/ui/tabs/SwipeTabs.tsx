@@ -101,6 +101,8 @@ export function SwipeTabs({
    * sliding in: the user has opened the screen from there.
    */
   const settle = useEffectEvent(() => {
+    // A screen is told that it is in front before its pages have their places.
+    if (!width) return;
     const page = target.current === undefined ? nearest.current : activeTab;
     release();
     activate(page);

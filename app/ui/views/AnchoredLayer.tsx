@@ -2,6 +2,7 @@ import { Portal } from '@ant-design/react-native';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDismissal } from '../backKey';
+import { unlessSecondTap } from '../lastTouch';
 import { useWindowInsets } from '../windowInsets';
 
 export interface Bounds {
@@ -36,7 +37,7 @@ export function AnchoredLayer({ anchor, onClose, backgroundColor, children }: An
       ref={layer}
       style={StyleSheet.absoluteFill}
       onStartShouldSetResponder={() => true}
-      onResponderRelease={onClose}
+      onResponderRelease={unlessSecondTap(onClose)}
       onLayout={() => layer.current?.measureInWindow((x, y, width, height) => setBounds({ x, y, width, height }))}
     >
       {backgroundColor && <View pointerEvents="none" style={[styles.shade, { top: -top, bottom: -bottom, backgroundColor }]} />}

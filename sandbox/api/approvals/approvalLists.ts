@@ -11,7 +11,7 @@ interface Entry {
   time: Time;
   /** When it was decided, copied or shared. */
   claimTime?: Time;
-  /** Whom the search finds it by. */
+  /** The name by which the search finds the approval. */
   person?: string;
 }
 

@@ -39,7 +39,7 @@ const LONGEST_OPINION = 50;
 
 const refusal = (message: string): OperationResult => ({ code: ResponseErrorCode.USER_ALERT, message });
 
-/** Why somebody who wants to decide can't, if so. */
+/** Why this person cannot decide on the approval. Undefined if they can. */
 function objectionTo({ status, startUserName }: Approval, task: FlowTask | undefined, userId: string) {
   const own = task?.candidateList?.find((candidate) => candidate.userId === userId);
   if (!task || !own) return '您不是该审批的审批人';
@@ -69,7 +69,7 @@ export const approvals: Endpoints = {
     };
   },
 
-  /** Only whoever's turn it is decides. */
+  /** Only the person whose turn it is can decide. */
   'POST api-hz/flow/approve/task'(call: Call<AuditOpinion>): OperationResult {
     const { user, world, body } = call;
     const { procId, taskId, status, remark = '', sharePersonList = [] } = body;

@@ -59,7 +59,7 @@ function tasksFor(call: Call, { templateId, formValue, tasks = [] }: FormSubmiss
   });
 }
 
-/** A filled-in form becomes a record, and whoever decides on it first is asked. */
+/** Makes a record of a filled-in form, and asks the first person who decides on it. */
 export function submitForm(call: Call, submission: FormSubmission): Approval {
   refuseFormOfOthers(call, submission.formInstFuncRelDto);
   const { approvals } = call.world.school;

@@ -12,7 +12,7 @@ export interface DayResult {
   outcome: Outcome;
 }
 
-/** Days to come say nothing yet, and nobody counts before their first day or after their last one. */
+/** Leaves out days to come, and days before somebody's first or after their last one. */
 export const resultsOf = (book: Book, member: Member, days: Day[]): DayResult[] =>
   days.filter((day) => day.start <= book.now && book.isStaff(member, day)).map((day) => ({ day, outcome: book.outcome(member, day) }));
 
@@ -75,7 +75,7 @@ export interface PersonResults {
   results: DayResult[];
 }
 
-/** Whoever has something to show for a figure stands in its list. */
+/** Whether somebody appears in the list of persons behind a figure. */
 export const isBehind = (field: RangeField | 'haveAttendance', { results }: PersonResults) => countOf(field, results) > 0;
 
 export function totalsOf(people: PersonResults[]): RangeTotals {

@@ -9,7 +9,7 @@ import { type Call, Refused } from '../endpoint';
 
 const refuse = () => new Refused('没有权限', ResponseErrorCode.SUB_ADMIN_AUTH);
 
-/** Ids of all that somebody manages in an institution. Whoever leads something outside every campus leads the institution. */
+/** Ids of all that somebody manages in an institution. A leader who belongs to no campus leads the whole institution. */
 function managedBy({ world: { school }, user, tenantId }: Call) {
   const own = school.positions.filter(
     ({ userId, onJob, orgId, ...post }) =>

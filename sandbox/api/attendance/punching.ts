@@ -80,7 +80,7 @@ function savePunch(call: Call<PunchEntry>) {
   const day = attendanceDayOf(book.now);
   const outcome = book.outcome(member, day);
   const record = book.recordOf(member, day);
-  // Nothing takes away what was said before.
+  // A call without a remark or photos does not delete those that were sent before.
   const said = { ...(remark && { remark }), ...(photo.length && { photo }) };
 
   const store = (side: 'go' | 'off', punch: Punch) =>
@@ -88,7 +88,7 @@ function savePunch(call: Call<PunchEntry>) {
 
   if (longitude === undefined && latitude === undefined) {
     const named = cardType === undefined ? undefined : cardType === CardType.go ? 'go' : 'off';
-    // Only a missing punch or a corrected one has no address.
+    // A punch that was made has an address; a missing or a corrected one has none.
     const side = named ?? (outcome.go.poi ? 'off' : 'go');
     store(side, { ...record[side], ...said });
     return;

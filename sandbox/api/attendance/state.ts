@@ -20,7 +20,9 @@ export const attendanceState = perWorld((world) => {
     get now() {
       return clock.now;
     },
-    /** Before the first punch the whole school moves along; later the days between are days on which nobody came. */
+    /**
+     * Before the first punch the example data move along with the clock. After it, the days in between count as days on which nobody came.
+     */
     setClock(time: number) {
       clock.now = time;
       if (!records.size) this.opened = attendanceDayOf(time);

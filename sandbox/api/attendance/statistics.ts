@@ -22,7 +22,7 @@ interface Range extends RangeQuery {
 
 const mainState = ({ states }: Outcome) => states[0];
 
-/** Whether somebody counts under a state. Every count of a day is the length of the list that this gives. */
+/** Which persons count under a state. The counts and the lists of a day both use this, so that they always match. */
 const countsAs: Record<Key | 'shouldHaveAttendanceCount', (outcome: Outcome) => boolean> = {
   shouldHaveAttendanceCount: ({ isExpected }) => isExpected,
   haveAttendanceCount: ({ hasCome }) => hasCome,
@@ -67,7 +67,7 @@ function monthOf(call: Call<Range>, userId?: string): MonthSignData {
   const book = bookOf(call);
   const toDate = (day: ReturnType<typeof dayOf>): CardDate => {
     const outcome = book.outcome(member, day);
-    // Nothing is missing yet before its time, nor without a shift.
+    // No punch is missing before its time, nor on a day without a shift.
     const isOpen = !outcome.hasCome && (mainState(outcome) === Key.noAttendance || mainState(outcome) === Key.noPlanCount);
     return { datetime: day.text, cardTypeList: isOpen ? [] : outcome.states, beOut: fieldWorkOf(outcome) };
   };

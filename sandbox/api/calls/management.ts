@@ -18,7 +18,7 @@ function postsOf({ world: { school }, tenantId }: Call, userId: string) {
   };
 }
 
-/** It has no id. */
+/** The row of a call in the call management, which has no id. */
 function toManaged(call: Call, entry: PhoneCall): PhoneCallRecord {
   const { callType, userId, createdAt: contactTime, seconds: duration, content: callContent } = entry;
   const [callerNum, calleeNum] = numbersOf(entry);
@@ -54,7 +54,7 @@ function wantedBy({ world }: Call, filter: CallManagementFilter) {
   };
 }
 
-/** All calls of an organisation's seats, for whoever runs it. */
+/** All calls of an organisation's seats, for the people who run it. */
 export const management: Endpoints = {
   'POST api/call/manager/list'(call: Call<CallManagementFilter & Place>) {
     if (!managesCalls(ownPost(call))) throw new Refused('没有权限');

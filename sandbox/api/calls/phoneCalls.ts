@@ -6,7 +6,7 @@ import { nameOf } from '../names';
 import { hasDuty, studentOf, studentsOf } from '../students/studentRights';
 import { familiesOf, familyOf, looksAfter } from '../visibility';
 
-/** Whoever made a call may write down what was said, and whoever looks after the parent or the student. */
+/** The person who made a call may write down what was said, and so may those who look after the parent or the student. */
 export function mayEdit(call: Call, { userId, familyId, studentId }: PhoneCall) {
   if (userId === call.user.userId) return true;
   const student = studentId && studentsOf(call).get(studentId);
@@ -26,7 +26,7 @@ export function phoneCallOf({ world }: Call, id: unknown) {
   return phoneCall;
 }
 
-/** Whoever called, and whoever was called. */
+/** The number that called, and the one that was called. */
 export const numbersOf = ({ callType, phone }: PhoneCall) => (callType === OUTGOING ? [CENTRE_NUMBER, phone] : [phone, CENTRE_NUMBER]);
 
 type ToRecord = (call: Call, entry: PhoneCall) => PhoneCallRecord;

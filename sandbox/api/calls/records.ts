@@ -19,7 +19,7 @@ function callsOfStudent(call: Call, { studentId, startDate, endDate, operator, .
 
 interface ParentCallFilter extends Place {
   id: string;
-  /** Finds calls by the name of whoever made them. */
+  /** Finds calls by the name of the colleague who made them. */
   name?: string;
   startDate?: string;
   endDate?: string;

@@ -15,7 +15,7 @@ function seatOf(world: World, userId: string) {
 }
 
 const seat = { name: 'seat', label: 'Seat', options: (world: World) => listed(world, signedIn(world)) };
-/** Whoever has no number can't sign in. */
+/** Somebody without a number cannot sign in. */
 const anySeat = { ...seat, options: (world: World) => listed(world, [...signedIn(world), ...world.school.personnel.withoutNumber]) };
 
 /** What happens at the other end of a seat's calls, and in the office that gives out its number. */

@@ -1,22 +1,18 @@
 import { CloudDiskApi } from '../../../app/screens/cloud-disk/api';
 import type { CloudDiskItem } from '../../../app/services/cloud-disk/cloudDisk';
-import { setNotice } from '../../../app/services/notice';
-import { StorageHelper } from '../../../app/services/StorageHelper';
 import { connectSandbox } from '../../inProcess';
 import { userIdOf } from '../../school/people';
 
-// Which the test environment's own `URL` lacks.
+// The simulated browser's own `URL` lacks this function.
 URL.canParse ??= () => true;
 
 let sandbox: ReturnType<typeof connectSandbox>;
 
 beforeEach(() => {
   sandbox = connectSandbox();
-  setNotice({ text: jest.fn(), fail: jest.fn(), loading: () => jest.fn(), alert: jest.fn() });
 });
 
-const be = (person: number, orgId = 't1-o') =>
-  StorageHelper.setMany({ loginInfo: sandbox.signIn(person), tenantId: orgId.slice(0, 2), orgId });
+const be = (person: number, orgId = 't1-o') => sandbox.signIn(person, orgId);
 
 const namesOf = ({ data }: { data: { name: string }[] }) => data.map(({ name }) => name);
 
@@ -69,7 +65,7 @@ test('a share reaches people and departments until it is taken back, and leaves 
 
   for (const [person, orgId] of [
     [2, 't1-o'],
-    // Whoever works for a campus finds there what the whole institution shares with the department.
+    // People who work for a campus find there what the whole institution shares with the department.
     [6, 't1-o-2'],
   ] as const) {
     await be(person, orgId);

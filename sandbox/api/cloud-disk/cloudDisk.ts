@@ -35,7 +35,7 @@ const types: Record<string, string> = {
   mp4: 'video/mp4',
 };
 
-/** The content of the disk's files lies in the object storage, for whoever has a signed address. */
+/** The content of the disk's files lies in the object storage, which hands it out at a signed address. */
 const withContents = perWorld((world) => {
   for (const { file } of world.school.cloudDisk.values())
     if (file)
@@ -114,7 +114,7 @@ function binOf(call: Call) {
 
 const union = (one: string[], other: string[]) => [...new Set([...one, ...other])];
 
-/** Whoever shares a file once more adds receivers; a change names all of them anew. */
+/** Sharing a file once more adds receivers; changing a share replaces all of them. */
 const shareWith = (isChange: boolean) => (call: Call<Share>) => {
   const { body, world, tenantId } = call;
   const { school } = world;
@@ -234,7 +234,10 @@ export const cloudDisk: Endpoints = {
   },
 };
 
-/** The disk's files are signed for those who may see them or learn from them; a key that is none of them is not the disk's to judge. */
+/**
+ * Refuses a signed address to somebody who may neither see the file nor learn from it. Keys that belong to no file of the disk are left to
+ * others.
+ */
 export function checkReader(call: Call, key: string) {
   const entry = entriesOf(call).find(({ file }) => file?.key === key);
   if (entry && !mayRead(call, entry)) throw new Refused('文件不存在或已取消共享');

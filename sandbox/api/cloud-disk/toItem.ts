@@ -16,7 +16,7 @@ const toCrumb = ({ id, name }: DiskEntry) => ({ id, name });
 
 const addressOf = ({ origin }: Call, key: string) => `${origin}/files/${key.split('/').map(encodeURIComponent).join('/')}`;
 
-/** What the institution calls them. */
+/** The name under which the institution knows somebody. */
 function nameOf({ world: { school } }: Call, userId: string, orgId: string) {
   const { tenantId } = school.organisations.find(({ id }) => id === orgId)!;
   const { names } = school.institutions.find(({ id }) => id === tenantId)!;

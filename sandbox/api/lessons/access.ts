@@ -5,7 +5,7 @@ import { type Call, Refused } from '../endpoint';
 import { groupsOf } from '../timetables/groups';
 import { ownPost } from '../visibility';
 
-/** Teachers have their own lessons, whoever runs the campus has all of them. */
+/** Teachers have their own lessons, and people who run the campus have all of them. */
 export function ownLessons(call: Call) {
   const { world, user } = call;
   const groups = new Set(groupsOf(call).map(({ id }) => id));

@@ -21,7 +21,7 @@ export const attendanceChannel: Channel = (socket, { world, user }) => {
 
 const WORK = 300;
 
-/** The picture is looked at after the answer: what comes of it arrives on the channel of whoever sent it. */
+/** The picture is looked at only after the answer. The result arrives on the channel of the phone that has sent it. */
 export const faceSignIn: Endpoints = {
   'PUT api/course/students/sign-in-by-face/batch-async'(call: Call<{ scheduleId: string; faceUrl: string; clientId?: string }>) {
     const { scheduleId, faceUrl, clientId = '' } = call.body;

@@ -56,14 +56,14 @@ function facesAt({ world }: Pick<Call, 'world'>, address: string) {
   return facesIn(file.content);
 }
 
-/** The children of these whom a picture shows. */
+/** Which of these children a picture shows. */
 export function recognise(call: Pick<Call, 'world'>, studentIds: string[], address: string) {
   const shown = new Set(facesAt(call, address));
   const known = collectedFaces(call.world);
   return studentIds.filter((id) => shown.has(known.get(id)?.face ?? ''));
 }
 
-/** Children's photos are opened only for whoever may see the child. */
+/** Opens a child's photo only for people who may see the child. */
 export function checkFaceReader(call: Call, key: string) {
   if (!key.includes(FOLDER)) return;
   const [studentId] = [...collectedFaces(call.world)].find(([, face]) => face.key === key) ?? [];

@@ -21,7 +21,7 @@ interface LectureValue {
 
 const lectureOf = ({ body }: Approval) => body[0].value as LectureValue;
 
-/** Whoever fills in this form puts something into the library; it is there for all once it is approved. */
+/** The submitted forms that put something into the library. Everybody sees an item once its form is approved. */
 const lecturesOf = ({ world, tenantId }: Pick<Call, 'world' | 'tenantId'>) =>
   world.school.approvals.filter((form) => form.templateId === 'form-lecture' && form.tenantId === tenantId);
 
@@ -54,7 +54,7 @@ function toItem(form: Approval): LibraryItem {
 export const isLecture = (call: Call, fileId: string) =>
   lecturesOf(call).some((form) => lectureOf(form).lecture.some(({ id }) => id === fileId));
 
-/** A file that can be linked to lessons: of what is approved. */
+/** A file of an approved library item: such files can be linked to lessons. */
 export function lectureFileOf(call: Call, fileId: string) {
   const form = lecturesOf(call).find((one) => one.status === 'approved' && lectureOf(one).lecture.some(({ id }) => id === fileId));
   if (!form) throw new Refused('该讲义不存在或未通过审批');

@@ -39,7 +39,7 @@ export function statisticsOf(call: Pick<Call, 'world'>, lesson: Lesson) {
   };
 }
 
-/** Signs in those who were not called yet: what somebody has entered of the others stays. Gives how many it were. */
+/** Signs in the children who were not called yet, and returns how many there were. What somebody has entered for the others stays. */
 export function signIn(call: Pick<Call, 'world'>, lesson: Lesson, studentIds: string[], how: Omit<Attendance, 'status'>) {
   const { attendance } = sessionOf(call.world.school.sessions, lesson);
   const of = attendanceIn(call, lesson);
@@ -64,7 +64,7 @@ function childOf(call: Call, lesson: Lesson, id: string) {
   return call.world.school.students.find((student) => student.id === id)!;
 }
 
-/** Who of a lesson's children is there. */
+/** The roll call of a lesson. */
 export const rollCall: Endpoints = {
   'POST api/course/sign-in/sg-students'(call: Call<{ scheduleId: string; name?: string }>): RollCall {
     const { scheduleId, name = '' } = call.body;

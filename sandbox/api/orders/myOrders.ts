@@ -73,7 +73,7 @@ function termsOf(call: Call, order: Order) {
   };
 }
 
-/** The orders of whoever looks after or teaches the students. */
+/** The orders of the students whom the caller looks after or teaches. */
 export const myOrders: Endpoints = {
   'POST api/my/orders/list'(call: Call<MyOrderFilter & { page: number; size: number }>) {
     const { orderBy, name = '', stuName = '', status = [], grades = [], startDate, endDate, duties } = call.body;

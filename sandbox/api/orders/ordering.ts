@@ -29,7 +29,7 @@ const planOf = ({ cards }: Offer, id: string) => cards.find((card) => card.id ==
 const couponOf = ({ coupons }: Offer, { discountId, discountVersion }: OrderRequest) =>
   coupons.find(({ id, version }) => id === discountId && version === discountVersion);
 
-/** What has changed since the products were shown to whoever orders them. */
+/** What has changed about a product since the caller has seen it. */
 function problemWith(offer: Offer | undefined, asked: OrderRequest): OrderProblem[] {
   const { id, name, version, discountId, periodCards } = asked;
   if (!offer) return [{ msg: `${name}已下架</br>`, data: [{ id }] }];

@@ -13,10 +13,10 @@ const now = () => new Date().toISOString();
 
 const studentOfOrder = ({ school }: World, { studentId }: Order) => school.students.find(({ id }) => id === studentId)!;
 
-/** Changes that nobody makes by hand are recorded under the name of whoever made the order. */
+/** Changes that nobody makes by hand are recorded under the name of the person who made the order. */
 const makerOf = (world: World, { createdBy }: Order) => ({ world, user: world.school.people.find(({ userId }) => userId === createdBy)! });
 
-/** Somebody else can have the places in these classes. */
+/** Frees a place in each of these classes for somebody else. */
 export function freePlaces(plans: CardPlan[]) {
   for (const plan of plans) if (plan.seats !== undefined) plan.seats += 1;
 }

@@ -42,7 +42,7 @@ export function studentsInCare(call: Call, duties: number[] = []) {
   return new Map(own.map((student) => [student.id, student]));
 }
 
-/** The rows of these students, each with its own. */
+/** The rows that belong to these students, each with its student. */
 export const withStudents = <Row extends Order | PeriodCard>(rows: Row[], students: Map<string, Student>) =>
   rows.flatMap((row) => {
     const student = students.get(row.studentId);

@@ -62,10 +62,10 @@ function chosenFamilies(call: Gift) {
   return familiesOf(call).filter(({ id, owner }) => ids.has(id) && owner !== call.body.owner);
 }
 
-/** Whoever leads the advisers gives each of them their parents. */
+/** Whether the caller leads the advisers, and so may give them their parents. */
 const leadsAdvisers = (call: Call) => ownPost(call).titles.some((title) => /主管|校长|(?<!班)主任/.test(title));
 
-/** Here ids are numbers. What a person bears has them as texts. */
+/** Here ids are numbers, while the tags of a person have them as texts. */
 const numbered = <Row extends { id: string }>(row: Row) => ({ ...row, id: Number(row.id) });
 
 const tagGroups = ({ query }: Call<unknown, { type: string }>) =>

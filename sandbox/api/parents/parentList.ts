@@ -1,4 +1,5 @@
 import { CustomerRecordRoute } from '../../../app/services/parents/customerRecords';
+import type { ParentListRequest } from '../../../app/services/parents/ParentApi';
 import { isBetween } from '../../../app/services/utils/days';
 import { isSameId } from '../../../app/services/utils/isSameId';
 import { VisitListType } from '../../../app/services/visits/VisitRecord';
@@ -7,21 +8,6 @@ import { type Family, parentTagGroups } from '../../school/parents/families';
 import { OUTGOING } from '../../school/parents/parentRecords';
 import { type Call, Refused } from '../endpoint';
 import { familiesOf, looksAfter } from '../visibility';
-
-export interface ParentListRequest {
-  signedType: 0 | 1;
-  orders: string;
-  familyName?: string;
-  sharer?: 'meOwner' | 'meShare' | 'shareMe';
-  infoFrom?: string[];
-  followAction?: string[];
-  followDateStart?: string;
-  followDateEnd?: string;
-  signedTypeDateStart?: string;
-  signedTypeDateEnd?: string;
-  noTags?: string[];
-  signs?: Record<string, string[]>;
-}
 
 interface Step {
   action: string;

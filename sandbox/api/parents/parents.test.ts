@@ -1,5 +1,4 @@
 import { ParentApi } from '../../../app/services/parents/ParentApi';
-import { StorageHelper } from '../../../app/services/StorageHelper';
 import { connectSandbox } from '../../inProcess';
 import { userIdOf } from '../../school/people';
 
@@ -9,10 +8,7 @@ const OWNER = 11;
 const SHARER = 12;
 const OTHER = 13;
 
-async function as(person: number) {
-  await StorageHelper.set('loginInfo', signIn(person));
-  await StorageHelper.setMany({ tenantId: 't1', orgId: 't1-o-2' });
-}
+const as = (person: number) => signIn(person, 't1-o-2');
 
 const shared = world.school.families.find(
   ({ owner, sharers, signedStatus }) => owner === userIdOf(OWNER) && sharers.includes(userIdOf(SHARER)) && !signedStatus,

@@ -1,4 +1,4 @@
-import type { NewStudent, ParentInformation } from '../../../app/services/parents/ParentApi';
+import type { NewStudent, ParentInformation, ParentListRequest } from '../../../app/services/parents/ParentApi';
 import type { ConsultationIntention, ParentDetail, ParentRecord } from '../../../app/services/parents/ParentRecord';
 import { StuSignedType } from '../../../app/services/students/StudentRecord';
 import { functionsOf } from '../../school/functions';
@@ -13,7 +13,7 @@ import { nameOf } from '../names';
 import { recordStudentChange, toStudentRecord } from '../students/studentRights';
 import { familyOf, looksAfter, ownPost, requireStaff } from '../visibility';
 import { giveFamilies, recordChange } from './familyChanges';
-import { listParents, type ParentListRequest } from './parentList';
+import { listParents } from './parentList';
 
 /** Only a parent who is shared has the field `sharer`. */
 function toListed(call: Call, { id, name, phone, avatar, owner, sharers, allocationTime, intoTime }: Family): ParentRecord {
@@ -83,7 +83,7 @@ export const parents: Endpoints = {
     giveFamilies(call, families, userId, '转让');
   },
 
-  /** Whoever only shares a parent leaves them to the owner. Without an owner a parent stands in the library again. */
+  /** Somebody who only shares a parent leaves them to the owner. A parent without an owner returns to the library. */
   'POST api/family/person/del'(call: Call<{ ids: string[] }>) {
     const { userId } = call.user;
     const families = call.body.ids.map((id) => ownFamily(call, id));
@@ -100,7 +100,7 @@ export const parents: Endpoints = {
   'POST api/family/person/share'(call: Call<{ ids: string[]; userIds?: string[] }>) {
     const { userIds = [] } = call.body;
     const families = ownedFamilies(call);
-    // Whoever shares them already may work at another campus, and may stay even if there are too many.
+    // People who share the parents already may stay, even if they work at another campus or are too many.
     const added = userIds.filter((userId) => !families.every(({ sharers }) => sharers.includes(userId)));
     requireStaff(call, added);
     if (userIds.includes(call.user.userId)) throw new Refused('不能共享给家长的负责人');

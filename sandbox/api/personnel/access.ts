@@ -8,7 +8,7 @@ import { visibleOrganisation } from '../visibility';
 
 const refuse = () => new Refused('没有权限', ResponseErrorCode.SUB_ADMIN_AUTH);
 
-/** A campus or one of its departments, for whoever manages its staff. */
+/** A campus or one of its departments. Refused unless the caller manages its staff. */
 export function managedOrganisation(call: Call, orgId: string) {
   const { school } = call.world;
   const org = visibleOrganisation(call, call.tenantId, orgId);

@@ -8,7 +8,7 @@ type Place = Call<unknown, { orgId: string }>;
 
 const DEPARTMENT = 2;
 
-/** What the staff of an organisation is sorted by. Its campuses have staff of their own, and are managed by themselves. */
+/** The departments of an organisation. Its campuses have staff of their own, and are managed by themselves. */
 export const departments: Endpoints = {
   'GET api/role/all': (call) => roleGroupsOf(call.world.school, call.tenantId),
 

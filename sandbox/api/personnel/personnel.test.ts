@@ -31,7 +31,7 @@ test('whoever leaves has handed over everything, is gone from the institution, a
   leave(DESK);
   expect(count()).toBe(before - 1);
   expect(organisationsOf(world.school, userIdOf(DESK))).toEqual([]);
-  // What they had asked for stays, and goes on telling the others.
+  // What they have asked for stays, and still sends notices to the others.
   for (const approval of world.school.approvals) noticesOfApproval(world.school, { ...approval, startUserId: userIdOf(DESK) });
   const phone = world.school.people[DESK - 1].phone;
   expect(ask(HEAD, 'GET api/user/org/valid-phone', { phone })).toMatchObject({ employeeFile: { name: '胡雪', orgName: ['朝阳校区'] } });
@@ -107,7 +107,10 @@ test('a first day that was confirmed opens the workbench', () => {
 test.each([
   ['GET api/user/tenant', { orgId: 't1-o-2', type: 'official' }],
   ['GET api/user/tenant/userinfo', { id: userIdOf(5), type: 'official' }],
-  ['PUT api/user/org', { id: userIdOf(5), type: 'official', name: '陈思雨', org: { orgId: 't1-o-2', depIds: [], roleIds: [], orders: 0 } }],
+  [
+    'PUT api/user/org',
+    { id: `record-${userIdOf(5)}`, type: 'official', name: '陈思雨', org: { orgId: 't1-o-2', depIds: [], roleIds: [], orders: 0 } },
+  ],
   ['DELETE api/user/org', { ids: 'c6' }],
   ['GET api-hz/personnelAgency/discover-approve', { userId: userIdOf(5) }],
 ])('%s is for administrators', (endpoint, sent) => {

@@ -38,6 +38,9 @@ function candidateOf(call: Call, id?: string) {
   return candidate;
 }
 
+/** The record that an institution keeps of a colleague has an id of its own. */
+const RECORD = 'record-';
+
 /** Somebody on the staff of the institution. */
 function colleagueOf({ world: { school }, tenantId }: Call, id: string) {
   const member = membersOf(school, tenantId, withChildren(school, rootOf(tenantId))).find(({ person }) => person.userId === id);
@@ -100,17 +103,18 @@ function toCandidate(call: Call<StaffSaveBody>, inviteId?: string) {
 function changeColleague(call: Call<StaffChange>) {
   const { world, tenantId, body } = call;
   const { school } = world;
-  const { name } = colleagueOf(call, body.id);
+  const { person, name } = colleagueOf(call, body.id.split(RECORD)[1]);
+  const { userId } = person;
   const { campus } = managedOrganisation(call, body.org.orgId);
   checkDepartments(call, campus.id, body.org.depIds);
   if (body.name !== name && !RegExp.username.test(body.name)) throw new Refused('请输入正确的姓名');
   const { mainAdmin } = school.institutions.find(({ id }) => id === tenantId)!;
-  if (!membershipsOf(school, tenantId, body.id).some(({ org }) => org.id === campus.id)) throw new Refused('该成员不属于当前机构');
+  if (!membershipsOf(school, tenantId, userId).some(({ org }) => org.id === campus.id)) throw new Refused('该成员不属于当前机构');
   const { depIds, roleIds, orders } = body.org;
-  const keepsRights = body.id === mainAdmin || roleIds.includes(adminRole(tenantId).id);
-  moveWithin(school, campus, body.id, { depIds, titles: titlesFrom(school, tenantId, roleIds), keepsRights, orders });
-  callIn(school, tenantId, body.id, body.name);
-  const file = fileOf(school, tenantId, body.id);
+  const keepsRights = userId === mainAdmin || roleIds.includes(adminRole(tenantId).id);
+  moveWithin(school, campus, userId, { depIds, titles: titlesFrom(school, tenantId, roleIds), keepsRights, orders });
+  callIn(school, tenantId, userId, body.name);
+  const file = fileOf(school, tenantId, userId);
   Object.assign(file, { email: body.email ?? '', sn: file.sn || body.sn || '' });
 }
 
@@ -140,7 +144,11 @@ export const staff: Endpoints = {
     const { person, name } = colleagueOf(call, call.query.id);
     const { sn, email, entryDate } = fileOf(call.world.school, call.tenantId, person.userId);
     const orgs = membershipsOf(call.world.school, call.tenantId, person.userId);
-    return { id: person.userId, userId: person.userId, baseInfo: { name, phone: person.phone, sn, email, entryTime: entryDate, orgs } };
+    return {
+      id: RECORD + person.userId,
+      userId: person.userId,
+      baseInfo: { name, phone: person.phone, sn, email, entryTime: entryDate, orgs },
+    };
   },
 
   'GET api/user/org/valid-phone'(call: Call<unknown, { phone: string; inviteId?: string }>) {
@@ -161,7 +169,7 @@ export const staff: Endpoints = {
     Object.assign(candidate, toCandidate(call, candidate.id));
   },
 
-  /** Whoever was invited learns that the invitation was taken back when they answer it. */
+  /** The person invited learns that the invitation was taken back when they answer it. */
   'DELETE api/user/org'(call: Call<unknown, { ids: string }>) {
     const { school } = call.world;
     const candidate = candidateOf(call, call.query.ids);

@@ -29,7 +29,7 @@ export const formOf = ({ world }: Call, { id, formInstId }: Maintenance) =>
 export const mayAttachForm = (call: Call, record: Maintenance) =>
   record.name !== CALL_BACK && !formOf(call, record) && hasDuty(call, studentOf(call, record.studentId));
 
-/** Only a maintenance record without a form takes one, from whoever looks after the student. */
+/** A form can only be attached to a maintenance record without one, and only by people who look after the student. */
 export function refuseFormOfOthers(call: Call, { funcSecondId, recordId }: FunctionLink = {}) {
   const record = funcSecondId === 'MyStudent' && call.world.school.maintenance.find(({ id }) => id === recordId);
   if (record && !mayAttachForm(call, record)) throw new Refused('该维护记录不能添加表单');

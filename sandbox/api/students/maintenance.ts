@@ -31,7 +31,7 @@ const toRecord = (call: Call, record: Maintenance): MaintainRecord => ({
   canOperation: mayAttachForm(call, record),
 });
 
-/** How the staff look after the students' families. Whoever may open a student reads it. */
+/** How the staff look after the students' families. Everybody who may open a student can read it. */
 export const maintenance: Endpoints = {
   'GET api/my/student/detail/uphold/list'(call: Call<unknown, ListQuery>) {
     const { id, name = '', startTime, endTime, types = [] } = call.query;

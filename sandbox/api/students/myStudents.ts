@@ -7,7 +7,7 @@ import { dutyOf, isAmong, studentsOf, toStudentRecord } from './studentRights';
 
 type ListCall = Call<MyStudentFilter & { page: number; size: number }>;
 
-/** What the dates of a filter mean, and what the newest students are first by. */
+/** The time by which students of each state are filtered and sorted. */
 const since: Record<StuSignedType, (student: Student) => string | undefined> = {
   [StuSignedType.unContract]: ({ createdAt }) => createdAt,
   [StuSignedType.contract]: ({ signedAt }) => signedAt,
@@ -20,7 +20,7 @@ export function dutyIds(call: Call, student: Student) {
   return [familyOwner, studentOwner, groupOwner, teacher].flatMap((isHeld, index) => (isHeld ? [index + 1] : []));
 }
 
-/** The students of whoever looks after or teaches them. */
+/** The students whom the caller looks after or teaches. */
 export const myStudents: Endpoints = {
   'POST api/my/student/list'(call: ListCall) {
     const { signedStatus, name = '', duties = [], startDate, endDate } = call.body;

@@ -31,7 +31,7 @@ function scoreOf(call: Call, id: string) {
   return { score, student };
 }
 
-/** Whoever added a score may change it. */
+/** A score that the caller has added. Nobody else may change it. */
 function ownScore(call: Call, id: string) {
   const { score } = scoreOf(call, id);
   if (score.operator !== call.user.userId) throw new Refused('只有添加人员可以操作该成绩');
@@ -80,7 +80,7 @@ const deleteScore = (call: Call<unknown, { id: string }>) => {
   all.splice(all.indexOf(ownScore(call, call.query.id)), 1);
 };
 
-/** Also for colleagues: whoever may open a student sees all of the scores. */
+/** All scores of a student, for everybody who may open the student. */
 function scoresOfStudent(call: Call<StudentScoreRequest>) {
   const student = studentOf(call, call.body.studentId);
   const { startDate, endDate } = call.body;

@@ -38,7 +38,7 @@ function contactOf({ otherContacts }: Student, contactId: string) {
   return contact;
 }
 
-/** What whoever looks after a student changes of them. */
+/** What can be changed of a student by the people who look after them. */
 export const studentEditing: Endpoints = {
   /** The app leaves out empty fields, so a missing field becomes empty. */
   'PUT api/my/student'(call: Call<StudentBasics>) {

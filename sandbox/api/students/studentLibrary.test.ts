@@ -15,7 +15,7 @@ test('a student who got an owner meanwhile is refused by name, with all who were
   expect(() => ask(HEAD, 'allocater', { students: [second.id, first.id], owner: 'u0007' })).toThrow(first.name);
   expect([first.owner, second.owner]).toEqual(['u0008', undefined]);
 
-  // Whoever did not see the reply tries again.
+  // Somebody who did not see the reply tries again.
   const before = studentChanges.length;
   ask(HEAD, 'allocater', { students: [second.id, first.id], owner: 'u0008' });
   expect(studentChanges.slice(before).map(({ studentId }) => studentId)).toEqual([second.id]);

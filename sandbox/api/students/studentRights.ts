@@ -16,7 +16,7 @@ export function studentsOf(call: Call) {
   return new Map(call.world.school.students.filter(({ familyId }) => families.has(familyId)).map((student) => [student.id, student]));
 }
 
-/** One of them, whoever looks after them: the library opens every student. */
+/** One of these students. The library opens every student, so it does not matter who looks after them. */
 export function studentOf(call: Call, id: string) {
   const student = studentsOf(call).get(id);
   if (!student) throw new Refused('该学员不在当前机构');

@@ -30,7 +30,7 @@ export function dutyTeamOf(call: Call, student: Student): DutyTeam {
   };
 }
 
-/** One student, for whoever may see them; only those with a duty change something. */
+/** One student, for everybody who may see them. Only people with a duty towards the student can change something. */
 export const students: Endpoints = {
   'GET api/my/student/detail': (call: ById) => toStudentRecord(call, studentOf(call, call.query.id)),
 

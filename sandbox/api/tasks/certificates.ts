@@ -53,7 +53,7 @@ export const certificateCalls: Endpoints = {
     }));
   },
 
-  /** Nothing at all for whoever holds none yet. */
+  /** An empty list for somebody who holds no certificate yet. */
   'GET api/user-work-certificate/my-honors'(call): RoleHonours[] {
     const { addressOf } = badges(call.world);
     const honours = ownRoles(call).map(({ id, name }) => ({

@@ -38,7 +38,7 @@ const attemptsLeft = ({ world }: Call, event: GrowEvent) => {
   return attempts === UNLIMITED ? UNLIMITED : Math.max(0, attempts - used.length);
 };
 
-/** Only whoever began an attempt has to do with it. */
+/** An attempt of the caller's own. Nobody else may see it. */
 function ownAttempt(call: Call, id: string) {
   const attempt = call.world.school.growth.attempts.find((one) => one.id === id && one.userId === call.user.userId);
   if (!attempt) throw new Refused('没有找到您的考试记录');

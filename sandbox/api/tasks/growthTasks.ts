@@ -25,7 +25,7 @@ export function ownEvent(call: Call, id: string) {
   return { task, event: task.stages.flat().find((event) => event.id === id)! };
 }
 
-/** The same for whoever wants to get on with it. */
+/** The same for an event that the caller wants to work on. */
 export function openEvent(call: Call, id: string) {
   const { task, event } = ownEvent(call, id);
   if (statusOf(task) === TaskStatus.EXPIRED) throw new Refused('任务已过期');

@@ -6,7 +6,7 @@ import { growthTasks } from './growthTasks';
 import { collectPapers } from './progress';
 import { rewardCalls } from './rewards';
 
-/** Whatever is asked, it is known by then which exams are over. */
+/** Before each answer, exams whose time is over are handed in. */
 const upToDate = (endpoints: Endpoints): Endpoints =>
   Object.fromEntries(
     Object.entries(endpoints).map(([endpoint, answer]) => [

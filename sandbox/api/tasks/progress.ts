@@ -28,7 +28,10 @@ function shareOf(world: World, event: GrowEvent) {
 
 export const isFinished = (world: World, task: GrowTask, event: GrowEvent) => !!task.completedAt || shareOf(world, event) >= 100;
 
-/** What went beyond one target makes up for nothing that is still to be done; what is done stays so, whatever a later exam brings. */
+/**
+ * In percent. What goes beyond one target does not make up for another one, and a task that is done stays done, even if a later exam turns
+ * out worse.
+ */
 export function progressOf(world: World, task: GrowTask) {
   const events = task.stages.flat();
   const limit = isDone(world, task, events) ? Math.max : Math.min;
@@ -69,7 +72,7 @@ function complete(world: World, task: GrowTask, doneAt = Date.now()) {
   world.school.growth.rewards.push(...rewardsOf(task));
 }
 
-/** Something was done for a task. */
+/** Call this after somebody has done something for a task. */
 export function workOn(world: World, task: GrowTask) {
   task.operatedAt = new Date().toISOString();
   complete(world, task);

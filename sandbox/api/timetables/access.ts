@@ -13,7 +13,7 @@ export function requirePost(call: Call, isGranted: (post: Post) => boolean) {
   if (!isGranted(ownPost(call))) throw new Refused('没有权限', ResponseErrorCode.SUB_ADMIN_AUTH);
 }
 
-/** Whoever has a timetable here works for the institution. */
+/** Refuses people who do not work for the institution: they have no timetable there. */
 export function requireTeacher({ world: { school }, tenantId }: Call, teacherId: string) {
   const works = school.positions.some(({ userId, orgId }) => userId === teacherId && withParents(school, orgId)[0].tenantId === tenantId);
   if (!works) throw refuse('该教师不在当前机构');

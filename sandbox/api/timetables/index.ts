@@ -5,7 +5,7 @@ import { inquiry } from './inquiry';
 import { rules } from './rules';
 import { scheduling } from './scheduling';
 
-/** Timetable and period cards agree before each answer and after it. */
+/** Brings the timetable and the period cards in line with each other, before each answer and after it. */
 const keepStep =
   (answer: Endpoints[string]) =>
   (call: Call): unknown => {

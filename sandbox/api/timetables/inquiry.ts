@@ -29,7 +29,7 @@ const gradeOf = (id: string) => grades.find((grade) => grade.id === id)?.value ?
 
 /** One row for each slot of a lesson, by teacher and slot: the grid on the phone relies on this order. */
 function schoolDay(call: Call<SchoolDayRequest & Place>): SchoolDayPage {
-  const { date, searchCriteria, teachers = [], timetableStatuses = [], sequences = [], subjects = [] } = call.body;
+  const { date, searchCriteria, teachers, timetableStatuses = [], sequences = [], subjects = [] } = call.body;
   const { school } = call.world;
   const text = searchCriteria?.name ?? '';
   const day = dayOf(date);
@@ -42,7 +42,7 @@ function schoolDay(call: Call<SchoolDayRequest & Place>): SchoolDayPage {
     const group = lesson.day === day && groups.get(lesson.groupId);
     if (!group) return false;
     return (
-      (!teachers.length || teachers.includes(lesson.teacherId ?? '')) &&
+      (!teachers || teachers.includes(lesson.teacherId ?? '')) &&
       (!timetableStatuses.length || timetableStatuses.includes(statusOf(lesson))) &&
       (!sequences.length || lesson.sequences.some((sequence) => sequences.includes(sequence))) &&
       (!subjects.length || subjects.includes(group.subject)) &&

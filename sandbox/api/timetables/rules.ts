@@ -21,7 +21,7 @@ const isSameSlot = (one: Pick<Rule, 'tenantId' | 'teacherId' | 'day' | 'sequence
 const isWrong = ({ personMin, personMax }: SizeRange) =>
   !(Number.isInteger(personMin) && Number.isInteger(personMax) && personMin >= 1 && personMin <= personMax && personMax <= MOST_PEOPLE);
 
-/** A rule, for whoever may change it: what teachers have set for themselves is theirs. */
+/** A rule that the caller may change. Rules that teachers have set for themselves are only theirs. */
 function changeable(call: Call, id: string) {
   const { rules } = call.world.school.timetable;
   const rule = rules.find((one) => one.id === id && one.tenantId === call.tenantId);

@@ -67,7 +67,7 @@ function repeat(call: Call<{ id: string; weekTotal: string; weekStatus: string }
   );
 }
 
-/** Whoever leads a class group hears when nothing is planned for it any more. */
+/** The leader of a class group hears when nothing is planned for it any more. */
 function removeLessons(call: Call, group: ClassGroup, removed: Set<Lesson>) {
   const { timetable } = call.world.school;
   timetable.lessons = timetable.lessons.filter((lesson) => !removed.has(lesson));

@@ -110,7 +110,7 @@ test('a slot is refused with the reason', () => {
   expect(ruled({ status: LockStatus.lock })).toThrow('已锁定');
   expect(ruled({ subjects: ['数学'] })).toThrow('数学');
   expect(ruled({ ranges: [{ personMin: 4, personMax: 9 }] })).toThrow('人数范围');
-  // Grades speak of groups with one child.
+  // A rule about grades only concerns groups with one child.
   expect(ruled({ grades: ['高三'] })).not.toThrow();
 });
 

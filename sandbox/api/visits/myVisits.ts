@@ -94,7 +94,7 @@ export const myVisits: Endpoints = {
     const visit = openAppointment(call, id);
     const child = childWith(call, visit.familyId, stuId);
     const { stuName, stuGender, stuGrade, stuSchool } = more;
-    // Whoever did not touch the purpose sends it without its text.
+    // The app sends a purpose that nobody has touched without its text.
     const typed = visitingPurpose === OTHER_PURPOSE ? (more.visitingPurposeRecord ?? visit.visitingPurposeRecord) : undefined;
     Object.assign(visit, {
       channel: channelOf(configVisitChannelId),

@@ -11,7 +11,7 @@ import { ownPost, requireStaff } from '../visibility';
 import { channelOf } from './channelOf';
 import { findVisits, toVisitRecord, visitOf } from './records';
 
-/** For the front desk, and for whoever leads it. */
+/** Refuses callers who neither work at the front desk nor lead it. */
 function requireReception(call: Call) {
   if (!receivesVisitors(ownPost(call))) throw new Refused('只有前台可以操作');
 }

@@ -133,7 +133,7 @@ export function createApprovals(people: Person[], templates: FormTemplate[]): Ap
         taskId: `${formId}-task-${place + 1}`,
         taskType,
         status: taskStatus,
-        // Whoever decides together with others has to say something.
+        // People who decide together have to write an opinion.
         approveOpinion: taskType === 'and',
         ...(isDecided(taskStatus) && { claimTime }),
         candidateList: parts.map((part) => candidateOf(part, claimTime)),

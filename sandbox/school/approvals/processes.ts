@@ -10,9 +10,9 @@ interface ProcessStep {
   persons: number[] | string;
   /** Only with these values. */
   when?: (values: Values) => boolean;
-  /** Nobody decides without a word. */
+  /** Everybody who decides has to write an opinion. */
   needsOpinion?: boolean;
-  /** Whoever starts the process may add persons. */
+  /** The person who starts the process may add people who get a copy. */
   choosesCopies?: boolean;
 }
 

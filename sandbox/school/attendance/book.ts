@@ -11,7 +11,7 @@ import { positionsSince, staffDaysIn } from './staff';
 export interface AttendanceState {
   /** The attendance clock. */
   now: number;
-  /** The day from which on only those have come who have punched. */
+  /** From this day on, only people who have punched count as having come. */
   opened: Day;
   records: Map<string, DayRecord>;
 }
@@ -21,7 +21,7 @@ const USERS = 15;
 
 export const keyOf = (tenantId: string, userId: string, day: Day) => `${tenantId} ${userId} ${day.text}`;
 
-/** As if everybody had lived until now. */
+/** The state before anybody has punched in this sandbox: the example days reach up to now. */
 export const untouched = (now = Date.now()): AttendanceState => ({ now, opened: attendanceDayOf(now), records: new Map() });
 
 /** A leave that is counted in days lasts to the end of its last one. */

@@ -42,7 +42,7 @@ export interface Outcome {
   states: Key[];
 }
 
-/** Whoever is away for a part of the day works for the rest of it; a whole day away is a day off. */
+/** Somebody who is away for a part of the day works for the rest of it. A whole day away is a day off. */
 function withoutLeave(plan: ShiftPlan | undefined, day: Day, leaves: Leave[]): ShiftPlan | undefined {
   if (plan?.planType !== PlanType.work) return plan;
   const { officeTime = '09:00', closingTime = '18:00', breakTime, endBreakTime } = plan;

@@ -32,7 +32,7 @@ function chance(userId: string, day: Day, salt: number) {
 
 const away = { poi: '北京市东城区王府井大街88号', isField: true };
 
-/** The days on which not everything went as planned, of eighty. */
+/** What went wrong on a day. The number is one of eighty, and most of them stand for a day without a mishap. */
 function mishap(number: number, go: Punch, off: Punch, plan: ShiftPlan): DayRecord {
   const told = { remark: '陪学员参加竞赛', photo: [DOOR] };
   if (number === 0) return {};

@@ -21,6 +21,6 @@ export const positionsSince = ({ positions, personnel }: School, { start }: Pick
   ...personnel.former.flatMap((file) => (dayOf(file.leavingDate).start >= start ? file.positions : [])),
 ];
 
-/** Everybody who has worked in these organisations since a day, also whoever has left in between. */
+/** Everybody who has worked in these organisations since a day, including those who have left in between. */
 export const staffSince = (school: School, tenantId: string, orgIds: ReadonlySet<string>, day: Pick<Day, 'start'>) =>
   membersOf({ ...school, positions: positionsSince(school, day) }, tenantId, orgIds);

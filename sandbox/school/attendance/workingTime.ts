@@ -9,7 +9,7 @@ type PlanOn = (weekday: number) => ShiftPlan | undefined;
 
 const officeHours: PlanOn = (weekday) => shiftOf('', '', '', weekday);
 
-/** The hours of a shift without its break. Whoever has none of their own is away as long as the office works. */
+/** The working hours of a day, without the break. For people with free hours those of the office count. */
 function spansOf(day: Day, planOn: PlanOn): [from: number, to: number][] {
   const own = planOn(day.weekday);
   const plan = own?.planType === PlanType.work && !own.officeTime ? officeHours(day.weekday) : own;

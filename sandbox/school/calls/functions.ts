@@ -1,6 +1,6 @@
 import type { FunctionGroup, Post } from '../functions';
 
-/** Whoever runs an organisation or leads its consultants. */
+/** Whether somebody runs an organisation or leads its consultants. */
 export const managesCalls = ({ isAdmin, titles }: Post) => isAdmin || titles.some((title) => /总经理|校长|主管/.test(title));
 
 export const callsFunctions: FunctionGroup = {

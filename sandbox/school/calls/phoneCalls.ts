@@ -13,7 +13,7 @@ export interface PhoneCall {
   familyId?: string;
   /** The child whom the call was about; the number may be that of any of their contacts. */
   studentId?: string;
-  /** Whoever of the staff spoke, and for which organisation. */
+  /** The colleague who spoke, and the organisation for which they did. */
   userId: string;
   orgId: string;
   /** 1 came in, 2 went out. */

@@ -11,7 +11,7 @@ export interface Candidate {
   /** What they will work as. */
   titles: string[];
   name: string;
-  /** Whoever has this number finds the invitation, also somebody who registers later. */
+  /** The person with this number finds the invitation, even if they register later. */
   phone: string;
   sn?: string;
   email?: string;

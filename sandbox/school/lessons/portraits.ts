@@ -32,7 +32,7 @@ function colourAt(x: number, y: number, shirt: Colour): Colour {
   return isIn(x, y, [75, 210, 66, 62]) ? shirt : WALL;
 }
 
-/** Draws whoever these ids stand for, side by side. */
+/** Draws the faces that belong to these ids, side by side. */
 export function drawFaces(ids: string[]) {
   const width = HEAD.width * ids.length;
   const shirts = ids.map((id) => [...createHash('sha256').update(id).digest().subarray(0, 3)] as Colour);

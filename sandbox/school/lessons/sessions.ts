@@ -41,7 +41,7 @@ export interface Explanation {
 export interface Session {
   startedAt?: string;
   endedAt?: string;
-  /** By student id. Whoever is missing was not called yet. */
+  /** By student id. Children who are missing were not called yet. */
   attendance: Map<string, Attendance>;
   /** The last one counts. */
   handouts: Handout[];

@@ -19,7 +19,7 @@ export interface Order {
   /** The status up to the payment. `statusOf` also knows refunds. */
   status: OrderStatus;
   createdAt: string;
-  /** User id of whoever made it. */
+  /** User id of the person who made the order. */
   createdBy: string;
   signedType: 1 | 2;
   /** The grade's label, and the user id of the student's owner, when it was made. */
@@ -68,7 +68,7 @@ export interface PeriodCard {
 export interface Stock {
   id: string;
   card: PeriodCard;
-  /** It was paid with this one, whose prices go with the hours. */
+  /** The order that has paid for these hours. Its prices stay with them. */
   order: Order;
   /** The card's number in the order. */
   sn: string;
@@ -91,7 +91,7 @@ export interface HoursOf {
 
 export interface RefundPart extends HoursOf {
   refund: Refund;
-  /** What was left of them, and given for them, once these were gone. */
+  /** How many of the hours, and of the free ones that belong to them, were left on the card after this refund. */
   left: number;
   present: number;
 }

@@ -100,7 +100,7 @@ export const clockTypes: Record<PeriodType, number> = {
   [PeriodType.PeriodTypePkgClass]: 3,
 };
 
-/** Slots in a row that a lesson takes. Whoever prepares for a contest learns longer. */
+/** How many slots in a row a lesson takes. Preparing for a contest takes longer. */
 export const scheduleUnitOf = ({ name, consumeUnit = 1 }: CardPlan) => (name.includes('竞赛') ? 3 : consumeUnit);
 
 export const locksPlanned = ({ periodType }: CardPlan) => clockTypes[periodType] <= 2;

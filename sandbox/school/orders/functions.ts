@@ -1,7 +1,7 @@
 import type { FunctionGroup, Post } from '../functions';
 import { mayCreateOrders } from '../parents/functions';
 
-/** Whoever advises or teaches students whom the school has sold something. */
+/** Whether somebody advises or teaches students to whom the school has sold something. */
 const hasStudents = ({ titles }: Post) => titles.some((title) => /老师|教学|主任|校长|主管|顾问/.test(title));
 
 export const ordersFunctions: FunctionGroup = {

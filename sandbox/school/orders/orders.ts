@@ -35,7 +35,7 @@ function planned({ type, cards }: Offer, place: number): { plan: CardPlan; perio
   return [{ plan, period: type === SectionType.period ? HOURS[place % HOURS.length] : plan.totalPeriod }];
 }
 
-/** Whoever leaves school this year bought while more was sold to them. */
+/** Students who leave school this year bought while more was offered for their grade. */
 const soldTo = (offers: Offer[], name: string, grade: string) =>
   offers.find((offer) => offer.name === name && offer.grades.includes(grade)) ?? offers.findLast((offer) => offer.name === name)!;
 
@@ -100,7 +100,7 @@ function orderedAt({ sn }: Student, latest: number, index: number) {
     .toISOString();
 }
 
-/** The newest first. Whoever has finished bought nothing in their last weeks. */
+/** The newest first. Students who have finished bought nothing in their last weeks. */
 function ordersOf(student: Student, family: Family, offers: Offer[]) {
   const { signedAt, classEndingAt, grade } = student;
   const isRegular = family.id === REGULAR.family;

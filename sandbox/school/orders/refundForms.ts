@@ -80,7 +80,7 @@ export function refundForm(templates: FormTemplate[], people: Person[], wish: Wi
 
 const HOURS = 6;
 
-/** The refund that waits for the heads is of an order, too: of one that its applicant has made. */
+/** Links the refund that waits for the heads to an order, one that its applicant has made. */
 export function giveOrder(approvals: Approval[], orders: Order[], students: Student[], people: Person[]) {
   const approval = approvals.find(({ templateId, status }) => templateId === 'form-refund' && status === 'pending')!;
   const order = orders.find(

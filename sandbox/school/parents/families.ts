@@ -17,7 +17,7 @@ export interface Family extends Omit<
   /** Ids of tags. */
   parentTags: string[];
   remarkTags: string[];
-  /** User ids of whoever looks after them, and of those whom that person shares them with. */
+  /** User ids of the person who looks after them, and of those with whom that person shares them. */
   owner?: string;
   sharers: string[];
   createdAt: string;
@@ -31,7 +31,7 @@ export const infoSources: InfoSource[] = ['朋友介绍', '校门口咨询', '�
   name,
 }));
 
-/** Of ten families, by the place of the source: most come on the word of a friend. */
+/** How ten families in turn have found the school, by the place of the source. Most have heard of it from a friend. */
 const cameFrom = [0, 1, 2, 3, 4, 0, 2, 0, 1, 0];
 
 const colours = (color: string, backgroundColor: string) => JSON.stringify({ color, backgroundColor });

@@ -3,7 +3,7 @@ import { userIdOf } from '../people';
 
 const LEARNER = userIdOf(13);
 
-/** Whoever wins parents for the school. */
+/** Whether somebody wins parents for the school. */
 export const isAdviser = ({ titles }: Post) => titles.some((title) => /顾问|主管|校长|(?<!班)主任/.test(title));
 
 export const customerFunctions: FunctionGroup = {

@@ -1,7 +1,7 @@
 import type { Candidate, School } from '..';
 import { callIn, fileOf } from '.';
 
-/** Whoever accepts an invitation is on the staff. Those who come back take up their old file, if it was linked. */
+/** Puts somebody who accepts an invitation on the staff. People who come back take up their old file, if it was linked. */
 export function join(school: School, candidate: Candidate, userId: string) {
   const { tenantId, orgId, name, sn, email, fileId } = candidate;
   const { personnel, positions } = school;

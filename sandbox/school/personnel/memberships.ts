@@ -45,7 +45,7 @@ interface Wish {
   orders: number;
 }
 
-/** Moves somebody within a campus. What they keep on doing where they do it stays as it was. */
+/** Moves somebody within a campus. The positions that they keep stay as they were. */
 export function moveWithin(school: School, campus: Organisation, userId: string, { depIds, titles, keepsRights, orders }: Wish) {
   const isOwn = (position: Position) => position.userId === userId && campusOf(school, position.orgId) === campus;
   const before = school.positions.filter(isOwn);
@@ -57,7 +57,7 @@ export function moveWithin(school: School, campus: Organisation, userId: string,
   const free = () => places.find((orgId) => !after.some((position) => position.orgId === orgId));
   for (const title of works) if (!after.some((position) => position.title === title)) add(free() ?? places[0], title);
   for (let orgId = free(); orgId; orgId = free()) add(orgId, works[0]);
-  // Whoever leaves the place that they administer takes these rights to another one; nobody gets more of them.
+  // Somebody who leaves the place that they administer takes these rights to another one. Nobody gets more rights here.
   const administered = new Set(before.filter(({ isAdmin }) => isAdmin).map(({ orgId }) => orgId));
   const staysThere = after.some(({ orgId }) => administered.has(orgId));
   after.forEach((position, index) => {

@@ -1,6 +1,6 @@
 import type { FunctionGroup, Post } from '../functions';
 
-/** Whoever decides which colleague is responsible for a student. */
+/** Whether somebody decides which colleague is responsible for a student. */
 export const allocatesStudents = ({ titles }: Post) => titles.some((title) => /教学主管|校长|(?<!班)主任/.test(title));
 
 export const studentFunctions: FunctionGroup = {

@@ -7,7 +7,7 @@ import type { Student } from './students';
 export interface Score extends ScoreEntry {
   id: string;
   studentId: string;
-  /** User id of whoever added it. */
+  /** User id of the person who added it. */
   operator: string;
 }
 

@@ -4,7 +4,7 @@ import { schoolingOf } from '../grades';
 import { type Family, studentTagGroups } from '../parents/families';
 import { dayAt } from '../parents/history';
 
-/** A child of a parent in the library, and whoever teaches and looks after them. */
+/** A child of a parent in the library, with the people who teach and look after the child. */
 export interface Student {
   id: string;
   familyId: string;

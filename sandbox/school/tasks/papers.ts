@@ -7,7 +7,7 @@ export interface PaperQuestion {
   question: string;
   options: { id: string; answer: string; isRight: boolean }[];
   hint?: string;
-  /** It will be asked again: nobody is told what is right. */
+  /** The exam will be used again, so nobody is told the right answers. */
   isWithheld?: boolean;
 }
 

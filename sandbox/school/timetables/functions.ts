@@ -5,7 +5,7 @@ export const runsCampus = ({ titles }: Post) => titles.some((title) => /教学�
 
 const teaches = ({ titles }: Post) => titles.some((title) => /老师|班主任/.test(title));
 
-/** Whoever may put lessons into the timetable. */
+/** Whether somebody may put lessons into the timetable. */
 export const plansLessons = (post: Post) => runsCampus(post) || teaches(post);
 
 export const timetablesFunctions: FunctionGroup = {

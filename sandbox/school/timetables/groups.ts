@@ -54,7 +54,7 @@ function cardsOf(student: Student, cards: LessonCard[]) {
   return [...best.values()].map((card) => ({ student, card }));
 }
 
-/** Whoever has signed learns with others who bought the same; some lessons are for one child alone. */
+/** Puts students who have signed together with others who bought the same. Some lessons are for one child alone. */
 export function createGroups(students: Student[], periodCards: PeriodCard[]): ClassGroup[] {
   const cards = new Map<string, LessonCard[]>();
   for (const card of periodCards.map(toLessonCard)) cards.set(card.studentId, [...(cards.get(card.studentId) ?? []), card]);
@@ -65,7 +65,7 @@ export function createGroups(students: Student[], periodCards: PeriodCard[]): Cl
   for (const student of learners.sort((one, other) => one.signedStatus - other.signedStatus)) {
     for (const entry of cardsOf(student, cards.get(student.id) ?? [])) {
       const { name, subject, left } = entry.card;
-      // The poorest card decides for all of a group: those without hours are among themselves.
+      // A group can plan no more than its poorest card allows, so students without hours get groups of their own.
       const key = [student.orgId, student.signedStatus, name, subject, left > 0].join();
       kinds.set(key, [...(kinds.get(key) ?? []), entry]);
     }
@@ -129,7 +129,7 @@ export function joinGroup(groups: ClassGroup[], student: Student, periodCard: Pe
   return group;
 }
 
-/** Whoever teaches a student's class groups has duties towards the student. */
+/** The teachers and leaders of a student's class groups have duties towards the student. */
 export function followGroups(students: Student[], groups: ClassGroup[]) {
   const byId = new Map(students.map((student) => [student.id, student]));
   const learners = new Map<Student, ClassGroup[]>();

@@ -68,7 +68,7 @@ function holdWeekly(school: PlannedSchool, group: ClassGroup, index: number, shi
   }
 }
 
-/** Every kind of rule, by the teachers themselves and by whoever runs the campus. */
+/** Every kind of rule, set by the teachers themselves or by the people who run the campus. */
 const ruleKinds: Pick<Rule, 'status' | 'grades' | 'subjects' | 'ranges'>[] = [
   { status: LockStatus.lock, grades: [], subjects: [], ranges: [] },
   { status: LockStatus.unLock, grades: ['三年级', '四年级'], subjects: [], ranges: [] },

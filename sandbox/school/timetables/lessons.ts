@@ -20,7 +20,7 @@ export interface Lesson {
   children: LessonPlace[];
   /** Hours that each child pays. */
   hours: number;
-  /** User id of whoever planned it. */
+  /** User id of the person who planned it. */
   scheduledBy: string;
   /** What somebody has made of it. Without it the day alone tells the state. */
   outcome?: CourseStatus;
@@ -31,7 +31,7 @@ const { ScheduledClass, WaitClass, EndedClass, AbnormalEndedClass, AbnormalWaitE
 /** These stay, whatever day it is. */
 const SETTLED = new Set([EndedClass, AbnormalEndedClass, AbnormalWaitEndClass, LeaveClass]);
 
-/** The states of lessons as they are now: whoever asks for many asks for the day once. */
+/** Returns the function that gives the present state of a lesson. It works out the time only once for many lessons. */
 export function lessonStates(now = dayjs()) {
   const today = now.format('YYYY-MM-DD');
   const yesterday = now.subtract(1, 'day').format('YYYY-MM-DD');

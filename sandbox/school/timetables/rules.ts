@@ -14,7 +14,7 @@ export interface Rule {
   day: string;
   sequence: number;
   status: LockStatus;
-  /** Names. They speak of class groups with one child. */
+  /** Names of grades. They only concern class groups with one child. */
   grades: string[];
   subjects: string[];
   ranges: SizeRange[];

@@ -1,7 +1,7 @@
 import type { FunctionGroup, Post } from '../functions';
 import { isAdviser } from '../parents/functions';
 
-/** Whoever receives parents at the door, and whoever leads a campus or its advisers. */
+/** Whether somebody receives parents at the door, or leads a campus or its advisers. */
 export const receivesVisitors = ({ isAdmin, titles }: Post) => isAdmin || titles.some((title) => /前台|咨询主管|校长|总经理/.test(title));
 
 export const visitsFunctions: FunctionGroup = {

@@ -11,7 +11,7 @@ export interface Visit {
   id: string;
   familyId: string;
   status: VisitListType;
-  /** The child as it was told then: whoever just walks in may have one that the school does not know. */
+  /** The child as it was told then. Parents without an appointment may bring a child that the school does not know. */
   stuName?: string;
   stuGender?: 0 | 1;
   stuSchool?: string;
@@ -78,7 +78,7 @@ const pastVisits = (families: Family[], students: Student[]) =>
 
 const MINUTE = 60 * 1000;
 
-/** Still today, however early it is. */
+/** A moment before now that still belongs to today, however early it is. */
 function earlierToday(minutes: number) {
   const midnight = new Date().setHours(0, 0, 0, 0);
   return new Date(Math.max(midnight, Date.now() - minutes * MINUTE)).toISOString();

@@ -1,6 +1,6 @@
 import type { FunctionGroup, Post } from '../functions';
 
-/** Whoever runs an organisation, and the front desk, where goods arrive and are handed out. */
+/** Whether somebody runs an organisation, or works at the front desk, where goods arrive and are handed out. */
 export const keepsWarehouse = ({ isAdmin, titles }: Post) => isAdmin || titles.some((title) => /总经理|前台/.test(title));
 
 export const warehouseFunctions: FunctionGroup = {

@@ -22,7 +22,7 @@ export interface Movement {
   /** When the form was drawn. */
   createdAt: string;
   bookedAt: string;
-  /** Whoever sent it. */
+  /** The person who sent it. */
   operator: string;
   /** Whom a slip names: the clerk who took the goods in, or the receiver of what went out. */
   userId?: string;

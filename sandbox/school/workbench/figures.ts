@@ -5,7 +5,7 @@ import type { School } from '..';
 import { grades } from '../grades';
 import { infoSources, parentTagGroups } from '../parents/families';
 
-/** What a chart counts: the records of an organisation with all below it, or of whoever reads it. */
+/** What a chart counts: the records of an organisation with all below it, or those of the person who reads it. */
 export interface Scope {
   school: School;
   orgIds: ReadonlySet<string>;

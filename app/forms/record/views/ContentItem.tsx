@@ -46,7 +46,7 @@ const views: Record<Kind, ComponentType<any>> = {
   [Kind.LIBRARY]: LibraryShowView,
 };
 
-/** What a view takes besides label and value. */
+/** The props that a view takes besides label and value. */
 const furtherProps: { [kind in Kind]?: (setting: Partial<TemplateItem>, formId: string) => object } = {
   [Kind.VK_DATE]: ({ props }) => ({ timeType: props?.type }),
   [Kind.VK_DATE_RANGE]: (setting) => ({ setting, label: setting.props?.label }),

@@ -11,7 +11,7 @@ export interface ShowProps {
   value?: unknown;
 }
 
-/** A row with the text that a kind of value reads as. */
+/** Makes a row that shows a value as the text that `read` returns. */
 const rowOf = (read: (value: unknown) => string) =>
   function ShowView({ label, value }: ShowProps) {
     return <TextContentShowUI label={label} value={read(value)} />;

@@ -3,6 +3,8 @@ import { AppStore } from '../../../services/AppStore';
 import { runningUpdate } from '../../../services/hotUpdates';
 import { notice } from '../../../services/notice';
 import { updater } from '../../../services/updater';
+import { run } from '../../../ui/attempt';
+import { showLoading } from '../../../ui/loading';
 
 const UP_TO_DATE = '当前已是最新版本';
 
@@ -29,15 +31,13 @@ export class AboutAppStore {
     if (!isNewer) this.setMsg(UP_TO_DATE);
   }
 
-  checkVersion = async () => {
-    const remove = notice.loading('正在获取最新版本');
-    try {
-      if (await updater.checkVersion()) AppStore.showNativeAppUpdateDialog();
-      else notice.alert('', UP_TO_DATE);
-    } catch (error) {
-      notice.alert('', (error as Error).message);
-    } finally {
-      remove();
-    }
-  };
+  checkVersion = () =>
+    run(
+      async () => {
+        if (await updater.checkVersion()) AppStore.showNativeAppUpdateDialog();
+        else notice.alert('', UP_TO_DATE);
+      },
+      showLoading('正在获取最新版本'),
+      (error) => notice.alert('', (error as Error).message),
+    );
 }

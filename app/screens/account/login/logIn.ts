@@ -1,6 +1,7 @@
 import { isAxiosError } from 'axios';
 import { navigate } from '../../../navigation/NavigationService';
 import { type Refusal, ResponseErrorCode } from '../../../services/refusal';
+import { run } from '../../../ui/attempt';
 import { showLoading } from '../../../ui/loading';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { SessionService } from '../SessionService';
@@ -9,16 +10,16 @@ import { SessionService } from '../SessionService';
 const isRefused = (error: unknown) => isAxiosError<Refusal>(error) && error.response?.data?.code === ResponseErrorCode.USER_ALERT;
 
 /** Logs in with the given request, and opens the app. */
-export async function logIn(request: () => Promise<unknown>, retry: () => void) {
-  const removeToast = showLoading('登录中');
-  try {
-    await SessionService.open(request);
-    navigate('MainStack');
-  } catch (error) {
-    if (isRefused(error)) return;
-    const { name, message } = error as Error;
-    ModalAlert({ title: '登录失败，请重试！', content: `[${name}][${message}]`, confirmStr: '重试', onPress: retry });
-  } finally {
-    removeToast();
-  }
-}
+export const logIn = (request: () => Promise<unknown>, retry: () => void) =>
+  run(
+    async () => {
+      await SessionService.open(request);
+      navigate('MainStack');
+    },
+    showLoading('登录中'),
+    (error) => {
+      if (isRefused(error)) return;
+      const { name, message } = error as Error;
+      ModalAlert({ title: '登录失败，请重试！', content: `[${name}][${message}]`, confirmStr: '重试', onPress: retry });
+    },
+  );

@@ -1,16 +1,13 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { StorageHelper } from '../../../services/StorageHelper';
 import { MineApi } from './api';
 import { MineUserStore } from './MineUserStore';
 
 let sandbox: ReturnType<typeof connectSandbox>;
 
-const signIn = (person: number) => StorageHelper.set('loginInfo', sandbox.signIn(person));
-
 beforeEach(async () => {
   sandbox = connectSandbox();
   MineUserStore.clear();
-  await signIn(1);
+  await sandbox.signIn(1);
 });
 
 test('edits made quickly one after another all last', async () => {
@@ -54,7 +51,7 @@ test('an emptied e-mail address is gone from the server, and comes back with no 
 test('a reply that comes after the next login shows nobody the record of another', async () => {
   const late = MineUserStore.fetchData();
   MineUserStore.clear();
-  await signIn(2);
+  await sandbox.signIn(2);
   await late;
   expect(MineUserStore.record).toBeUndefined();
   await MineUserStore.fetchData();

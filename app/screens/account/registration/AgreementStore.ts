@@ -19,7 +19,7 @@ export class AgreementStore {
   @observable accessor hasFailed = false;
   private readonly leaving = new AbortController();
 
-  constructor(private readonly params: Partial<AgreementParams>) {}
+  constructor(private readonly params: AgreementParams) {}
 
   @action private setProgress(percent: number) {
     this.progress = Math.floor(percent);

@@ -55,7 +55,7 @@ export class FormPreviewStore {
   private readonly beginAsking = newestOnly();
 
   constructor(
-    private readonly params: Partial<FormPreviewParams>,
+    private readonly params: FormPreviewParams,
     private readonly setTitle: (title: string) => void,
   ) {}
 
@@ -66,7 +66,7 @@ export class FormPreviewStore {
 
   private load = async () => {
     const isNewest = this.beginLoading();
-    const model = await formRequests.getFormModel(this.params.formId!);
+    const model = await formRequests.getFormModel(this.params.formId);
     if (!isNewest()) return;
     this.setContent(model);
     const { body, name } = model.formTemplate.flowFormTemplate;

@@ -16,7 +16,7 @@ const Process = observer(function Process({ store, open }: { store: FormPreviewS
   return <ProcessPanel data={store.data} onAdd={() => store.addContacts(open)} />;
 });
 
-/** A form whose code was scanned, to be tried: it shows who would decide, and is submitted nowhere. */
+/** Lets the user try out a form whose code they scanned. It shows who would decide on it, and is never submitted. */
 @observer
 export class PreviewFormDetailScreen extends BaseScreen<FormPreviewParams> {
   store = new FormPreviewStore(this.params, (title) => this.props.navigation.setParams({ title }));

@@ -34,7 +34,7 @@ async function holds(formId: string, { formValue }: FormSubmission) {
   return formValue.every((item) => stored.some((one) => says(one, item)));
 }
 
-/** Makes what submits a form and closes its page; on a failure everything stays as it was filled in. */
+/** Returns the function that submits a form and closes its page. After a failure everything stays as it was filled in. */
 export function publisher(params: Partial<FormPageParams>, page: Pick<ReturnType<typeof screenOf>, 'goBack' | 'replaceBy'>) {
   const { routeId = '', callBack } = params;
   const sending = new SentOnce({
@@ -53,7 +53,7 @@ export function publisher(params: Partial<FormPageParams>, page: Pick<ReturnType
     page.replaceBy('AuditDetailScreen', { formId, type: routeId ? FormDetailNavigateType.RECORD : FormDetailNavigateType.MINE_APPROVE });
   };
 
-  /** A form that nobody decides on stands in no list: after a lost reply only the user can tell whether to send it again. */
+  /** A form on which nobody decides appears in no list. After a lost reply only the user can tell whether to send it again. */
   let isInDoubt = false;
 
   const publish = async (submission: FormSubmission) => {

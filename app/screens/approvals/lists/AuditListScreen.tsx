@@ -42,7 +42,7 @@ export class AuditListScreen extends BaseScreen<AuditListParams> {
     return { title: titleOf(AuditType, num) };
   };
 
-  store = new AuditListStore(this.params.idType!, this.params.num);
+  store = new AuditListStore(this.params.idType, this.params.num);
 
   componentWillUnmount() {
     announceUserEnvChanged(UserEnvChangedType.badge);

@@ -1,10 +1,9 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { StorageHelper } from '../../../services/StorageHelper';
 import { AuditListStore } from './AuditListStore';
 
 test('a form that two colleagues have shared stands there twice', async () => {
   const { world, signIn } = connectSandbox();
-  await StorageHelper.setMany({ loginInfo: signIn(9), tenantId: 't1' });
+  await signIn(9);
   const [{ candidateList }] = world.school.approvals[1].flowTaskList!;
   for (const colleague of candidateList!.slice(0, 2)) colleague.sharePersonList = [{ userId: 'u0009', userName: '周婷' }];
   const store = new AuditListStore('ShareMe');

@@ -5,11 +5,11 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ScreenProps } from '../../../navigation/routeTypes';
 import { AuditOpinionType } from '../../../services/approvals/AuditDetailInterFace';
 import { closeUnasked } from '../../../ui/closeUnasked';
-import { Button } from '../../../ui/filter/Button';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { AskToLeave } from '../../../ui/views/AskToLeave';
 import { KeyboardSpace } from '../../../ui/views/KeyboardSpace';
+import { SubmitButton } from '../../../ui/views/SubmitButton';
 import { type AuditOpinionParams, AuditOpinionStore } from './AuditOpinionStore';
 
 const wordFor = (opinionType?: string) => (opinionType === AuditOpinionType.REJECTED ? '拒绝' : '同意');
@@ -49,7 +49,7 @@ export class AuditOpinionScreen extends BaseScreen<AuditOpinionParams> {
           <ScrollView style={styles.persons}>
             <Text style={styles.names}>{contacts.map(({ name }) => name).join('、')}</Text>
           </ScrollView>
-          <Button title={`确认${word}`} size="full" wrapperStyle={styles.confirm} onPress={onButtonClick} />
+          <SubmitButton title={`确认${word}`} style={styles.confirm} onPress={onButtonClick} />
         </View>
         <KeyboardSpace />
       </View>
@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
   shareText: { marginLeft: 8, fontSize: 15, color: theme.color_text_base },
   persons: { maxHeight: 100, flexGrow: 0 },
   names: { minHeight: 24, fontSize: 14, lineHeight: 22, color: theme.color_text_caption },
-  confirm: { marginTop: 16, alignSelf: 'center' },
+  confirm: { marginTop: 16, marginBottom: 0 },
 });

@@ -2,21 +2,19 @@ import { AxiosError } from 'axios';
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { onAppEvent } from '../../../services/appEvents';
 import { AuditApi } from '../../../services/approvals/AuditApi';
-import { type Notice, setNotice } from '../../../services/notice';
-import { StorageHelper } from '../../../services/StorageHelper';
+import { notice } from '../../../services/notice';
 import { AuditOpinionStore } from './AuditOpinionStore';
 
 jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn() }));
 
-const said = jest.fn();
-setNotice({ text: said } as Partial<Notice> as Notice);
+const said = jest.mocked(notice.text);
 const lists = jest.fn();
 onAppEvent('AuditListScreenNeedChange', lists);
 
 /** The head of the school decides on a request for leave. */
 async function open() {
   const { world, signIn } = connectSandbox();
-  await StorageHelper.setMany({ loginInfo: signIn(1), tenantId: 't1' });
+  await signIn(1);
   const [approval] = world.school.approvals;
   const [, task] = approval.flowTaskList!;
   const leave = jest.fn();

@@ -30,7 +30,7 @@ export class AuditOpinionStore {
   @observable.ref accessor contacts: Contact[] | undefined = [];
 
   constructor(
-    private readonly params: Partial<AuditOpinionParams>,
+    private readonly params: AuditOpinionParams,
     /** Closes the opinion and the approval under it, wherever they lie by then. */
     private readonly leave: () => void,
   ) {}
@@ -75,9 +75,9 @@ export class AuditOpinionStore {
     throw new ToldAlready();
   };
 
-  /** What the record says that the user has decided. */
+  /** The user's own decisions, as the record has them. */
   private ownDecisions = async ({ taskId }: AuditOpinion) => {
-    const { flowTaskList } = await AuditApi.getAuditedDetail({ formId: this.params.formId! });
+    const { flowTaskList } = await AuditApi.getAuditedDetail({ formId: this.params.formId });
     const task = flowTaskList?.find((one) => one.taskId === taskId);
     return task?.candidateList?.filter(({ userId, claimTime }) => userId === userInfo?.userId && claimTime) ?? [];
   };
@@ -94,7 +94,7 @@ export class AuditOpinionStore {
     const opinion = { procId, taskId, suiteType, status: opinionType!, remark: this.inputValue, sharePersonList };
     const isSent = await attempt('请求中', () => this.sending.send(opinion, this.leave));
     if (isSent) this.leave();
-    // Whoever is refused may have been overtaken: the approval below shows what is true now.
+    // A colleague may have decided first. The approval below this screen then loads the present state.
     else emitAppEvent('AuditRecordOutdated', procId);
     emitAppEvent('AuditListScreenNeedChange');
   };

@@ -27,7 +27,7 @@ const claims: { [type in FormDetailNavigateType]?: string } = {
 
 @observer
 export class FilterScreen extends BaseScreen<AuditFilterParams> {
-  store = new AuditFilterStore(this.params.filterParams, this.params.callBack!);
+  store = new AuditFilterStore(this.params.filterParams, this.params.callBack);
 
   render() {
     const { store } = this;

@@ -62,7 +62,7 @@ export class AttendanceCalendarStore {
       day.datetime,
       { ...dotOf(day, day.datetime === selected), selected: day.datetime === this.nowTime },
     ]);
-    // The selected day is seen before its month has arrived.
+    // The selected day is marked at once, even before its month has loaded.
     return { [this.nowTime]: { selected: true, marked: false }, ...Object.fromEntries(marks) };
   }
 

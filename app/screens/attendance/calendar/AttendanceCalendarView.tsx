@@ -37,7 +37,7 @@ function monthsAround(day: string) {
 /** A month of somebody's attendance, with the punches of the selected day. */
 export const AttendanceCalendarView = observer(function AttendanceCalendarView({ store }: { store: AttendanceCalendarStore }) {
   const { nowTime, person, month, detail, marks } = store;
-  // The pages stay where they are.
+  // The list of months stays the same while the calendar is open.
   // eslint-disable-next-line react-hooks/exhaustive-deps
   const months = useMemo(() => monthsAround(nowTime), []);
   const current = months.indexOf(nowTime.slice(0, 7));

@@ -135,8 +135,8 @@ function shiftText({ planDto, punchInTime, punchOutTime }: DaySignData) {
   return `班次：${planShortName} ${officeTime || closingTime ? `${officeTime ?? ''}-${closingTime ?? ''}` : ''}`;
 }
 
-/** A whole day of leave or of a trip is a day off, too, with a name of its own. */
-const restText = ({ planShortName }: ShiftPlan) => `当天${!planShortName || planShortName.includes('休') ? '休息' : planShortName}`;
+/** A whole day of leave or of a trip is a day off, too. Only then the plan's name says more: schools name their days off as they like. */
+const restText = ({ planShortName = '' }: ShiftPlan) => `当天${/假|出差/.test(planShortName) ? planShortName : '休息'}`;
 
 const small = { inCard: true, imageWidth: 103, imageHeight: 78 };
 

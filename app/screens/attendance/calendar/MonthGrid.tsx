@@ -12,7 +12,7 @@ const AttendanceCalendarLocale = { dayNames, dayNamesShort: dayNames, monthNames
 
 XDate.locales.fr = AttendanceCalendarLocale;
 XDate.defaultLocale = 'fr';
-// The day that stands out is the school's.
+// Makes the calendar highlight the school's present day, not the phone's.
 XDate.today = () => new XDate(dayjs().format('YYYY-MM-DD'));
 
 const CalendarTheme = {

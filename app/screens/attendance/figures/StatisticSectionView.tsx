@@ -4,7 +4,7 @@ import { AvatarView } from '../../../ui/views';
 import type { PersonStatistics, StatisticType } from '../records';
 import { StatisticRecordList, type StatisticSection } from './StatisticRecordList';
 
-/** The sections that a list of persons leads to. */
+/** The sections of a person's figures that a list of persons can open. */
 export const statictisType = {
   absenteeism: 'absenteeism',
   aveWorkTime: 'aveWorkTime',

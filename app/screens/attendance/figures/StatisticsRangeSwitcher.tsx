@@ -9,7 +9,7 @@ interface StatisticsRangeSwitcherProps {
   /** The first range; without it the current week. */
   timeInterval?: AttendanceRange;
   height?: number;
-  /** Hears of every accepted change, and of the shown range when it is chosen again. */
+  /** Called with every accepted change, and with the shown range when it is chosen again. */
   onFilterClick: (range: AttendanceRange) => void;
 }
 

@@ -53,8 +53,8 @@ const NotPunchCardView = ({ store }: ListProps) => (
 /** Who has come on a day, and who should have. */
 @observer
 export class PunchCardDetailScreen extends BaseScreen<StaffDayParams> {
-  present = new StaffDayStore(this.params as StaffDayParams, AttendanceStatusKey.haveAttendanceCount);
-  missing = new StaffDayStore(this.params as StaffDayParams, AttendanceStatusKey.noAttendance);
+  present = new StaffDayStore(this.params, AttendanceStatusKey.haveAttendanceCount);
+  missing = new StaffDayStore(this.params, AttendanceStatusKey.noAttendance);
 
   render() {
     const { haveAttendanceCount } = this.present.cardRecordData;

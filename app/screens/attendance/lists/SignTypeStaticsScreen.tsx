@@ -10,7 +10,7 @@ import { AttendancePersonRow, ROW_HEIGHT } from './AttendancePersonRow';
 import { typeFigures } from './typeFigures';
 
 interface SignTypeParams extends AttendanceRange {
-  typeKey: string;
+  typeKey?: string;
   typeValue: number;
   unit: string;
   dataIndex: RangeField;
@@ -33,10 +33,10 @@ class TypeStaticsStore extends ListStore<PersonRange> {
 
 /** The people behind one figure of a week or month. */
 export class SignTypeStaticsScreen extends BaseScreen<SignTypeParams> {
-  store = new TypeStaticsStore(this.params as SignTypeParams);
+  store = new TypeStaticsStore(this.params);
 
   private renderHead = () => {
-    const { typeKey, typeValue, unit, dataIndex, dateType, startTime, endTime } = this.params as SignTypeParams;
+    const { typeKey, typeValue, unit, dataIndex, dateType, startTime, endTime } = this.params;
     const time = getTimeInterValString(dateType, startTime, endTime);
     const isAverage = dataIndex === 'aveWorkTime';
     return (
@@ -48,7 +48,7 @@ export class SignTypeStaticsScreen extends BaseScreen<SignTypeParams> {
   };
 
   private renderRow = (person: PersonRange) => {
-    const { dateType, startTime, endTime, dataIndex } = this.params as SignTypeParams;
+    const { dateType, startTime, endTime, dataIndex } = this.params;
     const [timeOrCount, timeOrDays] = typeFigures[dataIndex](person);
     const open = () => navigate('PersonStaticsScreen', { userId: person.userId, dateType, startTime, endTime, dataIndex });
     return <AttendancePersonRow name={person.userName} url={person.url} {...{ timeOrCount, timeOrDays }} onPress={open} />;

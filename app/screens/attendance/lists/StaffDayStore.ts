@@ -6,7 +6,7 @@ import { AttendanceStatusKey as Key, AttendanceStatusLabels } from '../statuses'
 export interface StaffDayParams {
   orgId: string;
   dateTime: string;
-  /** What the day's page knew. */
+  /** The counts that the day's page already showed. */
   cardRecordDetail?: DayCounts;
 }
 
@@ -57,7 +57,7 @@ export class StaffDayStore extends ListStore<PersonDay> {
     return { attendanceType: this.currentSelectStatus, total: this.cardRecordData[this.currentSelectStatus], dateTime, orgId };
   }
 
-  /** The known count changes while people come, and makes no other question of it. */
+  /** Leaves out the count that the caller knew: it grows while people come in, but the question stays the same. */
   protected queryOf({ total: _, ...query }: DetailsQuery) {
     return query;
   }
@@ -69,7 +69,7 @@ export class StaffDayStore extends ListStore<PersonDay> {
     }));
   }
 
-  /** The rows of another state don't stand under the new one while it loads. */
+  /** Removes the rows of the former state at once, so that they never stand under the new one. */
   @action.bound onChangeLabel(status: Key) {
     if (status !== this.currentSelectStatus) this.dropRows();
     this.currentSelectStatus = status;

@@ -95,7 +95,7 @@ const BLUE = '#17AAFF';
 
 const UNKNOWN = '--';
 
-/** Of the figures in the ring, for one character in its size. */
+/** Divided by the number of characters, this gives the font size of the figures in the ring. */
 const ROOM = 230;
 
 const styles = StyleSheet.create({

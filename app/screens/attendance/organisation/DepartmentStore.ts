@@ -56,7 +56,7 @@ export class DepartmentStore {
 
   chooseRange = (range: AttendanceRange) => this.range!.ask({ ...range, orgId: this.current!.id });
 
-  /** What the search is to look among. */
+  /** The department and the day in which the search looks. */
   @computed get searched() {
     return { orgId: this.current?.id, dateTime: dayjs(this.day?.question.date).toDate() };
   }

@@ -21,7 +21,7 @@ export class InputRemarkStore implements FormPageStore {
   private isSent = false;
   private timer?: ReturnType<typeof setTimeout>;
 
-  constructor(private readonly params: Partial<RemarkParams>) {}
+  constructor(private readonly params: RemarkParams) {}
 
   @action.bound updateData(data: Partial<Pick<InputRemarkStore, 'photos' | 'remark'>>) {
     Object.assign(this, data);

@@ -9,12 +9,12 @@ export interface SignLocation {
   locationLong?: number;
 }
 
-/** In milliseconds. Whoever was at the school then may be elsewhere by now. */
+/** In milliseconds. After this time the user may no longer be where the phone was found. */
 const LONGEST_AGE = 5 * 60_000;
 
 /** Where the phone is. */
 export class PhonePlace {
-  /** When the phone cannot be found, its last position stands for some minutes. */
+  /** If the phone cannot be found, its last position is used for some minutes. */
   @observable.ref accessor current: SignLocation | undefined;
   private foundAt = 0;
   private running?: Promise<void>;
@@ -23,13 +23,16 @@ export class PhonePlace {
     return !!this.running;
   }
 
-  /** A phone that asks for the permission leaves the app, and comes back while it is still being located. */
+  /**
+   * While one search runs, every call waits for that one: the question for the permission leaves the app, and the return to it would begin
+   * another.
+   */
   locate = () => {
     this.running ??= this.find().finally(() => (this.running = undefined));
     return this.running;
   };
 
-  /** The same where somebody waits for it. */
+  /** The same under a toast, for a user who waits for it. */
   locateInFront = () => attempt('定位中', this.locate);
 
   private async find() {

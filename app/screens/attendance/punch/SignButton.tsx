@@ -5,7 +5,7 @@ import { PunchDisc } from './PunchDisc';
 import { type ButtonProps, SignButtonStore } from './SignButtonStore';
 
 interface SignButtonProps extends ButtonProps {
-  /** Takes the time on the clock, and gives what a press does. */
+  /** Takes the time on the clock, and returns the function that a press calls. */
   onSignButtonClick: (time: number) => () => unknown;
 }
 

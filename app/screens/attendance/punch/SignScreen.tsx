@@ -12,7 +12,7 @@ import { SignView } from './SignView';
 
 const EVERY = 10_000;
 
-/** An app that is left open sees the new day as soon as it begins, and looks anew as soon as somebody is back. */
+/** Shows the new day as soon as it begins, and loads again whenever the user returns to the app. */
 function StayCurrent({ store }: { store: SignStore }) {
   useFocusEffect(
     useCallback(() => {

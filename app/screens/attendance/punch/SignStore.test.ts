@@ -4,7 +4,6 @@ import { setAttendanceClock } from '../../../../sandbox/api/attendance/testActio
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { locate } from '../../../native/location';
 import { navigate } from '../../../navigation/NavigationService';
-import { setNotice } from '../../../services/notice';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { PunchCardApi } from '../PunchCardApi';
@@ -24,11 +23,10 @@ let world: ReturnType<typeof connectSandbox>['world'];
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  setNotice({ text: jest.fn(), fail: jest.fn(), loading: () => jest.fn(), alert: jest.fn() });
   const sandbox = connectSandbox();
   world = sandbox.world;
   await StorageHelper.clear();
-  await StorageHelper.setMany({ loginInfo: sandbox.signIn(TEACHER), tenantId: 't1', orgId: 't1-o-2' });
+  await sandbox.signIn(TEACHER, 't1-o-2');
 });
 
 test('whoever opened the page at home and comes back to it at the school punches in there', async () => {

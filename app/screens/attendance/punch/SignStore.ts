@@ -20,17 +20,17 @@ export enum PositionStatus {
   inside,
 }
 
-/** Seconds for the reason of a refusal, which the reloading day covers at first. */
+/** How many seconds the reason of a refusal is shown. At first the toast of the reloading day covers it. */
 const UNTIL_READ = 4;
 
-/** From a press to its punch, in milliseconds: more than a phone needs to find itself. */
+/** The longest time from a press to its punch, in milliseconds. A phone needs less to locate itself. */
 const LONGEST_WAIT = 60_000;
 
 /** The user's day, and their punches. */
 export class SignStore {
   /** YYYY-MM-DD; empty until the platform has said which day it is. */
   @observable accessor selectedTime = '';
-  /** Of the selected day. */
+  /** Shift and punches of the selected day. */
   @observable.ref accessor signData: DaySignData | undefined;
   /** How far the phone's clock is ahead of the platform's: taken when a day arrives. */
   @observable accessor diffTime: number | false = false;
@@ -77,7 +77,7 @@ export class SignStore {
     return !!this.signData && attendanceDayOf(this.signData.serverTime) !== attendanceDayOf(this.now);
   }
 
-  /** Whenever the page comes to the front it shows the current day, and nothing before it is there. */
+  /** Shows the current day whenever the page comes to the front, and nothing until that has loaded. */
   initData = () => this.open('');
 
   /** An app that stays open over the night shows the new day; otherwise it would take a punch in for one out. */
@@ -130,7 +130,7 @@ export class SignStore {
 
   private async handleSignClick(type: SignType, time: number, remark?: string, photos?: string[]) {
     if (this.isOutdated) return this.initData();
-    // Whoever is just back in the app may stand elsewhere by now. Without a position nobody can punch: a press looks for one.
+    // The user may have moved while the app was in the background. Without a position nobody can punch, so a press looks for one.
     const wasLocated = !!this.currentLocation;
     if (!wasLocated || this.place.isLocating) await this.place.locateInFront();
     const { positionStatus, dayDataType, scheduleData, currentLocation } = this;
@@ -140,8 +140,8 @@ export class SignStore {
       return this.navigateInputRemark(this.sendSignRequest(type), time, currentLocation.locationPoi, scheduleData);
     if (this.requestLoading) return undefined;
     await this.sendSignRequest(type)(remark, photos);
-    // A punch without an answer may be stored too. It has just asked where the phone is: asking again could take long, and the
-    // loading toast would hide why the punch was refused.
+    // The punch may be stored even if no answer came, so the day is loaded again. The phone has just been located: doing that again could
+    // take long, and its toast would hide why the punch was refused.
     return this.open('', false);
   }
 
@@ -162,7 +162,7 @@ export class SignStore {
         if (!location) await this.place.locate();
         const place = location ?? this.currentLocation;
         if (!place) return;
-        // A phone that was put away meanwhile goes on when it is taken up again, perhaps on the next morning.
+        // If the phone was put away meanwhile, this goes on only when it is used again, perhaps on the next morning.
         if (this.isOutdated || Date.now() - pressedAt > LONGEST_WAIT) {
           result = SendResult.refused;
           return notice.text(this.isOutdated ? '新的一天已开始，请重新打卡' : '打卡已超时，请重新打卡', UNTIL_READ);
@@ -185,7 +185,7 @@ export class SignStore {
 
   onOffUpdateSignClick = async () => {
     const day = this.selectedTime;
-    // In the morning a question of last night must not punch anybody out.
+    // A question that was opened last night must not punch the user out when they answer it in the morning.
     if ((await SignUtils.requestConfirmation()) === 'cancel' || day !== this.selectedTime || !this.punches) return;
     const { actualSignRemark, actualSignPhotos } = this.punches.off;
     await this.handleSignClick('off', this.now, actualSignRemark, actualSignPhotos);

@@ -33,7 +33,7 @@ interface SignTimeLineProps {
   goWorkTime: string;
   offWorkTime: string;
   go: ReactNode;
-  /** Nothing before somebody has come. */
+  /** The punch at the end of work. Missing until the user has punched in. */
   off?: ReactNode;
 }
 

@@ -100,7 +100,7 @@ export function punchesOf(signData: DaySignData, { schedule, isPast, isCurrent }
 
   if (isPast && isGoMissing) go.actualSignStatus = isWorkDay ? lackCard : normal;
   if (isCurrent && signData.startStatus === lackCard) Object.assign(go, { remarkButton: false, actualSignStatus: lackCard });
-  // After half of the shift nobody punches in any more.
+  // In the second half of the shift it is too late to punch in.
   const hasTimes = goWorkSignTime > 0 && offWorkSignTime > 0;
   const isTooLate = hasTimes && dayjs(signData.serverTime).valueOf() > (goWorkSignTime + offWorkSignTime) / 2;
   if (isCurrent && isGoMissing && isWorkDay && isTooLate) go.actualSignStatus = lackCard;

@@ -6,6 +6,6 @@ import { managedCallRows } from './callRows';
 /** A call of the call management, to read. */
 export class CallDetailsScreen extends BaseScreen<{ item: PhoneCallRecord }> {
   render() {
-    return <DetailsView detailsData={managedCallRows(this.params.item!)} />;
+    return <DetailsView detailsData={managedCallRows(this.params.item)} />;
   }
 }

@@ -14,7 +14,7 @@ export interface CallFormParams {
   stuId?: string;
 }
 
-/** An empty text would not be sent. */
+/** A blank stands for an emptied text: the HTTP client would leave out an empty one. */
 const EMPTIED = ' ';
 
 /** The form in which somebody writes down what was said. */
@@ -30,7 +30,7 @@ export class CallFormStore extends CallContentStore implements FormPageStore {
     await sendAndClose({ working: '提交中...', send: this.send });
   };
 
-  /** What the user left alone stays as it stands by now: a colleague may have changed it. */
+  /** Sends only what the user has changed, because a colleague may have changed the rest meanwhile. */
   private send = async () => {
     const now = await this.read();
     const values = { ...now, ...this.form.getChangedValues() };

@@ -22,7 +22,7 @@ const ShownRow = ({ label, text }: { label: string; text?: string }) => (
 /** What was said in a call, to be written down. */
 @observer
 export class CallRecodeForm extends BaseScreen<CallFormParams> {
-  store = new CallFormStore(this.params as CallFormParams);
+  store = new CallFormStore(this.params);
 
   renderForm = ({ callContent, nextContactTime }: CallContent) => {
     const { data: call, isStu } = this.store;

@@ -34,7 +34,7 @@ const ContentRows = ({ content, isStu }: { content: CallContent; isStu: boolean 
 @observer
 export class CallRecodeVisitForm extends BaseScreen<CallDetailParams> {
   private readonly isStu = !!this.params.stuId;
-  store = new CallContentStore(this.params.item!, this.isStu);
+  store = new CallContentStore(this.params.item, this.isStu);
 
   edit = () => {
     const { item, stuId } = this.params;

@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   lowered: { paddingTop: STRIP },
   panel: {
     position: 'absolute',
-    // Phones compare it with that of every dialog below.
+    // Phones compare this with the `zIndex` of every dialog below the panel.
     zIndex: 1_000_000,
     flexDirection: 'row',
     alignItems: 'center',

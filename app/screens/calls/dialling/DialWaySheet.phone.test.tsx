@@ -1,7 +1,9 @@
 import { Provider } from '@ant-design/react-native';
 import { fireEvent, render } from '@testing-library/react-native';
+import type { GestureResponderEvent } from 'react-native';
 import * as seat from '../../../native/callSeat';
 import { AppStore, CalledParty } from '../../../services/AppStore';
+import { noteTouch } from '../../../ui/lastTouch';
 import { DialWaySheet } from './DialWaySheet';
 
 test('a second tap does not hang up what the first one began', async () => {
@@ -21,13 +23,18 @@ test('a second tap does not hang up what the first one began', async () => {
 });
 
 test('a double tap on a number leaves the sheet open', () => {
-  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
+  const now = jest.spyOn(Date, 'now');
+  const touch = (time: number) => {
+    now.mockReturnValue(time);
+    noteTouch({ nativeEvent: { pageX: 100, pageY: 200 } } as GestureResponderEvent);
+  };
+  touch(0);
   AppStore.setCallVisible(true);
   const backdrop = render(<DialWaySheet />, { wrapper: Provider }).getByLabelText('关闭');
-  now.mockReturnValue(200);
+  touch(200);
   fireEvent.press(backdrop);
   expect(AppStore.callVisible).toBe(true);
-  now.mockReturnValue(1000);
+  touch(1000);
   fireEvent.press(backdrop);
   expect(AppStore.callVisible).toBe(false);
   now.mockRestore();

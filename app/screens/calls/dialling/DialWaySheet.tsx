@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
-import { useState } from 'react';
-import { Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { AppStore } from '../../../services/AppStore';
 import { dial, type DialWay, dialWays } from '../../../services/calls/dialling';
 import { Icon, type IconName } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
+import { Backdrop } from '../../../ui/views/Backdrop';
 import { FullWindow } from '../../../ui/views/FullWindow';
 import { useWindowInsets } from '../../../ui/windowInsets';
 
@@ -12,20 +12,15 @@ const icons: Record<DialWay, IconName> = { 本地号码拨打: 'dianhua', 外呼
 
 const close = () => AppStore.setCallVisible(false);
 
-const DOUBLE_TAP = 400;
-
-/** A second tap finds the sheet on its way out: it would hang up what the first one began. */
+/** While the sheet closes, a second tap would hang up the call that the first one has begun. */
 const choose = (way: DialWay) => AppStore.callVisible && dial(way);
 
 /** Asks in which way to call the person whom the app store names. */
 export const DialWaySheet = observer(() => {
   const { bottom } = useWindowInsets();
-  const [openedAt] = useState(Date.now);
-  // The second tap of a double tap on a number lands beside the sheet that the first one has opened.
-  const closeFromOutside = () => Date.now() - openedAt > DOUBLE_TAP && close();
   return (
     <FullWindow onClose={close}>
-      <Pressable accessibilityLabel="关闭" style={styles.backdrop} onPress={closeFromOutside} />
+      <Backdrop style={styles.backdrop} onClose={close} />
       <View style={[styles.sheet, { bottom: bottom + theme.v_spacing_lg }]}>
         <View style={styles.card}>
           <Text style={styles.title}>{`呼叫    ${AppStore.calhounInfo.phone}`}</Text>

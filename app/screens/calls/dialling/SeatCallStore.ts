@@ -5,12 +5,12 @@ import { addOutboundRecord, onCallEndHandle } from '../../../services/calls/dial
 
 /** The call of the seat that is under way, in either direction. */
 export class SeatCallStore {
-  /** The number of whoever has called the seat. */
+  /** The number of the person who has called the seat. */
   @observable accessor caller = '';
   @observable accessor answeredAt: number | undefined;
   @observable accessor isFolded = false;
 
-  /** Returns a function that ends it. */
+  /** Follows the calls of the seat, until the returned function is called. */
   follow = () =>
     followCalls({
       onIncomingCallReceived: this.onIncoming,
@@ -23,7 +23,7 @@ export class SeatCallStore {
     return !!this.caller || !!AppStore.isCalling.key;
   }
 
-  /** Whoever is at the other end. */
+  /** The name of the person at the other end. */
   get name() {
     return this.caller || AppStore.isCalling.name;
   }

@@ -8,7 +8,7 @@ import { type CallFilterParams, CallFilterStore, rangeText } from './CallFilterS
 
 @observer
 export class CallFilterScreen extends BaseScreen<CallFilterParams> {
-  store = new CallFilterStore(this.params as CallFilterParams);
+  store = new CallFilterStore(this.params);
 
   render() {
     const { filterParams, formKey, setForm } = this.store;

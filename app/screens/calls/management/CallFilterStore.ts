@@ -13,7 +13,7 @@ export const rangeText = (range?: [string, string]) => range?.join(range.join(''
 export class CallFilterStore {
   /** What the form begins with. */
   @observable.ref accessor filterParams: CallFilter;
-  /** Names the form: every reset begins a new one. */
+  /** The React key of the form. Every reset changes it, and so begins a new form. */
   @observable accessor formKey = 0;
   private form: FormObject | null = null;
 

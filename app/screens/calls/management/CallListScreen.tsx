@@ -28,7 +28,7 @@ const renderEmpty = () => (
   <EmptyView emptyType={EmptyType.EmptyTypeNoRecord} emptyText="暂时没有信息哦～" imageWidth={103} imageHeight={78} />
 );
 
-/** The calls of the organisation's staff, for whoever runs it. */
+/** The calls of the organisation's staff. Only people who run the organisation see this screen. */
 export class CallListScreen extends BaseScreen {
   store = new CallListStore();
 

@@ -3,9 +3,9 @@ import { InputView } from '../../../ui/rows/InputView';
 import { PickerHeader } from './PickerHeader';
 import { RangeChoice, type RangeParams } from './RangeChoice';
 
-/** How long a call took. */
+/** Chooses how long the listed calls took. */
 export class SelectDurationScreen extends BaseScreen<RangeParams> {
-  choice = new RangeChoice(this.params as RangeParams);
+  choice = new RangeChoice(this.params);
 
   render() {
     const [start, end] = this.params.value ?? [];

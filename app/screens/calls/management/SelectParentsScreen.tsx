@@ -11,7 +11,7 @@ interface SelectParentsParams {
   callback: (persons: PickedPerson[], name?: string) => void;
 }
 
-/** One parent. */
+/** Chooses the parent whose calls are listed. */
 export class SelectParentsScreen extends BaseScreen<SelectParentsParams> {
   private readonly given = this.params.value ?? [];
   private chosen = this.given;
@@ -20,13 +20,13 @@ export class SelectParentsScreen extends BaseScreen<SelectParentsParams> {
     this.chosen = persons;
   };
 
-  confirm = () => this.params.callback!(this.chosen, this.chosen[0]?.name);
+  confirm = () => this.params.callback(this.chosen, this.chosen[0]?.name);
 
   render() {
     return (
       <>
         <PickerHeader onConfirm={this.confirm} />
-        <SelectPersonListView type={this.params.type!} selectedContacts={this.given} callBack={this.choose} />
+        <SelectPersonListView type={this.params.type} selectedContacts={this.given} callBack={this.choose} />
       </>
     );
   }

@@ -8,9 +8,9 @@ const FORMAT = 'YYYY-MM-DD HH:mm';
 
 const toText = (time: Date) => dayjs(time).format(FORMAT);
 
-/** When a call was. */
+/** Chooses the time in which the listed calls were made. */
 export class SelectTimeScreen extends BaseScreen<RangeParams> {
-  choice = new RangeChoice(this.params as RangeParams);
+  choice = new RangeChoice(this.params);
 
   render() {
     const [start, end] = this.params.value ?? [];

@@ -42,7 +42,7 @@ export const RecordingRows = observer(({ url, size = 45 }: RecordingRowsProps) =
   );
   return (
     <>
-      {/* Whoever takes the call would hear both. */}
+      {/* Somebody who takes the call would hear the recording, too. */}
       <OnEvent name="SeatIsCalled" run={pause} />
       <DetailsItemView extra={url ? button : isStrNull()}>
         <Text style={[styles.label, !!url && { lineHeight: size }]}>通话录音</Text>

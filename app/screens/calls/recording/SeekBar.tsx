@@ -42,7 +42,7 @@ const LINE = 4;
 const TRACK = '#0BA5F6';
 
 const styles = StyleSheet.create({
-  // The touch's place is told within the bar, not within its parts.
+  // A touch is measured from the left end of the whole bar, not of one of its parts.
   bar: { flex: 1, height: HEIGHT, pointerEvents: 'box-only' },
   track: {
     position: 'absolute',

@@ -17,7 +17,7 @@ export class SoundPlayerStore {
   private hasFailed = false;
   private interval: ReturnType<typeof setInterval> | undefined;
 
-  /** Shows a recording afresh. */
+  /** Shows another recording, from its beginning. */
   @action.bound open(address: string) {
     this.isProgressShown = false;
     this.initData(address);
@@ -41,7 +41,7 @@ export class SoundPlayerStore {
   @action.bound play() {
     if (!this.sound) return;
     this.isProgressShown = true;
-    // A sound that has failed never tells so again.
+    // A sound reports its failure only once, so the recording is loaded again.
     if (this.hasFailed) return this.initData(this.address, true);
     this.isPlaying = true;
     if (this.currentTime) this.sound.resume();

@@ -4,7 +4,7 @@ import { ParentApi } from '../../../services/parents/ParentApi';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { endOfDay, startOfDay } from '../../../services/utils/days';
-import { type FetchPage, ListStore } from '../../../ui/paging';
+import { type FetchPage, ListStore, type RequestOf } from '../../../ui/paging';
 
 export interface CallListParams {
   /** The parent's or the student's. */
@@ -25,7 +25,9 @@ export interface CallQuery {
   orgId?: string;
 }
 
-async function fetchOutbound(filter: object, page: number, size: number) {
+type OutboundFilter = RequestOf<typeof CallRecord.callRecordOutbound>;
+
+async function fetchOutbound(filter: OutboundFilter, page: number, size: number) {
   const tenantName = (await StorageHelper.get<string>('currentOrgName')) ?? undefined;
   return CallRecord.callRecordOutbound({ ...filter, tenantName }, page, size);
 }
@@ -42,12 +44,12 @@ export class CallRecordListStore extends ListStore<PhoneCallRecord, CallQuery> {
     else this.fetch = source.type ? ParentApi.parentCall : fetchOutbound;
   }
 
-  protected request() {
+  protected request(): OutboundFilter | RequestOf<typeof ParentApi.parentCall | typeof MyStudentApi.getStuCallRecodeList> {
     const { id, type, isStu, orgId } = this.source;
     const { searchString: name } = this;
     const [start, end] = [startOfDay(this.params.startTime), endOfDay(this.params.endTime)];
-    if (isStu) return { studentId: id, startDate: start, endDate: end, operator: name };
-    if (type) return { id, startDate: start, endDate: end, name };
+    if (isStu) return { studentId: id!, startDate: start, endDate: end, operator: name };
+    if (type) return { id: id!, startDate: start, endDate: end, name };
     return { orgId: this.params.orgId ?? orgId, parentName: name, startTime: start, endTime: end };
   }
 }

@@ -7,7 +7,7 @@ import { PickerViews } from './PickerViews';
 
 @observer
 export class FilterDateScreen extends BaseScreen<CallFilterParams> {
-  store = new FilterDateStore(this.params as CallFilterParams);
+  store = new FilterDateStore(this.params);
 
   componentDidMount() {
     void this.store.loadOrganisations();

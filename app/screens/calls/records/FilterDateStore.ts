@@ -24,7 +24,7 @@ export class FilterDateStore extends FilterStore<CallQuery> {
   @observable.ref accessor organisations: Org[] = [];
 
   constructor(private readonly opened: CallFilterParams) {
-    // A seat that has signed out no longer chooses among organisations.
+    // If the seat has signed out meanwhile, the calls of a single organisation can no longer be listed.
     super(opened.query, ({ orgId, ...days }) => opened.callBack(orgId && AppStore.isCallRegistered ? { ...days, orgId } : days));
   }
 

@@ -14,7 +14,7 @@ interface PickerViewsProps {
   last?: boolean;
 }
 
-/** One of several, in a filter. */
+/** Chooses one of several options in a filter. */
 export function PickerViews({ pickerTitle, initialValue, data, onChangePickerValue, last }: PickerViewsProps) {
   const { wheel, isMounted, open } = useWheel();
   const chosen = data.find(({ value }) => value === initialValue);

@@ -13,7 +13,7 @@ beforeEach(async () => {
 const names = ({ pageData }: CloudDiskMainStore) => pageData.map(({ name }) => name);
 
 test('a look at the tab stays in an organisation that was joined meanwhile', async () => {
-  await StorageHelper.setMany({ loginInfo: sandbox.signIn(4), tenantId: 't1', orgId: 't1-o-2' });
+  await sandbox.signIn(4, 't1-o-2');
   const store = new CloudDiskMainStore();
   await store.initIterator();
   expect(store.organisations.orgs).toHaveLength(1);
@@ -26,7 +26,7 @@ test('a look at the tab stays in an organisation that was joined meanwhile', asy
 });
 
 test('another organisation has other recent files', async () => {
-  await StorageHelper.setMany({ loginInfo: sandbox.signIn(1), tenantId: 't1', orgId: 't1-o' });
+  await sandbox.signIn(1, 't1-o');
   const store = new CloudDiskMainStore();
   await store.initIterator();
   expect(names(store)).toContain('周例会纪要.txt');
@@ -39,7 +39,7 @@ test('somebody without an organisation asks the platform for nothing, until they
   const store = new CloudDiskMainStore();
   await store.initIterator();
   expect([store.noOrg, request.mock.calls]).toEqual([true, []]);
-  await StorageHelper.setMany({ loginInfo: sandbox.signIn(1), tenantId: 't1', orgId: 't1-o' });
+  await sandbox.signIn(1, 't1-o');
   await store.initIterator();
   expect(store.noOrg).toBe(false);
 });

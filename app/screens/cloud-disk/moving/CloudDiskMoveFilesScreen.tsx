@@ -17,7 +17,7 @@ import { MoveFolderStore } from './MoveFolderStore';
 const rowHeight = () => ROW_HEIGHT;
 
 @observer
-export class CloudDiskMoveFilesScreen extends BaseScreen<{ items: CloudDiskItem[]; callBack?: () => void }> {
+export class CloudDiskMoveFilesScreen extends BaseScreen<{ items?: CloudDiskItem[]; callBack?: () => void }> {
   store = new MoveFolderStore(this.params.items ?? [], this.params.callBack);
 
   renderRow = (_: unknown, folder: Folder) => (

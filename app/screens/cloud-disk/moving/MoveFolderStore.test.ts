@@ -1,6 +1,5 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import type { CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
-import { StorageHelper } from '../../../services/StorageHelper';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { CloudDiskApi } from '../api';
 import { buildFolderTree } from './buildFolderTree';
@@ -10,7 +9,7 @@ jest.mock('../../../ui/ModalAlert', () => ({ ...jest.requireActual('../../../ui/
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  await StorageHelper.setMany({ loginInfo: connectSandbox().signIn(1), tenantId: 't1', orgId: 't1-o' });
+  await connectSandbox().signIn(1, 't1-o');
 });
 
 async function find(name: string): Promise<CloudDiskItem> {

@@ -6,6 +6,7 @@ import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
 import { type CloudDiskItem, CloudDiskScreenType } from '../../../services/cloud-disk/cloudDisk';
 import { useDismissal } from '../../../ui/backKey';
+import { unlessSecondTap } from '../../../ui/lastTouch';
 import { theme } from '../../../ui/theme';
 import { openFilePreview } from '../openFilePreview';
 import { CloudDiskFileActions } from './CloudDiskFileActions';
@@ -81,7 +82,7 @@ export const CloudDiskActionModal = observer(({ type, store }: CloudDiskActionMo
     ...(type === CloudDiskScreenType.Share ? sharedActions(item, store.renew) : ownActions(item, type, store.renew)),
   ];
   return (
-    <Modal transparent maskClosable visible={visible} onClose={close} style={styles.box} footer={[{ text: '取消' }]}>
+    <Modal transparent maskClosable visible={visible} onClose={unlessSecondTap(close)} style={styles.box} footer={[{ text: '取消' }]}>
       <Text numberOfLines={2} style={styles.name}>
         {item.name}
       </Text>

@@ -34,7 +34,7 @@ export abstract class HostStore extends ListStore<CloudDiskItem, TypeFilter> {
   /** Called before the request is built. The organisation may have changed since the last load. */
   protected async prepare(_isElsewhere: boolean, _arg?: unknown) {}
 
-  /** Rows that were loaded anew are not ticked. */
+  /** Unticks all rows when others have been loaded. */
   async firstFetchData(least?: number) {
     const rows = this.pageData;
     await super.firstFetchData(least);

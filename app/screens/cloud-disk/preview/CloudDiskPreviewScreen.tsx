@@ -28,7 +28,7 @@ const askToClose = () => ModalAlert({ content: '确定关闭当前页面吗？',
 export class CloudDiskPreviewScreen extends BaseScreen<PreviewParams> {
   static options: HeaderOptions = ({ route }) => ({ headerShown: (route.params as PreviewParams).openType !== OpenType.Video });
 
-  readonly store = new CloudDiskPreviewStore(this.params as PreviewParams);
+  readonly store = new CloudDiskPreviewStore(this.params);
 
   componentDidMount() {
     const { params } = this.store;

@@ -2,7 +2,6 @@ import { connectSandbox } from '../../../../sandbox/inProcess';
 import { type CloudDiskItem, OpenType, PreviewSourceType } from '../../../services/cloud-disk/cloudDisk';
 import { localCopy } from '../../../services/cloud-disk/fileCopies';
 import { notice } from '../../../services/notice';
-import { StorageHelper } from '../../../services/StorageHelper';
 import { CloudDiskApi } from '../api';
 import { CloudDiskPreviewStore } from './CloudDiskPreviewStore';
 
@@ -39,7 +38,7 @@ test('without a signed address nothing is fetched', async () => {
 
 test('a file that was moved out of its preview can be moved back', async () => {
   const { world, signIn } = connectSandbox();
-  await StorageHelper.setMany({ loginInfo: signIn(1), tenantId: 't1', orgId: 't1-o' });
+  await signIn(1, 't1-o');
   const [file, folder] = ['周例会纪要.txt', '待整理'].map((name) =>
     [...world.school.cloudDisk.values()].find((entry) => entry.name === name)!,
   );

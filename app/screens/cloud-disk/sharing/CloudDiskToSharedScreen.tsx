@@ -5,7 +5,7 @@ import { GreySpacer } from '../../../ui/views/GreySpacer';
 import { ShareEditStore, type ShareParams } from './ShareEditStore';
 
 export class CloudDiskToSharedScreen extends BaseScreen<ShareParams> {
-  store = new ShareEditStore(this.params as ShareParams);
+  store = new ShareEditStore(this.params);
 
   render() {
     const { filterParams, userName } = this.store;

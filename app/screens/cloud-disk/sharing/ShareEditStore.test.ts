@@ -1,7 +1,5 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { userIdOf } from '../../../../sandbox/school/people';
-import { setNotice } from '../../../services/notice';
-import { StorageHelper } from '../../../services/StorageHelper';
 import { CloudDiskApi } from '../api';
 import { ShareEditStore } from './ShareEditStore';
 
@@ -9,8 +7,7 @@ jest.mock('../operations/CloudDiskFileActions', () => ({ succeed: jest.fn() }));
 
 test('whoever was added to a share on another phone keeps it, and whoever was removed there does not come back', async () => {
   const { signIn } = connectSandbox();
-  setNotice({ text: jest.fn(), fail: jest.fn(), loading: () => jest.fn(), alert: jest.fn() });
-  await StorageHelper.setMany({ loginInfo: signIn(1), tenantId: 't1', orgId: 't1-o' });
+  await signIn(1, 't1-o');
   const find = async () => (await CloudDiskApi.SearchFile({ name: '周例会纪要' }, 1, 10)).data[0];
   const shareWith = async (...people: number[]) =>
     CloudDiskApi.SharedUpdate({ ...(await find()), deptGroup: [], userGroup: people.map(userIdOf) });

@@ -42,7 +42,7 @@ export class ShareEditStore implements FormPageStore {
     return this.filterParams.userId.map(({ name }) => name).join(',');
   }
 
-  /** The list of receivers is replaced as a whole: whoever was added or removed on another phone since it was read stays so. */
+  /** The list of receivers is replaced as a whole, so it is read again first: what somebody has changed in it on another phone stays. */
   private async update(share: Share) {
     const [now] = (await CloudDiskApi.ShareListSearch({ id: share.id })).data;
     const [before, current] = [idsOf(this.filterParams), idsOf(now ? receiversOf(now.sharePeopleNames) : this.filterParams)];

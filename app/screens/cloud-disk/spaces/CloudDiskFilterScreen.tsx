@@ -15,7 +15,7 @@ const FileCategoryTags = [
 
 @observer
 export class CloudDiskFilterScreen extends BaseScreen<TypeFilterParams> {
-  store = new FilterStore<TypeFilter>(this.params.filter, this.params.callBack!);
+  store = new FilterStore<TypeFilter>(this.params.filter, this.params.callBack);
 
   render() {
     const { store, params } = this;

@@ -1,7 +1,6 @@
 import { control } from '../../../../sandbox/control';
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { type CloudDiskItem, CloudDiskScreenType } from '../../../services/cloud-disk/cloudDisk';
-import { setNotice } from '../../../services/notice';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { type Tenant, TenantEnv } from '../../../services/TenantEnv';
 import { ModalAlert } from '../../../ui/ModalAlert';
@@ -15,10 +14,10 @@ let sandbox: ReturnType<typeof connectSandbox>;
 beforeEach(async () => {
   jest.clearAllMocks();
   jest.spyOn(console, 'log').mockImplementation();
-  setNotice({ text: jest.fn(), fail: jest.fn(), loading: () => jest.fn(), alert: jest.fn() });
   sandbox = connectSandbox();
   const tenants: Tenant[] = [{ id: 't1', name: '', orgs: ['t1-o', 't1-o-2'].map((id) => ({ id, name: '' })) }];
-  await StorageHelper.setMany({ loginInfo: sandbox.signIn(1), tenants, tenantId: 't1', orgId: 't1-o' });
+  await StorageHelper.set('tenants', tenants);
+  await sandbox.signIn(1, 't1-o');
 });
 
 async function open(params: Partial<SpaceParams> = {}) {

@@ -38,7 +38,7 @@ const HIGH_ROW = 90;
 
 @observer
 class SpaceList extends BaseScreen<SpaceParams> {
-  store = new CloudDiskListStore(this.params as SpaceParams);
+  store = new CloudDiskListStore(this.params);
   toolMap = createToolMap(this.store);
 
   press = (item: CloudDiskItem) => {

@@ -1,7 +1,6 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { FriendRequestStatus } from '../../../im/friendRequestStatus';
-import { StorageHelper } from '../../../services/StorageHelper';
 import { FriendApplyStore, otherParty } from './FriendApplyStore';
 
 jest.mock('../../../im/ConversationUtils', () => ({ ConversationUtils: { createConversation: jest.fn() } }));
@@ -9,7 +8,7 @@ jest.mock('../../../im/ConversationVisibility', () => ({}));
 
 test('after an agreement the list is right even though the first message failed', async () => {
   const { signIn, world } = connectSandbox();
-  await StorageHelper.set('loginInfo', signIn(1));
+  await signIn(1);
   globalThis.userInfo = { ...world.school.people[0] };
   jest.mocked(ConversationUtils.createConversation).mockRejectedValue(new Error('offline'));
 

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { BackButton } from '../../../navigation/BackButton';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { goBack, navigate } from '../../../navigation/NavigationService';
+import { navigate } from '../../../navigation/NavigationService';
 import type { OrgMember } from '../../../services/contacts/AddressBookApi';
 import { openPrivateChat } from '../../../stores/openChat';
-import { Icon } from '../../../ui/icons';
 import { RefreshLargeList } from '../../../ui/paging';
 import { PERSONS_PER_SCREEN } from '../../../ui/people/PersonRow';
 import { theme } from '../../../ui/theme';
@@ -17,7 +17,7 @@ import { FOUND_CONTACT_HEIGHT, FoundContact } from './FoundContact';
 /** Finds the people of one organisation by their names. */
 @observer
 export class ContactSearchScreen extends BaseScreen<{ tenantId: string; orgId?: string }> {
-  store = new ContactSearchStore(this.params.tenantId!, this.params.orgId);
+  store = new ContactSearchStore(this.params.tenantId, this.params.orgId);
 
   renderRow = (_: unknown, member: OrgMember) => (
     <FoundContact
@@ -33,9 +33,7 @@ export class ContactSearchScreen extends BaseScreen<{ tenantId: string; orgId?: 
     return (
       <View style={styles.page}>
         <View style={styles.top}>
-          <TouchableOpacity accessibilityRole="button" accessibilityLabel="返回" style={styles.back} onPress={goBack}>
-            <Icon name="zuojiantou" size={15} color="#6F6F6F" />
-          </TouchableOpacity>
+          <BackButton />
           <View style={styles.bar}>
             <SearchBarView
               autoFocus
@@ -62,12 +60,6 @@ export class ContactSearchScreen extends BaseScreen<{ tenantId: string; orgId?: 
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: containerMarginTop, backgroundColor: theme.fill_base },
-  top: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: theme.border_color_base,
-  },
-  back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  top: { flexDirection: 'row', alignItems: 'center' },
   bar: { flex: 1 },
 });

@@ -25,7 +25,7 @@ const keyOf = (row: ArchRow) => ('org' in row ? row.org.id : 'member' in row ? r
 /** Each level of an institution's tree is one more screen of this kind. */
 @observer
 export class CompanyArchScreen extends BaseScreen<ArchLevel> {
-  store = new CompanyArchStore(this.params.tenantId!, this.params.orgId);
+  store = new CompanyArchStore(this.params.tenantId, this.params.orgId);
   levels = openLevels<ArchLevel>(this.props);
 
   openLevel = (org: OrgEntry) =>

@@ -1,8 +1,6 @@
 import { DeviceEventEmitter } from 'react-native';
 import { control } from '../../../../sandbox/control';
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { setNotice } from '../../../services/notice';
-import { StorageHelper } from '../../../services/StorageHelper';
 import { UserEnvChangedType } from '../../../services/userEnvChanged';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { CompanyInviteListStore } from './CompanyInviteListStore';
@@ -14,8 +12,7 @@ const announced = jest.fn();
 const { world, signIn } = connectSandbox();
 
 beforeAll(async () => {
-  setNotice({ text: jest.fn(), fail: jest.fn(), loading: () => jest.fn(), alert: jest.fn() });
-  await StorageHelper.set('loginInfo', signIn(1));
+  await signIn(1);
   DeviceEventEmitter.addListener('UserEnvChangedNoti', announced);
 });
 

@@ -13,7 +13,7 @@ import { CompanyUserSearchStore } from './CompanyUserSearchStore';
 /** Finds people of an institution, and invites those who are not yet its staff. */
 @observer
 export class CompanyUserSearchScreen extends BaseScreen<{ tenantId: string }> {
-  store = new CompanyUserSearchStore(this.params.tenantId!);
+  store = new CompanyUserSearchStore(this.params.tenantId);
 
   renderRow = ({ item: { id, name, avatar, type, status, roles } }: { item: TenantUser }) => {
     const rolesOf = (kind: RoleKind) => roles.filter((role) => role.type === kind).map((role) => role.name);

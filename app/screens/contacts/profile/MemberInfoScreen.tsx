@@ -15,7 +15,7 @@ import { ProfileTopBar } from './ProfileTopBar';
 /** The profile of one person. */
 @observer
 export class MemberInfoScreen extends BaseScreen<MemberInfoParams> {
-  store = new MemberInfoStore(this.params.member!.id, this.props.navigation, this.params.chatTab);
+  store = new MemberInfoStore(this.params.member.id, this.props.navigation, this.params.chatTab);
 
   componentWillUnmount() {
     AppStore.setIdCallType(CalledParty.visitor);

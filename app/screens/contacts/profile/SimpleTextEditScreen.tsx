@@ -17,10 +17,10 @@ export interface SimpleTextEdit {
   callBack: (text: string) => Promise<boolean>;
 }
 
-/** Edits one line of text for whoever opens it. */
+/** Lets another screen ask for one line of text. */
 @observer
 export class SimpleTextEditScreen extends BaseScreen<SimpleTextEdit> {
-  store = new SimpleTextEditStore(this.params.callBack!);
+  store = new SimpleTextEditStore(this.params.callBack);
 
   renderSave = () => (
     <TouchableOpacity accessibilityRole="button" hitSlop={9} style={styles.save} onPress={this.store.onSave}>

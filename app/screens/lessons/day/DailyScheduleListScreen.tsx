@@ -15,7 +15,7 @@ const Day = observer(({ store }: { store: DailyScheduleListStore }) => (
   <DayBar text={store.showDateString} onChange={store.setSelectedDate} onPrevDay={() => store.turn(-1)} onNextDay={() => store.turn(1)} />
 ));
 
-/** Where teachers work through the lessons of a day. */
+/** The lessons of a day, with what their teachers have to do for each. */
 export class DailyScheduleListScreen extends BaseScreen<{ date: string }> {
   static options = {
     title: '日课程列表',
@@ -39,7 +39,7 @@ export class DailyScheduleListScreen extends BaseScreen<{ date: string }> {
       onStudentPress={() => navigate('ClassStudentDetailScreen', { classData: row })}
       onBottomPress={() => void this.store.onBottomAction(row)}
       onRelationHandout={() => chooseLibrary((route) => navigate(route, { scheduleId: row.scheduleId }))}
-      onModifyHandout={() => navigate('ModifyHandoutReasonScreen', { id: row.scheduleHandoutDto!.id })}
+      onModifyHandout={() => navigate('ModifyHandoutReasonScreen', { scheduleId: row.scheduleId, id: row.scheduleHandoutDto!.id })}
       onPreviewHandout={() => void previewHandout(row.scheduleHandoutDto!.handoutId)}
     />
   );

@@ -1,4 +1,3 @@
-import { type Notice, setNotice } from '../../../services/notice';
 import { CourseApi } from '../../../services/timetables/CourseApi';
 import type { CourseRecord, SignStatistics } from '../../../services/timetables/CourseRecord';
 import { CourseStatus } from '../../../services/timetables/CourseStatus';
@@ -10,7 +9,6 @@ jest.mock('../../../navigation/NavigationService', () => ({
   navigate: jest.fn(),
   screenInFront: () => ({ isInFront: () => true, navigate: mockOpen }),
 }));
-setNotice({ text: jest.fn() } as Partial<Notice> as Notice);
 
 const row = { scheduleId: 'lesson', status: CourseStatus.WaitClass } as CourseRecord;
 const nobody = { signIn: 0, unSignIn: 3, leave: 0, truant: 0 } as SignStatistics;

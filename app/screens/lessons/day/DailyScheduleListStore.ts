@@ -22,7 +22,7 @@ export class DailyScheduleListStore extends ListStore<CourseRecord> {
     this.selectedDate = dayjs(date).toDate();
   }
 
-  protected request() {
+  protected request(): object {
     return {};
   }
 

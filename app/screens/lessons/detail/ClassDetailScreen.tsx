@@ -100,9 +100,9 @@ function Charged({ store, detail }: { store: ClassDetailStore; detail: CourseDet
 /** All that is known of one lesson, with what can be done with it now. */
 @observer
 export class ClassDetailScreen extends BaseScreen<{ classData: CourseRecord }> {
-  store = new ClassDetailStore(this.params.classData!);
+  store = new ClassDetailStore(this.params.classData);
 
-  /** It follows the state that the lesson had when the page was opened. */
+  /** The button depends on the state that the lesson had when the page was opened. */
   renderButton = () => {
     const { scheduleId, status } = this.store.classData;
     const record = records[status as keyof typeof records];

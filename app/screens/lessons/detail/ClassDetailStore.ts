@@ -36,7 +36,7 @@ export class ClassDetailStore extends RecordStore<CourseDetail> {
 
   onFinishClass = () => endLesson({ lesson: this.classData, load: this.load });
 
-  /** What the explanation of the lesson is opened with. */
+  /** The parameters with which the screen that explains the lesson is opened. */
   get explained() {
     const { classData: data } = this;
     const day = this.data?.scheduleInfo.scheduleTimeInfo[0]?.date;

@@ -21,7 +21,7 @@ export class AbnormalRecordsListStore extends ListStore<ExceptionRecordRow, Subm
     super();
   }
 
-  /** Both days count whole; one alone says nothing. */
+  /** Both days belong to the range. One of them alone does not filter anything. */
   protected request(): ExceptionRecordsRequest {
     const { startDate, endDate } = this.params;
     return {

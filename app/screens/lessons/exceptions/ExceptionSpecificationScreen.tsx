@@ -64,7 +64,7 @@ const Times = observer(({ store }: { store: ExceptionSpecificationStore }) => {
 /** Explains a lesson that was not settled on its day. */
 @observer
 export class ExceptionSpecificationScreen extends BaseScreen<ExplainedLesson> {
-  store = new ExceptionSpecificationStore(this.params as ExplainedLesson);
+  store = new ExceptionSpecificationStore(this.params);
 
   render() {
     const { store } = this;

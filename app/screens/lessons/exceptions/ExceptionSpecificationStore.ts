@@ -34,7 +34,7 @@ export class ExceptionSpecificationStore implements FormPageStore {
   /** 1 is the teacher's reason, 2 the student's. */
   @observable accessor reason: number | undefined;
   @observable accessor reasonText = '';
-  /** Where the wheels begin: most lessons were held when they were planned. */
+  /** The start for which the lesson was planned. The wheels open there. */
   readonly plannedStart: Date | undefined;
   private readonly plannedEnd: Date | undefined;
   private isTouched = false;
@@ -92,7 +92,7 @@ export class ExceptionSpecificationStore implements FormPageStore {
     const { missing } = this;
     if (missing) return alertText(missing);
     const isCharged = this.switchFlag === 1;
-    // The button that sends comes first. Android's back key must not press it.
+    // The button that sends is the first one, which Android's back key would press.
     ModalAlert({
       content: isCharged ? '确定消课吗？\n消课后将扣减该次课对应课时' : '真的不消课了吗？',
       cancelStr: isCharged ? '消课' : '不消课',

@@ -4,7 +4,7 @@ import { ExceptionRecordPage, type RecordKind } from './ExceptionRecordPage';
 const screenOf = (kind: RecordKind) =>
   class extends BaseScreen<{ id: string }> {
     render() {
-      return <ExceptionRecordPage id={this.params.id!} kind={kind} />;
+      return <ExceptionRecordPage id={this.params.id} kind={kind} />;
     }
   };
 

@@ -1,6 +1,5 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
-import { type Notice, setNotice } from '../../../services/notice';
 import { Qiniu } from '../../../services/utils/uploads';
 import { FaceCollectApi } from './api';
 import { FaceCollectController } from './FaceCollectController';
@@ -10,8 +9,6 @@ const refusal = new AxiosError('refused', undefined, undefined, undefined, {
   status: 400,
   data: { code: 1, message: '照片中有多张人脸' },
 } as AxiosResponse);
-
-setNotice({ text: jest.fn() } as Partial<Notice> as Notice);
 
 const turns = async () => {
   for (let turn = 0; turn < 10; turn += 1) await Promise.resolve();

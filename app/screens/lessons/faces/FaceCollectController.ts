@@ -39,7 +39,7 @@ export class FaceCollectController {
     const isSameCamera = FaceDetectBridge.follow();
     const result = await work().then(
       () => ({ text: `${label}成功`, status: DetectStatus.SUCCESS }),
-      // A photo can show two faces, or the child another one by now: the platform says so.
+      // The platform refuses a photo that shows two faces or another child, and says so in its message.
       (error) => ({
         text: [`${label}失败`, ...(isRefused(error) ? [error.response.data.message] : [])].join('：'),
         status: DetectStatus.FAILED,
@@ -51,7 +51,7 @@ export class FaceCollectController {
     return result;
   }
 
-  /** Never ends when the camera is closed before: then nothing is sent. */
+  /** Never resolves if the camera is closed before: then nothing is sent. */
   private async photograph() {
     const detected = FaceDetectBridge.addDetectedListen();
     FaceDetectBridge.startFaceDetet(CameraMode.collect);

@@ -48,7 +48,7 @@ class Bridge {
     return new Promise<void>((resolve) => (this.onClosed = resolve));
   }
 
-  /** Tells later whether the camera that is open now is still the same: it can be closed and opened for another child meanwhile. */
+  /** The returned function tells whether the camera is still open for the same child. */
   follow() {
     const opening = this.openings;
     return () => this.mode !== undefined && this.openings === opening;

@@ -1,5 +1,5 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { CountLine, ListPage, ListStore } from '../../../ui/paging';
+import { CountLine, ListPage, ListStore, type RequestOf } from '../../../ui/paging';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { HandoutApi, type HandoutRecord } from './api';
 import { HandoutRecordCard, recordHeight } from './HandoutRecordCard';
@@ -13,7 +13,7 @@ class HandoutRecordStore extends ListStore<HandoutRecord> {
     super();
   }
 
-  protected request() {
+  protected request(): RequestOf<typeof HandoutApi.handoutRecord> {
     return { scheduleId: this.scheduleId, name: this.searchString || undefined };
   }
 }
@@ -22,7 +22,7 @@ const renderRow = (record: HandoutRecord) => <HandoutRecordCard record={record} 
 
 /** Every file that a lesson has been linked to. */
 export class HandoutRecordScreen extends BaseScreen<{ scheduleId: string }> {
-  store = new HandoutRecordStore(this.params.scheduleId!);
+  store = new HandoutRecordStore(this.params.scheduleId);
 
   render() {
     const { store } = this;

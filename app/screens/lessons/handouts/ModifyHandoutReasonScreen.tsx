@@ -3,6 +3,7 @@ import { FormPage } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { RadioGroupField } from '../../../ui/rows/RadioGroupField';
 import { ReasonInput } from '../shared/ReasonInput';
+import type { HandoutTarget } from './lectureFiles';
 import { ModifyHandoutReasonStore } from './ModifyHandoutReasonStore';
 
 const reasons = [
@@ -12,8 +13,8 @@ const reasons = [
 
 /** The first step of replacing a lesson's handout. */
 @observer
-export class ModifyHandoutReasonScreen extends BaseScreen<{ id: string }> {
-  store = new ModifyHandoutReasonStore(this.params.id!);
+export class ModifyHandoutReasonScreen extends BaseScreen<HandoutTarget> {
+  store = new ModifyHandoutReasonStore(this.params);
 
   render() {
     const { reason, reasonText, setReason, onChangeText } = this.store;

@@ -5,6 +5,7 @@ import { screenInFront } from '../../../navigation/NavigationService';
 import { regSpaceWrap } from '../../../ui/regSpaceWrap';
 import { alertText } from '../../../ui/tryOrAlert';
 import { chooseLibrary } from './chooseLibrary';
+import type { HandoutTarget } from './lectureFiles';
 
 /** Why the handout of a lesson is replaced. It is sent together with the handout that is chosen in the library. */
 export class ModifyHandoutReasonStore implements FormPageStore {
@@ -13,7 +14,7 @@ export class ModifyHandoutReasonStore implements FormPageStore {
   @observable accessor reason = 0;
   @observable accessor reasonText = '';
 
-  constructor(private readonly id: string) {}
+  constructor(private readonly target: HandoutTarget) {}
 
   @action.bound setReason(value: number) {
     this.reason = value;
@@ -29,6 +30,6 @@ export class ModifyHandoutReasonStore implements FormPageStore {
     const replaceStatus = regSpaceWrap(this.reasonText);
     if (!replaceStatus) return alertText('请输入具体原因，不超过100个字');
     const { replaceBy } = screenInFront();
-    chooseLibrary((route) => replaceBy(route, { id: this.id, replaceType: this.reason, replaceStatus }));
+    chooseLibrary((route) => replaceBy(route, { ...this.target, replaceType: this.reason, replaceStatus }));
   };
 }

@@ -7,7 +7,7 @@ export enum LibraryKind {
   personLibrary = 2,
 }
 
-interface LinkedFile {
+export interface LinkedFile {
   /** The id of the file in the cloud disk. */
   handoutId: string;
   handoutName: string;

@@ -10,7 +10,7 @@ const libraries = [
 export const chooseLibrary = (onChosen: (route: (typeof libraries)[number]['route']) => void) =>
   ChoiceAlert({
     title: '请选择：',
-    // The dialog marks what is chosen.
+    // Copies, because the dialog marks the chosen one in its data.
     data: libraries.map((library) => ({ ...library })),
     onPress: (chosen) => (chosen ? onChosen(chosen.route) : notice.text('请选择库类型')),
   });

@@ -2,15 +2,18 @@ import { LibraryFilePreviewHandle } from '../../../crm/lessons/LibraryFilePrevie
 import { screenInFront } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { notice } from '../../../services/notice';
+import { says } from '../../../services/says';
+import { SentOnce } from '../../../services/SentOnce';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
 import { attempt, LazyRequest } from '../../../ui/attempt';
 import { ChoiceAlert } from '../../../ui/ChoiceAlert';
 import { type LectureFile, LibraryApi, type LibraryItem } from '../library/api';
-import { HandoutApi, type LibraryKind } from './api';
+import { HandoutApi, type LibraryKind, type LinkedFile } from './api';
 
-/** The lesson that gets a handout (`scheduleId`), or the link whose handout is replaced (`id`). */
+/** The lesson that gets a handout. */
 export interface HandoutTarget {
   scheduleId?: string;
+  /** The link whose handout is replaced. */
   id?: string;
   replaceType?: number;
   replaceStatus?: string;
@@ -45,19 +48,23 @@ async function withLecture(item: LibraryItem, texts: { title: string; nothing: s
 export const LibraryItemPreviewHandle = (item: LibraryItem) =>
   withLecture(item, { title: '请选择要预览的讲义：', nothing: '无预览文件' }, LibraryFilePreviewHandle);
 
-/** Links a file of the item to a lesson, or replaces the lesson's handout with it. */
-export const relationModifyHandoutLibrary = (kind: LibraryKind, item: LibraryItem, target: HandoutTarget) =>
-  withLecture(item, { title: '请选择要关联的讲义：', nothing: '无关联文件' }, ({ id: handoutId, name: handoutName }) => {
-    const file = { handoutId, handoutName };
-    const { id, scheduleId, replaceType = 0, replaceStatus = '' } = target;
-    return sendAndClose({
-      working: '提交中...',
-      send: () =>
-        id
-          ? HandoutApi.modifyHandout({ ...file, id, type: kind, replaceType, replaceStatus })
-          : HandoutApi.relationHandout({ ...file, scheduleId: scheduleId!, handoutType: kind }),
-    });
+const NEWEST = 20;
+
+/** Makes what links a file of an item to the lesson, or replaces the lesson's handout with it. */
+export function handoutLinking(kind: LibraryKind, { scheduleId = '', id, replaceType = 0, replaceStatus = '' }: HandoutTarget) {
+  const linking = new SentOnce({
+    submit: (file: LinkedFile) =>
+      id
+        ? HandoutApi.modifyHandout({ ...file, id, type: kind, replaceType, replaceStatus })
+        : HandoutApi.relationHandout({ ...file, scheduleId, handoutType: kind }),
+    list: async () => (await HandoutApi.handoutRecord({ scheduleId }, 1, NEWEST)).data,
+    isSame: (made, { handoutId }) => says(made, { handoutId }),
   });
+  return (item: LibraryItem) =>
+    withLecture(item, { title: '请选择要关联的讲义：', nothing: '无关联文件' }, ({ id: handoutId, name: handoutName }) =>
+      sendAndClose({ working: '提交中...', send: ({ goBack }) => linking.send({ handoutId, handoutName }, goBack) }),
+    );
+}
 
 /** Opens the handout of a lesson by the id of its file. */
 export async function previewHandout(handoutId: string) {

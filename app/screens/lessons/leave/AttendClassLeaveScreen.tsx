@@ -13,7 +13,7 @@ const reasons = [
 /** Asks for leave for a whole lesson. */
 @observer
 export class AttendClassLeaveScreen extends BaseScreen<{ scheduleId: string }> {
-  store = new AttendClassLeaveStore(this.params.scheduleId!);
+  store = new AttendClassLeaveStore(this.params.scheduleId);
 
   render() {
     const { reasonType, reasonText, choose, onChangeText } = this.store;

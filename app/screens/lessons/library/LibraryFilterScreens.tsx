@@ -22,7 +22,7 @@ const commonFields = ({ initial, year, grades }: LibraryFilterStore) => [
 
 @observer
 export class LibraryFilterScreen extends BaseScreen<LibraryFilterParams> {
-  store = new LibraryFilterStore(this.params as LibraryFilterParams, this.params.callBack!, '确定重置参数吗？');
+  store = new LibraryFilterStore(this.params, this.params.callBack, '确定重置参数吗？');
 
   componentDidMount() {
     void this.store.loadGrades();
@@ -44,7 +44,7 @@ export class LibraryFilterScreen extends BaseScreen<LibraryFilterParams> {
 
 @observer
 export class PersonalLibraryFilterScreen extends BaseScreen<LibraryFilterParams & { isHandout: boolean }> {
-  store = new LibraryFilterStore(this.params as LibraryFilterParams, this.params.callBack!, '确定重置吗？');
+  store = new LibraryFilterStore(this.params, this.params.callBack, '确定重置吗？');
 
   componentDidMount() {
     void this.store.loadGrades();

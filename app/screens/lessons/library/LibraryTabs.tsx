@@ -4,7 +4,7 @@ import type { IconName } from '../../../ui/icons';
 import { ListPage } from '../../../ui/paging';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import type { LibraryKind } from '../handouts/api';
-import { type HandoutTarget, LibraryItemPreviewHandle, relationModifyHandoutLibrary } from '../handouts/lectureFiles';
+import { handoutLinking, type HandoutTarget, LibraryItemPreviewHandle } from '../handouts/lectureFiles';
 import type { LibraryItem } from './api';
 import { CARD_HEIGHT, LibraryItemCard } from './LibraryItemCard';
 import type { LibraryStore, PersonalLibraryStore } from './LibraryListStore';
@@ -38,16 +38,18 @@ interface LibraryTabsProps {
 
 /** The texts and the videos of a library. */
 export function LibraryTabs({ store, kind, target, colon, titleIcon, renderHead }: LibraryTabsProps) {
-  const isLinking = !!target.id || !!target.scheduleId;
-  const [renderRow] = useState(() => (item: LibraryItem) => (
-    <LibraryItemCard
-      item={item}
-      colon={colon}
-      titleIcon={titleIcon}
-      onPress={isLinking ? () => void relationModifyHandoutLibrary(kind, item, target) : undefined}
-      onPreview={() => void LibraryItemPreviewHandle(item)}
-    />
-  ));
+  const [renderRow] = useState(() => {
+    const link = target.scheduleId ? handoutLinking(kind, target) : undefined;
+    return (item: LibraryItem) => (
+      <LibraryItemCard
+        item={item}
+        colon={colon}
+        titleIcon={titleIcon}
+        onPress={link && (() => void link(item))}
+        onPreview={() => void LibraryItemPreviewHandle(item)}
+      />
+    );
+  });
   return (
     <ListTabs isEager store={store}>
       {store.lists.map((list) => (

@@ -6,7 +6,7 @@ import { LibraryTabs } from './LibraryTabs';
 
 /** What the user has put into the library. Opened for a lesson, it links a handout to it. */
 export class PersonalLibraryScreen extends BaseScreen<HandoutTarget> {
-  store = new PersonalLibraryStore(!!this.params.scheduleId || !!this.params.id);
+  store = new PersonalLibraryStore(!!this.params.scheduleId);
 
   render() {
     return (

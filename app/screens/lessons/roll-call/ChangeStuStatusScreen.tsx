@@ -14,7 +14,7 @@ const reasonRules = [{ required: true, message: '请输入修改原因' }];
 
 /** Corrects whether a child was there. */
 export class ChangeStuStatusScreen extends BaseScreen<OneStudent & { signInStatus: SignInStatus }> {
-  store = new ChangeStuStatusStore(this.params as OneStudent, this.params.signInStatus!);
+  store = new ChangeStuStatusStore(this.params, this.params.signInStatus);
 
   render() {
     return (

@@ -14,7 +14,7 @@ export class ChangeStuStatusStore implements FormPageStore {
 
   constructor(
     private readonly student: OneStudent,
-    /** As the user knows it. */
+    /** The state that the user sees. */
     private known: SignInStatus,
   ) {}
 

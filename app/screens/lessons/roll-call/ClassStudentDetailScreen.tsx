@@ -61,7 +61,7 @@ const FaceEntry = observer(({ store }: { store: ClassStudentDetailStore }) => {
 /** Calls the roll of a lesson, by hand or by face. */
 @observer
 export class ClassStudentDetailScreen extends BaseScreen<{ classData: CourseRecord }> {
-  store = new ClassStudentDetailStore(this.params.classData!);
+  store = new ClassStudentDetailStore(this.params.classData);
 
   renderEntry = () => (
     <AppHeaderButtons>
@@ -101,7 +101,8 @@ const styles = StyleSheet.create({
   // As wide as the picture: a width of its own can be a hair too small for the last character.
   counterNumber: { alignSelf: 'stretch', textAlign: 'center', fontSize: 17, fontWeight: 'bold', color: theme.color_text_base },
   bar: {
-    height: 50,
+    height: 50 + FooterHeight,
+    paddingBottom: FooterHeight,
     flexDirection: 'row',
     alignItems: 'center',
     paddingRight: theme.h_spacing_lg,

@@ -4,7 +4,7 @@ import { navigate } from '../../../navigation/NavigationService';
 import { newestOnly } from '../../../services/newestOnly';
 import { notice } from '../../../services/notice';
 import type { Refusal } from '../../../services/refusal';
-import { CourseApi } from '../../../services/timetables/CourseApi';
+import { CourseApi, type LessonStudentsRequest } from '../../../services/timetables/CourseApi';
 import type { CourseRecord } from '../../../services/timetables/CourseRecord';
 import { type RollCall, type RollCallRow, SignInStatus } from '../../../services/timetables/RollCall';
 import { attempt } from '../../../ui/attempt';
@@ -29,12 +29,12 @@ export class ClassStudentDetailStore extends ListStore<CalledStudent> {
     super();
   }
 
-  protected request() {
+  protected request(): LessonStudentsRequest {
     const { scheduleId, studentGroupId } = this.classData;
     return { scheduleId, studentGroupId, name: this.searchString };
   }
 
-  protected readonly fetch = async (request: ReturnType<ClassStudentDetailStore['request']>) => {
+  protected readonly fetch = async (request: LessonStudentsRequest) => {
     const isNewest = this.begin();
     try {
       const { listData, ...lesson } = await CourseApi.getStudentGroup(request);

@@ -93,7 +93,7 @@ export class FaceSignStore {
     this.showResult(info?.data?.successNum ?? 0);
   };
 
-  /** Only while the camera shows. */
+  /** Does nothing if the camera has been closed. */
   private showResult(count: number) {
     if (FaceDetectBridge.mode !== CameraMode.signIn) return;
     FaceDetectBridge.reStartFaceDetect();

@@ -52,5 +52,5 @@ function Picture({ uri, defaultImage, width, height, style, ...image }: PrivateI
   return <Image {...image} source={source} resizeMethod={imageUrl ? 'resize' : 'auto'} style={[size, style]} onError={drop} />;
 }
 
-/** Where a child has no photo yet. */
+/** The picture of a child without a photo. */
 export const defaultHead = require('../../../images/collect_default_head.png') as ImageSourcePropType;

@@ -12,7 +12,7 @@ interface ReasonInputProps {
   onChange: (text: string) => void;
 }
 
-/** Where somebody writes why something did not go as planned. It grows with its text. */
+/** The text field for a reason why something did not go as planned. It grows with its text. */
 export const ReasonInput = ({ value = '', rows = 4, onChange }: ReasonInputProps) => (
   <View style={styles.box}>
     <TextEntry

@@ -40,7 +40,7 @@ const Rules = ({ statistics, onClose }: { statistics: SignStatistics; onClose: (
 const CLOSED = 'The dialog was closed';
 
 export const Util = {
-  /** Asks whether a lesson begins although nobody was called. */
+  /** Asks whether the lesson shall begin although the roll was not called. */
   alertSign: () =>
     new Promise<SignType>((resolve, reject) =>
       ModalAlert({

@@ -2,7 +2,6 @@ import { AxiosError } from 'axios';
 import dayjs from 'dayjs';
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { type Notice, setNotice } from '../../../services/notice';
-import { StorageHelper } from '../../../services/StorageHelper';
 import { CourseApi } from '../../../services/timetables/CourseApi';
 import { SignInStatus } from '../../../services/timetables/RollCall';
 import { ExceptionSpecificationStore } from '../exceptions/ExceptionSpecificationStore';
@@ -19,7 +18,7 @@ const TEACHER = 5;
 /** A lesson of the teacher on a day from today. */
 async function open(days: number) {
   const { world, signIn } = connectSandbox();
-  await StorageHelper.setMany({ loginInfo: signIn(TEACHER), tenantId: 't1', orgId: 't1-o-2' });
+  await signIn(TEACHER, 't1-o-2');
   const today = dayjs().format('YYYY-MM-DD');
   const lesson = world.school.timetable.lessons.find(({ teacherId, day }) => teacherId === 'u0005' && day > today)!;
   lesson.day = dayjs().add(days, 'day').format('YYYY-MM-DD');

@@ -25,9 +25,9 @@ interface ConTextParams {
 export class ChatHistoryConTextScreen extends BaseScreen<ConTextParams> {
   static options = ({ route }: ScreenProps) => ({ title: route.params?.title });
 
-  store = new ChatHistoryConTextStore(this.params.message!);
+  store = new ChatHistoryConTextStore(this.params.message);
   private list = createRef<FlatList>();
-  private senderOf = sendersOf(this.params.conversation!);
+  private senderOf = sendersOf(this.params.conversation);
   private stopKeeping?: () => void;
 
   componentDidMount() {
@@ -41,8 +41,8 @@ export class ChatHistoryConTextScreen extends BaseScreen<ConTextParams> {
   renderMessage = ({ item, index }: { item: Message; index: number }) => (
     <>
       {index === 0 && this.store.preLoadingStatus === LoadingStatus.NothingMore && <NoMore />}
-      <MessageRow sender={this.senderOf(item.from)} timestamp={item.timestamp} isMarked={item.id === this.params.message!.id}>
-        <Text style={styles.text}>{messageText(item, this.params.conversation!.memberInfo)}</Text>
+      <MessageRow sender={this.senderOf(item.from)} timestamp={item.timestamp} isMarked={item.id === this.params.message.id}>
+        <Text style={styles.text}>{messageText(item, this.params.conversation.memberInfo)}</Text>
       </MessageRow>
     </>
   );

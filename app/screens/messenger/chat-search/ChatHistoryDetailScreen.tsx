@@ -8,7 +8,7 @@ import { ResultsPage } from './ResultsPage';
 /** Shows the messages found in one conversation. */
 @observer
 export class ChatHistoryDetailScreen extends BaseScreen<ChatHistoryDetailParams> {
-  store = new ChatHistoryDetailStore(this.params as ChatHistoryDetailParams);
+  store = new ChatHistoryDetailStore(this.params);
 
   render() {
     const { foundFor, conversation, name, messages, onPressChatItem } = this.store;

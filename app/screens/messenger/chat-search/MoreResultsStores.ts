@@ -13,7 +13,7 @@ export interface MoreFriendsParams extends Searched {
 }
 
 export class MoreFriendsPageStore extends TypedSearch<ContactSearchRecord> {
-  constructor({ searchString, friendList }: Partial<MoreFriendsParams>) {
+  constructor({ searchString, friendList }: MoreFriendsParams) {
     super(FriendApi.getContactList, searchString, friendList);
   }
 
@@ -29,7 +29,7 @@ export interface MoreGroupsParams extends Searched {
 }
 
 export class MoreGroupsPageStore extends TypedSearch<FoundGroup> {
-  constructor({ searchString, groupList }: Partial<MoreGroupsParams>) {
+  constructor({ searchString, groupList }: MoreGroupsParams) {
     super(oneByOne(ChatLocalDb.getGroup), searchString, groupList);
   }
 
@@ -45,7 +45,7 @@ export interface MoreChatHistoryParams extends Searched {
 }
 
 export class MoreChatHistoryPageStore extends TypedSearch<ChatHistoryEntry> {
-  constructor({ searchString, chatHistory }: Partial<MoreChatHistoryParams>) {
+  constructor({ searchString, chatHistory }: MoreChatHistoryParams) {
     super(
       oneByOne((text) => ChatLocalDb.getChatHistory(text)),
       searchString,

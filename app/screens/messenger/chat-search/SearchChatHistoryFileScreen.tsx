@@ -38,7 +38,7 @@ const FileRow = ({ file: { fileName = UNNAMED_FILE, size = 0, timestamp }, sende
 
 @observer
 export class SearchChatHistoryFileScreen extends BaseScreen<ChatSessionParams> {
-  session = this.params.session!;
+  session = this.params.session;
   store = new SearchChatHistoryFileStore(this.session.conversation);
 
   componentDidMount() {

@@ -40,7 +40,7 @@ function Tile({ message, onPress }: { message: MessageRow; onPress: () => void }
 
 @observer
 export class SearchChatHistoryImgScreen extends BaseScreen<ChatSessionParams> {
-  store = new SearchChatHistoryImgStore(this.params.session!.conversation);
+  store = new SearchChatHistoryImgStore(this.params.session.conversation);
 
   componentDidMount() {
     void this.store.initMsg();

@@ -12,7 +12,7 @@ import { SearchChatHistoryStore } from './SearchChatHistoryStore';
 
 @observer
 export class SearchChatHistoryScreen extends BaseScreen<ChatSessionParams> {
-  session = this.params.session!;
+  session = this.params.session;
   store = new SearchChatHistoryStore(this.session);
 
   render() {

@@ -12,7 +12,7 @@ import { MOST_SENDERS, type SelectSendPersonParams, SelectSendPersonStore, type 
 /** Chooses the people whose messages are searched for. */
 @observer
 export class SelectSendPersonScreen extends BaseScreen<SelectSendPersonParams> {
-  store = new SelectSendPersonStore(this.params as SelectSendPersonParams);
+  store = new SelectSendPersonStore(this.params);
 
   renderMember = ({ item: { id, name, avatar, remark, isChecked } }: { item: SendPerson }) => (
     <PersonRow avatar={avatar} name={name} brief={remark} checked={isChecked} onPress={() => this.store.onPressItem(id)} />

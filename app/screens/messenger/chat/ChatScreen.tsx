@@ -34,7 +34,7 @@ export class ChatScreen extends BaseScreen<ChatParams> {
     return options;
   }
 
-  store = new ChatScreenStore(this.props.navigation, this.params.session!);
+  store = new ChatScreenStore(this.props.navigation, this.params.session);
 
   panel = [
     { title: '照片', icon: <Icon name="zhaopian" size={23} />, onPress: this.store.media.onSelectFromGallery },

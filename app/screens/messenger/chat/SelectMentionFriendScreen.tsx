@@ -18,7 +18,7 @@ export class SelectMentionFriendScreen extends BaseScreen<MentionParams> {
 
   onSelectFriend = ({ name }: MemberInfo) => {
     goBack();
-    this.params.callback!(name);
+    this.params.callback(name);
   };
 
   renderMember = ({ item }: { item: MemberInfo }) => (

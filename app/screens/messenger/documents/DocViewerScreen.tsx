@@ -12,7 +12,7 @@ import { OfficeViewer } from './OfficeViewer';
 
 @observer
 export class DocViewerScreen extends BaseScreen<{ msg: FileMessage }> {
-  store = new DocViewerStore(this.params.msg!);
+  store = new DocViewerStore(this.params.msg);
 
   render() {
     const { msg, fileName, canPreview, docStatus, preview, closePreivew, downloadFile } = this.store;

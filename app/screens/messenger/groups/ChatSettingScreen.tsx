@@ -25,7 +25,7 @@ const TILES = 15;
 /** The settings of a group or a private chat. */
 @observer
 export class ChatSettingScreen extends BaseScreen<ChatSessionParams> {
-  session = this.params.session!;
+  session = this.params.session;
   store = new ChatSettingStore(this.session);
 
   componentDidMount() {

@@ -84,6 +84,7 @@ export class ChatSettingStore {
       await fetchGroup(this.session);
     }
     await group.quit();
+    this.session.isMember = false;
     announce(group.id, `${ownName(group)} 已退出群聊`);
     await this.leave(group);
   });

@@ -13,7 +13,7 @@ import { MOST_MANAGERS } from './managers';
 /** The owner chooses new managers of the group. */
 @observer
 export class GroupAdminAddScreen extends BaseScreen<ChatSessionParams> {
-  store = new GroupAdminAddStore(this.params.session!);
+  store = new GroupAdminAddStore(this.params.session);
 
   renderMember = ({ item: { id, name, avatar } }: { item: MemberInfo }) => {
     const { selectedId, isManager, onPressItem } = this.store;

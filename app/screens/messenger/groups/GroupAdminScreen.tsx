@@ -15,7 +15,7 @@ import { managersBesideOwner, MOST_MANAGERS } from './managers';
 
 @observer
 export class GroupAdminScreen extends BaseScreen<ChatSessionParams> {
-  session = this.params.session!;
+  session = this.params.session;
   store = new GroupAdminStore(this.session);
 
   render() {

@@ -11,7 +11,7 @@ import { SwitchRow } from './SwitchRow';
 /** The settings of a group that only its owner and managers can change. */
 @observer
 export class GroupManageScreen extends BaseScreen<ChatSessionParams> {
-  session = this.params.session!;
+  session = this.params.session;
   store = new GroupManageStore(this.session.conversation);
 
   render() {

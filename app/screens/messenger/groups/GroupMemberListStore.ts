@@ -1,6 +1,6 @@
 import { computed } from 'mobx';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
-import { groupAction } from './groupAction';
+import { refreshGroup } from './fetchGroup';
 import { membersByRole } from './members';
 import { MemberSearchStore } from './MemberSearchStore';
 
@@ -17,5 +17,5 @@ export class GroupMemberListStore extends MemberSearchStore {
     return this.memberInfo.filter(({ showName }) => showName.includes(this.searchString));
   }
 
-  refreshConversion = groupAction(() => this.session.updateConversation());
+  refreshConversion = () => refreshGroup(this.session);
 }

@@ -23,7 +23,7 @@ interface GroupMembersParams extends ChatSessionParams {
 
 @observer
 export class GroupMembersScreen extends BaseScreen<GroupMembersParams> {
-  session = this.params.session!;
+  session = this.params.session;
   store = new GroupMemberListStore(this.session);
 
   addMembers = () => (

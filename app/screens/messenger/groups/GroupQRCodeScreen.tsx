@@ -9,7 +9,7 @@ import { theme } from '../../../ui/theme';
 /** The code that others scan to join the group. */
 export class GroupQRCodeScreen extends BaseScreen<{ conversation: Conversation }> {
   render() {
-    const group = this.params.conversation!;
+    const group = this.params.conversation;
     const code = writeQrCode(QrCodeType.JOIN_GROUP, { needVerify: group.needVerify, conversationId: group.id });
     return (
       <ScrollView contentContainerStyle={styles.page}>

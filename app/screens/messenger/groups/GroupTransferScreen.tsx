@@ -12,7 +12,7 @@ import { GroupTransferStore } from './GroupTransferStore';
 /** The owner hands the group to another member. */
 @observer
 export class GroupTransferScreen extends BaseScreen<ChatSessionParams> {
-  store = new GroupTransferStore(this.params.session!);
+  store = new GroupTransferStore(this.params.session);
 
   render() {
     const { found, onChange, onCancel, onPress } = this.store;

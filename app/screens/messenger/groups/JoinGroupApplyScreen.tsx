@@ -16,7 +16,7 @@ import { type JoinApply, JoinApplyState, JoinGroupApplyStore } from './JoinGroup
 /** Requests to join the groups that the user manages. */
 @observer
 export class JoinGroupApplyScreen extends BaseScreen<{ conversation: Conversation }> {
-  store = new JoinGroupApplyStore(this.params.conversation!);
+  store = new JoinGroupApplyStore(this.params.conversation);
 
   renderClear = () => (
     <AppHeaderButtons>

@@ -1,8 +1,10 @@
 import { action, observable } from 'mobx';
 import type { Conversation } from '../../../im/Conversation';
 import { ConversationUtils } from '../../../im/ConversationUtils';
+import { awaitConnection } from '../../../im/IMConnectionMonitor';
 import type { ScreenProperties } from '../../../navigation/BaseScreen';
 import { screenInFront } from '../../../navigation/NavigationService';
+import { LazyRequest } from '../../../ui/attempt';
 import { announce } from './announce';
 import { groupAction } from './groupAction';
 import { presentMembers } from './members';
@@ -19,7 +21,11 @@ export class JoinGroupStore {
     private navigation: ScreenProperties<JoinParams>['navigation'],
   ) {}
 
-  initData = groupAction(() => this.load());
+  initData = () =>
+    LazyRequest(async () => {
+      await awaitConnection();
+      await this.load();
+    });
 
   joinGroup = groupAction(async () => {
     const screen = screenInFront();

@@ -11,7 +11,7 @@ import { JoinGroupStore, type JoinParams } from './JoinGroupStore';
 /** Joins a group whose code was scanned. */
 @observer
 export class QRCodeJoinVerifyOFFScreen extends BaseScreen<JoinParams> {
-  store = new JoinGroupStore(this.params.conversationId!, this.props.navigation);
+  store = new JoinGroupStore(this.params.conversationId, this.props.navigation);
 
   componentDidMount() {
     leaveScanner(this.props.navigation);

@@ -12,7 +12,7 @@ import { JoinGroupVerifyStore } from './JoinGroupVerifyStore';
 /** Asks the managers of a group whose code was scanned to let the user in. */
 @observer
 export class QRCodeJoinVerifyONScreen extends BaseScreen<JoinParams> {
-  store = new JoinGroupVerifyStore(this.params.conversationId!);
+  store = new JoinGroupVerifyStore(this.params.conversationId);
 
   componentDidMount() {
     leaveScanner(this.props.navigation);

@@ -31,7 +31,7 @@ const ConfirmButton = observer(function ConfirmButton({ store }: { store: Remove
 /** Chooses the members to remove. The screen that opened this one asks for confirmation and removes them. */
 @observer
 export class RemoveGroupMemberScreen extends BaseScreen<RemoveMemberParams> {
-  store = new RemoveGroupMemberStore(this.params as RemoveMemberParams);
+  store = new RemoveGroupMemberStore(this.params);
 
   renderMember = ({ item: { id, avatar, showName, identify } }: { item: GroupMember }) => (
     <PersonRow

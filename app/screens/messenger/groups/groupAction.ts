@@ -2,6 +2,7 @@ import { awaitConnection } from '../../../im/IMConnectionMonitor';
 import { notice } from '../../../services/notice';
 import { ToldAlready } from '../../../services/refusal';
 import { tellRefusal } from '../../../services/tellRefusal';
+import { showLoading } from '../../../ui/loading';
 
 /** Ends an action that cannot be done, and says why. */
 export function refuse(reason: string): never {
@@ -10,7 +11,7 @@ export function refuse(reason: string): never {
 }
 
 /**
- * Runs an action on a group. Without a link the user is told. After other failures the screen keeps showing the old state. Repeated taps
+ * Runs an action on a group, and covers the screen meanwhile. Without a link the user is told. After other failures the screen keeps showing the old state. Repeated taps
  * are ignored while the action runs. Gives false after a failure.
  */
 export function groupAction<Arguments extends unknown[]>(act: (...values: Arguments) => Promise<unknown>) {
@@ -19,6 +20,7 @@ export function groupAction<Arguments extends unknown[]>(act: (...values: Argume
     const [subject] = values;
     if (underWay.has(subject)) return;
     underWay.add(subject);
+    const removeToast = showLoading();
     try {
       await awaitConnection();
       await act(...values);
@@ -27,6 +29,7 @@ export function groupAction<Arguments extends unknown[]>(act: (...values: Argume
       tellRefusal(error);
       return false;
     } finally {
+      removeToast();
       underWay.delete(subject);
     }
   };

@@ -1,5 +1,5 @@
 import { action } from 'mobx';
-import { ListStore, skipRows } from '../../../ui/paging';
+import { ListStore, type RequestOf, skipRows } from '../../../ui/paging';
 import { GroupNoticeApi, type GroupNoticeRecord } from '../GroupNoticeApi';
 import { askToDelete } from './deleteNotice';
 
@@ -12,7 +12,7 @@ export class GroupNoticeListStore extends ListStore<GroupNoticeRecord> {
     super();
   }
 
-  request() {
+  request(): RequestOf<typeof GroupNoticeApi.getNoticeList> {
     return { conversationId: this.conversationId };
   }
 

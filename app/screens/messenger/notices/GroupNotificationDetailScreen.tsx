@@ -17,8 +17,8 @@ interface NoticeDetailParams extends ChatSessionParams {
 
 @observer
 export class GroupNotificationDetailScreen extends BaseScreen<NoticeDetailParams> {
-  session = this.params.session!;
-  store = new GroupNoticeDetailStore(this.params.id!);
+  session = this.params.session;
+  store = new GroupNoticeDetailStore(this.params.id);
 
   renderMessage = (message: GroupNoticeRecord) => {
     if (message.isDelete)

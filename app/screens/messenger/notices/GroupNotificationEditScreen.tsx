@@ -15,12 +15,12 @@ const LINE_HEIGHT = 24;
 
 interface NoticeEditParams extends ChatSessionParams {
   /** The notice to edit. Without it a new one is created. */
-  message: GroupNoticeRecord;
+  message?: GroupNoticeRecord;
 }
 
 @observer
 export class GroupNotificationEditScreen extends BaseScreen<NoticeEditParams> {
-  store = new GroupNoticeEditStore(this.params.session!, this.params.message);
+  store = new GroupNoticeEditStore(this.params.session, this.params.message);
 
   renderPublish = () => <PublishButton store={this.store} />;
 

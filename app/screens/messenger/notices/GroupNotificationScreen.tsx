@@ -18,7 +18,7 @@ const PUBLISH_SIZE = 55;
 
 @observer
 export class GroupNotificationScreen extends BaseScreen<ChatSessionParams> {
-  session = this.params.session!;
+  session = this.params.session;
   store = new GroupNoticeListStore(this.session.id);
 
   publish = () => navigate('GroupNotificationEditScreen', { session: this.session });

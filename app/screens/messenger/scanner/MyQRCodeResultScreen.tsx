@@ -12,7 +12,7 @@ import { MyQRCodeResultStore } from './MyQRCodeResultStore';
 /** The person whose card was scanned. */
 @observer
 export class MyQRCodeResultScreen extends BaseScreen<{ payload: { id: string } }> {
-  store = new MyQRCodeResultStore(this.params.payload!.id);
+  store = new MyQRCodeResultStore(this.params.payload.id);
 
   renderDialog() {
     const { verifyMsg, verifyMsgErrorTip, verifyMsgOpacity, onChangeVerifyMsg, onPressVerify, onPressVerifyCancel } = this.store;

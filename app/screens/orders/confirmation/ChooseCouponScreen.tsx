@@ -75,11 +75,11 @@ const CouponRow = ({ coupon, checked, onPress }: CouponRowProps) => (
   </View>
 );
 
-/** Another coupon for an order, or none. */
+/** Chooses another coupon for an order, or none. */
 export class ChooseCouponScreen extends BaseScreen<ChooseCouponParams> {
   choose = (coupon: MarkedCoupon | CouponLabel) => {
     goBack();
-    this.params.callback?.(coupon);
+    this.params.callback(coupon);
   };
 
   render() {

@@ -1,4 +1,3 @@
-import { Button } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
@@ -8,6 +7,7 @@ import { SectionType } from '../../../services/orders/Commodity';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import { theme } from '../../../ui/theme';
 import { AskToLeave } from '../../../ui/views/AskToLeave';
+import { SubmitButton } from '../../../ui/views/SubmitButton';
 import type { ProductEntry } from './amounts';
 import type { ChooseCouponParams } from './ChooseCouponScreen';
 import { type ConfirmOrderParams, ConfirmOrderStore } from './ConfirmOrderStore';
@@ -19,7 +19,7 @@ import { textOf } from './submission';
 /** The last look at new orders before they are sent. */
 @observer
 export class ConfirmOrderScreen extends BaseScreen<ConfirmOrderParams> {
-  store = new ConfirmOrderStore(this.params as ConfirmOrderParams);
+  store = new ConfirmOrderStore(this.params);
 
   /** The page of the result takes this one's place: no way back leads to orders that were sent. */
   makeOrder = async () => {
@@ -84,9 +84,7 @@ export class ConfirmOrderScreen extends BaseScreen<ConfirmOrderParams> {
         <View style={styles.card}>
           <OrderAmountView totalData={totalPriceModel} />
         </View>
-        <Button type="primary" style={styles.button} onPress={this.makeOrder}>
-          确认提交
-        </Button>
+        <SubmitButton title="确认提交" style={styles.button} onPress={this.makeOrder} />
       </ScrollView>
     );
   }
@@ -96,5 +94,5 @@ const styles = StyleSheet.create({
   page: { gap: 12, padding: theme.h_spacing_lg, paddingBottom: theme.h_spacing_lg + FooterHeight },
   card: { paddingHorizontal: theme.h_spacing_lg, borderRadius: 8, backgroundColor: theme.fill_base },
   title: { paddingTop: 14, fontSize: 16, fontWeight: 'bold', color: theme.color_text_base },
-  button: { marginTop: 10 },
+  button: { marginTop: 10, marginBottom: 0 },
 });

@@ -1,5 +1,4 @@
 import { breakLink, connectSandbox } from '../../../../sandbox/inProcess';
-import { setNotice } from '../../../services/notice';
 import { SectionType } from '../../../services/orders/Commodity';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { ConfirmOrderStore } from './ConfirmOrderStore';
@@ -11,9 +10,7 @@ const openFirst = jest.fn();
 
 beforeAll(async () => {
   globalThis.userInfo = world.school.people[10] as typeof userInfo;
-  setNotice({ text: jest.fn(), fail: jest.fn(), loading: () => () => {}, alert: jest.fn() });
-  await StorageHelper.set('loginInfo', signIn(11));
-  await StorageHelper.set('tenantId', 't1');
+  await signIn(11);
   await StorageHelper.set('orgId', 't1-o-2');
 });
 

@@ -16,7 +16,7 @@ const Way = ({ title, onPress }: { title: string; onPress: () => void }) => (
   </TouchableOpacity>
 );
 
-/** The parent has to pay now. Below it lies the catalogue, for the next order of the same student. */
+/** Shown after an order: now the parent has to pay. Going back leads to the catalogue, for the next order of the same student. */
 export class OrderSuccessScreen extends BaseScreen<MadeOrdersParams> {
   componentDidMount() {
     emitAppEvent('AddOrderScreenRefresh');

@@ -39,7 +39,7 @@ export function beginEntry(order: OrderInfo, remarkValue = ''): ProductEntry {
   };
 }
 
-/** The price of an order that a coupon takes nothing off any more. */
+/** What is left of an order's price after its coupon. */
 export const restOf = ({ productPrice, couponPrice }: ProductEntry) => minus(productPrice, couponPrice);
 
 export const hasDeposit = ({ subscription }: ProductEntry) => !!subscription;

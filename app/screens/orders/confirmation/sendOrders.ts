@@ -17,7 +17,7 @@ interface Submission {
   requests: OrderRequest[];
 }
 
-/** The platform may name an order otherwise than its product, so its hours and amounts tell. */
+/** Recognises an order by its hours and amounts, because the platform may give it another name than its product has. */
 const isOf = (order: OrderDetail) => {
   const maker = order.purchaseProgresses?.[0]?.operator;
   if (maker && !isOwnName(maker)) return () => false;
@@ -37,7 +37,7 @@ const createSending = () =>
     },
   });
 
-/** By student. They outlive the page: whoever leaves it after a lost reply and comes back would order everything twice. */
+/** By student. They outlive the page: a user who leaves it after a lost reply and comes back would order everything twice. */
 const sendings = new Map<string, ReturnType<typeof createSending>>();
 
 /** Makes the orders of a student, each once. */

@@ -84,7 +84,7 @@ function Instruction({ config }: { config: OrderConfig }) {
 @observer
 export class OrderInstructionScreen extends BaseScreen<OrderInstructionParams> {
   store = new RecordStore('', () => {
-    const params = this.params as OrderInstructionParams;
+    const params = this.params;
     return params.reqType === 'Order' ? CommodityApi.orderConfigInfo(params.reqParams) : MyOrderApi.orderConfigInfo(params.reqParams);
   });
 

@@ -7,7 +7,7 @@ import { type MyOrderFilterParams, MyOrderFilterStore } from './MyOrderFilterSto
 
 @observer
 export class MyOrderFilterScreen extends BaseScreen<MyOrderFilterParams> {
-  store = new MyOrderFilterStore(this.params as MyOrderFilterParams);
+  store = new MyOrderFilterStore(this.params);
 
   componentDidMount() {
     void this.store.fetchData();

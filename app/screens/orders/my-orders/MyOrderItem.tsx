@@ -17,7 +17,7 @@ interface MyOrderItemProps {
   onPress: () => void;
 }
 
-/** An order in the list of one's own students. */
+/** An order in the list of the user's own students. */
 export const MyOrderItem = ({ orderDetail: { avatar, stuName, createdAt, ordersName, duty }, orderType, onPress }: MyOrderItemProps) => (
   <TouchableOpacity accessibilityRole="button" activeOpacity={0.6} style={styles.card} onPress={onPress}>
     <ImageView source={{ uri: avatar }} defaultSource={ImageDefaultType.DefaultStuUrl} style={styles.avatar} />

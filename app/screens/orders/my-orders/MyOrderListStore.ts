@@ -13,7 +13,7 @@ export interface OrderFilter {
   duties?: number[];
 }
 
-/** The orders of one's own students that are in certain states, or all of them. */
+/** The orders of the user's own students that are in certain states, or all of them. */
 export class MyOrderListStore extends ListStore<OrderRecord, OrderFilter> {
   protected readonly fetch = MyOrderApi.getOrderList;
   protected readonly pageSize = 50;

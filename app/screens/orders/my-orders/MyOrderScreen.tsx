@@ -8,7 +8,7 @@ import { MyOrderScreenStore } from './MyOrderScreenStore';
 /** All six fit on a small phone. */
 const renderTabBar = (pages: TabPages) => <GradientTabBar {...pages} tabStyle={{ paddingHorizontal: 6 }} />;
 
-/** The orders of one's own students. */
+/** The orders of the user's own students. */
 export class MyOrderScreen extends BaseScreen {
   store = new MyOrderScreenStore();
 

@@ -37,7 +37,7 @@ interface LoadedOrder {
 /** An order that is unpaid, cancelled, closed or refunded. A paid one is handed over to its own screen. */
 export class MyOrderDetailStore extends RecordStore<LoadedOrder> {
   constructor(
-    private readonly params: Partial<OrderDetailParams>,
+    private readonly params: OrderDetailParams,
     /** The key of the screen's route, for handing over. */
     private readonly screenKey: string,
   ) {
@@ -58,7 +58,7 @@ export class MyOrderDetailStore extends RecordStore<LoadedOrder> {
    * the platform has cancelled it.
    */
   doCancelOrder = async (reason: string) => {
-    const isCancelled = await attempt('取消中...', () => MyOrderApi.cancelOrder(this.params.orderId!, reason));
+    const isCancelled = await attempt('取消中...', () => MyOrderApi.cancelOrder(this.params.orderId, reason));
     if (isCancelled) await showSuccess('订单取消成功');
     emitAppEvent('OrderStatusChanged');
     await this.load();

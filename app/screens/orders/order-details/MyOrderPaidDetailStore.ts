@@ -18,7 +18,7 @@ interface LoadedPaidOrder {
 
 export class MyOrderPaidDetailStore extends RecordStore<LoadedPaidOrder> {
   constructor(
-    private readonly params: Partial<OrderDetailParams>,
+    private readonly params: OrderDetailParams,
     /** The key of the screen's route: an order that was refunded meanwhile is handed over to the other detail. */
     private readonly screenKey: string,
   ) {

@@ -59,7 +59,7 @@ const SectionHead = observer(({ store, section, at }: SectionHeadProps) => {
 /** Puts a new order together: kinds of order on the left, their products on the right. */
 @observer
 export class AddOrderScreen extends BaseScreen<AddOrderParams> {
-  store = new AddOrderStore(this.params as AddOrderParams);
+  store = new AddOrderStore(this.params);
   left = createRef<FlatList>();
   right = createRef<SectionListHandle>();
 

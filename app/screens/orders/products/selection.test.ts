@@ -1,4 +1,3 @@
-import { type Notice, setNotice } from '../../../services/notice';
 import { type BonusRule, type PriceTier, type Product, type ProductSection, SectionType } from '../../../services/orders/Commodity';
 import { AddOrderStore } from './AddOrderStore';
 import { finishHours, objectionTo } from './selection';
@@ -24,8 +23,6 @@ const section: ProductSection = {
   periodMax: 60,
   children: [product('a'), product('b')],
 };
-
-beforeAll(() => setNotice({ text() {} } as Partial<Notice> as Notice));
 
 function open(...sections: ProductSection[]) {
   const store = new AddOrderStore({ id: 's1', name: '林欣怡', grade: 'grade3' });

@@ -17,7 +17,7 @@ interface RecommendFormListParams {
 
 /** Links a recommendation to a new order. */
 export class RecommendFormListScreen extends BaseScreen<RecommendFormListParams> {
-  store = new RecommendFormListStore(this.params.extroInfo!);
+  store = new RecommendFormListStore(this.params.extroInfo);
 
   componentWillUnmount() {
     announceUserEnvChanged(UserEnvChangedType.badge);
@@ -25,7 +25,7 @@ export class RecommendFormListScreen extends BaseScreen<RecommendFormListParams>
 
   confirm = () => {
     const { chosen, hasAnswer } = this.store;
-    if (hasAnswer) this.params.callBack?.(chosen && { recommendId: chosen.recommendId, recommendNo: chosen.recommendNo });
+    if (hasAnswer) this.params.callBack(chosen && { recommendId: chosen.recommendId, recommendNo: chosen.recommendNo });
     goBack();
   };
 

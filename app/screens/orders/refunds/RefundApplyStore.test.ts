@@ -1,6 +1,6 @@
 import { navigate } from '../../../navigation/NavigationService';
 import { FormApi } from '../../../services/approvals/FormApi';
-import { type Notice, setNotice } from '../../../services/notice';
+import { notice } from '../../../services/notice';
 import { PeriodType } from '../../../services/orders/PeriodCardRecord';
 import type { RefundApplyInfo, RefundPeriodCard } from '../../../services/orders/RefundRecord';
 import { RefundApplyStore } from './RefundApplyStore';
@@ -11,8 +11,7 @@ jest.mock('../../../navigation/NavigationService', () => ({
   screenInFront: () => ({ isInFront: () => true }),
 }));
 
-const said = jest.fn();
-setNotice({ text: said } as Partial<Notice> as Notice);
+const said = jest.mocked(notice.text);
 
 const card = (id: string, change: Partial<RefundPeriodCard> = {}) =>
   ({

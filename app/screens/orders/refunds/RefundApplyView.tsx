@@ -1,4 +1,3 @@
-import { Button } from '@ant-design/react-native';
 import { useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { type ReactNode, useState } from 'react';
@@ -10,6 +9,7 @@ import { AskToLeave } from '../../../ui/views/AskToLeave';
 import { EmptyView } from '../../../ui/views/EmptyView';
 import { Loaded } from '../../../ui/views/Loaded';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
+import { SubmitButton } from '../../../ui/views/SubmitButton';
 import { afterTyping } from '../shared/HoursStepper';
 import { RefundApplyStore, type RefundSubject } from './RefundApplyStore';
 import { RefundCardSection } from './RefundCardSection';
@@ -57,9 +57,7 @@ const RefundForm = observer(({ store }: { store: RefundApplyStore }) => {
           <Sum label="合计退费金额">¥{fenToYuan(refundMoneyAmount)}</Sum>
         </View>
       )}
-      <Button type="primary" style={styles.submit} onPress={submit}>
-        确认提交
-      </Button>
+      <SubmitButton title="确认提交" onPress={submit} />
     </ScrollView>
   );
 });
@@ -85,7 +83,7 @@ export const RefundApplyView = observer(({ kind, subject }: RefundApplyViewProps
 });
 
 const styles = StyleSheet.create({
-  page: { gap: theme.v_spacing_lg, paddingBottom: theme.h_spacing_lg + FooterHeight },
+  page: { gap: theme.v_spacing_lg },
   alone: { alignItems: 'center' },
   summary: { padding: theme.h_spacing_lg, backgroundColor: theme.fill_base },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 6 },
@@ -95,5 +93,4 @@ const styles = StyleSheet.create({
   sum: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 36 },
   sumLabel: { fontSize: 14, color: theme.color_text_caption },
   sumText: { flex: 1, textAlign: 'right', fontSize: 18, fontWeight: 'bold', color: '#FF781B' },
-  submit: { marginHorizontal: theme.h_spacing_lg, borderRadius: 24 },
 });

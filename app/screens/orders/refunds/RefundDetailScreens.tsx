@@ -75,7 +75,7 @@ const Payouts = ({ detail }: { detail: RefundDetail }) => (
 /** One refund: its hours, its money and its progress. */
 abstract class RefundDetailScreen extends BaseScreen<{ refundId: string }> {
   abstract readonly kind: RefundKind;
-  store = new RecordStore('数据加载中...', () => this.kind.getDetail(this.params.refundId!));
+  store = new RecordStore('数据加载中...', () => this.kind.getDetail(this.params.refundId));
 
   render() {
     return (

@@ -39,7 +39,7 @@ interface OrderRefundParams {
 
 /** Refunds of an order's hours. */
 export class OrderRefundScreen extends BaseScreen<OrderRefundParams> {
-  subject: RefundSubject = { id: this.params.orderId!, orderSn: this.params.orderSn, student: this.params.basicInfo! };
+  subject: RefundSubject = { id: this.params.orderId, orderSn: this.params.orderSn, student: this.params.basicInfo };
 
   render() {
     return <RefundPage kind={orderRefund} subject={this.subject} recordOnly={this.params.recordOnly} />;
@@ -56,7 +56,7 @@ interface PeriodRefundParams {
 
 /** Refunds of the hours in one stock-hours record. */
 export class PeriodRefundScreen extends BaseScreen<PeriodRefundParams> {
-  subject: RefundSubject = { id: this.params.periodId!, orderSn: this.params.orderSn, student: this.params.stuInfo! };
+  subject: RefundSubject = { id: this.params.periodId, orderSn: this.params.orderSn, student: this.params.stuInfo };
 
   render() {
     return <RefundPage kind={cardRefund} subject={this.subject} recordOnly={this.params.recordOnly} />;

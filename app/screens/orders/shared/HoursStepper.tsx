@@ -68,7 +68,7 @@ export class HoursStepper extends Component<HoursStepperProps> {
     open = this; // eslint-disable-line @typescript-eslint/no-this-alias
   };
 
-  /** Whoever pastes an amount of hours may bring its separators. */
+  /** A pasted number may contain blanks and commas. */
   private onType = (text: string) => {
     this.begin();
     this.props.onChangeText(text.replace(/[\s,，]/g, '').slice(0, LONGEST));

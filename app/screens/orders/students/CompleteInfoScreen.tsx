@@ -1,13 +1,12 @@
-import { Button } from '@ant-design/react-native';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native';
 import DynamicForm, { Input } from '../../../forms';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { theme } from '../../../ui/theme';
+import { SubmitButton } from '../../../ui/views/SubmitButton';
 import { CompleteInfoStore, type OrderStudent } from './CompleteInfoStore';
 
-/** Whom the order is for, to be looked at once more. */
+/** Shows once more whom the order is for. */
 export class CompleteInfoScreen extends BaseScreen<OrderStudent> {
-  store = new CompleteInfoStore(this.params as OrderStudent);
+  store = new CompleteInfoStore(this.params);
 
   componentDidMount() {
     void this.store.initData();
@@ -23,12 +22,8 @@ export class CompleteInfoScreen extends BaseScreen<OrderStudent> {
           <Input id="gender" label="性别" initialValue={gender === 1 ? '男' : '女'} {...row} />
           <Input id="grade" label="年级" placeholder="请输入真实年级" initialValue={grade} {...row} last />
         </DynamicForm>
-        <Button type="primary" style={styles.button} onPress={this.store.onConfirm}>
-          确定
-        </Button>
+        <SubmitButton title="确定" onPress={this.store.onConfirm} />
       </ScrollView>
     );
   }
 }
-
-const styles = StyleSheet.create({ button: { margin: theme.h_spacing_lg, marginTop: 30 } });

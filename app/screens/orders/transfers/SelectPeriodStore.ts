@@ -21,11 +21,11 @@ export class SelectPeriodStore {
   @observable.ref accessor data: RollInCard[] = [];
   @observable accessor checkId: string | undefined;
 
-  constructor(private readonly params: Partial<SelectPeriodParams>) {
+  constructor(private readonly params: SelectPeriodParams) {
     this.checkId = params.periodInId;
   }
 
-  fetch = () => LazyRequest(async () => this.setCards(await TransferClass.getCardConfiguration(this.params.id!)));
+  fetch = () => LazyRequest(async () => this.setCards(await TransferClass.getCardConfiguration(this.params.id)));
 
   @action.bound checkedPress(card: RollInCard) {
     this.checkId = card.id;

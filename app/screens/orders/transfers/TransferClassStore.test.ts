@@ -1,5 +1,5 @@
 import { navigate } from '../../../navigation/NavigationService';
-import { type Notice, setNotice } from '../../../services/notice';
+import { notice } from '../../../services/notice';
 import { TransferClass } from '../../../services/orders/TransferClass';
 import { type TransferCard, TransferKind } from '../../../services/orders/TransferRecord';
 import type { SelectPeriodParams } from './SelectPeriodStore';
@@ -7,8 +7,7 @@ import { TransferClassStore } from './TransferClassStore';
 
 jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn() }));
 
-const said = jest.fn();
-setNotice({ text: said } as Partial<Notice> as Notice);
+const said = jest.mocked(notice.text);
 
 const card = (id: string, present: number) =>
   ({

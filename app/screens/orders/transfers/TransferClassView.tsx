@@ -3,10 +3,10 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { screenOf } from '../../../navigation/NavigationService';
-import { Button } from '../../../ui/filter/Button';
 import { theme } from '../../../ui/theme';
 import { AskToLeave } from '../../../ui/views/AskToLeave';
 import { Loaded } from '../../../ui/views/Loaded';
+import { SubmitButton } from '../../../ui/views/SubmitButton';
 import { afterTyping } from '../shared/HoursStepper';
 import { RollInSection } from './RollInSection';
 import { RollOutCardSection } from './RollOutCardSection';
@@ -17,7 +17,7 @@ const TransferForm = observer(({ store }: { store: TransferClassStore }) => {
   const screen = screenOf(useRoute().key);
   const [submit] = useState(() => afterTyping(transferSubmission(store)));
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets contentContainerStyle={styles.page}>
+    <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
       <AskToLeave when={() => store.isBegun} title="是否放弃本次转课申请？" cancelStr="继续填写" confirmStr="放弃" />
       <View style={styles.section}>
         <Text style={styles.title}>可转课课时卡信息</Text>
@@ -27,7 +27,7 @@ const TransferForm = observer(({ store }: { store: TransferClassStore }) => {
       </View>
       <Text style={styles.sum}>转出课时合计：{store.totalRefundCount}课时</Text>
       <RollInSection store={store} onChoose={afterTyping(store.selectPeriod)} />
-      <Button size="full" title="确认提交" wrapperStyle={styles.submit} onPress={submit} />
+      <SubmitButton title="确认提交" onPress={submit} />
     </ScrollView>
   );
 });
@@ -43,9 +43,7 @@ export const TransferClassView = observer(({ source }: { tabLabel: string; sourc
 });
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: theme.h_spacing_lg + FooterHeight },
   section: { padding: theme.h_spacing_lg, backgroundColor: theme.fill_base },
   title: { fontSize: 16, fontWeight: 'bold', color: theme.color_text_base },
   sum: { padding: theme.h_spacing_lg, fontSize: 14, textAlign: 'right', color: theme.color_text_base },
-  submit: { alignSelf: 'center', marginTop: 24 },
 });

@@ -26,9 +26,9 @@ interface OrderTransferParams {
 export class OrderTransferClassScreen extends BaseScreen<OrderTransferParams> {
   source: TransferSource = {
     type: TransferKind.order,
-    id: this.params.orderId!,
-    recordsId: this.params.orderId!,
-    student: this.params.basicInfo!,
+    id: this.params.orderId,
+    recordsId: this.params.orderId,
+    student: this.params.basicInfo,
   };
 
   render() {
@@ -47,9 +47,9 @@ interface PeriodTransferParams {
 export class PeriodTransferClassScreen extends BaseScreen<PeriodTransferParams> {
   source: TransferSource = {
     type: TransferKind.stock,
-    id: this.params.periodId!,
-    recordsId: this.params.periodLibraryId!,
-    student: this.params.stuInfo!,
+    id: this.params.periodId,
+    recordsId: this.params.periodLibraryId,
+    student: this.params.stuInfo,
   };
 
   render() {

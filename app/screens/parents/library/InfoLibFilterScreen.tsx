@@ -7,7 +7,7 @@ import { type InfoLibFilterParams, InfoLibFilterStore } from './InfoLibFilterSto
 
 @observer
 export class InfoLibFilterScreen extends BaseScreen<InfoLibFilterParams> {
-  store = new InfoLibFilterStore(this.params as InfoLibFilterParams);
+  store = new InfoLibFilterStore(this.params);
   signedStates = [
     { id: 0, name: '未签约' },
     { id: 1, name: '已签约' },

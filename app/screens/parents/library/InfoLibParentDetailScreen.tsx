@@ -25,10 +25,10 @@ interface LibraryParentParams {
   isUnsigned?: boolean;
 }
 
-/** Any parent of the library, to be read: only whoever looks after them changes something. */
+/** Any parent of the library, read-only: only the people who look after a parent can change something. */
 @observer
 export class InfoLibParentDetailScreen extends BaseScreen<LibraryParentParams> {
-  store = new ParentCardStore(this.params.id!);
+  store = new ParentCardStore(this.params.id);
 
   render() {
     const { id = '', isUnsigned } = this.params;

@@ -9,9 +9,9 @@ interface SelectedParentsParams {
 
 /** The ticked parents, to take some out again. */
 export class InfoLibSelectedParentScreen extends BaseScreen<SelectedParentsParams> {
-  people = this.params.data!.map(({ id, name }) => ({ id, ...name }));
+  people = this.params.data.map(({ id, name }) => ({ id, ...name }));
 
   render() {
-    return <PickedPeople people={this.people} onConfirm={this.params.callback!} />;
+    return <PickedPeople people={this.people} onConfirm={this.params.callback} />;
   }
 }

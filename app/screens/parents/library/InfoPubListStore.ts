@@ -22,10 +22,10 @@ export abstract class InfoPubListStore extends LibraryListStore<InfoPubRecord, I
     this.sortIndex = 3;
   }
 
-  /** What the rows say besides the parent: since when they stand in this list. */
+  /** The date in each row, with its label: since when the parent stands in this list. */
   abstract since(parent: InfoPubRecord): { label: string; time?: string };
 
-  /** Whoever is typed into the search field can be looked for in several ways. */
+  /** Turns the typed text into the request's search: for a name, a phone number and so on. */
   protected abstract search(text: string): InfoListFilter['search'];
 
   protected abstract give(ids: string[], owner: StaffUser): Promise<void>;

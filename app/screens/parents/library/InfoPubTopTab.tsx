@@ -10,7 +10,7 @@ import { InfoPubTopTabStore } from './InfoPubTopTabStore';
 
 const renderTabBar = (pages: TabPages) => <PillTabBar {...pages} leftIcon="weifenpei" rightIcon="yifenpei" />;
 
-/** The institution's parents and leads, whoever looks after them. */
+/** All parents and leads of the institution, no matter who looks after them. */
 export class InfoPubTopTab extends BaseScreen {
   store = new InfoPubTopTabStore();
   /** Opened from elsewhere, the screen has no tab bar below it and has to keep clear of the phone's own bar. */

@@ -19,7 +19,7 @@ const PhotoRow = observer(({ store: { photo, avatar } }: { store: AddStudentStor
 
 @observer
 export class AddStudentScreen extends BaseScreen<{ id: string }> {
-  store = new AddStudentStore(this.params.id!);
+  store = new AddStudentStore(this.params.id);
 
   render() {
     const { store } = this;

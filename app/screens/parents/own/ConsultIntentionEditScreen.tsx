@@ -10,7 +10,7 @@ const chosen = (texts: string[] = []) => texts.map((text) => ({ label: text, val
 
 @observer
 export class ConsultIntentionEditScreen extends BaseScreen<{ id: string; initialSelection?: ConsultationIntention }> {
-  store = new IntentionStore(this.params.id!, this.params.initialSelection);
+  store = new IntentionStore(this.params.id, this.params.initialSelection);
   private subjects = chosen(this.params.initialSelection?.intentionSubjects);
   private purposes = chosen(this.params.initialSelection?.coachingPurposes);
 

@@ -26,7 +26,7 @@ async function loadParent(id: string): Promise<EditedParent> {
   return { eduList: toOptions(edu), degreeList: toOptions(degree), family };
 }
 
-/** What the staff know of a parent, to be changed. */
+/** The form with what the staff know of a parent. */
 export class InformationStore extends RecordStore<EditedParent> implements FormPageStore {
   readonly form = new FormObject();
 

@@ -9,7 +9,7 @@ import type { ConsultationIntention } from '../../../services/parents/ParentReco
 import { repeatChanges } from '../../../services/utils/repeatChanges';
 import { RecordStore } from '../../../ui/RecordStore';
 
-/** What a parent looks for, to be changed. */
+/** The form with what a parent looks for. */
 export class IntentionStore implements FormPageStore {
   readonly form = new FormObject();
   readonly subjectsData = new RecordStore('数据获取中...', () => AddressBookApi.getParentConst('subject'));

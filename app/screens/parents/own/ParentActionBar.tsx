@@ -11,7 +11,7 @@ const Action = ({ icon, title, onPress }: { icon: IconName; title: string; onPre
   </TouchableOpacity>
 );
 
-/** What can be done with a parent, below their detail. */
+/** The buttons below a parent's detail. */
 export const ParentActionBar = observer(({ store, isUnsigned }: { store: ParentDetailStore; isUnsigned?: boolean }) => (
   <View style={styles.bar}>
     <Action icon="parent_followIcon" title="跟进记录" onPress={store.addTrackRecord} />

@@ -12,7 +12,7 @@ const copies = <Option extends object>(options: Option[]) => options.map((option
 /** The filter of the parent list. */
 @observer
 export class ParentCommonTagsScreen extends BaseScreen<ParentFilterParams> {
-  store = new ParentFilterStore(this.params as ParentFilterParams);
+  store = new ParentFilterStore(this.params);
   private relations = copies(sharedArr);
   private actions = copies(followArr);
 

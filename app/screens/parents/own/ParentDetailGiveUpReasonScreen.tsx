@@ -12,7 +12,7 @@ const validities = [
 /** Why parents are given up. */
 @observer
 export class ParentDetailGiveUpReasonScreen extends BaseScreen<{ ids: string[] }> {
-  store = new GiveUpReasonStore(this.params.ids!);
+  store = new GiveUpReasonStore(this.params.ids);
 
   render() {
     const { reasonList, reasonRules, explainMissingReasons, phoneValid, setPhoneValid } = this.store;

@@ -21,7 +21,7 @@ const PictureRow = ({ family: { avatar, name } }: { family: ParentRecord }) => (
 
 @observer
 export class ParentDetailModifyInfomationScreen extends BaseScreen<{ id: string }> {
-  store = new InformationStore(this.params.id!);
+  store = new InformationStore(this.params.id);
 
   renderForm = ({ family, eduList, degreeList }: EditedParent) => (
     <FormPage store={this.store} submitText="保存">

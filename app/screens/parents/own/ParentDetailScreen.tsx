@@ -25,7 +25,7 @@ const { MyCustomerTrackRecord, MyCustomerConsultationRecord } = CustomerRecordRo
 /** A parent of the user's own list. */
 @observer
 export class ParentDetailScreen extends BaseScreen<ParentDetailParams> {
-  store = new ParentDetailStore(this.params.id!);
+  store = new ParentDetailStore(this.params.id);
 
   render() {
     const { id = '', isUnsigned } = this.params;

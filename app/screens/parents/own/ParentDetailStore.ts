@@ -35,7 +35,10 @@ export class ParentDetailStore extends ParentCardStore {
     return !!owner && owner.id === userInfo?.userId;
   }
 
-  /** The detail loads again when the user comes back to it: a parent who was given away may not be loaded any more. */
+  /**
+   * Makes the detail load again when the user comes back to it. It does not load at once, because a parent who was given away may no longer
+   * be accessible.
+   */
   markOutdated = () => {
     this.isOutdated = true;
   };
@@ -96,7 +99,7 @@ export class ParentDetailStore extends ParentCardStore {
   addTrackRecord = () => void this.forms.addRecordHandle({ routeId: MyCustomerTrackRecord });
   addConsultationRecord = () => void this.forms.addRecordHandle({ routeId: MyCustomerConsultationRecord });
 
-  /** A sharer may have left the parent to the owner since the picker was opened. */
+  /** Changes who shares the parent. The list is read again first, because a sharer may have left since the picker was opened. */
   private async requestChangeShare(before: string[], after: string[]) {
     const isShared = await attempt('', async () => {
       const { sharer } = await ParentApi.parentDetail(this.id);

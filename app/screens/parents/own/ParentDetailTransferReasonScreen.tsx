@@ -6,7 +6,7 @@ import { TransferReasonStore } from './partingStores';
 /** Why parents are handed to a colleague. */
 @observer
 export class ParentDetailTransferReasonScreen extends BaseScreen<{ ids: string[]; userId: string }> {
-  store = new TransferReasonStore(this.params.ids!, this.params.userId!);
+  store = new TransferReasonStore(this.params.ids, this.params.userId);
 
   render() {
     const { data, load } = this.store.reasonList;

@@ -3,7 +3,7 @@ import { parentSorts, ParentUnallotSortType } from '../../../services/parents/le
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentRecord } from '../../../services/parents/ParentRecord';
 import { endOfDay, startOfDay } from '../../../services/utils/days';
-import { ListStore } from '../../../ui/paging';
+import { ListStore, type RequestOf } from '../../../ui/paging';
 import { callStatusAt } from './callStatus';
 import type { ParentFilter } from './parentFilter';
 
@@ -20,7 +20,7 @@ export class ParentListStore extends ListStore<ParentRecord, ParentFilter> {
     this.sortIndex = ParentUnallotSortType.distributionTimeDESC;
   }
 
-  protected request() {
+  protected request(): RequestOf<typeof ParentApi.getParentList> {
     this.callStatus = callStatusAt();
     const { noAll: _, followDateStart, followDateEnd, signedTypeDateStart, signedTypeDateEnd, ...filter } = this.params;
     return {

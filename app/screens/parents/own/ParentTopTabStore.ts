@@ -7,7 +7,7 @@ import { ParentListStore } from './ParentListStore';
 /** The two tabs, each with its own search, sort and filter. The tags chosen last are offered to a tab that has none. */
 export class ParentTopTabStore extends ListTabsStore<ParentListStore> {
   private returnSignsArr: TagSelectionMap | undefined;
-  /** What each list is narrowed by. */
+  /** The chosen tags of each list. */
   private readonly tagsOf = new Map<ParentListStore, TagSelectionMap>();
 
   constructor() {

@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { navigate } from '../../../navigation/NavigationService';
 import { AppStore } from '../../../services/AppStore';
-import { StorageHelper } from '../../../services/StorageHelper';
 import { type ParentFilterParams, ParentFilterStore } from './ParentFilterStore';
 import { ParentListStore } from './ParentListStore';
 import { ParentTopTabStore } from './ParentTopTabStore';
@@ -11,10 +10,7 @@ jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn() 
 
 const { world, signIn } = connectSandbox();
 
-beforeAll(async () => {
-  await StorageHelper.set('loginInfo', signIn(11));
-  await StorageHelper.setMany({ tenantId: 't1', orgId: 't1-o-2' });
-});
+beforeAll(() => signIn(11, 't1-o-2'));
 
 test('a filter from today to today finds what was done at any time of the day', async () => {
   const { families, phoneCalls } = world.school;

@@ -102,7 +102,7 @@ export class GiveUpReasonStore extends PartingStore {
     return this.phoneValid;
   }
 
-  /** Instead of a picker that has nothing to choose from. */
+  /** Explains why there is nothing to choose from, instead of opening an empty picker. */
   explainMissingReasons = () => (this.reasonList.data ? notice.text('请在电脑配置放弃原因') : this.reasonList.load());
 
   @action.bound setPhoneValid(isValid: boolean) {

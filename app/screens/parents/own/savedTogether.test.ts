@@ -8,8 +8,7 @@ const { signIn, world } = connectSandbox();
 const family = world.school.families.find(({ owner }) => owner === 'u0011')!;
 
 beforeAll(async () => {
-  await StorageHelper.set('loginInfo', signIn(11));
-  await StorageHelper.set('tenantId', 't1');
+  await signIn(11);
   await StorageHelper.set('orgId', family.orgId);
 });
 

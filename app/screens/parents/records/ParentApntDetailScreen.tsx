@@ -26,7 +26,7 @@ const [FILLED, DISABLED] = [1, 3];
 
 @observer
 export class ParentApntDetailScreen extends BaseScreen<ApntDetailParams> {
-  store = new ParentVisitStore(this.params.data!.id);
+  store = new ParentVisitStore(this.params.data.id);
 
   change = () => navigate('UpdateVisitApntScreen', { data: this.store.data, parentId: this.params.parentId });
 
@@ -37,7 +37,7 @@ export class ParentApntDetailScreen extends BaseScreen<ApntDetailParams> {
   };
 
   async markAbsent(close: () => void) {
-    const isDone = await attempt('提交中...', () => MyVisitApi.failMyVisit(this.params.data!.id));
+    const isDone = await attempt('提交中...', () => MyVisitApi.failMyVisit(this.params.data.id));
     emitAppEvent('ParentVisitNoti');
     if (isDone) close();
     // A colleague may have been quicker.

@@ -17,7 +17,7 @@ export class ParentApntFilterScreen extends BaseScreen<ApntFilterParams> {
   sorts = optionsOf('添加时间倒序', '添加时间正序', '预约时间倒序', '预约时间正序');
   store = new FilterStore<ApntFilter>(
     { startTime: this.params.startTime, endTime: this.params.endTime, status: this.params.status, sort: this.params.sort },
-    this.params.callBack!,
+    this.params.callBack,
   );
 
   render() {

@@ -61,7 +61,7 @@ export function ParentApntItemView({ item, disableEdit, parentId, delCallback, s
 const styles = StyleSheet.create({
   texts: { gap: 4 },
   besideButton: { paddingRight: 80 },
-  /** Beside the lines below the first one. */
+  /** Stands at the right of all lines but the first. */
   place: {
     position: 'absolute',
     right: theme.h_spacing_lg,

@@ -1,7 +1,7 @@
 import { action } from 'mobx';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentVisitRecord, VisitListType } from '../../../services/visits/VisitRecord';
-import { skipRows } from '../../../ui/paging';
+import { type RequestOf, skipRows } from '../../../ui/paging';
 import { type DayRange, ParentOwnListStore } from './ParentOwnListStore';
 
 export interface ApntFilter extends DayRange {
@@ -20,7 +20,7 @@ export class ParentApntListStore extends ParentOwnListStore<ParentVisitRecord, A
     this.setSearch({ sort: 1 });
   }
 
-  request() {
+  request(): RequestOf<typeof ParentApi.getApntList> {
     const { status, sort } = this.params;
     return { ...super.request(), status, sort };
   }

@@ -12,7 +12,7 @@ const row = listedRow(HEIGHT);
 
 /** All appointments with a parent. */
 export class ParentApntRecordScreen extends BaseScreen<{ parentId: string; disableEdit?: boolean }> {
-  store = new ParentApntListStore(this.params.parentId!);
+  store = new ParentApntListStore(this.params.parentId);
 
   openFilter = () => {
     const { params, setFilter } = this.store;

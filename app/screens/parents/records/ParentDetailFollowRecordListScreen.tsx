@@ -1,7 +1,7 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ScreenProps } from '../../../navigation/routeTypes';
 import { FormApi, type FormRecord } from '../../../services/approvals/FormApi';
-import { ListPage, ListStore } from '../../../ui/paging';
+import { ListPage, ListStore, type RequestOf } from '../../../ui/paging';
 import { EmptyView } from '../../../ui/views/EmptyView';
 import { followRecordFilter, followRecordName, type FollowRecordType } from './followRecords';
 import { FormRecordRow } from './FormRecordRow';
@@ -25,7 +25,7 @@ class FollowRecordStore extends ListStore<FormRecord> {
     this.toast = `获取${followRecordName(type)}记录`;
   }
 
-  request() {
+  request(): RequestOf<typeof FormApi.getRecodeList> {
     return followRecordFilter(this.id, this.type);
   }
 }
@@ -41,7 +41,7 @@ export class ParentDetailFollowRecordListScreen extends BaseScreen<FollowRecordP
     title: `${followRecordName((route.params as Partial<FollowRecordParams> | undefined)?.type)}记录`,
   });
 
-  store = new FollowRecordStore(this.params.id!, this.params.type!);
+  store = new FollowRecordStore(this.params.id, this.params.type);
 
   render() {
     return (

@@ -8,7 +8,7 @@ import { TimeView } from '../../../ui/filter/TimeView';
 import type { OrderFilter } from './ParentOrderListStore';
 
 export interface OrderFilterParams extends OrderFilter {
-  /** Whoever has not signed has paid for nothing. */
+  /** The parent has not signed, so there are no paid orders. */
   isUnsigned?: boolean;
   callback: (filter: OrderFilter) => void;
 }
@@ -21,7 +21,7 @@ export class ParentOrderFilterScreen extends BaseScreen<OrderFilterParams> {
   types = typesFor(this.params.isUnsigned);
   store = new FilterStore<OrderFilter>(
     { startTime: this.params.startTime, endTime: this.params.endTime, status: this.params.status },
-    this.params.callback!,
+    this.params.callback,
   );
 
   render() {

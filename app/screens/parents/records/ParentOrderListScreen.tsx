@@ -14,7 +14,7 @@ const renderRow = (order: ParentOrder) => <OrderRow order={order} avatar={order.
 
 /** All orders of a parent's children. */
 export class ParentOrderListScreen extends BaseScreen<{ id: string; isUnsigned?: boolean }> {
-  store = new ParentOrderListStore(this.params.id!);
+  store = new ParentOrderListStore(this.params.id);
 
   openFilter = () => {
     const { params, setFilter } = this.store;

@@ -1,5 +1,6 @@
 import type { OrderStatus, ParentOrder } from '../../../services/orders/OrderRecord';
 import { ParentApi } from '../../../services/parents/ParentApi';
+import type { RequestOf } from '../../../ui/paging';
 import { type DayRange, ParentOwnListStore } from './ParentOwnListStore';
 
 export interface OrderFilter extends DayRange {
@@ -10,7 +11,7 @@ export class ParentOrderListStore extends ParentOwnListStore<ParentOrder, OrderF
   fetch = ParentApi.getStuOrders;
   searchesOnBlur = true;
 
-  request() {
+  request(): RequestOf<typeof ParentApi.getStuOrders> {
     const { status } = this.params;
     return { ...super.request(), status: status?.length ? status : undefined };
   }

@@ -1,3 +1,4 @@
+import type { ParentOwnFilter } from '../../../services/parents/ParentApi';
 import { endOfDay, startOfDay } from '../../../services/utils/days';
 import { ListStore } from '../../../ui/paging';
 
@@ -15,7 +16,7 @@ export abstract class ParentOwnListStore<Row, Filter extends DayRange> extends L
     super();
   }
 
-  request(): object {
+  request(): ParentOwnFilter {
     const { startTime, endTime } = this.params;
     return { id: this.id, name: this.searchString || undefined, startDateTime: startOfDay(startTime), endDateTime: endOfDay(endTime) };
   }

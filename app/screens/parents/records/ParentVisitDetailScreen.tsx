@@ -9,7 +9,7 @@ import { visitRows } from './visitRows';
 
 @observer
 export class ParentVisitDetailScreen extends BaseScreen<{ data: ParentVisitRecord }> {
-  store = new ParentVisitStore(this.params.data!.id);
+  store = new ParentVisitStore(this.params.data.id);
 
   render() {
     const { data, load, planForms } = this.store;

@@ -22,7 +22,7 @@ export class ParentVisitFilterScreen extends BaseScreen<VisitFilterParams> {
       receptionType: this.params.receptionType,
       sort: this.params.sort,
     },
-    this.params.callBack!,
+    this.params.callBack,
   );
 
   render() {

@@ -14,7 +14,7 @@ const renderRow = (visit: ParentVisitRecord) => <VisitRow visit={visit} style={r
 
 /** All visits of a parent. */
 export class ParentVisitListScreen extends BaseScreen<{ id: string }> {
-  store = new ParentVisitListStore(this.params.id!);
+  store = new ParentVisitListStore(this.params.id);
 
   openFilter = () => {
     const { params, setFilter } = this.store;

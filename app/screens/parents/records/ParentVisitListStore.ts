@@ -1,5 +1,6 @@
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentVisitRecord } from '../../../services/visits/VisitRecord';
+import type { RequestOf } from '../../../ui/paging';
 import { type DayRange, ParentOwnListStore } from './ParentOwnListStore';
 
 export interface VisitFilter extends DayRange {
@@ -16,7 +17,7 @@ export class ParentVisitListStore extends ParentOwnListStore<ParentVisitRecord, 
     this.setSearch({ sort: 1 });
   }
 
-  request() {
+  request(): RequestOf<typeof ParentApi.getVisitList> {
     const { receptionType, sort } = this.params;
     return { ...super.request(), user: receptionType, sort };
   }

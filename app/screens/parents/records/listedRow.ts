@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { theme } from '../../../ui/theme';
 
-/** A row of a full list: as high as the list has been told, with a line under it. */
+/** The style of a row in a list of all records: the height that the list was told, and a line under it. */
 export const listedRow = (height: number) => ({
   height,
   paddingVertical: 0,

@@ -15,7 +15,7 @@ import { theme } from '../../../ui/theme';
 
 const text: TextStyle = { fontSize: theme.font_size_subhead, lineHeight: 22 };
 
-/** A finger also finds it beside the text. */
+/** Makes the text easier to hit. */
 const action: TextStyle = { margin: -10, padding: 10, color: theme.brand_primary };
 
 const Action = ({ title, onPress }: { title: string; onPress: () => void }) => (
@@ -24,7 +24,7 @@ const Action = ({ title, onPress }: { title: string; onPress: () => void }) => (
   </Text>
 );
 
-/** The consultation plan: to be read once there is one, to be written by whoever may. */
+/** Opens the consultation plan, or lets people who may do so write one. */
 function planOf({ approveId, visibleAlter }: ParentVisitRecord, planForms: RecordFormChooser) {
   if (approveId) {
     const params = { formId: approveId, type: FormDetailNavigateType.RECORD, pageTitle: '咨询预案' };
@@ -36,7 +36,7 @@ function planOf({ approveId, visibleAlter }: ParentVisitRecord, planForms: Recor
 
 const genders = ['女', '男'];
 
-/** What a visit's and an appointment's details show, the phone number in a way of their own. */
+/** The rows that the details of a visit and of an appointment share. Both show the phone number in a way of their own. */
 export function visitRows(data: ParentVisitRecord, planForms: RecordFormChooser, phone: DetailsRow['extra']): DetailsRow[] {
   const rows: DetailsRow[] = [
     { children: '预约时间', extra: isTimeNull(data.promiseDateTime) },

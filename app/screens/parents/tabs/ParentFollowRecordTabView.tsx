@@ -14,7 +14,7 @@ export interface ParentFollowRecordTabProps extends ParentTab {
   addForm?: () => void;
 }
 
-/** What was written down about talks with a parent. */
+/** Notes about talks with a parent. */
 export function ParentFollowRecordTabView({ id, type, addForm }: ParentFollowRecordTabProps) {
   const [store] = useState(
     () => new RecentRecordsStore(`获取${followRecordName(type)}记录`, () => FormApi.getRecodeList(followRecordFilter(id, type), 1, 10)),

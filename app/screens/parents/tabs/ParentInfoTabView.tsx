@@ -12,7 +12,7 @@ import type { ParentTab } from './ParentTab';
 
 const NOTHING = '暂无';
 
-/** As wide as labels of four characters. */
+/** Makes a label of two characters as wide as one of four. */
 const spread = (word: string) => `${word[0]}       ${word[1]}：`;
 
 const Row = ({ label, children }: { label: string; children?: ReactNode }) => (

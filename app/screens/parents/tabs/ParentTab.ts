@@ -3,6 +3,6 @@ export interface ParentTab {
   tabLabel: string;
   /** The parent's id. */
   id: string;
-  /** For whoever only looks the parent up. */
+  /** For people who only look the parent up. */
   disableEdit?: boolean;
 }

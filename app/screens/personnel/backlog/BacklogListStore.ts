@@ -3,14 +3,14 @@ import { action, observable } from 'mobx';
 import { type BacklogFilter, type BacklogItem, PersonnelApi } from '../../../services/personnel/PersonnelApi';
 import { ListStore } from '../../../ui/paging';
 
-/** Days that somebody's first or last day is overdue at a moment. */
+/** By how many days somebody's first or last day is overdue. */
 export const overdueDays = ({ date }: Pick<BacklogItem, 'date'>, now: number) => Math.max(0, dayjs(now).diff(date, 'day'));
 
 /** Everybody whose first or last day has to be confirmed. */
 export class BacklogListStore extends ListStore<BacklogItem> {
   /** 0 stands for all, the others for a kind of to-do item. */
   @observable accessor tagCheckIndex: BacklogFilter['agencyType'];
-  /** By the same number; nobody counts them all. */
+  /** How many items of each kind there are, by the same number. The items of all kinds are not counted. */
   @observable.ref accessor tagCount = [0, 0, 0];
 
   constructor(initialPage: BacklogFilter['agencyType'] = 0) {
@@ -28,7 +28,7 @@ export class BacklogListStore extends ListStore<BacklogItem> {
     return { agencyType: this.tagCheckIndex };
   }
 
-  /** The rows of another kind must not stand under this one, whatever becomes of the load. */
+  /** Removes the rows of the former kind at once: they must not stand under the new one, even if that does not load. */
   @action.bound tagPress(index: BacklogFilter['agencyType']) {
     if (index === this.tagCheckIndex) return;
     this.tagCheckIndex = index;

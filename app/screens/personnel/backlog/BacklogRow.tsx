@@ -8,7 +8,7 @@ import { overdueDays } from './BacklogListStore';
 
 export const BACKLOG_ROW_HEIGHT = 77;
 
-/** Only a date with its year is longer. */
+/** Texts from this length on get a smaller font. Only dates with their year are that long. */
 const LONG = 6;
 
 const looks = {

@@ -16,7 +16,7 @@ const dayOf = (date?: string) => (date ? dayjs(date).format('YYYY-MM-DD') : '');
 /** Says on which day somebody has begun or left. */
 @observer
 export class PersonnelConfirmScreen extends BaseScreen<BacklogParams> {
-  store = new PersonnelConfirmStore(this.params as BacklogParams);
+  store = new PersonnelConfirmStore(this.params);
 
   renderForm = ({ name, contact, entryDate, scheduledResignationDate, reason }: Shown) => {
     const { isEntry, word, initialDate } = this.store;

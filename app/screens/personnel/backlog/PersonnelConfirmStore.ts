@@ -20,7 +20,7 @@ export type Shown = FilledForm & { name?: string };
 /** The day that somebody has begun or left. */
 export class PersonnelConfirmStore implements FormPageStore {
   readonly form = new FormObject();
-  /** What the request for it says; missing until it is there. */
+  /** What the platform knows of the entry or departure. Missing until it has loaded. */
   @observable.ref accessor initialData: Shown | undefined;
 
   constructor(private readonly params: BacklogParams) {}

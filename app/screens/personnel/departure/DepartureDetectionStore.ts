@@ -18,7 +18,7 @@ const { done, auto, todo } = PersonnelDetectionItemCheckStatus;
 
 /** What somebody who leaves still has to hand over. */
 export class DepartureDetectionStore {
-  /** No run has come to its end yet. */
+  /** True until the first check has ended. */
   @observable accessor loading = true;
   @observable accessor error = false;
   @observable accessor type = PersonnelDetectionAllCheckStatus.failure;

@@ -37,7 +37,7 @@ const Result = ({ name, isClear }: ResultProps) => (
 /** Nobody leaves before everything is handed over. */
 @observer
 export class PersonnelDepartureDetectionScreen extends BaseScreen<BacklogParams> {
-  store = new DepartureDetectionStore(this.params.userId!);
+  store = new DepartureDetectionStore(this.params.userId);
 
   componentDidMount() {
     void this.store.fetchData();

@@ -9,6 +9,7 @@ import { StaffBanner } from '../../../images/personnel/StaffBanner';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views';
+import { AskToLeave } from '../../../ui/views/AskToLeave';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { GreySpacer } from '../../../ui/views/GreySpacer';
 import { Loaded } from '../../../ui/views/Loaded';
@@ -18,7 +19,9 @@ import { OfficialStaffDetailStore, type StaffInfo } from './OfficialStaffDetailS
 import { DepartmentField, RoleField } from './PickFields';
 import { emailRules, nameRules } from './rules';
 
-/** It does not wait for the colleague: an iPhone has no other way back. Once the page has scrolled, the bar has a colour of its own. */
+/**
+ * Is shown before the colleague has loaded, because an iPhone has no other way back. When the page is scrolled, the bar gets a background.
+ */
 const TopBar = ({ isOverForm, onSave }: { isOverForm: boolean; onSave: () => void }) => (
   <View style={[styles.bar, { paddingTop: useWindowInsets().top || 25 }, isOverForm && styles.filled]}>
     <OwnTopBar title="基本信息" style={{ marginTop: 0 }}>
@@ -32,7 +35,7 @@ const TopBar = ({ isOverForm, onSave }: { isOverForm: boolean; onSave: () => voi
 /** The basics of a member of the staff. */
 @observer
 export class OfficialStaffDetailScreen extends BaseScreen<{ id: string }> {
-  store = new OfficialStaffDetailStore(this.params.id!);
+  store = new OfficialStaffDetailStore(this.params.id);
   @observable accessor hasScrolled = false;
 
   @action.bound onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
@@ -69,7 +72,7 @@ export class OfficialStaffDetailScreen extends BaseScreen<{ id: string }> {
   };
 
   renderForm = ({ name, phone, orgs, entryTime, sn, email }: StaffInfo) => (
-    <DynamicForm form={this.store.form} asksToLeave style={styles.card}>
+    <DynamicForm form={this.store.form} style={styles.card}>
       <Input id="name" label="姓名" placeholder="请输入" maxLength={20} required rules={nameRules(name)} initialValue={name} />
       <ShownRow label="手机" text={phone} last />
       {orgs.flatMap(this.renderMembership)}
@@ -117,6 +120,7 @@ export class OfficialStaffDetailScreen extends BaseScreen<{ id: string }> {
               </View>
             )}
           </View>
+          <AskToLeave when={this.store.form.hasChanges} />
           <Loaded data={staffInfo} load={initData}>
             {this.renderForm}
           </Loaded>

@@ -7,7 +7,7 @@ import { type EmployeeFile, StaffApi } from '../api';
 import { PhoneStatus } from '../staffKinds';
 import { askAboutFile } from './askAboutFile';
 
-/** What was said of the file that was found. */
+/** Whether the new colleague is the one whose file was found. */
 export enum FileChoice {
   newcomer = 0,
   same = 1,
@@ -23,7 +23,7 @@ export class PhoneCheckStore {
   @observable.ref accessor personnelInfo: EmployeeFile | undefined;
   @observable accessor staffSelect: FileChoice | undefined;
   private refusal?: { phone: string; msg?: string };
-  /** Only what is said of the newest number counts. */
+  /** Drops late replies about earlier numbers. */
   private readonly begin = newestOnly();
 
   constructor(
@@ -48,7 +48,7 @@ export class PhoneCheckStore {
     return this.staffSelect === FileChoice.same ? this.personnelInfo?.id : undefined;
   }
 
-  /** Gives whether the number can be used; nothing when another one has taken its place. */
+  /** Resolves with whether the number can be used, or with undefined if another one was entered meanwhile. */
   validatePhone = async (phone: string) => {
     const isNewest = this.begin();
     if (!RegExp.mobilePhone.test(phone)) return undefined;
@@ -60,7 +60,7 @@ export class PhoneCheckStore {
     return !isRefused;
   };
 
-  /** Each file is asked about anew, and only once. */
+  /** Asks the user about a file that was found, but not twice about the same one. */
   private validatePersonnel(file?: EmployeeFile) {
     if (file && file.phone === this.personnelInfo?.phone) return;
     this.setFile(file);

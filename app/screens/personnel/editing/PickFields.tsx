@@ -14,7 +14,7 @@ interface PickFieldProps {
   placeholder?: string;
   required?: boolean;
   last?: boolean;
-  /** Shows what the form says of it. */
+  /** Whether the row shows its error. */
   showError?: boolean;
   initialValue?: string[];
   initialShowValue?: string;

@@ -37,7 +37,7 @@ export class StaffAddStore implements FormPageStore {
   private fileChoice?: FileChoice;
   private readonly adding = new SentOnce({
     submit: StaffApi.addStaff,
-    // Whoever belongs to departments stands only there.
+    // Somebody who belongs to departments is listed only in those.
     list: async ({ org: { orgId, depIds } }: StaffSaveBody) =>
       (await Promise.all([orgId, ...depIds].map((id) => StaffApi.getOrgStaff(id, temp)))).flat(),
     isSame: async ({ id }, { phone }) => says((await StaffApi.getStaffDetail(id, temp)).baseInfo, { phone }),

@@ -1,4 +1,4 @@
-import type { TenantUserType } from '../../../services/contacts/tenantUser';
+import { TenantUserType } from '../../../services/contacts/tenantUser';
 import { says } from '../../../services/says';
 import { StaffApi, type StaffDetail, type StaffSaveBody } from '../api';
 
@@ -20,6 +20,7 @@ export async function saveTogether(id: string, type: TenantUserType, bodyOf: (de
     const detail = await StaffApi.getStaffDetail(id, type);
     const body = bodyOf(detail, true);
     if (says(bodyOf(detail, false), body)) return;
-    await StaffApi.modifyStaff({ ...body, type, id });
+    // The record of somebody who has joined has an id of its own.
+    await StaffApi.modifyStaff({ ...body, type, id: type === TenantUserType.official ? detail.id : id });
   }
 }

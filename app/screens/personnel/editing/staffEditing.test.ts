@@ -1,6 +1,7 @@
 import { breakLink, connectSandbox } from '../../../../sandbox/inProcess';
 import { membershipsOf } from '../../../../sandbox/school/personnel/memberships';
-import type { FormObject, FormValues } from '../../../forms/FormObject';
+import { fillForm } from '../../../forms/fillForm';
+import type { FormValues } from '../../../forms/FormObject';
 import { TenantUserType } from '../../../services/contacts/tenantUser';
 import { setNotice } from '../../../services/notice';
 import { StaffCrumbStore } from '../../../services/personnel/StaffCrumbStore';
@@ -24,21 +25,15 @@ beforeEach(async () => {
   setNotice(notice);
   sandbox = connectSandbox();
   await StorageHelper.clear();
-  await StorageHelper.setMany({ loginInfo: sandbox.signIn(MANAGER), tenantId: 't1', orgId: HAIDIAN.id });
+  await sandbox.signIn(MANAGER, HAIDIAN.id);
   StaffCrumbStore.setCrumbs([{ org: HAIDIAN }]);
 });
-
-/** The form as the screen holds it, with what somebody has changed in it. */
-function fill({ form }: { form: FormObject }, initial: FormValues, changes: FormValues) {
-  for (const id of Object.keys({ ...initial, ...changes })) form.bindField(id, { initialValue: initial[id], rules: [] });
-  for (const [id, value] of Object.entries(changes)) form.enter(id, value);
-}
 
 async function openTeacher(changes: FormValues) {
   const store = new OfficialStaffDetailStore(TEACHER);
   await store.initData();
   const { name, email, orgs } = store.staffInfo!;
-  fill(store, { name, email, depIds: orgs[0].depIds, roleIds: orgs[0].roleIds }, changes);
+  fillForm(store.form, { name, email, depIds: orgs[0].depIds, roleIds: orgs[0].roleIds }, changes);
   return store;
 }
 
@@ -69,7 +64,7 @@ test('an administrator keeps the rights that no picker offers; nobody is given t
   const store = new OfficialStaffDetailStore('u0016');
   await store.initData();
   const [{ roleIds }] = store.staffInfo!.orgs;
-  fill(store, { roleIds }, { roleIds: [...roleIds, ...roles('语文老师')] });
+  fillForm(store.form, { roleIds }, { roleIds: [...roleIds, ...roles('语文老师')] });
   await store.validateForm();
   expect(membership('u0016').roles).toEqual(['子管理员', '教学主管', '语文老师']);
 
@@ -108,7 +103,7 @@ test('only the newest number is asked about, each former colleague anew, and the
 
   await store.onPhoneChange(second);
   expect(ModalAlert).toHaveBeenCalledTimes(2);
-  fill(store, {}, { name: '阿依古丽·买买提', phone: second });
+  fillForm(store.form, {}, { name: '阿依古丽·买买提', phone: second });
   await store.submit();
   expect(notice.text).toHaveBeenCalledWith('请确认是否关联人事档案');
   answerYes();
@@ -121,7 +116,7 @@ test('only the newest number is asked about, each former colleague anew, and the
   });
 
   const colleague = new StaffAddStore({ org: HAIDIAN });
-  fill(colleague, {}, { name: '某某', phone: '13800138004' });
+  fillForm(colleague.form, {}, { name: '某某', phone: '13800138004' });
   const before = sandbox.world.school.candidates.length;
   await colleague.submit();
   expect(sandbox.world.school.candidates).toHaveLength(before);
@@ -133,7 +128,7 @@ test('of somebody who has not joined yet the part of this organisation is change
   const open = async (changes: FormValues) => {
     const store = new StaffAddStore({ id: candidate.id });
     await store.initData();
-    fill(store, store.userData!, changes);
+    fillForm(store.form, store.userData!, changes);
     return store;
   };
   const [one, other] = [await open({ sn: 'A1' }), await open({ roleIds: [...roles('音乐老师'), ...roles('教务')] })];
@@ -145,7 +140,7 @@ test('of somebody who has not joined yet the part of this organisation is change
 test('a colleague whose reply got lost is added once, with what was corrected since', async () => {
   const store = new StaffAddStore({ org: HAIDIAN });
   const phone = '13912340987';
-  const enter = (name: string) => fill(store, {}, { name, phone, depIds: ['t1-o-3-1'], roleIds: roles('语文老师') });
+  const enter = (name: string) => fillForm(store.form, {}, { name, phone, depIds: ['t1-o-3-1'], roleIds: roles('语文老师') });
   const added = async () => (await StaffApi.getOrgStaff('t1-o-3-1', TenantUserType.temp)).filter(({ name }) => /^何小/.test(name));
   enter('何小兰');
   const mend = breakLink('user/org', 'after', true);

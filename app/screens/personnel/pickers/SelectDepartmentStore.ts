@@ -16,7 +16,7 @@ export interface DepartmentRow {
   node: DepartmentNode;
   /** How far below the organisation it lies. */
   depth: number;
-  /** Where something lies below it. */
+  /** It contains other departments. */
   isActive?: boolean;
 }
 
@@ -46,7 +46,7 @@ export class SelectDepartmentStore {
     return (this.dataCourse ?? []).flatMap(flatten);
   }
 
-  /** What a search finds stands in one line below the other. */
+  /** The tree, or a plain list of what a search has found. */
   @computed get rows(): DepartmentRow[] | undefined {
     const { dataCourse, searchString } = this;
     if (!dataCourse) return undefined;

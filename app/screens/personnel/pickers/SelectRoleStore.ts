@@ -15,7 +15,7 @@ export class SelectRoleStore {
   @observable.ref accessor activeSections: string[] = [];
   @observable private accessor searched = '';
 
-  constructor({ callBack, initalValue }: Partial<PickerParams>) {
+  constructor({ callBack, initalValue }: PickerParams) {
     this.ticks = new Ticks(callBack, initalValue);
   }
 
@@ -47,7 +47,7 @@ export class SelectRoleStore {
     this.activeSections = activeSections.includes(name) ? activeSections.filter((open) => open !== name) : [...activeSections, name];
   }
 
-  /** What is found lies open. */
+  /** Unfolds the groups in which something was found. */
   @action.bound onSubmit(text: string) {
     this.searched = text;
     if (text) this.activeSections = (this.roleList ?? []).filter(({ roles }) => roles.some(this.isShown)).map(({ name }) => name);

@@ -15,7 +15,7 @@ export class SelectSectionStore {
   @observable.ref accessor sectionsArr: Named[] | undefined;
   private readonly orgId: string;
 
-  constructor({ callBack, initalValue, orgId }: Partial<PickerParams>) {
+  constructor({ callBack, initalValue, orgId }: PickerParams) {
     this.ticks = new Ticks(callBack, initalValue);
     this.orgId = orgId ?? StaffCrumbStore.currentOrg!.id;
   }

@@ -27,7 +27,7 @@ export const levelsFrom = (levels: StaffCrumb[]) => levels.slice(levels.findLast
 /** Each level of the organisation is one more screen of this kind. */
 @observer
 export class StaffManageScreen extends BaseScreen<{ org: ManagedOrg }> {
-  org = this.params.org!;
+  org = this.params.org;
   store = new StaffManageStore(this.org.id);
   levels = levelsFrom(openLevels<StaffCrumb>(this.props));
 

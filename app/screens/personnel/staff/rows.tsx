@@ -88,6 +88,7 @@ const styles = StyleSheet.create({
   count: { color: theme.color_text_caption },
   arrow: { marginLeft: 'auto' },
   onJob: {
+    marginLeft: 8,
     paddingHorizontal: 6,
     paddingVertical: 2,
     borderRadius: 4,

@@ -43,7 +43,7 @@ const Role = ({ title, users }: { title: string; users?: DutyRole['users'] }) =>
 
 @observer
 export class HelpStuGroupDetailScreen extends BaseScreen<{ studentId: string }> {
-  store = new HelpStuGroupDetailStore(this.params.studentId!);
+  store = new HelpStuGroupDetailStore(this.params.studentId);
 
   render() {
     const { dutyMember } = this.store;

@@ -2,7 +2,7 @@ import { computed } from 'mobx';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { RecordStore } from '../../../ui/RecordStore';
 
-/** Everybody who has a duty towards a student. Whoever has two counts twice. */
+/** Everybody who has a duty towards a student. Somebody with two duties counts twice. */
 export class HelpStuGroupDetailStore {
   readonly dutyMember = new RecordStore('加载中...', () => MyStudentApi.getDutyMember(this.studentId));
 

@@ -20,7 +20,7 @@ import { StuPeriodCardTab } from './StuPeriodCardTab';
 import { StuScoreTab } from './StuScoreTab';
 import { StuTagsTab } from './StuTagsTab';
 
-/** One student, whoever looks after them. */
+/** One student, no matter who looks after them. */
 @observer
 export class StuDetailScreen extends BaseScreen<StuDetailParams> {
   store = new StuDetailStore(this.params);

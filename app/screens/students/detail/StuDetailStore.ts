@@ -36,12 +36,12 @@ export class StuDetailStore {
   );
   readonly tags: StuTagsStore;
 
-  constructor(private readonly params: Partial<StuDetailParams>) {
+  constructor(private readonly params: StuDetailParams) {
     this.tags = new StuTagsStore(this.stuId, params.refreshTags);
   }
 
   get stuId() {
-    return this.params.stuId!;
+    return this.params.stuId;
   }
 
   private get parts(): RecordStore<any>[] {

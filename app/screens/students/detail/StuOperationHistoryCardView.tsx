@@ -18,7 +18,7 @@ interface StuOperationHistoryCardProps {
   stuSignedType?: StuSignedType;
 }
 
-/** What was last done to a student. */
+/** The last changes to a student. */
 export const StuOperationHistoryCardView = observer(({ id, stuSignedType }: StuOperationHistoryCardProps) => {
   const [store] = useState(
     () =>

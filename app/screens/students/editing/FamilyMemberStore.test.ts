@@ -1,16 +1,12 @@
 import { AxiosError } from 'axios';
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { StorageHelper } from '../../../services/StorageHelper';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { FamilyMemberStore } from './FamilyMemberStore';
 
 const { signIn, world } = connectSandbox();
 const student = world.school.students.find(({ owner, orgId }) => owner && orgId === 't1-o-2')!;
 
-beforeAll(async () => {
-  await StorageHelper.set('loginInfo', signIn(world.school.people.findIndex(({ userId }) => userId === student.owner) + 1));
-  await StorageHelper.setMany({ tenantId: 't1', orgId: 't1-o-2' });
-});
+beforeAll(() => signIn(world.school.people.findIndex(({ userId }) => userId === student.owner) + 1, 't1-o-2'));
 
 test('a contact whose reply got lost is not added twice, and bears the name that was corrected since', async () => {
   student.otherContacts = [];

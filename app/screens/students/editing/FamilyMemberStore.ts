@@ -33,7 +33,7 @@ export class FamilyMemberStore implements FormPageStore {
     change: ({ id: contactId }, { id, name, phone }) => MyStudentApi.editStuContact(id, name, phone, contactId),
   });
 
-  constructor(private readonly params: Partial<FamilyMemberParams>) {}
+  constructor(private readonly params: FamilyMemberParams) {}
 
   /** Saving replaces name and number together, so a colleague's correction of the other one has to be in it. */
   private async change(shown: OtherContact) {

@@ -8,7 +8,7 @@ import { StuEditInfoStore } from './StuEditInfoStore';
 /** It is opened with what the detail shows. */
 @observer
 export class StuEditInfoScreen extends BaseScreen<StudentRecord> {
-  store = new StuEditInfoStore(this.params.id!);
+  store = new StuEditInfoStore(this.params.id);
 
   render() {
     return (

@@ -16,7 +16,7 @@ interface HistoryItemViewProps {
   setDescriptionAction?: (entry: OperationHistoryEntry) => void;
 }
 
-/** What somebody did to a student, on a line through time. */
+/** A change to a student, on a line through time. */
 export function HistoryItemView({ recordItem, isFirst, isLast, checked, setDescriptionAction }: HistoryItemViewProps) {
   const { title, description, content, createdAt, createdBy } = recordItem;
   const unfold = setDescriptionAction && content ? () => setDescriptionAction(recordItem) : undefined;

@@ -23,7 +23,7 @@ export class StuOperationHistoryFilterScreen extends BaseScreen<HistoryFilterPar
   operationArr = actionsFor(this.params.stuSignedType);
   store = new FilterStore<HistoryChoices>(
     { startTime: this.params.startTime, endTime: this.params.endTime, status: this.params.status },
-    ({ startTime, endTime, status = [] }) => this.params.callBack!(startTime, endTime, status),
+    ({ startTime, endTime, status = [] }) => this.params.callBack(startTime, endTime, status),
   );
 
   render() {

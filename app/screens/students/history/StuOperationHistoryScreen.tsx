@@ -28,7 +28,7 @@ const Entry = observer(({ store, entry, index }: { store: StuOperationHistorySto
 /** Everything that was done to a student. */
 @observer
 export class StuOperationHistoryScreen extends BaseScreen<{ stuId: string; stuSignedType?: StuSignedType }> {
-  store = new StuOperationHistoryStore(this.params.stuId!);
+  store = new StuOperationHistoryStore(this.params.stuId);
 
   componentDidMount() {
     void this.store.initIterator();

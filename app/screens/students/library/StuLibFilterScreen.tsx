@@ -7,7 +7,7 @@ import { type StuLibFilterParams, StuLibFilterStore } from './StuLibFilterStore'
 
 @observer
 export class StuLibFilterScreen extends BaseScreen<StuLibFilterParams> {
-  store = new StuLibFilterStore(this.params as StuLibFilterParams);
+  store = new StuLibFilterStore(this.params);
 
   componentDidMount() {
     void this.store.load();

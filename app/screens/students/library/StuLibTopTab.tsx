@@ -7,7 +7,7 @@ import { StuLibTabStore } from './StuLibTabStore';
 
 const renderTabBar = (pages: TabPages) => <PillTabBar {...pages} leftIcon="weifenpei" rightIcon="yifenpei" />;
 
-/** The institution's students, for whoever decides which colleague is responsible for them. */
+/** All students of the institution, for the people who decide which colleague is responsible for them. */
 export class StuLibTopTab extends BaseScreen {
   store = new StuLibTabStore();
 

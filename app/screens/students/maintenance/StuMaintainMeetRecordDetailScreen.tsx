@@ -12,7 +12,7 @@ import { MaintainRecordDetailStore } from './MaintainRecordDetailStore';
 /** Converts seconds to minutes, because calls have odd lengths. */
 const minutes = (seconds?: number) => (seconds === undefined ? isStrNull() : `${Number((seconds / 60).toFixed(2))}分钟`);
 
-/** Reads the attached form, or attaches one; grey for whoever may not. */
+/** Opens the attached form, or attaches one. It is grey for people who may not do that. */
 const FormButton = observer(({ store }: { store: MaintainRecordDetailStore }) => {
   const isAttached = !!store.data?.formInstId;
   const color = isAttached || store.mayAddForm ? theme.brand_primary : '#CCCCCC';
@@ -31,7 +31,7 @@ const FormButton = observer(({ store }: { store: MaintainRecordDetailStore }) =>
 
 @observer
 export class StuMaintainMeetRecordDetailScreen extends BaseScreen<{ data: MaintainRecord; title: string }> {
-  store = new MaintainRecordDetailStore(this.params.data!);
+  store = new MaintainRecordDetailStore(this.params.data);
 
   render() {
     const { store } = this;

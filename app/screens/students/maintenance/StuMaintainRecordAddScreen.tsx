@@ -37,7 +37,7 @@ const AttachedForm = observer(({ store: { apply, openForm } }: { store: StuMaint
 
 @observer
 export class StuMaintainRecordAddScreen extends BaseScreen<{ studentId: string }> {
-  store = new StuMaintainRecordAddStore(this.params.studentId!);
+  store = new StuMaintainRecordAddStore(this.params.studentId);
 
   componentDidMount() {
     void this.store.operator.load();

@@ -1,7 +1,6 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
-import { type Notice, setNotice } from '../../../services/notice';
-import { StorageHelper } from '../../../services/StorageHelper';
+import { notice } from '../../../services/notice';
 import { MaintainRecordType } from '../../../services/students/MaintainRecord';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { StuMaintainRecordAddStore } from './StuMaintainRecordAddStore';
@@ -11,15 +10,11 @@ jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn(),
 const goBack = jest.fn();
 jest.mocked(screenInFront).mockReturnValue({ isInFront: () => true, goBack } as unknown as ReturnType<typeof screenInFront>);
 
-const said = jest.fn();
-setNotice({ text: said } as Partial<Notice> as Notice);
+const said = jest.mocked(notice.text);
 
 const { signIn } = connectSandbox();
 
-beforeAll(async () => {
-  await StorageHelper.set('loginInfo', signIn(1));
-  await StorageHelper.set('tenantId', 't1');
-});
+beforeAll(() => signIn(1));
 
 function open() {
   const store = new StuMaintainRecordAddStore('s271');

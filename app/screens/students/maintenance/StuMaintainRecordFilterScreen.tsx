@@ -16,7 +16,7 @@ export class StuMaintainRecordFilterScreen extends BaseScreen<MaintainFilterPara
   types = maintainTypes.map(({ id, name }) => ({ id, name }));
   store = new FilterStore<MaintainRecordFilter>(
     { startTime: this.params.startTime, endTime: this.params.endTime, recordType: this.params.recordType },
-    ({ startTime, endTime, recordType }) => this.params.callback!(startTime, endTime, recordType),
+    ({ startTime, endTime, recordType }) => this.params.callback(startTime, endTime, recordType),
   );
 
   render() {

@@ -13,7 +13,7 @@ import { StuMaintainRecordStore } from './StuMaintainRecordStore';
 
 /** All maintenance records of a student. */
 export class StuMaintainRecordScreen extends BaseScreen<{ stuId: string }> {
-  store = new StuMaintainRecordStore(this.params.stuId!);
+  store = new StuMaintainRecordStore(this.params.stuId);
 
   openFilter = () => {
     const { params, setFilter } = this.store;

@@ -9,7 +9,7 @@ export interface MaintainRecordFilter {
   recordType?: MaintainRecordType[];
 }
 
-/** Everything that was done for a student's family, found by whoever did it. */
+/** Everything that was done for a student's family, searched by the name of the colleague who did it. */
 export class StuMaintainRecordStore extends ListStore<MaintainRecord, MaintainRecordFilter> {
   protected readonly fetch = MyStudentApi.getUpholdList;
 

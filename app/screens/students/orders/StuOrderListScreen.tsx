@@ -11,7 +11,7 @@ const renderTabBar = (pages: TabPages) => <GradientTabBar {...pages} tabStyle={s
 
 /** The orders of one student. */
 export class StuOrderListScreen extends BaseScreen<{ id: string; name: string; isNotSigned?: boolean }> {
-  store = new StuOrderTabStore(this.params.id!, this.params.isNotSigned);
+  store = new StuOrderTabStore(this.params.id, this.params.isNotSigned);
 
   render() {
     const { name = '', isNotSigned } = this.params;

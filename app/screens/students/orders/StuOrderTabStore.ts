@@ -5,7 +5,7 @@ import type { FilterParams } from '../../../ui/filter/FilterStore';
 import { ListTabsStore } from '../../../ui/paging';
 import { StuOrderListStore } from './StuOrderListStore';
 
-/** The orders of one student by their states. Whoever has not signed has only orders that wait to be paid. */
+/** The orders of one student by their states. A student who has not signed has only orders that wait to be paid. */
 export class StuOrderTabStore extends ListTabsStore<StuOrderListStore> {
   constructor(id: string, isNotSigned = false) {
     const types = isNotSigned ? orderTypes.slice(0, 1) : [{ name: '全部', statuses: undefined }, ...orderTypes];

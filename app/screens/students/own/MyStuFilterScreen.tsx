@@ -16,7 +16,7 @@ const timeTexts: Partial<Record<StuSignedType, string>> = {
 /** The filter of a list of the user's own students. */
 @observer
 export class MyStuFilterScreen extends BaseScreen<MyStuFilterParams> {
-  store = new MyStuFilterStore(this.params as MyStuFilterParams);
+  store = new MyStuFilterStore(this.params);
 
   componentDidMount() {
     void this.store.load();
@@ -24,7 +24,7 @@ export class MyStuFilterScreen extends BaseScreen<MyStuFilterParams> {
 
   render() {
     const { store } = this;
-    const timeText = timeTexts[this.params.type!];
+    const timeText = timeTexts[this.params.type];
     return (
       <FilterPage store={store}>
         <TagsView tagTitle="我的职责" tagData={store.myDutySelect} {...store.many('duties')} />

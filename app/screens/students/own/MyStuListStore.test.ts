@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { StorageHelper } from '../../../services/StorageHelper';
 import { OrderPermissionApi } from '../../../services/students/gradesAndRights';
 import { StuSignedType } from '../../../services/students/StudentRecord';
 import { MyStuListStore } from './MyStuListStore';
@@ -13,10 +12,7 @@ const [first, second, third] = world.school.students.filter(
   ({ orgId, signedStatus }) => orgId === 't1-o-2' && signedStatus === StuSignedType.contract,
 );
 
-beforeAll(async () => {
-  await StorageHelper.set('loginInfo', signIn(RECEPTIONIST));
-  await StorageHelper.setMany({ tenantId: 't1', orgId: 't1-o-2' });
-});
+beforeAll(() => signIn(RECEPTIONIST, 't1-o-2'));
 
 const listed = ({ pageData }: MyStuListStore) => pageData.map(({ id }) => id).sort();
 

@@ -5,7 +5,7 @@ import { OrderPermissionApi } from '../../../services/students/gradesAndRights';
 import { MyStudentApi, type MyStudentFilter } from '../../../services/students/MyStudentApi';
 import { type StudentRecord, type StudentTag, StuSignedType } from '../../../services/students/StudentRecord';
 
-/** The user's own students of one signed state, with the way to a new order for whoever may make one. */
+/** The user's own students of one signed state. People who may create orders can begin one from here. */
 export class MyStuListStore extends OwnStudentsStore {
   /** The user may create orders. */
   @observable accessor isPromissions = false;

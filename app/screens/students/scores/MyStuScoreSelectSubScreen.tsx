@@ -50,7 +50,7 @@ export class MyStuScoreSelectSubScreen extends BaseScreen<SubjectPickerParams> {
     const { navigation } = this.props;
     if (!tags.length || !navigation.isFocused()) return;
     if (!picked) return notice.text('请先选择科目', 2);
-    this.params.callback!(picked, picked);
+    this.params.callback(picked, picked);
     navigation.goBack();
   };
 

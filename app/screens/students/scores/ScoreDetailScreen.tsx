@@ -16,7 +16,7 @@ const classBook: ScoreBook = {
 };
 
 export class ScoreDetailScreen extends BaseScreen<{ id: string }> {
-  store = new ScoreDetailStore(this.params.id!, classBook);
+  store = new ScoreDetailStore(this.params.id, classBook);
 
   edit = (score: ScoreRecord) =>
     navigate('ScoreEditScreen', {

@@ -2,6 +2,7 @@ import { action, computed, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { emitAppEvent } from '../../../services/appEvents';
+import { isRefused } from '../../../services/refusal';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { RecordStore } from '../../../ui/RecordStore';
 import type { ScoreRecord } from './ScoreRecord';
@@ -21,6 +22,9 @@ export class ScoreDetailStore {
   readonly scoreInfo: RecordStore<ScoreRecord>;
   /** Place of the picture that is looked at, or -1. */
   @observable accessor currentIndex = -1;
+
+  /** Nobody knows whether the score has been deleted. */
+  private isInDoubt = false;
 
   constructor(
     private readonly id: string,
@@ -55,11 +59,24 @@ export class ScoreDetailStore {
     ModalAlert({ title: this.book.question, onPress: () => void this.delete(goBack) });
   };
 
+  private isGone = () => this.book.getScoreDetail(this.id).then(() => false, isRefused);
+
+  /** After a lost reply the platform refuses to delete what has gone by then. */
+  private send = async () => {
+    try {
+      await this.book.deleteScore(this.id);
+    } catch (error) {
+      if (!isRefused(error)) this.isInDoubt = true;
+      else if (this.isInDoubt && (await this.isGone())) return;
+      throw error;
+    }
+  };
+
   private async delete(close: () => void) {
     const { tell } = this;
     const isDeleted = await sendAndClose({
       working: '提交中...',
-      send: () => this.book.deleteScore(this.id),
+      send: this.send,
       done: '删除成功',
       tell,
       close,

@@ -25,10 +25,10 @@ class ScoreEditStore extends ScoreFormStore {
 }
 
 export class ScoreEditScreen extends BaseScreen<ScoreEditParams> {
-  store = new ScoreEditStore(this.params.scoreDetailData!);
+  store = new ScoreEditStore(this.params.scoreDetailData);
 
   render() {
-    const { name, sn } = this.params.studentParams!;
+    const { name, sn } = this.params.studentParams;
     return (
       <ScoreForm store={this.store} rankingLength={4} rankingMessage="请输入正确的名次">
         <ShownRow label="学员姓名" text={name} />

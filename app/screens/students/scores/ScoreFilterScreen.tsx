@@ -15,7 +15,7 @@ interface ScoreFilterParams {
 
 @observer
 export class ScoreFilterScreen extends BaseScreen<ScoreFilterParams> {
-  store = new FilterStore<ScoreFilter>(this.params.filterParams, this.params.callBack!, { subjects: [] });
+  store = new FilterStore<ScoreFilter>(this.params.filterParams, this.params.callBack, { subjects: [] });
   subjects = new SubjectsStore('加载科目中...');
   adders = [
     { id: 1, name: '我添加的' },

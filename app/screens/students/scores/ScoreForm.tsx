@@ -21,7 +21,7 @@ const answers = [
 
 interface ScoreFormProps {
   store: ScoreFormStore;
-  /** Whose score it is. */
+  /** The row of the student whose score it is. */
   children: ReactNode;
   rankingLength?: number;
   rankingMessage?: string;

@@ -52,7 +52,7 @@ export abstract class ScoreFormStore implements FormPageStore {
 
   protected abstract save(entry: ScoreEntry, values: FormValues, screen: ReturnType<typeof screenOf>): Promise<unknown>;
 
-  /** Name of whoever is entering the score. */
+  /** The name of the person who enters the score. */
   get platformName() {
     return this.adder.data?.name;
   }

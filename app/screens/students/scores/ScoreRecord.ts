@@ -23,7 +23,7 @@ export interface ScoredStudent {
   studentSn: string;
 }
 
-/** One score as its detail reads it; `operator` is whoever added it. */
+/** One score as its detail reads it; `operator` is the person who added it. */
 export interface ScoreRecord extends ScoreEntry, ScoredStudent {
   id: string;
   operator: string;

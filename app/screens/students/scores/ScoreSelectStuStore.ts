@@ -11,7 +11,7 @@ export class ScoreSelectStuStore extends StudentPickStore {
     return { total: data.length, data };
   };
 
-  protected request() {
+  protected request(): { name: string } {
     return { name: this.searchString };
   }
 }

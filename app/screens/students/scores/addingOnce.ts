@@ -13,7 +13,7 @@ interface ScoreBook {
   list: (score: NewScore) => Promise<PageReply<StudentScore>>;
 }
 
-/** What adds scores to a book. One that was added to the wrong student has to be deleted there. */
+/** Adds scores to a book, each once. A score that was added to the wrong student has to be deleted there. */
 export const addingOnce = ({ add, edit, list }: ScoreBook) =>
   new SentOnce({
     submit: add,

@@ -23,7 +23,7 @@ export class TaskDetailStore {
   readonly folded = observable.set<string>();
   private readonly onLoad;
 
-  constructor({ taskDetail = {}, onLoad }: Partial<TaskDetailsParams>) {
+  constructor({ taskDetail = {}, onLoad }: TaskDetailsParams) {
     this.details = taskDetail;
     this.onLoad = onLoad;
   }

@@ -15,7 +15,7 @@ interface ChooseFileParams extends LearnedEvent {
 /** The study files of an event that has several, or none. */
 export class TaskStudyChooseFileScreen extends BaseScreen<ChooseFileParams> {
   renderFile = (file: CloudDiskItem) => {
-    const { taskId, completeStatus } = this.params as ChooseFileParams;
+    const { taskId, completeStatus } = this.params;
     const { image, openType } = typeOfFile(file);
     const preview = () =>
       TaskStudyPreviewFile({ openType, lecture: file, type: PreviewSourceType.MY_TASK_MULTI, params: { taskId, completeStatus } });
@@ -30,7 +30,7 @@ export class TaskStudyChooseFileScreen extends BaseScreen<ChooseFileParams> {
   };
 
   render() {
-    const { name = '', items = [], taskId, completeStatus } = this.params as ChooseFileParams;
+    const { name = '', items = [], taskId, completeStatus } = this.params;
     return (
       <>
         <Header title={name} headerRight={() => <TaskLearnedButton taskId={taskId} completeStatus={completeStatus} />} />

@@ -38,7 +38,7 @@ const RoleFact = ({ label, value, isLoaded }: { label: string; value?: string; i
     <Fact label={label} value={isLoaded ? '暂无' : ''} />
   );
 
-/** The paper seems torn where the rewards begin. */
+/** A line like a tear in the paper, above the rewards. */
 const Divider = () => (
   <View style={styles.divider}>
     <View style={styles.notch} />

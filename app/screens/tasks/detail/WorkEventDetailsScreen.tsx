@@ -17,7 +17,7 @@ const looks = {
 
 /** How far the user has got with one work target. */
 @observer
-export class WorkEventDetailsScreen extends BaseScreen<{ id: string; name: string }> {
+export class WorkEventDetailsScreen extends BaseScreen<{ id: string; name?: string }> {
   store = new WorkEventDetailsStore(this.params.id);
 
   componentDidMount() {

@@ -6,7 +6,7 @@ import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
 import { fenToYuan } from '../../../services/utils/money';
 import { LazyRequest } from '../../../ui/attempt';
 
-/** In percent with two decimals, at most 100. Whole hundredths are rounded: the quotient itself would lose some. */
+/** In percent with two decimals, at most 100. It is rounded as a number of hundredths, because the fraction itself is not exact. */
 export function rateOf({ completeCount = 0, targetCount = 0 }: Partial<WorkEventDetail>) {
   if (targetCount <= 0) return 100;
   return Math.min(100, Math.max(0, Math.round((completeCount * 10000) / targetCount) / 100));

@@ -2,12 +2,12 @@ import { useMemo, useState } from 'react';
 import { Animated, Easing, type GestureResponderEvent, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 const DURATION = 400;
-/** A finger that moves less taps. */
+/** A finger that moves less than this has tapped. */
 const TAP = 5;
 
 const placeOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.changedTouches[0].pageY;
 
-/** The card above a list: it folds when the list is read on, and opens again at the list's top. */
+/** Folds the card above a list when the user scrolls down, and opens it again at the list's top. */
 export function useFolding() {
   const [openness] = useState(() => new Animated.Value(1));
 
@@ -32,7 +32,7 @@ export function useFolding() {
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => void (offset = nativeEvent.contentOffset.y),
       onScrollBeginDrag: () => begin(),
       onScrollEndDrag: end,
-      // A list that fits its screen does not scroll on Android, and a browser tells of no drag: there is the finger to go by.
+      // Follows the finger itself: on Android a list that fits the screen does not scroll, and browsers report no drag.
       onTouchStart: (event: GestureResponderEvent) => begin(placeOf(event)),
       onTouchEnd: (event: GestureResponderEvent) => void (Math.abs(placeOf(event) - start.y) > TAP && end()),
     };

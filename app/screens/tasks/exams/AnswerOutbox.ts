@@ -9,8 +9,9 @@ const SOON = 2000;
 const LATEST = 30_000;
 
 /**
- * Brings what is chosen in an exam to the platform: one answer after the other, of each question the newest. What did not get through
- * goes out again, also when the exam has been left, until the user logs out; what was refused does not. No failure is shown over the exam, whose time runs on.
+ * Sends the answers of an exam to the platform, one after the other, and of each question only the newest. Answers that did not arrive are
+ * sent again until the user logs out, even after they have left the exam; refused ones are not. Failures show no dialog over the exam,
+ * because its time runs on.
  */
 export class AnswerOutbox {
   /** The last try did not get through. */
@@ -37,12 +38,12 @@ export class AnswerOutbox {
     });
   }
 
-  /** How many questions the platform has not got the newest answer of. */
+  /** For how many questions the platform lacks the newest answer. */
   get unsaved() {
     return this.waiting.size;
   }
 
-  /** What of the answers is missing, and why. */
+  /** Which answers are missing, and why. */
   get fault() {
     if (this.hasFailed && this.unsaved) return `${this.unsaved}题答案未保存，正在重试`;
     const [reason] = this.refusals.values();
@@ -62,7 +63,10 @@ export class AnswerOutbox {
     return GrowthTaskApi.ExamAnswerSubmit(this.attempt.paperUserRecordId, this.place);
   }
 
-  /** Whether nothing waits any more. Whatever is asked for while answers go out waits for them. */
+  /**
+   * Sends all waiting answers, and resolves with whether that succeeded. Calls that come while answers are being sent share one more round
+   * after that.
+   */
   private flush() {
     return (this.next ??= this.turn.then(() => {
       this.next = undefined;
@@ -95,7 +99,7 @@ export class AnswerOutbox {
     return this.waiting.get(answer.paperQuestionId) === answer && this.waiting.delete(answer.paperQuestionId);
   }
 
-  /** The next try begins with another question, so that one that the platform cannot deal with holds up no other. */
+  /** Puts the answer at the end, so that one which the platform cannot handle does not hold up the others. */
   @action private putBack({ paperQuestionId }: ExamAnswer) {
     const newest = this.waiting.get(paperQuestionId)!;
     this.waiting.delete(paperQuestionId);

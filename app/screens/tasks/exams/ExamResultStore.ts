@@ -24,7 +24,7 @@ export class ExamResultStore {
     return this.params.type === 1;
   }
 
-  /** The paper is still here. */
+  /** The paper has not reached the platform yet. */
   get isUnsent() {
     return this.isAfterExam && !this.examResult;
   }

@@ -31,7 +31,7 @@ async function begin() {
     const asked = store.questions[question];
     store.answerHandle(asked, asked.answerList[option].id);
   };
-  /** Until nothing is on its way. */
+  /** Waits until no answer is on its way. */
   const settle = async () => {
     while (store.answers!.unsaved) await wait();
   };
@@ -42,8 +42,7 @@ async function begin() {
 beforeEach(async () => {
   jest.clearAllMocks();
   jest.spyOn(Date, 'now').mockRestore();
-  await StorageHelper.set('loginInfo', signIn(1));
-  await StorageHelper.setMany({ tenantId: 't1', orgId: 't1-o' });
+  await signIn(1, 't1-o');
   attempts.length = 0;
   control(world).failures.length = 0;
   globalThis.answerRequest = answerRequest;

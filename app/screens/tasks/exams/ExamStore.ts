@@ -25,7 +25,7 @@ export class ExamStore extends PagesStore<ExamQuestion> {
 
   constructor(
     private readonly eventId: string,
-    /** Shows what came of it, in the place of the exam. */
+    /** Shows the result in place of the exam. */
     private readonly showResult: (params: ExamResultParams) => void,
   ) {
     super();
@@ -36,7 +36,7 @@ export class ExamStore extends PagesStore<ExamQuestion> {
     return !!this.examInfo && !this.isHandedIn;
   }
 
-  /** Whoever begins uses up an attempt, so nobody can leave before the paper is there. */
+  /** Beginning uses up an attempt, so the user cannot leave before the paper has loaded. */
   getExamInfo = async () => {
     const screen = screenInFront();
     const hasBegun = await attempt('数据加载中', async () => {
@@ -56,7 +56,7 @@ export class ExamStore extends PagesStore<ExamQuestion> {
     this.choose(id, isMultiple(question) ? toggled : [optionId]);
   };
 
-  /** The button can lie where "下一题" was tapped twice. */
+  /** This button appears where "下一题" was: the second tap of a double tap there must not hand in the paper. */
   handInPaper = () => {
     if (!this.hasJustTurned) this.submitPaper();
   };
@@ -68,7 +68,7 @@ export class ExamStore extends PagesStore<ExamQuestion> {
     this.showResult({ type: 1, paperUserRecordId, title: name, answers: this.answers });
   };
 
-  /** Once its time is over there is nothing left to ask. */
+  /** Asks before the exam is left, unless its time is over. */
   onBackIntercept = () => {
     if (!this.timeout) this.closeQuestion = ModalAlert({ content: '正在考试，是否提交试卷?', onPress: this.submitPaper });
   };
@@ -93,7 +93,7 @@ export class ExamStore extends PagesStore<ExamQuestion> {
     this.answers!.save(questionId, optionIds);
   }
 
-  /** After a question with one answer comes the next one, unless somebody has turned the page since. */
+  /** Turns to the next question after one that takes a single answer, unless the user has turned the page since. */
   private goOn = (questionId: string) => {
     const shown = this.questions[this.currentPage - 1];
     if (shown.id === questionId && !isMultiple(shown)) this.jumpQuestion(this.currentPage);

@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
 
-/** So soon after a page has been turned nobody has aimed at what it shows. */
+/** A tap so soon after a page was turned was not meant for what the new page shows. */
 const DOUBLE_TAP = 400;
 
 /** Questions side by side, one in view. */

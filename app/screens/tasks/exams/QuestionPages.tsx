@@ -16,7 +16,7 @@ const PageTitle = observer(({ store }: { store: PagesStore<any> }) => (
   </Text>
 ));
 
-/** As high as its question; turned to, it is read from its top. */
+/** A question that scrolls. It is shown from its top whenever the user turns to it. */
 function Page({ children }: { children: ReactNode }) {
   const view = useRef<ScrollView>(null);
   return (

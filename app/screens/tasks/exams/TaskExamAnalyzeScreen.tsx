@@ -31,7 +31,7 @@ const renderQuestion = (question: AnalysedQuestion) => <ExamAnalyzeQuestionView 
 export class TaskExamAnalyzeScreen extends BaseScreen<{ eventId: string }> {
   static options = { title: '' };
 
-  store = new AnalysisStore(this.params.eventId!);
+  store = new AnalysisStore(this.params.eventId);
 
   render() {
     const { store } = this;

@@ -22,13 +22,13 @@ const Figure = ({ value, unit, caption }: { value: string | number; unit?: strin
   </View>
 );
 
-/** What an exam asks of whoever begins it. */
+/** What the user should know before beginning an exam. */
 @observer
 export class TaskExamDescScreen extends BaseScreen<{ eventId: string }> {
   static options = { title: '' };
   static formatCount = (count: number) => (count === UNLIMITED ? '不限' : count);
 
-  store = new RecordStore('数据加载中', () => GrowthTaskApi.GetExamDetails(this.params.eventId!));
+  store = new RecordStore('数据加载中', () => GrowthTaskApi.GetExamDetails(this.params.eventId));
 
   begin = () => replaceScreen(this.props, 'TaskExamScreen', { eventId: this.store.data!.eventId });
 

@@ -45,7 +45,7 @@ function renderAttempt({ paperName, submitTime, score, totalScore, completeStatu
 
 /** All attempts at an exam. */
 export class TaskExamRecordScreen extends BaseScreen<{ eventId: string }> {
-  store = new ExamRecordStore(this.params.eventId!);
+  store = new ExamRecordStore(this.params.eventId);
 
   render() {
     const { store } = this;

@@ -17,10 +17,10 @@ import { AnswerFault } from './AnswerFault';
 import { type ExamResultParams, ExamResultStore } from './ExamResultStore';
 import { AnswerCard, ResultCard } from './ResultCard';
 
-/** What came of an exam. Right after it, opening this screen hands the paper in. */
+/** The result of an exam. Right after an exam, opening this screen hands the paper in. */
 @observer
 export class TaskExamResultScreen extends BaseScreen<ExamResultParams> {
-  store = new ExamResultStore(this.params as ExamResultParams);
+  store = new ExamResultStore(this.params);
 
   componentDidMount() {
     void this.store.submitExam();
@@ -83,7 +83,7 @@ export class TaskExamResultScreen extends BaseScreen<ExamResultParams> {
     const { examResult, hasFailed, isAfterExam, isUnsent } = this.store;
     return (
       <View style={styles.page}>
-        <Header title={this.params.title ?? ''} headerRight={isAfterExam ? undefined : this.renderButtons} />
+        <Header title={this.params.title} headerRight={isAfterExam ? undefined : this.renderButtons} />
         <AskToLeave when={() => isUnsent} title="试卷还没有提交，确定离开吗？" />
         {hasFailed && this.renderMissing()}
         {examResult && this.renderResult(examResult)}

@@ -15,7 +15,10 @@ import { QuestionPages } from './QuestionPages';
 
 const PATIENCE = 300;
 
-/** Most answers are saved before anybody would see it. What does not get through is told here, and covers no question. */
+/**
+ * Says that answers are still being saved, or did not arrive. It covers no question, and waits a moment, because most answers are saved at
+ * once.
+ */
 const SavingSign = observer(({ store }: { store: ExamStore }) => {
   const { unsaved = 0, fault } = store.answers ?? {};
   const isSaving = unsaved > 0;
@@ -36,7 +39,7 @@ const SavingSign = observer(({ store }: { store: ExamStore }) => {
 export class TaskExamScreen extends BaseScreen<{ eventId: string }> {
   static options = { title: '' };
 
-  store = new ExamStore(this.params.eventId!, (result) => replaceScreen(this.props, 'TaskExamResultScreen', result));
+  store = new ExamStore(this.params.eventId, (result) => replaceScreen(this.props, 'TaskExamResultScreen', result));
 
   componentDidMount() {
     void this.store.getExamInfo();

@@ -11,10 +11,10 @@ import { levelOf, RoleSwitch } from '../shared/RoleSwitch';
 import { type GrowthPathParams, GrowthPathStore } from './GrowthPathStore';
 import { LevelRow } from './LevelRow';
 
-/** The way up in one of the user's roles. */
+/** The levels of one of the user's roles, the highest one at the top. */
 @observer
 export class GrowthPathScreen extends BaseScreen<GrowthPathParams> {
-  store = new GrowthPathStore(this.params as GrowthPathParams);
+  store = new GrowthPathStore(this.params);
 
   renderRole() {
     const { selectRole, roles, onChangeRole } = this.store;

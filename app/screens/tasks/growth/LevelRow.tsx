@@ -20,7 +20,7 @@ const Way = () => <DashedLine len={5} height={LINE} backgroundColor={GREY} />;
 
 interface LevelRowProps {
   level: RoleLevel;
-  /** The way is open at both ends. */
+  /** The line between the levels ends at the first and at the last one. */
   isFirst: boolean;
   isLast: boolean;
   onPress: () => void;

@@ -20,7 +20,7 @@ export class IncomeDetailStore extends ListStore<RewardRow> {
     return this.income.filterParams;
   }
 
-  /** What was paid out since has left one list for the other. */
+  /** Pulling one list down loads the other one, too: a reward that was paid out meanwhile has moved there. */
   @action.bound async onRefresh(list?: PagedList) {
     if (list) for (const other of this.income.lists) if (other !== this) void other.onRefresh();
     await super.onRefresh(list);

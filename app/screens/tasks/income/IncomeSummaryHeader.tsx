@@ -8,7 +8,7 @@ import { Icon } from '../../../ui/icons';
 import type { MyIncomeStore } from './MyIncomeStore';
 import { ProfitTheme } from './ProfitTheme';
 
-/** Whoever belongs to no institution has nothing to filter. */
+/** A user without an institution has nothing to filter. */
 function useHasTenant() {
   const [hasTenant, setHasTenant] = useState(false);
   useEffect(() => void TenantEnv.getTenantId().then((id) => setHasTenant(!!id)), []);

@@ -22,7 +22,7 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 /** Narrows the income to some organisations and a time. */
 @observer
 export class MyIncomeFilterScreen extends BaseScreen<IncomeFilterParams> {
-  store = new IncomeFilterStore(this.params as IncomeFilterParams);
+  store = new IncomeFilterStore(this.params);
 
   renderDates() {
     const { startTime, endTime, setStartDate, setEndDate } = this.store;

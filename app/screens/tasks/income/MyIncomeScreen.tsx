@@ -8,8 +8,8 @@ import { IncomeSummaryHeader } from './IncomeSummaryHeader';
 import { MyIncomeStore } from './MyIncomeStore';
 import { ProfitTheme } from './ProfitTheme';
 
-export class MyIncomeScreen extends BaseScreen<{ profitType: ProfitType; profitName: string }> {
-  store = new MyIncomeStore(this.params.profitType!);
+export class MyIncomeScreen extends BaseScreen<{ profitType: ProfitType; profitName?: string }> {
+  store = new MyIncomeStore(this.params.profitType);
 
   render() {
     const { store } = this;

@@ -1,19 +1,14 @@
 import { waitFor } from '@testing-library/dom';
 import { control } from '../../../../sandbox/control';
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { setNotice } from '../../../services/notice';
-import { StorageHelper } from '../../../services/StorageHelper';
 import { ProfitType } from './api';
 import { MyIncomeStore } from './MyIncomeStore';
 import { TimeType } from './TimeType';
 
 const { world, signIn } = connectSandbox();
 
-setNotice({ text: () => {}, fail: () => {}, loading: () => () => {}, alert: () => {} });
-
 test('the sum never belongs to another filter than the rows, and a filter that did not load can be confirmed again', async () => {
-  await StorageHelper.set('loginInfo', signIn(1));
-  await StorageHelper.setMany({ tenantId: 't1', orgId: 't1-o' });
+  await signIn(1, 't1-o');
   const { rewards } = world.school.growth;
   rewards.length = 0;
   const now = new Date().toISOString();

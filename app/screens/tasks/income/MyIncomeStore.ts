@@ -10,7 +10,7 @@ import { rangeOf, type TimeRange, TimeType } from './TimeType';
 interface IncomeChoice {
   orgIds?: string[];
   timeType: TimeType;
-  /** The picked days; any other range is reckoned when it is asked for. */
+  /** The picked days. Other ranges are worked out when they are needed. */
   range?: TimeRange;
 }
 

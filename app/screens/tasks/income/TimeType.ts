@@ -13,7 +13,7 @@ export interface TimeRange {
   endTime: string;
 }
 
-/** What each of them means now; a month ends with this moment. Picked days are nothing to be reckoned. */
+/** The days that a kind of range stands for at present; a month ends now. Undefined for days that the user picks. */
 export function rangeOf(timeType: TimeType): TimeRange | undefined {
   if (timeType === TimeType.DYNAMICTIME) return undefined;
   const now = dayjs();

@@ -90,7 +90,7 @@ const HEIGHT = 0.7 * windowWidth;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.fill_base },
   header: { height: HEIGHT, justifyContent: 'space-between' },
-  // Around its button the picture itself is tapped.
+  // Touches beside the button go through to the picture below.
   role: { alignItems: 'flex-start', gap: 8, padding: 20, paddingRight: 130, pointerEvents: 'box-none' },
   name: { fontSize: 24, lineHeight: 32, fontWeight: 'bold', color: '#fff', pointerEvents: 'none' },
   level: {

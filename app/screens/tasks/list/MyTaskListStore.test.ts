@@ -1,19 +1,10 @@
 import { control } from '../../../../sandbox/control';
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { setNotice } from '../../../services/notice';
-import { StorageHelper } from '../../../services/StorageHelper';
 import { MyTaskListStore } from './MyTaskListStore';
 
 const { world, signIn } = connectSandbox();
 
-setNotice({ text: () => {}, fail: () => {}, loading: () => () => {}, alert: () => {} });
-
-async function signInAs(person: number) {
-  await StorageHelper.set('loginInfo', signIn(person));
-  await StorageHelper.setMany({ tenantId: 't1', orgId: 't1-o' });
-}
-
-beforeEach(() => signInAs(1));
+beforeEach(() => signIn(1, 't1-o'));
 
 const open = async (params = {}) => {
   const store = new MyTaskListStore(params);
@@ -45,8 +36,8 @@ test('a role that was chosen stays when the list is pulled down, and gives way o
 });
 
 test('whoever has no role has no tasks, and whoever never had a task still has a role', async () => {
-  await signInAs(24);
+  await signIn(24, 't1-o');
   expect(await open()).toMatchObject({ hasNoRole: true, total: 0, isMissing: false });
-  await signInAs(23);
+  await signIn(23, 't1-o');
   expect(await open()).toMatchObject({ hasNoRole: false, total: 0, selectRole: { name: '财务' } });
 });

@@ -71,7 +71,7 @@ export class MyTaskListStore extends ListStore<GrowUserTask, TaskChoice> {
   popoverItemOnClick = (routeName: 'TaskSearchScreen' | 'TaskFilterScreen') =>
     navigate(routeName, { ...this.request(), callBack: this.onFilter } satisfies TaskFilterParams);
 
-  /** It is not known before whose path that would be. */
+  /** Opens the growth path, but not before it is known which roles the user has. */
   dumpGrowthPath = () => {
     const roleInfo = this.selectRole.id ? this.selectRole : (this.asked ?? NO_ROLE);
     if (this.areRolesKnown) navigate('GrowthPathScreen', { roleInfo, roles: this.roles });
@@ -98,7 +98,7 @@ export class MyTaskListStore extends ListStore<GrowUserTask, TaskChoice> {
     this.asked = roles.find(({ id }) => id === current?.id) ?? roles[0];
   }
 
-  /** What the notice is about, or else what the user has worked on last. */
+  /** The role that the notice is about, or else the one of the task that the user worked on last. */
   private async firstRole(roles: Role[]) {
     const { roleId, routeFromMessage } = this.routeParams;
     const latest = await GrowthTaskApi.getLatestTask();

@@ -20,7 +20,7 @@ export class TaskSearchStore extends ListStore<GrowUserTask> {
     return { roleId, taskName: this.searchString, growType, growStatus, sort: 1 };
   }
 
-  /** Whoever pulls the results down begins again. */
+  /** Pulling the results down ends the search. */
   @action.bound async onRefresh(list?: PagedList) {
     if (list) this.onCancel();
     await super.onRefresh(list);

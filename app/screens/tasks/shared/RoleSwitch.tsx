@@ -11,7 +11,7 @@ interface RoleSwitchProps {
   onChange: (roleId: string) => void;
 }
 
-/** Whoever has a role can look at the others. */
+/** Shows one of the user's roles, and lets them turn to another one. */
 export function RoleSwitch({ roles, value, onChange }: RoleSwitchProps) {
   const { wheel, isMounted, open } = useWheel();
   if (!roles.length) return null;

@@ -5,8 +5,8 @@ import type { TaskDetailsParams } from '../detail/TaskDetailStore';
 import { TaskCard } from './TaskCard';
 
 /**
- * Draws the tasks of a list. It does not load anew when somebody comes back from one of them, so the task's card takes over what the task
- * itself has shown.
+ * Returns the function that draws a list's tasks. The list does not load again when the user comes back from a task, so the card takes over
+ * the new state from the task's page.
  */
 export function taskRowOf(list: ListStore<GrowUserTask>) {
   const onLoad: TaskDetailsParams['onLoad'] = (loaded) =>

@@ -31,7 +31,7 @@ export class ScheduleInquireHomeStore implements FormPageStore {
   /** Nothing is lost when the screen is left. */
   hasInput = () => false;
 
-  /** Without its grades the form of students does not begin: the present kind stays. */
+  /** The form for students needs the grades. If they do not load, the present kind of timetable stays. */
   onScheduleTypeChange = async (scheduleType: ScheduleType) => {
     if (scheduleType !== ScheduleType.student) return this.begin(scheduleType);
     await LazyRequest(async () => this.begin(scheduleType, await GradeApi.getGradeList()), '加载中');

@@ -39,8 +39,8 @@ export class SchoolScheduleFilterStore extends FilterStore<SchoolDayFilter> {
   readonly subjects = new SubjectsStore('数据加载中...');
   private readonly times = new RecordStore('数据加载中...', CourseSearchApi.getTimeRanges);
 
-  constructor({ filterParams, callBack }: Partial<SchoolFilterParams>) {
-    super(filterParams, callBack!, nothing);
+  constructor({ filterParams, callBack }: SchoolFilterParams) {
+    super(filterParams, callBack, nothing);
   }
 
   /** Either list can be used without the other. */
@@ -67,7 +67,7 @@ export class SchoolScheduleFilterScreen extends BaseScreen<SchoolFilterParams> {
   statuses = statuses.map((id) => ({ id, name: courseStatusLabels[id] }));
 
   componentDidMount() {
-    void this.store.load(this.params.date!);
+    void this.store.load(this.params.date);
   }
 
   render() {

@@ -20,7 +20,7 @@ export class SchoolScheduleSearchScreen extends BaseScreen<SchoolSearchParams> {
     const { navigation } = this.props;
     // A second tap comes while the screen is already on its way out.
     if (!navigation.isFocused()) return;
-    this.params.callBack!(text);
+    this.params.callBack(text);
     navigation.goBack();
   };
 

@@ -37,6 +37,18 @@ test('a lesson that a colleague plans meanwhile doubles no slot of the others', 
   expect(Object.fromEntries(heights)).toEqual({ new: 2, a: 3, b: 3, c: 3, d: 3 });
 });
 
+test('a lesson of two teachers stands with both, and only chosen teachers are asked for', async () => {
+  const ask = answerWith([...slots('s', 'a', 2), ...slots('t', 'a', 2)], 1);
+  const store = new SchoolScheduleStore(new Date());
+  store.setFilterParams({ teachers: [], subjects: [] });
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(store.scheduleData.map(({ teacherId, timeCount }) => [teacherId, timeCount])).toEqual([
+    ['s', 2],
+    ['t', 2],
+  ]);
+  expect(ask.mock.lastCall![0]).not.toHaveProperty('teachers');
+});
+
 test('the date changes together with the lessons below it', async () => {
   answerWith(slots('t', 'a', 1), 1);
   const store = new SchoolScheduleStore(new Date('2024-03-05T10:00:00+08:00'));

@@ -69,7 +69,7 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
       if (isNewest()) this.setDay(request.date, courseTotal);
       return first;
     } catch (error) {
-      // The lessons that are still there belong to the day before.
+      // The lessons on the screen still belong to the former day, so that one is shown again.
       if (isNewest()) this.wanted = this.date;
       throw error;
     }
@@ -80,7 +80,7 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
     const name = this.searchString;
     return {
       ...filters,
-      teachers: teachers?.map(({ userId }) => userId),
+      ...(teachers?.length && { teachers: teachers.map(({ userId }) => userId) }),
       date: this.wanted,
       ...(name && { searchCriteria: { type: 'allName', name } }),
     };

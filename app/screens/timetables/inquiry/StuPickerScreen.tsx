@@ -4,7 +4,7 @@ import { StudentPickStore } from '../../../crm/students/StudentPickStore';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { StudentRecord } from '../../../services/students/StudentRecord';
 import { CourseSearchApi } from '../../../services/timetables/CourseSearchApi';
-import { CountLine } from '../../../ui/paging';
+import { CountLine, type RequestOf } from '../../../ui/paging';
 import type { PagedList } from '../../../ui/paging/PagedListStore';
 
 interface StuPickerParams {
@@ -22,7 +22,7 @@ export class StuPickerStore extends StudentPickStore {
     super();
   }
 
-  protected request() {
+  protected request(): RequestOf<typeof CourseSearchApi.getStudents> {
     return { grade: this.grade, name: this.searchString };
   }
 
@@ -41,7 +41,7 @@ export class StuPickerScreen extends BaseScreen<StuPickerParams> {
     const { navigation } = this.props;
     // A second tap comes while the screen is already on its way out.
     if (!navigation.isFocused()) return;
-    this.params.callBack!(this.store.selected);
+    this.params.callBack(this.store.selected);
     navigation.goBack();
   };
 

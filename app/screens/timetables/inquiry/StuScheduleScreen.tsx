@@ -22,7 +22,7 @@ export class StuScheduleStore extends LessonWeekStore<StudentLessonDetail> {
 /** A student's week. */
 @observer
 export class StuScheduleScreen extends BaseScreen<{ studentId: string; title?: string }> {
-  store = new StuScheduleStore(this.params.studentId!);
+  store = new StuScheduleStore(this.params.studentId);
 
   render() {
     const { store } = this;

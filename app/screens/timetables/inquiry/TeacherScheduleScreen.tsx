@@ -41,7 +41,7 @@ export class TeacherScheduleStore extends LessonWeekStore<TeacherLessonDetail> {
 /** A teacher's week: lessons, and what the other slots were set aside for. */
 @observer
 export class TeacherScheduleScreen extends BaseScreen<{ teacherId: string; title?: string }> {
-  store = new TeacherScheduleStore(this.params.teacherId!);
+  store = new TeacherScheduleStore(this.params.teacherId);
 
   render() {
     const { store } = this;

@@ -17,9 +17,9 @@ interface LessonStudentsParams {
 
 /** The students of a lesson that was looked up. */
 export class ScheduleClassDetailScreen extends BaseScreen<LessonStudentsParams> {
-  store = new LessonStudentsStore(this.params.api!, {
-    scheduleId: this.params.classData!.id,
-    studentGroupId: this.params.classData!.studentGroupId,
+  store = new LessonStudentsStore(this.params.api, {
+    scheduleId: this.params.classData.id,
+    studentGroupId: this.params.classData.studentGroupId,
   });
 
   render() {
@@ -28,7 +28,7 @@ export class ScheduleClassDetailScreen extends BaseScreen<LessonStudentsParams> 
         <View style={styles.head}>
           <Icon name="studentCardTeachers" size={22} />
           <Text numberOfLines={1} style={styles.name}>
-            {this.params.classData!.studentGroupName}
+            {this.params.classData.studentGroupName}
           </Text>
         </View>
         <LessonStudentList store={this.store} />

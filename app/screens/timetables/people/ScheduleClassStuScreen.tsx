@@ -24,7 +24,7 @@ const renderRow = (student: GroupStudent) => <GroupStudentCard student={student}
 
 /** The students of a class group. */
 export class ScheduleClassStuScreen extends BaseScreen<{ classData: ClassGroupRecord }> {
-  store = new ScheduleClassStuStore(this.params.classData!.id);
+  store = new ScheduleClassStuStore(this.params.classData.id);
 
   render() {
     const { store } = this;

@@ -7,7 +7,7 @@ import { LessonStudentsStore } from './LessonStudentsStore';
 export class TeacherGroupDetailScreen extends BaseScreen<{ studentGroupId: string; scheduleId: string }> {
   store = new LessonStudentsStore(CourseSearchApi.getStudentsInTeacherSchedule, {
     studentGroupId: this.params.studentGroupId,
-    scheduleId: this.params.scheduleId!,
+    scheduleId: this.params.scheduleId,
   });
 
   render() {

@@ -27,7 +27,7 @@ export class MyTimetableStore extends PreScheduleStore {
   }
 }
 
-/** One's own week: what its slots are set aside for, and the lessons in it. */
+/** The user's own week: what its slots are set aside for, and the lessons in it. */
 @observer
 export class MyPreScheduleScreen extends BaseScreen {
   store = new MyTimetableStore();

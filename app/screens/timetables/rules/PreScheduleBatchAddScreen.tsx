@@ -27,17 +27,17 @@ export class RepeatRuleStore implements FormPageStore {
     const [weekTotal] = values.weekAmount as number[];
     const weekStatus = Number(values.frequency[0]) as 0 | 1;
     const repeat = () => ruleBook(this.params).repeat({ id: this.params.scheduleId, weekTotal, weekStatus });
-    // The rule's own week is the first one.
+    // The first week is the one that already has the rule, so a single week means that nothing is repeated.
     if (weekTotal === 1 || (await tryOrAlert('提交中...', repeat)) === 'done') goBack();
   };
 }
 
 /** Repeats a slot's rule in the weeks that follow. */
 export class PreScheduleBatchAddScreen extends BaseScreen<RuleParams> {
-  store = new RepeatRuleStore(this.params as RuleParams);
+  store = new RepeatRuleStore(this.params);
 
   render() {
-    const { date, startTime, endTime } = this.params as RuleParams;
+    const { date, startTime, endTime } = this.params;
     return (
       <FormPage store={this.store}>
         <SlotRow date={date} startTime={startTime} endTime={endTime} />

@@ -52,13 +52,13 @@ export class DeleteRulesStore extends DayRangeStore {
 /** Deletes the rules of a slot over some weeks. */
 @observer
 export class PreScheduleBatchDelScreen extends BaseScreen<RuleParams> {
-  store = new DeleteRulesStore(this.params as RuleParams);
+  store = new DeleteRulesStore(this.params);
   today = dayjs().startOf('day').toDate();
   latest = calendarRange().maxDate;
 
   render() {
     const { store, today, latest } = this;
-    const { date, startTime, endTime } = this.params as RuleParams;
+    const { date, startTime, endTime } = this.params;
     return (
       <FormPage store={this.store} submitText="删除" isRed>
         <SlotRow date={date} startTime={startTime} endTime={endTime} />

@@ -22,7 +22,7 @@ const Section = ({ title, children }: { title: string; children?: ReactNode }) =
 /** Gives a slot its first rule. */
 @observer
 export class PreScheduleEditScreen extends BaseScreen<EditParams> {
-  store = new PreScheduleEditStore(this.params as EditParams);
+  store = new PreScheduleEditStore(this.params);
   page = createRef<ScrollView>();
 
   addSize = () => {

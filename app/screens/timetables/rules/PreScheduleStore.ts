@@ -17,7 +17,7 @@ export abstract class PreScheduleStore {
   readonly week = new ScheduleViewStore((date = weekStart()) => this.fetchWeek(date), '数据加载中...');
 
   abstract readonly type: TimetableType;
-  /** Missing for one's own timetable. */
+  /** Missing for the user's own timetable. */
   abstract readonly teacherId: string | undefined;
   protected abstract fetchWeek(date: Date): Promise<ScheduleDay[]>;
 

@@ -14,7 +14,7 @@ export interface SlotRuleRequest {
   grades?: string[];
   subjects?: string[];
   studentGroup?: PersonRange[];
-  /** Missing for one's own timetable. */
+  /** Missing for the user's own timetable. */
   teacherId?: string;
 }
 
@@ -47,7 +47,7 @@ export class TimetableRuleApi {
     apiClient.delete('timetable/rule/batch', { params: { id, startDate, endDate } });
 }
 
-/** The same for the rules of one's own slots. */
+/** The same for the rules of the user's own slots. */
 export class MyTimetableRuleApi {
   static setSchedule = (request: SlotRuleRequest) => apiClient.post('timetable/my/rule', request);
 

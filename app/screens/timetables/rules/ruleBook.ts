@@ -13,11 +13,11 @@ export interface SlotParams {
   date: string;
   startTime: string;
   endTime: string;
-  /** Missing for one's own timetable. */
+  /** Missing for the user's own timetable. */
   teacherId?: string;
 }
 
-/** Changes the rules of one's own timetable or of a chosen teacher's. */
+/** Changes the rules of the user's own timetable or of a chosen teacher's. */
 export interface RuleBook {
   week: (date: Date) => Promise<ScheduleDay[]>;
   set: (request: SlotRuleRequest) => Promise<unknown>;

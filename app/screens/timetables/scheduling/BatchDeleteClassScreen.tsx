@@ -38,7 +38,7 @@ const FURTHEST = 3;
 /** Deletes the lessons of a class group in one slot over some weeks. */
 @observer
 export class BatchDeleteClassScreen extends BaseScreen<{ schedule: ScheduleDetailRecord }> {
-  store = new BatchDeleteStore(this.params.schedule!);
+  store = new BatchDeleteStore(this.params.schedule);
   today = dayjs().startOf('day');
 
   render() {

@@ -19,7 +19,7 @@ export class BatchScheduleStore implements FormPageStore {
     const { goBack } = screenInFront();
     const values = await this.form.validateFields();
     if (!values) return;
-    // The lesson's own week is the first one.
+    // The first week is the one that already has the lesson, so a single week means that nothing is repeated.
     if (values.week === '1') return goBack();
     const outcome = await tryOrAlert('排课中...', () =>
       TimetableScheduleApi.batchSchedule(this.scheduleId, values.week, values.frequency[0]),
@@ -32,7 +32,7 @@ export class BatchScheduleStore implements FormPageStore {
 
 /** Repeats a lesson in the weeks that follow. */
 export class BatchScheduleClassScreen extends BaseScreen<{ scheduleId: string }> {
-  store = new BatchScheduleStore(this.params.scheduleId!);
+  store = new BatchScheduleStore(this.params.scheduleId);
 
   render() {
     const { store } = this;

@@ -18,11 +18,11 @@ const toNumber = (value?: number | string) => (value === undefined || value === 
 
 /** Hands back only what was chosen, the hours as numbers. */
 class ClassGroupFilterStore extends FilterStore<ClassGroupFilter> {
-  constructor({ filterParams, callBack }: Partial<GroupFilterParams>) {
+  constructor({ filterParams, callBack }: GroupFilterParams) {
     super(filterParams, (filter) => {
       const residueSchedulePeriodMin = toNumber(filter.residueSchedulePeriodMin);
       const residueSchedulePeriodMax = toNumber(filter.residueSchedulePeriodMax);
-      callBack!(onlyChosen({ ...filter, residueSchedulePeriodMin, residueSchedulePeriodMax }));
+      callBack(onlyChosen({ ...filter, residueSchedulePeriodMin, residueSchedulePeriodMax }));
     });
   }
 }

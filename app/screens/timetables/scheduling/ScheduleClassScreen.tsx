@@ -16,7 +16,7 @@ import { ScheduleInfoSheet } from './ScheduleInfoSheet';
 /** Plans the lessons of a class group: a tap on a free slot takes it. */
 @observer
 export class ScheduleClassScreen extends BaseScreen<{ classData: ClassGroupRecord }> {
-  store = new ClassGroupTimetableStore(this.params.classData!);
+  store = new ClassGroupTimetableStore(this.params.classData);
 
   componentDidMount() {
     void this.store.getScheduleData();

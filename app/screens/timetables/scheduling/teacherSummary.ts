@@ -1,6 +1,6 @@
 const SHOWN = 5;
 
-/** Who teaches a class group, as far as its card has room. */
+/** The teachers of a class group, as many as its card has room for. */
 export function teacherSummary(teachers: { name: string }[] = []) {
   if (!teachers.length) return '暂无';
   const [{ name }] = teachers;

@@ -2,6 +2,7 @@ import { Modal } from '@ant-design/react-native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useDismissal } from '../../../ui/backKey';
+import { unlessSecondTap } from '../../../ui/lastTouch';
 import { theme } from '../../../ui/theme';
 
 interface ItemModalViewProps {
@@ -18,7 +19,7 @@ interface ItemModalViewProps {
 export function ItemModalView({ title, visible, onRequestClose, children, footer }: ItemModalViewProps) {
   useDismissal(onRequestClose, visible);
   return (
-    <Modal popup visible={visible} animationType="slide-up" animateAppear={false} maskClosable onClose={onRequestClose}>
+    <Modal popup visible={visible} animationType="slide-up" animateAppear={false} maskClosable onClose={unlessSecondTap(onRequestClose)}>
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>

@@ -96,7 +96,7 @@ export class ScheduleViewStore {
 
   @action private fail(keepsOld: boolean) {
     if (!keepsOld) this.data = undefined;
-    // The week that is still there is the one that is loaded anew.
+    // The week on the screen stays, so the next load asks for that one again.
     if (this.data) this.asked = this.date;
     else this.hasFailed = true;
   }

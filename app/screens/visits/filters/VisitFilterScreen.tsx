@@ -9,12 +9,12 @@ import { VisitFilterStore } from './VisitFilterStore';
 export class VisitFilterScreen extends BaseScreen<VisitFilterParams> {
   static options: HeaderOptions = ({ route }) => ({ title: (route.params as VisitFilterParams).title });
 
-  private readonly tab = filterTitles.indexOf(this.params.title!);
+  private readonly tab = filterTitles.indexOf(this.params.title);
   store: VisitFilterStore;
 
   constructor(props: BaseScreen<VisitFilterParams>['props']) {
     super(props);
-    const { title: _, callBack, ...filter } = this.params as VisitFilterParams;
+    const { title: _, callBack, ...filter } = this.params;
     this.store = new VisitFilterStore(filter, callBack, nothingBut(firstDaysOf(this.tab)));
   }
 

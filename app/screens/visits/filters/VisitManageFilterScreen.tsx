@@ -18,7 +18,7 @@ export class VisitManageFilterScreen extends BaseScreen<VisitManageFilterParams>
     title: `${visitStatusNames[typeOf((route.params as VisitManageFilterParams).type)]}列表筛选`,
   });
 
-  private readonly tab = this.params.type!;
+  private readonly tab = this.params.type;
   store = new VisitFilterStore(
     VisitManageFilterStore.filterParamsArr[this.tab],
     (filter) => {

@@ -53,7 +53,7 @@ export class AddVisitApntStore extends ApntFormStore {
     super({ name: '添加预约到访', routeId: params.routeId, parentId: params.mainFuncId });
   }
 
-  /** Children belong to their parents. */
+  /** The chosen child is dropped, because it belongs to the former parent. */
   onParentChange = (parent?: VisitParent) => {
     if (parent?.id !== this.form.getFieldValue('parentInfo')?.id) this.form.setFieldsValue({ stuInfo: undefined });
   };

@@ -37,7 +37,7 @@ export abstract class ApntFormStore extends VisitFormStore {
 
   latest = (): Dayjs | undefined => undefined;
 
-  /** Nobody is invited for right now. */
+  /** An appointment must be at least some minutes from now. */
   earliest = () => {
     const soon = dayjs().add(5, 'minute');
     const latest = this.latest();

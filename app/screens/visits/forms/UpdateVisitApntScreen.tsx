@@ -11,11 +11,11 @@ import { type UpdateVisitApntParams, UpdateVisitApntStore } from './UpdateVisitA
 /** Moves an appointment, or changes what it is about. */
 @observer
 export class UpdateVisitApntScreen extends BaseScreen<UpdateVisitApntParams> {
-  store = new UpdateVisitApntStore(this.params.data!);
+  store = new UpdateVisitApntStore(this.params.data);
 
   renderForm = () => {
     const { store } = this;
-    const { data, parentId } = this.params as UpdateVisitApntParams;
+    const { data, parentId } = this.params;
     const hasPlan = !!data.approveId || !!store.applyData;
     const channel = store.channelOf(data.channel);
     return (

@@ -38,7 +38,8 @@ export class UpdateVisitApntStore extends ApntFormStore {
   /** A record tells only the name of its channel. */
   channelOf = (name?: string) => this.channelInfo.data?.find((channel) => channel.name === name);
 
-  private read = () => ParentApi.getParentVisAptDetails({ id: this.data.id });
+  /** An inviter who does not look after the parent may not read their records; then what the list knows stands. */
+  private read = () => ParentApi.getParentVisAptDetails(this.data, true).catch(() => this.data);
 
   /** What was not touched stays as it is now: a colleague may have changed it since this form was opened. */
   protected async send(values: FormValues) {

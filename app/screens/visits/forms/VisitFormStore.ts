@@ -4,7 +4,7 @@ import type { FormPageStore } from '../../../forms/FormPage';
 /** The form of a visit or an appointment. */
 export abstract class VisitFormStore implements FormPageStore {
   readonly form = new FormObject();
-  /** As its picker showed it. Nothing until it was picked here. */
+  /** The purpose in the words of its picker. Missing until one was picked here. */
   protected purpose?: string;
 
   abstract submit: () => Promise<void>;

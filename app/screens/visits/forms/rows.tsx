@@ -22,7 +22,7 @@ export const parentRow = ({ parent, ...row }: ParentRow) => (
   <ParentPickerField {...shared} {...row} id="parentInfo" label="家长" initialValue={parent} rules={required('请选择家长')} />
 );
 
-/** Whoever the appointment is with. */
+/** The row of the parent with whom the appointment is. */
 export const fixedParentRow = ({ pubFamilyId: id, pubFamilyName: name, phone }: VisitRecord) =>
   parentRow({ parent: { id, name, phone }, disabled: true });
 

@@ -1,10 +1,8 @@
 import dayjs from 'dayjs';
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import type { FormValues } from '../../../forms/FormObject';
+import { fillForm } from '../../../forms/fillForm';
 import { onAppEvent } from '../../../services/appEvents';
-import { setNotice } from '../../../services/notice';
 import { ParentApi } from '../../../services/parents/ParentApi';
-import { StorageHelper } from '../../../services/StorageHelper';
 import { MyVisitApi } from '../../../services/visits/MyVisitApi';
 import { VisitManageApi } from '../../../services/visits/VisitManageApi';
 import { type MyVisitRecord, VisitListType } from '../../../services/visits/VisitRecord';
@@ -13,7 +11,6 @@ import { AddVisitStore } from '../reception/AddVisitStore';
 import { ConfirmVisitStore } from '../reception/ConfirmVisitStore';
 import { AddVisitApntStore } from './AddVisitApntStore';
 import { UpdateVisitApntStore } from './UpdateVisitApntStore';
-import type { VisitFormStore } from './VisitFormStore';
 
 const mockGoBack = jest.fn();
 jest.mock('../../../navigation/NavigationService', () => ({
@@ -24,20 +21,9 @@ jest.mock('../../../navigation/NavigationService', () => ({
 const { signIn, world } = connectSandbox();
 const [CONSULTANT, RECEPTION] = [11, 14];
 
-const as = async (person: number) => {
-  await StorageHelper.set('loginInfo', signIn(person));
-  await StorageHelper.setMany({ tenantId: 't1', orgId: 't1-o-2' });
-};
+const as = (person: number) => signIn(person, 't1-o-2');
 
-beforeAll(() => setNotice({ text: jest.fn(), fail: jest.fn(), loading: () => () => {}, alert: jest.fn() }));
 beforeEach(() => mockGoBack.mockClear());
-
-function fill(store: VisitFormStore, initial: FormValues, entered: FormValues = {}) {
-  const { form } = store;
-  for (const id of Object.keys({ ...initial, ...entered })) form.bindField(id, { initialValue: initial[id], rules: [] });
-  for (const [id, value] of Object.entries(entered)) form.enter(id, value);
-  return form;
-}
 
 /** The platform takes the next one, and nobody hears of it. */
 function loseReply<Api extends object>(api: Api, name: keyof Api) {
@@ -59,12 +45,34 @@ test('reception confirms an appointment that its inviter changes meanwhile: neit
   const store = new ConfirmVisitStore({ item, callback });
   await store.grades.load();
   const { stuName, stuSchool, escortType } = item;
-  fill(store, { stuName, stuSchool, escortType, stuGrade: undefined }, { stuSchool: '第一中学' });
+  fillForm(store.form, { stuName, stuSchool, escortType, stuGrade: undefined }, { stuSchool: '第一中学' });
   Object.assign(visit, { escortType: 7, stuName: '王小宝', stuGrade: '高一' });
   await store.submit();
   expect(visit).toMatchObject({ status: VisitListType.visit, escortType: 7, stuName: '王小宝', stuSchool: '第一中学', stuGrade: '高一' });
   expect(callback).toHaveBeenCalled();
   expect(mockGoBack).toHaveBeenCalled();
+});
+
+test('who may not read a parent’s records still receives them, and changes their own appointments', async () => {
+  const visit = open();
+  const { id, stuName, stuSchool, escortType, stuGender = 1 } = visit;
+  const channel = 'channel1';
+  Object.assign(visit, { stuGender, channel });
+  const data = { ...visit, channel: '', pubFamilyId: visit.familyId } as any;
+  jest.spyOn(ParentApi, 'getParentVisAptDetails').mockRejectedValue(new Error('refused'));
+  await as(CONSULTANT);
+  const change = new UpdateVisitApntStore(data);
+  const { visitingPurpose, promiseDateTime: apntTime } = visit;
+  fillForm(change.form, { escortType, visitingPurpose, configVisitChannelId: channel, apntTime }, { escortType: 5 });
+  await change.submit();
+  expect(visit).toMatchObject({ escortType: 5, channel, visitingPurpose, promiseDateTime: apntTime });
+
+  await as(RECEPTION);
+  const store = new ConfirmVisitStore({ item: data, callback: jest.fn() });
+  fillForm(store.form, { stuName, stuSchool, escortType, stuGrade: undefined }, { escortType: 2 });
+  await store.submit();
+  expect(visit).toMatchObject({ id, status: VisitListType.visit, stuName, stuSchool, stuGender, escortType: 2 });
+  jest.restoreAllMocks();
 });
 
 test('whoever comes too late with an arrival or a change finds the lists up to date', async () => {
@@ -73,7 +81,7 @@ test('whoever comes too late with an arrival or a change finds the lists up to d
   const item = await ParentApi.getParentVisAptDetails({ id: visit.id });
   const callback = jest.fn();
   const [late, changed] = [new ConfirmVisitStore({ item, callback }), new UpdateVisitApntStore(item)];
-  for (const store of [late, changed]) fill(store, item);
+  for (const store of [late, changed]) fillForm(store.form, item);
   Object.assign(visit, { status: VisitListType.visit, arrivedDateTime: new Date().toISOString() });
   const told: unknown[] = [];
   const listeners = [
@@ -97,7 +105,11 @@ test('a changed appointment keeps what was not touched here', async () => {
   const store = new UpdateVisitApntStore(data);
   await store.channelInfo.load();
   const { escortType, visitingPurpose } = data;
-  fill(store, { escortType, visitingPurpose, configVisitChannelId: 'channel1', apntTime: data.promiseDateTime }, { escortType: 3 });
+  fillForm(
+    store.form,
+    { escortType, visitingPurpose, configVisitChannelId: 'channel1', apntTime: data.promiseDateTime },
+    { escortType: 3 },
+  );
   Object.assign(visit, { channel: 'channel2', stuName: '王小宝' });
   await store.submit();
   expect(visit).toMatchObject({ escortType: 3, channel: 'channel2', stuName: '王小宝', visitingPurposeRecord: '看看教室' });
@@ -133,7 +145,7 @@ test('an appointment and a walk-in are made once, although the reply got lost', 
   const details = { configVisitChannelId: 'channel1', escortType: 1, visitingPurpose: 3 };
   const { id, name, phone } = families.find(({ owner }) => owner === 'u0011')!;
   const invitation = new AddVisitApntStore({});
-  fill(invitation, {}, { ...details, parentInfo: { id, name, phone }, inviteDateTime: dayjs().add(1, 'day').toDate() });
+  fillForm(invitation.form, {}, { ...details, parentInfo: { id, name, phone }, inviteDateTime: dayjs().add(1, 'day').toDate() });
   const before = visits.length;
   loseReply(MyVisitApi, 'addMyVisit');
   await invitation.submit();
@@ -141,7 +153,7 @@ test('an appointment and a walk-in are made once, although the reply got lost', 
 
   await as(RECEPTION);
   const walkIn = new AddVisitStore();
-  fill(walkIn, {}, { ...details, pubFamilyName: name, phone });
+  fillForm(walkIn.form, {}, { ...details, pubFamilyName: name, phone });
   loseReply(VisitManageApi, 'addVisit');
   await walkIn.submit();
   expect(visits).toHaveLength(before + 2);
@@ -153,7 +165,7 @@ test('a number that could not be looked up is looked up before a walk-in is sent
   const store = new AddVisitStore();
   const phone = '13512345670';
   const values = { pubFamilyName: '赵小芳', phone, configVisitChannelId: 'channel1', escortType: 1, visitingPurpose: 3 };
-  const form = fill(store, {}, values);
+  const form = fillForm(store.form, {}, values);
   jest.spyOn(VisitManageApi, 'checkParentInPubLib').mockRejectedValueOnce(new Error());
   expect(await store.checkPhone(phone)).toBe(false);
   const send = jest.spyOn(VisitManageApi, 'addVisit');

@@ -37,7 +37,7 @@ export abstract class VisitListStore<Row extends VisitRecord> extends ListStore<
     return this.asked ?? this.filter;
   }
 
-  @action.bound request() {
+  @action.bound request(): object {
     this.asked = this.filter;
     return this.requestFor(this.asked);
   }

@@ -17,7 +17,7 @@ interface CodePickerProps {
   renderMore?: (code: number) => ReactNode;
 }
 
-/** One of a few names that never change. */
+/** Chooses one of a few names that never change. */
 export function CodePicker({ names, value, missing, onConfirm, renderMore }: CodePickerProps) {
   const [chosen, choose] = useState(value);
   const confirm = () => {

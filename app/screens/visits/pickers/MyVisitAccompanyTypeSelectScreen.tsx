@@ -3,7 +3,7 @@ import { EscortType } from '../../../services/visits/VisitRecord';
 import type { RowPickerParams } from './ChannelPickerStore';
 import { CodePicker } from './CodePicker';
 
-/** Who comes along. */
+/** Chooses who comes along with the parent. */
 export class MyVisitAccompanyTypeSelectScreen extends BaseScreen<RowPickerParams<number>> {
   render() {
     const { value, callback } = this.params;

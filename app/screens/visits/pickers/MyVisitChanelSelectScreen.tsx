@@ -7,9 +7,9 @@ import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { ChannelPickerStore, type RowPickerParams } from './ChannelPickerStore';
 import { CHOICE_HEIGHT, ChoiceRow } from './pickerParts';
 
-/** How a parent came to visit. */
+/** Chooses how the parent came to the school. */
 export class MyVisitChanelSelectScreen extends BaseScreen<RowPickerParams<string>> {
-  store = new ChannelPickerStore(this.params as RowPickerParams<string>);
+  store = new ChannelPickerStore(this.params);
 
   renderConfirm = () => (
     <AppHeaderButtons>

@@ -8,10 +8,10 @@ import { EmptyView } from '../../../ui/views/EmptyView';
 import { type ParentPickerParams, ParentPickerStore } from './ParentPickerStore';
 import { ChosenBar, PickerCount } from './pickerParts';
 
-/** One of the parents whom the user may invite. */
+/** Chooses one of the parents whom the user may invite. */
 @observer
 export class MyVisitParentSelectScreen extends BaseScreen<ParentPickerParams> {
-  store = new ParentPickerStore(this.params as ParentPickerParams);
+  store = new ParentPickerStore(this.params);
 
   renderRow = (parent: VisitParent, index: number) => {
     const { selectedId, pageData, choose } = this.store;

@@ -3,9 +3,9 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { CountLine } from '../../../ui/paging';
 import { type StudentPickerParams, StudentPickerStore } from './StudentPickerStore';
 
-/** One of a parent's children. */
+/** Chooses one of a parent's children. */
 export class MyVisitStuSelectScreen extends BaseScreen<StudentPickerParams> {
-  store = new StudentPickerStore(this.params as StudentPickerParams);
+  store = new StudentPickerStore(this.params);
 
   render() {
     const { store } = this;

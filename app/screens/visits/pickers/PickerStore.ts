@@ -15,7 +15,7 @@ export abstract class PickerStore<Row extends { id: string }> extends ListStore<
     return { total: data.length, data };
   };
 
-  protected request() {
+  protected request(): { text: string } {
     return { text: this.searchString };
   }
 
@@ -27,7 +27,7 @@ export abstract class PickerStore<Row extends { id: string }> extends ListStore<
     this.selectedId = id;
   }
 
-  /** A list that never came had nothing to choose from: what the form has stays. */
+  /** If the list did not load, there was nothing to choose from: the form keeps what it has. */
   protected handBack(answer: () => void) {
     const { goBack } = screenInFront();
     if (this.isTotalKnown) answer();

@@ -24,11 +24,11 @@ export class StudentPickerStore extends StudentPickStore {
     return { total: data.length, data };
   };
 
-  protected request() {
+  protected request(): { name: string } {
     return { name: this.searchString };
   }
 
-  /** A list that never came had nobody to choose from: what the form has stays. */
+  /** If the list did not load, there was nobody to choose from: the form keeps what it has. */
   confirm = () => {
     const { goBack } = screenInFront();
     if (this.isTotalKnown) this.opened.callBack(this.selected);

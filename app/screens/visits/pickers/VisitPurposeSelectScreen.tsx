@@ -6,11 +6,11 @@ import { theme } from '../../../ui/theme';
 import type { RowPickerParams } from './ChannelPickerStore';
 import { CodePicker } from './CodePicker';
 
-/** What a visit is for: one of ten purposes, the last in own words. */
+/** Chooses what a visit is for: one of nine purposes, or one in the user's own words. */
 export class VisitPurposeSelectScreen extends BaseScreen<RowPickerParams<number>> {
   otherPurpose = this.params.value === OTHER_PURPOSE ? typedPurpose(this.params.showStr) : '';
 
-  confirm = (code: number) => this.params.callback!(code, purposeText(code, regSpaceWrap(this.otherPurpose)));
+  confirm = (code: number) => this.params.callback(code, purposeText(code, regSpaceWrap(this.otherPurpose)));
 
   renderInput = (code: number) =>
     code === OTHER_PURPOSE && (

@@ -12,7 +12,7 @@ import { type ConfirmVisitParams, ConfirmVisitStore } from './ConfirmVisitStore'
 /** Turns an appointment into a visit. */
 @observer
 export class ConfirmVisitScreen extends BaseScreen<ConfirmVisitParams> {
-  store = new ConfirmVisitStore(this.params as ConfirmVisitParams);
+  store = new ConfirmVisitStore(this.params);
 
   componentDidMount() {
     void this.store.grades.load();
@@ -20,7 +20,7 @@ export class ConfirmVisitScreen extends BaseScreen<ConfirmVisitParams> {
 
   render() {
     const { store } = this;
-    const item = this.params.item!;
+    const item = this.params.item;
     return (
       <FormPage store={store}>
         {fixedParentRow(item)}

@@ -34,10 +34,14 @@ export class ConfirmVisitStore extends VisitFormStore {
     if (!isTaken) for (const tab of [VISITS, APPOINTMENTS]) emitAppEvent('VisitManage', tab);
   };
 
-  /** What was not touched stays as it is now: the inviter may have changed the appointment since the list was loaded. */
+  /**
+   * What was not touched stays as it is now: the inviter may have changed the appointment since the list was loaded. The front desk may not
+   * always read a parent's records; then what the list knows stands.
+   */
   private async arrival(): Promise<Arrival> {
-    const { id } = this.params.item;
-    const current = await ParentApi.getParentVisAptDetails({ id });
+    const { item } = this.params;
+    const { id } = item;
+    const current = await ParentApi.getParentVisAptDetails(item, true).catch(() => ({ ...item, gender: item.stuGender }));
     const { stuGrade, stuGender = current.gender, ...changed } = this.form.getChangedValues();
     const { stuName, stuSchool, escortType } = { ...current, ...changed };
     const grade = this.grades.data?.find(({ label, value }) => (stuGrade ? value === stuGrade[0] : label === current.stuGrade))?.label;

@@ -9,7 +9,7 @@ const rowsOf = (slip: InboundSlip) => [...slipRows('入库', slip), ...pictureAn
 
 /** The parameter is the slip's number. */
 export class InboundDetailScreen extends BaseScreen<{ itemId: string }> {
-  store = new RecordStore('加载中', () => Drb.inboundDetail(this.params.itemId!));
+  store = new RecordStore('加载中', () => Drb.inboundDetail(this.params.itemId));
 
   render() {
     return <RecordView store={this.store} rowsOf={rowsOf} />;

@@ -20,7 +20,7 @@ const rowsOf = (check: StockCheck): DetailsRow[] => [
 
 /** What somebody counted. The parameter is the check's number. */
 export class InventoryDetailsScreen extends BaseScreen<{ itemId: string }> {
-  store = new RecordStore('数据加载中...', () => Drb.getInventoryDetail({ id: this.params.itemId! }));
+  store = new RecordStore('数据加载中...', () => Drb.getInventoryDetail({ id: this.params.itemId }));
 
   render() {
     return <RecordView store={this.store} rowsOf={rowsOf} />;

@@ -14,7 +14,7 @@ const rowsOf = (slip: OutboundSlip) => [
 
 /** The parameter is the slip's number. */
 export class OutboundDetailScreen extends BaseScreen<{ itemId: string }> {
-  store = new RecordStore('加载中', () => Drb.outboundDetail(this.params.itemId!));
+  store = new RecordStore('加载中', () => Drb.outboundDetail(this.params.itemId));
 
   render() {
     return <RecordView store={this.store} rowsOf={rowsOf} />;

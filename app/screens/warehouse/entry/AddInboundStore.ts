@@ -13,7 +13,7 @@ export class AddInboundStore extends SlipStore {
   protected readonly detailRoute = 'InboundDetailScreen';
   private correction?: ReturnType<typeof setTimeout>;
 
-  /** The sum is right at once; the text is put right when nobody types any more. */
+  /** The sum follows at once, but the typed text is only corrected when the user has stopped typing. */
   setPrice = (text: string) => {
     this.showTotal(text, this.form.getFieldValue('count'));
     clearTimeout(this.correction);

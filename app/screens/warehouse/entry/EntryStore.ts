@@ -25,7 +25,7 @@ export abstract class EntryStore<Entry = any> implements FormPageStore {
     this.form.setFieldsValue({ itemSortId: goods.sortName, unit: goods.unit });
   }
 
-  /** Corrects at once what is otherwise corrected a moment after typing. */
+  /** Makes the corrections at once that otherwise follow a moment after typing. */
   protected correct() {}
 
   /** A fault that the rules of single fields cannot find. */
@@ -33,7 +33,7 @@ export abstract class EntryStore<Entry = any> implements FormPageStore {
     return undefined;
   }
 
-  /** Tells more than the rows that are wrong. */
+  /** Called when the form cannot be sent yet, to tell the user more than the rows that are wrong. */
   protected onRefused() {}
 
   /** Brings what others may have changed to its state of today. */
@@ -53,7 +53,7 @@ export abstract class EntryStore<Entry = any> implements FormPageStore {
         try {
           await this.booking.send(this.entryOf(values), ({ id }) => screen.replaceBy(this.detailRoute, { itemId: id }));
         } catch (error) {
-          // Whoever was refused tries again with today's stock.
+          // After a refusal the user tries again with today's stock.
           if (isRefused(error)) await this.refresh();
           throw error;
         }

@@ -20,7 +20,7 @@ export class PriceBatches extends RecordStore<PriceBatch[]> {
 
   countAt = (price: number) => this.data?.find((batch) => batch.price === price)?.count ?? 0;
 
-  /** The prices of the item before are gone at once. */
+  /** Removes the prices of the former item at once. */
   loadFor(itemId: string) {
     this.itemId = itemId;
     this.setData(undefined);

@@ -11,7 +11,7 @@ import { EntryStore } from './EntryStore';
 
 /** Goods that come in or go out. */
 export abstract class SlipStore extends EntryStore<SlipEntry> {
-  /** Name of whoever fills in the slip. Its rows keep what they begin with, so they wait for it. */
+  /** The name of the person who fills in the slip. The rows keep the values that they begin with, so they wait for it. */
   @observable accessor userName: string | undefined;
   /** The current organisation. */
   orgId: string | undefined;

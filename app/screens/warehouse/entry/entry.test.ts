@@ -1,8 +1,6 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 import { books } from '../../../../sandbox/api/warehouse/books';
 import { breakLink, connectSandbox } from '../../../../sandbox/inProcess';
-import { type Notice, setNotice } from '../../../services/notice';
-import { StorageHelper } from '../../../services/StorageHelper';
 import { Drb } from '../api';
 import type { PriceBatch } from '../records';
 import { AddInboundStore } from './AddInboundStore';
@@ -19,8 +17,7 @@ const KEEPER = 14;
 
 beforeAll(async () => {
   globalThis.userInfo = world.school.people[KEEPER - 1] as typeof userInfo;
-  await StorageHelper.set('loginInfo', signIn(KEEPER));
-  await StorageHelper.setMany({ tenantId: 't1', orgId: 't1-o-2' });
+  await signIn(KEEPER, 't1-o-2');
 });
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
@@ -36,7 +33,6 @@ function fill<Store extends EntryStore>(store: Store, values: Record<string, unk
 
 const prices = (batches: PriceBatch[]) => jest.spyOn(Drb, 'outboundGoodsPrice').mockResolvedValue(batches);
 
-beforeEach(() => setNotice({ fail: jest.fn(), text: jest.fn() } as unknown as Notice));
 afterEach(() => jest.restoreAllMocks());
 
 test.each([

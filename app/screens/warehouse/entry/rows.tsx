@@ -62,7 +62,7 @@ export const noteRow = (rows: number) => (
   </>
 );
 
-/** When it was, who it was, and what it looked like. */
+/** The last rows of a slip: when it was, who it was, a note and pictures. */
 export const slipEnd = (store: SlipStore, { now, ...texts }: SlipEndOptions) => (
   <>
     <VkDate id="createdAt" label={texts.dateLabel} required disabled initialValue={now} rules={required(texts.dateMessage)} />

@@ -18,7 +18,7 @@ const { INBOUND, OUTBOUND, CHECK } = RecordListOperateType;
 
 @observer
 export class ChangeRecordFilterScreen extends BaseScreen<OperateChoice> {
-  store = new FilterStore({ operates: this.params.selectedData ?? [] }, ({ operates }) => this.params.callBack!(operates), {
+  store = new FilterStore({ operates: this.params.selectedData ?? [] }, ({ operates }) => this.params.callBack(operates), {
     operates: [],
   });
 

@@ -11,7 +11,7 @@ export interface ChangeRecordParams {
 
 /** All slips and checks of an item. */
 export class ChangeRecordStore extends ListStore<ChangeRecord, { operates?: RecordListOperateType[] }> {
-  constructor(private readonly scope: Partial<ChangeRecordParams>) {
+  constructor(private readonly scope: ChangeRecordParams) {
     super();
   }
 

@@ -7,7 +7,7 @@ const item = (id: string) => ({ id, name: id, itemSortId: 's', sortName: '文具
 test('an earlier search never replaces a newer one, and nothing is missing before that is known', async () => {
   const replies: ((catalogue: GoodsCatalogue) => void)[] = [];
   jest.spyOn(Drb, 'goodsList').mockImplementation(() => new Promise((resolve) => replies.push(resolve)));
-  const store = new GoodsPickerStore({});
+  const store = new GoodsPickerStore({ callback: jest.fn() });
   const loads = ['橡', '橡皮'].map((name) => {
     store.onSubmit(name);
     return store.load();
@@ -29,7 +29,7 @@ test('sorts open and close by themselves; one without items does not appear', as
       { name: '文具', sortItemDtoList: [item('橡皮')] },
       { name: '教材', sortItemDtoList: [item('讲义')] },
     ]);
-  const store = new GoodsPickerStore({});
+  const store = new GoodsPickerStore({ callback: jest.fn() });
   await store.load();
   const names = () => store.rows.map((row) => ('sort' in row ? row.sort.name : row.item.name));
   expect(names()).toEqual(['文具', '教材']);

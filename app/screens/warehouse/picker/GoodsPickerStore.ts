@@ -19,7 +19,7 @@ const isFound = (catalogue: GoodsCatalogue): catalogue is GoodsItem[] => !!(cata
 /** One item out of the catalogue, by its sort or by its name. */
 export class GoodsPickerStore extends RecordStore<GoodsCatalogue> {
   @observable accessor searchString = '';
-  /** Their number. Each begins with an empty list. */
+  /** Counts the searches, because each begins with an empty list. */
   @observable accessor searches = 0;
   @observable.ref accessor selected: PickedGoods | undefined;
   /** Which sorts are open. */
@@ -28,7 +28,7 @@ export class GoodsPickerStore extends RecordStore<GoodsCatalogue> {
   private name = '';
   private isAsking = false;
 
-  constructor(private readonly params: Partial<GoodsPickerParams>) {
+  constructor(private readonly params: GoodsPickerParams) {
     super('加载中', () => Drb.goodsList(this.name, params.orgId));
   }
 
@@ -84,7 +84,7 @@ export class GoodsPickerStore extends RecordStore<GoodsCatalogue> {
       title: '是否确认选择',
       onPress: () => {
         screen.goBack();
-        this.params.callback?.(selected.id, selected.name, selected);
+        this.params.callback(selected.id, selected.name, selected);
       },
       cancelOnPress: () => (this.isAsking = false),
     });

@@ -16,7 +16,10 @@ export class RegionalInventoryFilterStore extends FilterStore<{ houseIds: string
     super(idsOf(selectedData), ({ houseIds }) => callBack!(houseIds.map((id) => ({ id }))), idsOf([]));
   }
 
-  /** Hands the warehouses back in their order, and without those that are gone; that is known only with the list. */
+  /**
+   * Hands the warehouses back in the order of the list, without those that no longer exist. If the list did not load, the choice stays as
+   * it was.
+   */
   confirm() {
     const { houses, values } = this;
     if (houses.data) this.change({ houseIds: houses.data.map(({ id }) => id).filter((id) => values.houseIds.includes(id)) });

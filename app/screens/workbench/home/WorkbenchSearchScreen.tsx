@@ -17,7 +17,7 @@ interface WorkbenchSearchParams extends SearchedDesk {
 /** Finds functions and forms of the workbench by name. */
 @observer
 export class WorkbenchSearchScreen extends BaseScreen<WorkbenchSearchParams> {
-  store = new WorkbenchSearchStore({ routers: this.params.routers ?? [], formData: this.params.formData ?? [] });
+  store = new WorkbenchSearchStore(this.params);
 
   render() {
     const { router, form, searchResult, onSubmit, onCancel } = this.store;

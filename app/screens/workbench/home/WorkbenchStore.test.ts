@@ -1,6 +1,5 @@
 import { control } from '../../../../sandbox/control';
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { setNotice } from '../../../services/notice';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { TenantEnv } from '../../../services/TenantEnv';
 import { UserEnvChangedType } from '../../../services/userEnvChanged';
@@ -13,14 +12,13 @@ const [CAMPUS, ART_CENTRE] = [0, 1];
 let sandbox: ReturnType<typeof connectSandbox>;
 
 beforeEach(async () => {
-  setNotice({ text: () => {}, fail: () => {}, loading: () => () => {}, alert: () => {} });
   globalThis.errorReport = async () => {};
   await StorageHelper.clear();
   sandbox = connectSandbox();
 });
 
 async function open(person: number) {
-  await StorageHelper.set('loginInfo', sandbox.signIn(person));
+  await sandbox.signIn(person);
   const store = new WorkbenchStore();
   await store.fetchData();
   return store;
@@ -75,7 +73,7 @@ test.each([
 ])('when %s fails nothing is called missing, and the next visit loads everything', async (path, isLoaded) => {
   control(sandbox.world).failures.push({ path, times: 1, status: 500, body: {} });
   const store = new WorkbenchStore();
-  await StorageHelper.set('loginInfo', sandbox.signIn(CHEN));
+  await sandbox.signIn(CHEN);
   await expect(store.fetchData()).rejects.toThrow();
   expect(store.organisations.hasNone).toBe(false);
   expect([store.desk?.isLoaded, store.isMissing]).toEqual([isLoaded, true]);
@@ -88,7 +86,7 @@ test('somebody without functions, and somebody without an institution', async ()
   const { desk, organisations } = await open(33);
   expect([organisations.hasNone, desk!.isLoaded, desk!.routers, desk!.formDatas]).toEqual([false, true, [], []]);
 
-  await StorageHelper.set('loginInfo', sandbox.signIn(41));
+  await sandbox.signIn(41);
   const alone = new WorkbenchStore();
   await expect(alone.fetchData()).rejects.toThrow();
   expect([alone.organisations.hasNone, alone.desk]).toEqual([true, undefined]);

@@ -7,7 +7,7 @@ export type Organisation = Pick<Conversation, 'id' | 'name' | 'orgInfo'>;
 
 export const isOrganisation = ({ system, creator }: Pick<Conversation, 'system' | 'creator'>) => system && creator === 'org';
 
-/** Those in the message list, the latest first. */
+/** The organisations in the message list, the latest first. */
 export const selectOrganisations = async () => (await ChatLocalDb.selectConversations()).filter(isOrganisation);
 
 /** Puts an organisation back into the message list if the user had removed it there. */

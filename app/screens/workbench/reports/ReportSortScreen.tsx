@@ -19,7 +19,7 @@ const SortableRows = lazy(() => import('./SortableRows'));
 export class ReportSortScreen extends BaseScreen<SortParams> {
   static options = ({ route }: ScreenProps) => ({ title: (route.params as SortParams | undefined)?.controlName });
 
-  store = new ReportSortStore(this.params.controlId!);
+  store = new ReportSortStore(this.params.controlId);
 
   render() {
     const { listData, controlDataFetch, currentOrder, submitControlData } = this.store;

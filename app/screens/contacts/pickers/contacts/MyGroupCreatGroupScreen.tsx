@@ -13,7 +13,7 @@ import { friendToPerson } from './SelectFriendsStore';
 
 /** Begins a chat with friends, or brings them into the conversation that it was opened for. */
 @observer
-export class MyGroupCreatGroupScreen extends BaseScreen<{ conversation: Conversation }> {
+export class MyGroupCreatGroupScreen extends BaseScreen<{ conversation?: Conversation }> {
   store = new MyGroupCreatGroupStore(this.params.conversation, this.props.navigation);
 
   confirmButton = () => (

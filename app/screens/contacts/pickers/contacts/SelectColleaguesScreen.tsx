@@ -29,15 +29,15 @@ const keyOf = (row: ColleagueRow) => ('org' in row ? row.org.id : 'member' in ro
 /** Each level of an institution's tree is one more screen of this kind. */
 @observer
 export class SelectColleaguesScreen extends BaseScreen<ColleaguesParams> {
-  selection = this.params.selection!;
-  store = new SelectColleaguesStore(this.selection, this.params.tenantId!, this.params.orgId!);
+  selection = this.params.selection;
+  store = new SelectColleaguesStore(this.selection, this.params.tenantId, this.params.orgId);
   crumbs = openLevels<ColleaguesParams>(this.props).map(({ name }) => name);
 
   openLevel = ({ id, name }: OrgEntry) => {
     const { selection } = this;
     this.props.navigation.push('SelectColleaguesScreen', {
       selection,
-      tenantId: this.params.tenantId!,
+      tenantId: this.params.tenantId,
       orgId: id,
       name,
     } satisfies ColleaguesParams);

@@ -3,6 +3,7 @@ import type { Conversation } from '../../../../im/Conversation';
 import { FriendApi } from '../../../../im/FriendApi';
 import type { MemberInfo } from '../../../../im/messages';
 import { AddressBookApi, type OrgMember } from '../../../../services/contacts/AddressBookApi';
+import { oneAtATime } from '../../../../services/oneAtATime';
 import type { CheckState } from '../../../../ui/rows/CheckMark';
 import { askOnce } from './askOnce';
 
@@ -19,7 +20,6 @@ export class SelectContactStore {
   /** People who are always picked: the user of a new chat, or all members of the conversation. */
   readonly disList: ReadonlySet<string>;
   private readonly present: MemberInfo[];
-  private isConfirming = false;
   private readonly picks = observable.map<string, MemberInfo>([], { deep: false });
 
   /** Cached, because several screens ask for the same list and it can be long. */
@@ -97,15 +97,5 @@ export class SelectContactStore {
   }
 
   /** Runs the last step of the picker only once, however often it is tapped. The client has told the user of a failure. */
-  async confirm(end: () => Promise<void>) {
-    if (this.isConfirming) return;
-    this.isConfirming = true;
-    try {
-      await end();
-    } catch (error) {
-      console.log('[pickers]', error);
-    } finally {
-      this.isConfirming = false;
-    }
-  }
+  confirm = oneAtATime((end: () => Promise<void>) => end().catch((error) => console.log('[pickers]', error)));
 }

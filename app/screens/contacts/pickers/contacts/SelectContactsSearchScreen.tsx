@@ -15,7 +15,7 @@ import { friendName, friendToPerson } from './SelectFriendsStore';
 /** Finds people by their names, to be picked from what was found. */
 @observer
 export class SelectContactsSearchScreen extends BaseScreen<PickerParams> {
-  selection = this.params.selection!;
+  selection = this.params.selection;
   kind = searchKinds[this.props.route.name];
   store = new SelectContactsSearchStore(this.kind, this.selection);
 

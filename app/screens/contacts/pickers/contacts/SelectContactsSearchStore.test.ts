@@ -1,12 +1,11 @@
 import { connectSandbox } from '../../../../../sandbox/inProcess';
-import { StorageHelper } from '../../../../services/StorageHelper';
 import { searchKinds, SelectContactsSearchStore } from './SelectContactsSearchStore';
 import { SelectContactStore } from './SelectContactStore';
 
 const { signIn } = connectSandbox();
 
 beforeAll(async () => {
-  await StorageHelper.set('loginInfo', signIn(1));
+  await signIn(1);
   globalThis.userInfo = { userId: 'u0001', name: '王静', avatar: '' } as typeof userInfo;
 });
 

@@ -14,7 +14,7 @@ import { friendName, type FriendRow, friendToPerson, SelectFriendsStore } from '
 
 @observer
 export class SelectFriendsScreen extends BaseScreen<PickerParams> {
-  selection = this.params.selection!;
+  selection = this.params.selection;
   store = new SelectFriendsStore(this.selection);
 
   renderRow = ({ item }: { item: FriendRow }) => {

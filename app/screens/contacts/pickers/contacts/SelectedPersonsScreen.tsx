@@ -4,7 +4,7 @@ import type { PickerParams } from './SelectContactsScreen';
 
 export class SelectedPersonsScreen extends BaseScreen<PickerParams> {
   render() {
-    const { isAddMember, newPeople, selectedList, disList, removeMultiPerson } = this.params.selection!;
+    const { isAddMember, newPeople, selectedList, disList, removeMultiPerson } = this.params.selection;
     return <PickedPeople people={isAddMember ? newPeople : selectedList} fixed={disList} onConfirm={removeMultiPerson} />;
   }
 }

@@ -40,10 +40,10 @@ const DepartmentItem = observer(({ department, store, isLast }: DepartmentItemPr
   );
 });
 
-/** Departments of the current organisation. */
+/** Chooses departments of the current organisation. */
 @observer
 export class DepartmentSelectScreen extends BaseScreen<DepartmentSelectParams> {
-  store = new DepartmentSelectStore(this.params as DepartmentSelectParams);
+  store = new DepartmentSelectStore(this.params);
 
   render() {
     const { store } = this;

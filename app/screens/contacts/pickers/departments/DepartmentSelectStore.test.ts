@@ -1,14 +1,10 @@
 import { connectSandbox } from '../../../../../sandbox/inProcess';
 import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
-import { StorageHelper } from '../../../../services/StorageHelper';
 import { type DepartmentSelectParams, DepartmentSelectStore } from './DepartmentSelectStore';
 
 const { signIn } = connectSandbox();
 
-beforeAll(async () => {
-  await StorageHelper.set('loginInfo', signIn(1));
-  await StorageHelper.set('tenantId', 't1');
-});
+beforeAll(() => signIn(1));
 
 async function open(params: Partial<DepartmentSelectParams>) {
   const callBack = jest.fn();

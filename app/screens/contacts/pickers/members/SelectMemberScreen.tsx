@@ -21,10 +21,10 @@ const MemberRow = observer(({ member, multiple, store }: { member: StaffMember; 
   <CheckItem data={member} multiple={multiple} isChecked={store.isChosen(member)} onPress={() => store.toggle(member)} />
 ));
 
-/** Colleagues, found by their names or numbers. */
+/** Chooses colleagues, who are found by their names or numbers. */
 @observer
 export class SelectMemberScreen extends BaseScreen<SelectMemberParams> {
-  store = new SelectMemberStore(this.params as SelectMemberParams);
+  store = new SelectMemberStore(this.params);
 
   confirmButton = () => (
     <AppHeaderButtons>

@@ -1,13 +1,9 @@
 import { connectSandbox } from '../../../../../sandbox/inProcess';
-import { StorageHelper } from '../../../../services/StorageHelper';
 import { SelectMemberStore } from './SelectMemberStore';
 
 const { signIn } = connectSandbox();
 
-beforeAll(async () => {
-  await StorageHelper.set('loginInfo', signIn(1));
-  await StorageHelper.set('tenantId', 't1');
-});
+beforeAll(() => signIn(1));
 
 const tap = (name: string) => (store: SelectMemberStore) => store.toggle(store.shown.find((member) => member.name === name)!);
 const search = (text: string) => (store: SelectMemberStore) => store.onSubmit(text);

@@ -5,9 +5,9 @@ import { SwipeTabs } from '../../../../ui/tabs/SwipeTabs';
 import { AppHeaderButtons, Item } from '../../../../ui/views/AppHeaderButtons';
 import { type SelectPersonTopTabParams, SelectPersonTopTabStore } from './SelectPersonTopTabStore';
 
-/** One person: somebody of the staff, a parent or a student. */
+/** Chooses one person: somebody of the staff, a parent or a student. */
 export class SelectPersonTopTabScreen extends BaseScreen<SelectPersonTopTabParams> {
-  store = new SelectPersonTopTabStore(this.params as SelectPersonTopTabParams);
+  store = new SelectPersonTopTabStore(this.params);
 
   componentDidMount() {
     this.store.onOpen();

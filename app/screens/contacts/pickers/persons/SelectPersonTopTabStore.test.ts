@@ -1,18 +1,13 @@
 import { connectSandbox } from '../../../../../sandbox/inProcess';
 import { SelectPersonListStore } from '../../../../crm/contacts/SelectPersonListStore';
-import { type Notice, setNotice } from '../../../../services/notice';
-import { StorageHelper } from '../../../../services/StorageHelper';
+import { notice } from '../../../../services/notice';
 import { SelectPersonTopTabStore } from './SelectPersonTopTabStore';
 
-const said = jest.fn();
-setNotice({ text: said } as Partial<Notice> as Notice);
+const said = jest.mocked(notice.text);
 
 const { signIn } = connectSandbox();
 
-beforeAll(async () => {
-  await StorageHelper.set('loginInfo', signIn(1));
-  await StorageHelper.set('tenantId', 't1');
-});
+beforeAll(() => signIn(1));
 
 const given = [{ userId: 'u0003', name: '张晓慧' }];
 

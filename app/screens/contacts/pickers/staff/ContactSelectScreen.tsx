@@ -8,7 +8,7 @@ import { StaffList } from './StaffList';
 import type { StaffRow } from './StaffListStore';
 import { StaffPickRow } from './StaffPickRow';
 
-/** Colleagues of the whole institution, for a form or an approval. */
+/** Chooses colleagues of the whole institution, for a form or an approval. */
 @observer
 export class ContactSelectScreen<Params extends ContactSelectParams = ContactSelectParams> extends BaseScreen<Params> {
   store = this.createStore();

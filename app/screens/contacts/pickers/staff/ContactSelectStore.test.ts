@@ -1,21 +1,14 @@
 import { connectSandbox } from '../../../../../sandbox/inProcess';
-import { type Notice, setNotice } from '../../../../services/notice';
 import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
-import { StorageHelper } from '../../../../services/StorageHelper';
 import { ModalAlert } from '../../../../ui/ModalAlert';
 import { type ContactSelectParams, ContactSelectStore } from './ContactSelectStore';
 import { EntryOrResignationContactStore } from './EntryOrResignationContactStore';
 
 jest.mock('../../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn(({ onPress }) => onPress()) }));
 
-setNotice({ text() {} } as Partial<Notice> as Notice);
-
 const { signIn } = connectSandbox();
 
-beforeAll(async () => {
-  await StorageHelper.set('loginInfo', signIn(1));
-  await StorageHelper.set('tenantId', 't1');
-});
+beforeAll(() => signIn(1));
 
 afterEach(() => jest.clearAllMocks());
 

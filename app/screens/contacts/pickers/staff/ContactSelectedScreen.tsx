@@ -8,9 +8,9 @@ interface ContactSelectedParams {
 }
 
 export class ContactSelectedScreen extends BaseScreen<ContactSelectedParams> {
-  people = this.params.data!.map(({ userId, name, avatar }) => ({ id: userId, name, avatar }));
+  people = this.params.data.map(({ userId, name, avatar }) => ({ id: userId, name, avatar }));
 
   render() {
-    return <PickedPeople people={this.people} onConfirm={this.params.callback!} />;
+    return <PickedPeople people={this.people} onConfirm={this.params.callback} />;
   }
 }

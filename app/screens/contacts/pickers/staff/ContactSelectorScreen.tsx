@@ -10,7 +10,7 @@ import { StaffPickRow } from './StaffPickRow';
 
 const options: HeaderOptions = ({ route }) => ({ title: (route.params as ContactSelectorParams).navigationTitle || '联系人' });
 
-/** Staff of the organisation, for whatever another screen needs them. */
+/** Chooses staff of the organisation for another screen. */
 @observer
 export class ContactSelectorScreen extends BaseScreen<ContactSelectorParams> {
   // A static field breaks a decorated class.
@@ -18,7 +18,7 @@ export class ContactSelectorScreen extends BaseScreen<ContactSelectorParams> {
     return options;
   }
 
-  store = new ContactSelectorStore(this.params as ContactSelectorParams);
+  store = new ContactSelectorStore(this.params);
 
   renderRow = (row: StaffRow) => {
     if ('group' in row) return <DepartmentRow {...row} store={this.store} />;
@@ -29,7 +29,7 @@ export class ContactSelectorScreen extends BaseScreen<ContactSelectorParams> {
     const { store } = this;
     return (
       <StaffList store={store} renderRow={this.renderRow}>
-        <PickedBar count={store.count} capacity={this.params.limitNum!} onPressCount={store.review} onConfirm={store.onConfirm} />
+        <PickedBar count={store.count} capacity={this.params.limitNum} onPressCount={store.review} onConfirm={store.onConfirm} />
       </StaffList>
     );
   }

@@ -1,20 +1,15 @@
 import { connectSandbox } from '../../../../../sandbox/inProcess';
-import { type Notice, setNotice } from '../../../../services/notice';
-import { StorageHelper } from '../../../../services/StorageHelper';
+import { notice } from '../../../../services/notice';
 import { ModalAlert } from '../../../../ui/ModalAlert';
 import { type ContactSelectorParams, ContactSelectorStore } from './ContactSelectorStore';
 
 jest.mock('../../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn(({ onPress }) => onPress()) }));
 
-const said = jest.fn();
-setNotice({ text: said } as Partial<Notice> as Notice);
+const said = jest.mocked(notice.text);
 
 const { signIn } = connectSandbox();
 
-beforeAll(async () => {
-  await StorageHelper.set('loginInfo', signIn(1));
-  await StorageHelper.set('tenantId', 't1');
-});
+beforeAll(() => signIn(1));
 
 async function open(params: Partial<ContactSelectorParams>) {
   const callback = jest.fn();

@@ -7,7 +7,7 @@ export interface EntryOrResignationContactParams extends ContactSelectParams {
   status?: number;
 }
 
-/** Whoever enters the current organisation, or leaves it. */
+/** Chooses people who enter the current organisation, or who leave it. */
 export class EntryOrResignationContactStore extends ContactSelectStore {
   protected everybody = InfoLibApi.userList;
 

@@ -5,7 +5,7 @@ import type { ContactSelectStore } from './ContactSelectStore';
 import type { FoundStaff } from './StaffListStore';
 import { StaffRowFrame } from './StaffRowFrame';
 
-/** Somebody with their department; a star stands before whoever is chosen. */
+/** Somebody with their department. A star marks the people who are chosen. */
 export const FoundStaffRow = observer(({ found, store }: { found: FoundStaff; store: ContactSelectStore }) => {
   const { userId, name, dep } = found;
   const isLocked = store.isLocked(userId);

@@ -19,7 +19,7 @@ function keyOf(row: StaffRow) {
   return 'user' in row ? row.user.userId : `found ${row.found.userId}`;
 }
 
-/** A staff picker: the search, and below it the departments or whoever was found. */
+/** A staff picker: the search, and below it the departments or the people found. */
 export const StaffList = observer(({ store, renderRow, children }: StaffListProps) => (
   <View style={styles.page}>
     <SearchBarView

@@ -62,7 +62,7 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
   /** Those who are chosen at the start. */
   protected abstract given(): GivenPerson[];
 
-  /** Nobody may be chosen. */
+  /** Hands the choice back. It can be empty. */
   protected abstract answer(chosen: ListedStaff[]): void;
 
   /** Whose staff are listed. Not used when an owner is looked for. */
@@ -132,7 +132,7 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
     else this.refuseMore();
   }
 
-  /** Who is chosen where only one can be. */
+  /** The new choice after a tap, where only one person can be chosen. */
   protected afterTap(userId: string) {
     return [userId];
   }

@@ -10,7 +10,7 @@ import { type PeriodCardFilterParams, PeriodCardFilterStore } from './PeriodCard
 /** The filter of a list of period cards. */
 @observer
 export class PeriodCardCommonTagsScreen extends BaseScreen<PeriodCardFilterParams> {
-  store = new PeriodCardFilterStore(this.params as PeriodCardFilterParams);
+  store = new PeriodCardFilterStore(this.params);
   /** `TagsView` writes into its options, so each screen has its own copies. */
   private readonly uses = [
     { id: CardUse.normal, name: '正常' },

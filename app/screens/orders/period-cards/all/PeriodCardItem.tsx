@@ -26,7 +26,7 @@ interface PeriodCardItemProps {
   onPress: () => void;
 }
 
-/** A card in the list of all of one's own students. */
+/** A card in the list of all of the user's own students. */
 export function PeriodCardItem({ data, type, onPress }: PeriodCardItemProps) {
   const { periodCardName, avatar, studentName, enableScheduling, teacherNames, residuePeriod, closeDate, duty } = data;
   return (

@@ -19,7 +19,7 @@ export interface PeriodCardFilterValues {
 
 const numberOf = (text?: string) => (text ? parseInt(text, 10) : undefined);
 
-/** The cards of one's own students. */
+/** The cards of the user's own students. */
 export class PeriodCardListStore extends CardListStore<ListedPeriodCard, PeriodCardFilterValues> {
   protected readonly fetch = PeriodCardApi.getPeriodCardList;
   protected readonly pageSize = 20;

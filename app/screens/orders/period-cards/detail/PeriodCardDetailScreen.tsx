@@ -13,7 +13,7 @@ import { PeriodLibraryListView } from './PeriodLibraryListView';
 /** One period card: the lesson hours that a student has for one product. */
 @observer
 export class PeriodCardDetailScreen extends BaseScreen<{ id: string; hideActions?: boolean }> {
-  store = new PeriodCardDetailStore(this.params.id!);
+  store = new PeriodCardDetailStore(this.params.id);
 
   render() {
     const { hideActions } = this.params;

@@ -34,7 +34,7 @@ const rowsOf = (record: PeriodLibraryRecord): DetailsRow[] => [
 /** One stock-hours record: the hours that one order or one transfer has brought onto a card. */
 @observer
 export class PeriodCardLibraryDetailScreen extends BaseScreen<PeriodLibraryParams> {
-  store = new PeriodLibraryDetailStore(this.params as PeriodLibraryParams);
+  store = new PeriodLibraryDetailStore(this.params);
 
   get buttons(): DetailsButtonsProps & { isGoRouter: boolean } {
     const { actions, paramsToNext } = this.store;

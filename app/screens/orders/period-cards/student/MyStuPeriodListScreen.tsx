@@ -24,8 +24,8 @@ const StuPeriodCardList = ({ store }: { store: StuPeriodCardListStore; tabLabel:
 );
 
 /** All period cards of one student. They open without refund, transfer or renewal. */
-export class MyStuPeriodListScreen extends BaseScreen<{ id: string; name: string }> {
-  store = new ListTabsStore(cardTabs.map((tab) => new StuPeriodCardListStore(this.params.id!, tab)));
+export class MyStuPeriodListScreen extends BaseScreen<{ id: string; name?: string }> {
+  store = new ListTabsStore(cardTabs.map((tab) => new StuPeriodCardListStore(this.params.id, tab)));
 
   render() {
     return (

@@ -1,7 +1,7 @@
 import { AxiosError } from 'axios';
 import { connectSandbox } from '../../../../../sandbox/inProcess';
 import type { FormValues } from '../../../../forms/FormObject';
-import { notice, setNotice } from '../../../../services/notice';
+import { notice } from '../../../../services/notice';
 import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { StorageHelper } from '../../../../services/StorageHelper';
 import { VisitManageApi } from '../../../../services/visits/VisitManageApi';
@@ -11,9 +11,7 @@ import { InfoInputStore } from './InfoInputStore';
 const { signIn, world } = connectSandbox();
 
 beforeAll(async () => {
-  setNotice({ text: jest.fn(), fail: jest.fn(), loading: () => () => {}, alert: jest.fn() });
-  await StorageHelper.set('loginInfo', signIn(11));
-  await StorageHelper.set('tenantId', 't1');
+  await signIn(11);
   await StorageHelper.set('orgId', 't1-o-2');
 });
 
@@ -108,4 +106,18 @@ test.each(['13512345600', '010-12345678'])('an entry of %s whose reply got lost 
   await store.submit();
   expect(world.school.families.filter((family) => family.phone === phone)).toHaveLength(1);
   expect(showSuccess).toHaveBeenLastCalledWith('录入成功');
+});
+
+test('a colleague’s new parent of the same name is not taken for one’s own', async () => {
+  const { store, type } = open(parent);
+  const phone = '13512345601';
+  await type(phone);
+  const { infoInput } = InfoLibApi;
+  jest.spyOn(InfoLibApi, 'infoInput').mockImplementationOnce(async (entry) => {
+    await infoInput({ ...entry, phone: '13512345602' });
+    throw new AxiosError('timeout');
+  });
+  await store.submit().catch(() => undefined);
+  await store.submit();
+  expect(world.school.families.filter((family) => family.phone === phone)).toHaveLength(1);
 });

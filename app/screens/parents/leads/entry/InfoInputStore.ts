@@ -15,7 +15,7 @@ import { RecordStore } from '../../../../ui/RecordStore';
 import { regSpaceWrap } from '../../../../ui/regSpaceWrap';
 import { loadSources, settingsOf } from '../fields/settings';
 
-/** Rows that are sent only when something stands in them. */
+/** The fields that are sent only if they are filled in. */
 function intentionOf({ backPhones, coachingPurposes = [], intentionSubjects = [], stuSchool, intentionGrade }: FormValues) {
   const intention = {
     backPhones,
@@ -27,7 +27,7 @@ function intentionOf({ backPhones, coachingPurposes = [], intentionSubjects = []
   return Object.fromEntries(Object.entries(intention).filter(([, value]) => value?.length)) as Partial<InfoEntry>;
 }
 
-/** The newest parents of this name, whoever looks after them. */
+/** The newest parents of this name, no matter who looks after them. */
 async function findParents(name: string) {
   const lists = [InfoLibApi.pagedUnallotedList, InfoLibApi.pagedAlloactedlist];
   const found = await Promise.all(lists.map((list) => list({ search: { name }, orders: 'createDESC' }, 1, DEFAULT_SIZE)));
@@ -47,7 +47,9 @@ export class InfoInputStore implements FormPageStore {
   private readonly sending = new SentOnce({
     submit: InfoLibApi.infoInput,
     list: ({ name }: InfoEntry) => findParents(name),
-    isSame: (made, { name }) => says(made, { name: { name } }),
+    // The list tells no numbers, but the library knows mobile ones.
+    isSame: async (made, { name, phone }) =>
+      says(made, { name: { name } }) && (!RegExp.mobilePhone.test(phone) || VisitManageApi.checkParentInPubLib(phone)),
   });
 
   readonly phoneRules: Rule[] = [

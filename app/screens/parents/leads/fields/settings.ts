@@ -8,7 +8,7 @@ export async function loadSources() {
   return (sources ?? []).map(({ id, name }) => ({ label: name, value: id }));
 }
 
-/** What both forms ask about parents who come into the library, as the platform takes it. */
+/** The settings that both forms have for parents who come into the library, in the form that the platform takes. */
 export function settingsOf({ parentTags = {}, infoSource, owner, sharer = [] }: FormValues) {
   return {
     parentTags: Object.values(parentTags as TagSelectionMap).flatMap((tags) => tags.map(({ id }) => id)),

@@ -5,7 +5,7 @@ import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { RecordStore } from '../../../../ui/RecordStore';
 import { loadSources, settingsOf } from '../fields/settings';
 
-/** What parents who enter themselves by one code have in common. */
+/** The settings that all parents get who enter themselves by one code. */
 export class QRCodeInputStore implements FormPageStore {
   readonly form = new FormObject();
   readonly infoSourceData = new RecordStore('数据获取中', loadSources);

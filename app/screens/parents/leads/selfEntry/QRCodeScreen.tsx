@@ -28,7 +28,7 @@ export class QRCodeScreen extends BaseScreen<{ url: string }> {
             <View style={styles.header}>
               <QrcodeHeader width={CARD} height={BAR} />
             </View>
-            <QRCode value={selfEntryLink(this.params.url!)} size={0.5 * windowWidth} />
+            <QRCode value={selfEntryLink(this.params.url)} size={0.5 * windowWidth} />
           </View>
         </LinearGradient>
       </View>

@@ -20,7 +20,7 @@ export class AddTagsScreen extends BaseScreen<AddTagsParams> {
     const { navigation } = this.props;
     // A second tap comes while the screen is already on its way out.
     if (!navigation.isFocused()) return;
-    this.store.onFinish(this.params.callBack!);
+    this.store.onFinish(this.params.callBack);
     closeUnasked(() => navigation.goBack());
   };
 

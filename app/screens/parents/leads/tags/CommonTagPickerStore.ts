@@ -6,7 +6,7 @@ import { byGroup, logTagFailure, type SelectedTag, TagChoice, type TagSelectionM
 
 export interface CommonTagsParams {
   selectedTags?: TagSelectionMap | Pick<SelectedTag, 'id' | 'parentTagId'>[];
-  /** Whose tags are picked; by itself those of a parent. */
+  /** Whether the tags are those of a parent, as by default, or of a student. */
   tagType?: TagOwner;
   callBack: (picked: TagSelectionMap) => void;
 }

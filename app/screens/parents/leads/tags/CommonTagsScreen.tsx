@@ -6,7 +6,7 @@ import { CommonTagPickerStore, type CommonTagsParams } from './CommonTagPickerSt
 
 @observer
 export class CommonTagsScreen extends BaseScreen<CommonTagsParams> {
-  store = new CommonTagPickerStore(this.params as CommonTagsParams);
+  store = new CommonTagPickerStore(this.params);
 
   componentDidMount() {
     void this.store.initData();

@@ -22,7 +22,7 @@ const GREY = 'rgb(155,155,155)';
 export class ParentTagScreen extends BaseScreen<ParentTagParams> {
   store: CommonTagPickerStore = new CommonTagPickerStore({
     selectedTags: this.params.selectedTags,
-    callBack: () => this.params.callBack!(this.store.choice.picked),
+    callBack: () => this.params.callBack(this.store.choice.picked),
   });
 
   componentDidMount() {

@@ -1,6 +1,6 @@
 import { type InfoChangeRecord, InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { endOfDay, startOfDay } from '../../../../services/utils/days';
-import { ListStore } from '../../../../ui/paging';
+import { ListStore, type RequestOf } from '../../../../ui/paging';
 
 export interface RecordFilter {
   startDate?: Date;
@@ -15,7 +15,7 @@ export class InfoLibRecordStore extends ListStore<InfoChangeRecord, RecordFilter
   protected readonly pageSize = 50;
   protected readonly toast = '加载中...';
 
-  protected request() {
+  protected request(): RequestOf<typeof InfoLibApi.parentInfoChangeRecordList> {
     const { startDate, endDate, actions } = this.params;
     return { name: this.searchString, startDate: startOfDay(startDate), endDate: endOfDay(endDate), actions };
   }

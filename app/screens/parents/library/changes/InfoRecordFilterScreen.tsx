@@ -15,7 +15,7 @@ const actions = ['录入', '分配', '剔除', '共享', '放弃', '放弃共享
 
 @observer
 export class InfoRecordFilterScreen extends BaseScreen<RecordFilterParams> {
-  store = new FilterStore(this.params.filterParams, this.params.callBack!);
+  store = new FilterStore(this.params.filterParams, this.params.callBack);
   recordTypesData = actions.map((name) => ({ id: name, name }));
 
   render() {

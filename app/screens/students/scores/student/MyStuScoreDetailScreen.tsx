@@ -23,7 +23,7 @@ const edit = (score: ScoreRecord) =>
   } satisfies StudentScoreParams);
 
 export class MyStuScoreDetailScreen extends BaseScreen<{ id: string }> {
-  store = new ScoreDetailStore(this.params.id!, studentBook);
+  store = new ScoreDetailStore(this.params.id, studentBook);
 
   render() {
     return <ScoreDetailView store={this.store} onEdit={edit} />;

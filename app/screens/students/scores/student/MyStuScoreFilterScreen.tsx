@@ -9,14 +9,14 @@ import type { StudentScoreFilter } from './api';
 
 export interface StudentScoreFilterParams {
   filterParams: StudentScoreFilter;
-  /** The chart has its subjects above it. */
+  /** The chart's filter offers no subjects, because they stand above the chart. */
   type: '列表' | '图表';
   callback: (filter: StudentScoreFilter) => void;
 }
 
 @observer
 export class MyStuScoreFilterScreen extends BaseScreen<StudentScoreFilterParams> {
-  store = new FilterStore(this.params.filterParams, this.params.callback!);
+  store = new FilterStore(this.params.filterParams, this.params.callback);
   subjects = new SubjectsStore('加载中');
   isOfList = this.params.type === '列表';
 

@@ -27,7 +27,7 @@ class StudentScoresStore extends ListTabsStore<StuScoreListStore | StuScoreChart
 
 /** All scores of one student. */
 export class MyStuScoreListScreen extends BaseScreen<{ id: string; name: string; sn: string }> {
-  store = new StudentScoresStore(new StuScoreListStore(this.params.id!), new StuScoreChartStore(this.params.id!));
+  store = new StudentScoresStore(new StuScoreListStore(this.params.id), new StuScoreChartStore(this.params.id));
 
   render() {
     const { id = '', name = '', sn = '' } = this.params;

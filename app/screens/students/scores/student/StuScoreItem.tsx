@@ -7,7 +7,7 @@ import { type StudentScore, toPoints } from '../ScoreRecord';
 
 export const STU_SCORE_HEIGHT = 65;
 
-/** One score of a student. Whoever was absent has 0 points. */
+/** One score of a student. An absent student has 0 points. */
 export function StuScoreItem({ data }: { data: StudentScore }) {
   const { id, examName, examDate, subject, score, totalScore, operator } = data;
   return (
