@@ -30,9 +30,11 @@ export const findBrowser = () =>
   process.env.CHROMIUM_PATH ||
   ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].map(onPath).find(Boolean);
 
-/** A Chromium for the journeys: the system's own, or one installed now. Only Playwright's own build needs the packages for that. */
-export async function installBrowser(packages) {
-  if (findBrowser()) return;
+/** Gives the path of the Chromium for the journeys. Where there is none it installs one, and gives a promise. */
+export const installBrowser = (packages) => findBrowser() ?? install(packages);
+
+/** Only Playwright's own build needs the packages for that. */
+async function install(packages) {
   console.log('Installing Chromium …');
   if (process.getuid?.() === 0 && onPath('apt-get')) {
     await run('apt-get', 'update', '-qq');
