@@ -13,8 +13,8 @@ const sqlOf =
   (statement, ...values) =>
     file.getAllAsync(statement, values);
 
-/** SQLite's codes for a file that it cannot read. */
-const isDamaged = (error: unknown) => /Error code (11|26):/.test(String(error));
+/** On Android the error does not show its code. */
+const isDamaged = (error: unknown) => /disk image is malformed|malformed database schema|file is not a database/.test(String(error));
 
 let refused = false;
 
