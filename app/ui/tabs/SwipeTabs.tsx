@@ -30,6 +30,9 @@ interface SwipeTabsProps {
 
 const SETTLED = 0.01;
 
+/** In milliseconds. After that the pages have been put in place. */
+const IN_PLACE = 300;
+
 /** Pages side by side that can be swiped, below a tab bar. A page is created when it is first seen, and then stays. */
 export function SwipeTabs({
   children,
@@ -96,20 +99,30 @@ export function SwipeTabs({
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [width]);
 
+  /** The page that the user has left, or the one that was just sliding in. */
+  const rememberPage = useEffectEvent(() => (target.current ??= nearest.current));
+
   /**
-   * A screen that opened above may have stopped the pages half way, so they are put in place again. After a swipe that is the page that was
-   * sliding in: the user has opened the screen from there.
+   * A screen that opened above may have stopped the pages half way, or moved them, so they are put in place again. Until they are there no
+   * other page is selected.
    */
   const settle = useEffectEvent(() => {
     // A screen is told that it is in front before its pages have their places.
     if (!width) return;
-    const page = target.current === undefined ? nearest.current : activeTab;
-    release();
+    const page = rememberPage();
     activate(page);
     requestAnimationFrame(() => scrollView.current?.scrollTo({ x: page * width, animated: false }));
+    setTimeout(() => target.current === page && release(), IN_PLACE);
   });
   const navigation = useContext(NavigationContext);
-  useEffect(() => navigation?.addListener('focus', () => settle()), [navigation]);
+  useEffect(() => {
+    const stopBlur = navigation?.addListener('blur', () => rememberPage());
+    const stopFocus = navigation?.addListener('focus', () => settle());
+    return () => {
+      stopBlur?.();
+      stopFocus?.();
+    };
+  }, [navigation]);
 
   return (
     <View style={[styles.tabs, style]}>
