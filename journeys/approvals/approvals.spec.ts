@@ -94,6 +94,7 @@ test('two people sign one after the other, each with a word', async ({ signIn })
   await expect(first.getByText('请填写审批意见')).toBeVisible();
   await first.getByPlaceholder('请输入同意意见').fill('感谢这些年的付出');
   await tap(first, '确认同意');
+  await expect(first.getByRole('heading', { name: '待我审批' })).toBeVisible();
   await expect(card(first, '离职申请')).toHaveCount(0);
 
   await openList(teacher, '我的申请');
@@ -103,6 +104,7 @@ test('two people sign one after the other, each with a word', async ({ signIn })
   await expect(second.getByText('感谢这些年的付出')).toBeVisible();
   await decide(second, '同意', '祝顺利');
 
+  await expect(second.getByRole('heading', { name: '待我审批' })).toBeVisible();
   await expect(card(second, '离职申请')).toHaveCount(0);
   await back(teacher);
   await openList(teacher, '我的申请');
@@ -164,12 +166,14 @@ test('a larger expense needs a second approver: the first shares it, the second 
   await first.getByText('确定', { exact: true }).click();
   await expect(first.getByText('黄志强', { exact: true })).toBeVisible();
   await tap(first, '确认同意');
+  await expect(first.getByRole('heading', { name: '待我审批' })).toBeVisible();
   await expect(card(first, '费用报销 发起人:刘洋')).toHaveCount(0);
 
   const head = await signIn(1);
   await openList(head, '待我审批');
   await card(head, '费用报销 发起人:刘洋').click();
   await decide(head, '拒绝', '本学期预算已用完');
+  await expect(head.getByRole('heading', { name: '待我审批' })).toBeVisible();
   await expect(card(head, '费用报销 发起人:刘洋')).toHaveCount(0);
 
   await openList(teacher, '我的申请');
