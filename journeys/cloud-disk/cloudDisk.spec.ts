@@ -27,6 +27,7 @@ test('a file that was opened stands first among the recent ones, and gets a star
   await expect(phone.getByText('常用操作')).toBeVisible();
   await back(phone);
   await back(phone);
+  await expect(phone.getByRole('heading', { name: '我的空间' })).toBeHidden();
 
   const recent = phone.getByRole('button', { name: /\.(md|txt|mp4|jpg)$/ });
   await expect(recent.first()).toHaveAccessibleName('云盘使用说明.md');
