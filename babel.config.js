@@ -56,8 +56,15 @@ const pageScripts = ({ template, types }) => ({
 module.exports = (api) => {
   // Tests put something else in the place of the kit, and have no bundler that imports later.
   const isTest = api.env('test');
+  const isWeb = api.caller((caller) => caller?.platform === 'web');
   return {
-    presets: [['babel-preset-expo', { decorators: { version: '2023-11' } }]],
-    plugins: [keepDecoratedClasses, pageScripts, isTest ? '@babel/plugin-transform-dynamic-import' : partsOfKit],
+    presets: [['babel-preset-expo', { decorators: { version: '2023-11' }, worklets: !isWeb }]],
+    plugins: [
+      keepDecoratedClasses,
+      pageScripts,
+      isTest ? '@babel/plugin-transform-dynamic-import' : partsOfKit,
+      // Phones also need the text of each animated function, to run it beside the script. Browsers would only load it.
+      isWeb && ['react-native-worklets/plugin', { omitNativeOnlyData: true }],
+    ].filter(Boolean),
   };
 };

@@ -23,9 +23,9 @@ export function CodeCamera({ onCode, onRefused }: CodeCameraProps) {
       await view.play();
     };
     start().catch(() => gone || onRefused());
-    const timer = setInterval(() => {
-      const text = view.videoWidth && decode(view, view.videoWidth, view.videoHeight);
-      if (text) report.current(text);
+    const timer = setInterval(async () => {
+      const text = view.videoWidth && (await decode(view, view.videoWidth, view.videoHeight));
+      if (text && !gone) report.current(text);
     }, INTERVAL);
     return () => {
       gone = true;

@@ -1,3 +1,6 @@
-import { loadAsync } from 'expo-font';
+import { Asset } from 'expo-asset';
 
-export const loadIconFont = () => loadAsync({ antoutline: require('@ant-design/icons-react-native/fonts/antoutline.ttf') });
+export async function loadIconFont() {
+  const { uri } = Asset.fromModule(require('@ant-design/icons-react-native/fonts/antoutline.ttf'));
+  document.fonts.add(await new FontFace('antoutline', `url(${uri})`).load());
+}

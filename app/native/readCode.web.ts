@@ -1,4 +1,3 @@
-import jsQR from 'jsqr';
 import { squaresOf } from './squaresOf';
 
 /** Large codes are found at the small width only, small codes at the large one. */
@@ -15,7 +14,11 @@ function draw(source: CanvasImageSource, { width, height }: { width: number; hei
   return context;
 }
 
-export function decode(source: CanvasImageSource, width: number, height: number) {
+/** The library that reads codes comes when somebody scans one, not with the app. */
+const loadReader = async () => (await import('jsqr')).default;
+
+export async function decode(source: CanvasImageSource, width: number, height: number) {
+  const jsQR = await loadReader();
   const size = scaledTo(WIDTHS[0], width, height);
   return jsQR(draw(source, size).getImageData(0, 0, size.width, size.height).data, size.width, size.height)?.data;
 }
@@ -26,10 +29,11 @@ export async function readCode(uri: string) {
   const picture = new Image();
   picture.src = uri;
   await picture.decode();
-  const whole = decode(picture, picture.width, picture.height);
+  const whole = await decode(picture, picture.width, picture.height);
   if (whole) return whole;
   const size = scaledTo(WIDTHS[1], picture.width, picture.height);
   const large = draw(picture, size);
+  const jsQR = await loadReader();
   for (const { originX, originY, width, height } of squaresOf(size)) {
     await pause();
     const { data } = large.getImageData(originX, originY, width, height);

@@ -18,6 +18,8 @@ async function openList(phone: Page) {
 }
 
 async function pullAside(phone: Page, name: string) {
+  // A browser loads what follows the finger with the first list of chats.
+  await expect(row(phone, name).locator('xpath=ancestor::*[contains(@style, "pan-y")]')).toBeVisible();
   const { y, height } = (await row(phone, name).boundingBox())!;
   await swipe(phone, [350, y + height / 2], [200, y + height / 2]);
 }

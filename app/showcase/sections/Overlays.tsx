@@ -2,11 +2,11 @@ import { useRef, useState } from 'react';
 import { Button, StyleSheet, Text, View } from 'react-native';
 import { emitAppEvent } from '../../services/appEvents';
 import { ChoiceAlert } from '../../ui/ChoiceAlert';
+import { SwipeRow } from '../../ui/gestures';
 import { PhotoCropper } from '../../ui/pictures/PhotoCropper';
 import { OnEvent } from '../../ui/views/OnEvent';
 import { PopoverMenu } from '../../ui/views/PopoverMenu';
 import { PopView } from '../../ui/views/PopView';
-import { SwipeRow } from '../../ui/views/SwipeRow';
 import { Sample } from '../Samples';
 
 const noop = () => {};

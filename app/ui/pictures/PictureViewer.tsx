@@ -1,5 +1,6 @@
+import { PictureGallery } from '../gestures';
 import { FullWindow } from '../views/FullWindow';
-import { PictureGallery, type PictureGalleryProps } from './PictureGallery';
+import type { PictureGalleryProps } from './PictureGallery';
 
 /** Pictures over the whole screen, while it is drawn: pinch, double tap, swipe; a tap, a pull down or the back button closes. */
 export const PictureViewer = (gallery: PictureGalleryProps) => (

@@ -1,8 +1,10 @@
-import { useEffect, useState } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Markdown from 'react-native-markdown-display';
 import { readText } from '../../native/readText';
 import { theme } from '../theme';
+
+/** Loaded with the first file, because it is large. */
+const Markdown = lazy(() => import('react-native-markdown-display'));
 
 /** A Markdown file of this phone. HTML in it is shown as text, never run. */
 export function MarkdownFileView({ uri, style }: { uri: string; style?: StyleProp<ViewStyle> }) {
@@ -14,7 +16,9 @@ export function MarkdownFileView({ uri, style }: { uri: string; style?: StylePro
   }, []);
   return (
     <ScrollView style={style} contentContainerStyle={{ paddingTop: 12, paddingHorizontal: 12, paddingBottom: FooterHeight }}>
-      <Markdown style={styles}>{text}</Markdown>
+      <Suspense>
+        <Markdown style={styles}>{text}</Markdown>
+      </Suspense>
     </ScrollView>
   );
 }

@@ -2,6 +2,7 @@ import { type ReactNode, useMemo, useState } from 'react';
 import { Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { runOnJS, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { openRow } from './openRow';
 
 interface SwipeAction {
   text: string;
@@ -12,11 +13,6 @@ interface SwipeAction {
 const ACTION_WIDTH = 80;
 const FLING = 0.1;
 const SLIDE = { duration: 180 };
-
-/** Closes the row that is open, since only one may be. */
-let closeOpened = () => {};
-
-export const closeOpenRow = () => closeOpened();
 
 /** A row that follows the finger to the left, off the actions that lie behind it. */
 export function SwipeRow({ actions, children }: { actions: SwipeAction[]; children: ReactNode }) {
@@ -34,8 +30,8 @@ export function SwipeRow({ actions, children }: { actions: SwipeAction[]; childr
     };
     const close = () => settle(0);
     const begin = () => {
-      if (closeOpened !== close) closeOpened();
-      closeOpened = close;
+      if (openRow.close !== close) openRow.close();
+      openRow.close = close;
       setOpen(true);
     };
     const pan = Gesture.Pan()

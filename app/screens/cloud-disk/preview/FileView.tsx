@@ -4,7 +4,7 @@ import { FilePage } from '../../../native/FilePage';
 import { PdfFile } from '../../../native/PdfFile';
 import { goBack } from '../../../navigation/NavigationService';
 import { OpenType } from '../../../services/cloud-disk/cloudDisk';
-import { PictureGallery } from '../../../ui/pictures/PictureGallery';
+import { PictureGallery } from '../../../ui/gestures';
 import { theme } from '../../../ui/theme';
 import { Loaded } from '../../../ui/views/Loaded';
 import { MarkdownFileView } from '../../../ui/views/MarkdownFileView';

@@ -13,8 +13,8 @@ import { AutoFocusSearchBar } from '../../../ui/views/AutoFocusSearchBar';
 import { EmptyView } from '../../../ui/views/EmptyView';
 import { FlatList } from '../../../ui/views/FlatList';
 import { OnEvent } from '../../../ui/views/OnEvent';
+import { openRow } from '../../../ui/views/openRow';
 import { PopoverMenu } from '../../../ui/views/PopoverMenu';
-import { closeOpenRow } from '../../../ui/views/SwipeRow';
 import { ChatHomeStore } from './ChatHomeStore';
 import { ConversationRow, ROW_HEIGHT } from './ConversationRow';
 
@@ -75,7 +75,7 @@ export class ChatHomeScreen extends BaseScreen {
           contentContainerStyle={!(top.length + normal.length) && styles.empty}
           windowSize={7}
           maxToRenderPerBatch={5}
-          onScrollBeginDrag={closeOpenRow}
+          onScrollBeginDrag={() => openRow.close()}
         />
       </View>
     );

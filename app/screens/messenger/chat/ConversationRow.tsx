@@ -5,11 +5,11 @@ import { MsgType } from '../../../im/constants';
 import { lastMessageOf } from '../../../im/conversationLooks';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import type { ConversationRow as Row } from '../../../im/store/rows';
+import { SwipeRow } from '../../../ui/gestures';
 import { goesWithScreen } from '../../../ui/ModalAlert';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views/AvatarView';
 import { Badge } from '../../../ui/views/Badge';
-import { SwipeRow } from '../../../ui/views/SwipeRow';
 import type { ChatHomeStore } from './ChatHomeStore';
 
 const IconBellOff = require('@tabler/icons-react-native/IconBellOff').default;

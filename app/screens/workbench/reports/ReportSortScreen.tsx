@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
-import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ScreenProps } from '../../../navigation/routeTypes';
+import { SortableRows } from '../../../ui/gestures';
 import { theme } from '../../../ui/theme';
 import { Loaded } from '../../../ui/views/Loaded';
 import { ReportSortStore } from './ReportSortStore';
@@ -11,9 +11,6 @@ interface SortParams {
   controlId: string;
   controlName: string;
 }
-
-/** Loaded here and not at the start, because the library for dragging is large. */
-const SortableRows = lazy(() => import('./SortableRows'));
 
 @observer
 export class ReportSortScreen extends BaseScreen<SortParams> {
@@ -26,9 +23,7 @@ export class ReportSortScreen extends BaseScreen<SortParams> {
     return (
       <View style={styles.screen}>
         <Loaded data={listData} load={controlDataFetch}>
-          {(rows) => (
-            <Suspense>{rows.length > 0 && <SortableRows rows={rows} onSort={currentOrder} onConfirm={submitControlData} />}</Suspense>
-          )}
+          {(rows) => rows.length > 0 && <SortableRows rows={rows} onSort={currentOrder} onConfirm={submitControlData} />}
         </Loaded>
       </View>
     );

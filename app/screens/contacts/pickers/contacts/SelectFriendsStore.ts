@@ -1,7 +1,7 @@
 import { action, computed, observable } from 'mobx';
 import type { Friend } from '../../../../im/FriendApi';
 import type { MemberInfo } from '../../../../im/messages';
-import { initialOf } from '../../../../services/utils/pinyin';
+import type { initialOf } from '../../../../services/utils/pinyin';
 import { LazyRequest } from '../../../../ui/attempt';
 import type { SelectContactStore } from './SelectContactStore';
 
@@ -15,10 +15,16 @@ export const friendToPerson = ({ friendId, friendName, avatar }: Friend): Member
 export class SelectFriendsStore {
   /** Missing until it is loaded. */
   @observable.ref accessor friendList: Friend[] | undefined;
+  private initialOf!: typeof initialOf;
 
   constructor(private readonly selection: SelectContactStore) {}
 
-  initData = () => LazyRequest(async () => this.show(await this.selection.getFriendList()), '加载中');
+  initData = () =>
+    LazyRequest(async () => {
+      const [friends, { initialOf }] = await Promise.all([this.selection.getFriendList(), import('../../../../services/utils/pinyin')]);
+      this.initialOf = initialOf;
+      this.show(friends);
+    }, '加载中');
 
   @action private show(friends: Friend[]) {
     this.friendList = friends;
@@ -28,7 +34,7 @@ export class SelectFriendsStore {
   @computed private get sections() {
     const sections = new Map<string, Friend[]>();
     for (const friend of this.friendList ?? []) {
-      const letter = initialOf(friendName(friend));
+      const letter = this.initialOf(friendName(friend));
       const section = sections.get(letter);
       if (section) section.push(friend);
       else sections.set(letter, [friend]);

@@ -3,7 +3,7 @@ import { screenInFront } from '../../../../navigation/NavigationService';
 import type { ContactSelectorOwnerType } from '../../../../services/contacts/personKinds';
 import { notice } from '../../../../services/notice';
 import { InfoLibApi, type StaffGroup, type StaffUser } from '../../../../services/parents/InfoLibApi';
-import { spell } from '../../../../services/utils/pinyin';
+import type { spell } from '../../../../services/utils/pinyin';
 import { LazyRequest } from '../../../../ui/attempt';
 import { ModalAlert } from '../../../../ui/ModalAlert';
 import type { SearchBarView } from '../../../../ui/views';
@@ -54,6 +54,7 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
   private before = new Set<string>();
   private searchBar: SearchBarView | null = null;
   private screen = screenInFront();
+  private spell!: typeof spell;
   @observable accessor isLoaded = false;
   private isAsking = false;
 
@@ -76,7 +77,9 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
   initData = () => {
     this.screen = screenInFront();
     return LazyRequest(async () => {
-      this.begin(await this.fetchStaff());
+      const [groups, { spell }] = await Promise.all([this.fetchStaff(), import('../../../../services/utils/pinyin')]);
+      this.spell = spell;
+      this.begin(groups);
     }, '获取联系人');
   };
 
@@ -170,7 +173,7 @@ export abstract class StaffListStore<Params extends StaffListParams = StaffListP
 
   /** Converting thousands of names to pinyin takes a moment, so it waits for the first search. */
   @computed({ keepAlive: true }) private get searchDataList() {
-    return this.staff.map((user): FoundStaff => ({ ...user, ...spell(user.name) }));
+    return this.staff.map((user): FoundStaff => ({ ...user, ...this.spell(user.name) }));
   }
 
   @computed get searchResultList() {

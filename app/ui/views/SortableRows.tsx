@@ -1,11 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedRef, useAnimatedStyle } from 'react-native-reanimated';
 import Sortable, { useItemContext } from 'react-native-sortables';
-import { draggable } from '../../../native/draggable';
-import { theme } from '../../../ui/theme';
-import { LGButton } from '../../../ui/views/LGButton';
-import type { PanelInstance } from './api';
+import { draggable } from '../../native/draggable';
+import { theme } from '../theme';
 import { DragMark } from './DragMark';
+import { LGButton } from './LGButton';
 
 const RESTING = theme.fill_base;
 const DRAGGED = theme.fill_tap;
@@ -27,16 +26,22 @@ const Row = ({ name }: { name: string }) => {
   );
 };
 
-const renderRow = ({ item }: { item: PanelInstance }) => <Row name={item.name} />;
+interface SortableRow {
+  instId: string;
+  name: string;
+  order: number;
+}
+
+const renderRow = ({ item }: { item: SortableRow }) => <Row name={item.name} />;
 
 interface SortableRowsProps {
-  rows: PanelInstance[];
+  rows: SortableRow[];
   /** Given all rows in their new order whenever one is let go. */
-  onSort: (rows: PanelInstance[]) => void;
+  onSort: (rows: SortableRow[]) => void;
   onConfirm: () => void;
 }
 
-export default function SortableRows({ rows, onSort, onConfirm }: SortableRowsProps) {
+export function SortableRows({ rows, onSort, onConfirm }: SortableRowsProps) {
   const list = useAnimatedRef<Animated.ScrollView>();
   return (
     <Animated.ScrollView ref={list} contentContainerStyle={styles.list}>
