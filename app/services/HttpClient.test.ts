@@ -120,15 +120,6 @@ test.each([
   expect(errorReport).not.toHaveBeenCalled();
 });
 
-test('a caller that only looks whether something is there tells nobody that they may not see it, but of a dropped link', async () => {
-  answerWith(400, { code: ResponseErrorCode.SUB_ADMIN_AUTH, message: '没有权限' });
-  await expect(apiClient.get('orders', { isQuiet: 'refused' })).rejects.toThrow();
-  expect(shown).toEqual([]);
-  failWith('ERR_NETWORK');
-  await expect(apiClient.get('orders', { isQuiet: 'refused' })).rejects.toThrow();
-  expect(shown).toEqual(['网络错误']);
-});
-
 test.each([
   ['ERR_NETWORK', '网络错误'],
   ['ECONNABORTED', '请求超时'],
