@@ -1,7 +1,10 @@
 import { type ComponentProps, lazy, Suspense } from 'react';
 import type * as gestures from './gestures.tsx';
 
-/** What follows a finger needs large libraries. Browsers load them with the first such view, because they start faster without. */
+/**
+ * What follows a finger needs large libraries. Browsers load them with the first such view, because they start faster without. All such views
+ * stand in one file: what two files of this kind share would be loaded at the start.
+ */
 const load = () => import('./gestures.tsx');
 
 const Gallery = lazy(async () => ({ default: (await load()).PictureGallery }));

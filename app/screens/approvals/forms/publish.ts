@@ -20,10 +20,13 @@ const NEWEST = 20;
 
 const recordRoutes: string[] = Object.values(CustomerRecordRoute);
 
-/** The newest forms that were submitted for the same record, or, without a record, by the user. */
+/**
+ * The newest forms that were submitted for the same record, or, without a record, by the user. Whoever may submit a form but not see earlier
+ * ones isn't told of that.
+ */
 async function submittedLike({ parentId, routeId, recordId }: Partial<FormPageParams>) {
-  if (!routeId) return (await AuditApi.getMineAuditList({}, 1, NEWEST)).data.map(({ formId: id }) => ({ id }));
-  const { data } = await FormApi.getRecodeList({ funcSecondId: parentId, funcSubId: routeId, recordId }, 1, NEWEST);
+  if (!routeId) return (await AuditApi.getMineAuditList({}, 1, NEWEST, 'refused')).data.map(({ formId: id }) => ({ id }));
+  const { data } = await FormApi.getRecodeList({ funcSecondId: parentId, funcSubId: routeId, recordId }, 1, NEWEST, 'refused');
   return data.filter(({ userName }) => isOwnName(userName)).map(({ formId: id }) => ({ id }));
 }
 

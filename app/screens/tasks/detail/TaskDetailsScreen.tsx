@@ -14,24 +14,30 @@ import { useFolding } from './useFolding';
 const BLUE = '#2C6CFE';
 
 const Task = observer(({ store }: { store: TaskDetailStore }) => {
-  const { openness, scrolling } = useFolding();
+  const { openness, scrolling, turn } = useFolding();
   const { details, data, getDetails } = store;
+  /** A task that did not load folds its card, so that small phones have room for the button that asks for it again. */
+  const load = async () => {
+    const isFirst = !data;
+    await getDetails();
+    if (isFirst) turn(!!store.data);
+  };
   return (
     <>
       <View style={styles.head}>
         <TaskSummary task={details} isLoaded={!!data} openness={openness} />
       </View>
-      <Loaded loadsOnFocus data={data} load={getDetails}>
-        {(stages) => (
-          <ScrollView {...scrolling} scrollEventThrottle={16}>
-            {stages.map((stage) => (
+      <ScrollView {...scrolling} scrollEventThrottle={16}>
+        <Loaded inCard loadsOnFocus data={data} load={load}>
+          {(stages) =>
+            stages.map((stage) => (
               <StageCard key={stage.id} store={store} stage={stage} isExpired={details.growStatus === TaskStatus.EXPIRED} />
-            ))}
-            <View style={styles.end} />
-            <FooterSpacer />
-          </ScrollView>
-        )}
-      </Loaded>
+            ))
+          }
+        </Loaded>
+        <View style={styles.end} />
+        <FooterSpacer />
+      </ScrollView>
     </>
   );
 });

@@ -11,7 +11,7 @@ const placeOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.changedT
 export function useFolding() {
   const [openness] = useState(() => new Animated.Value(1));
 
-  const scrolling = useMemo(() => {
+  const { turn, ...scrolling } = useMemo(() => {
     let isOpen = true;
     let offset = 0;
     let start = { offset: 0, y: 0 };
@@ -29,6 +29,7 @@ export function useFolding() {
     };
 
     return {
+      turn,
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => void (offset = nativeEvent.contentOffset.y),
       onScrollBeginDrag: () => begin(),
       onScrollEndDrag: end,
@@ -38,5 +39,5 @@ export function useFolding() {
     };
   }, [openness]);
 
-  return { openness, scrolling };
+  return { openness, scrolling, turn };
 }

@@ -1,5 +1,5 @@
 import { AxiosError } from 'axios';
-import { connectSandbox } from '../../../../../sandbox/inProcess';
+import { breakLink, connectSandbox } from '../../../../../sandbox/inProcess';
 import type { FormValues } from '../../../../forms/FormObject';
 import { notice } from '../../../../services/notice';
 import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
@@ -7,6 +7,9 @@ import { StorageHelper } from '../../../../services/StorageHelper';
 import { VisitManageApi } from '../../../../services/visits/VisitManageApi';
 import { showSuccess } from '../../../../ui/loading';
 import { InfoInputStore } from './InfoInputStore';
+
+const mockScreen = { navigate: jest.fn(), replaceBy: jest.fn() };
+jest.mock('../../../../navigation/NavigationService', () => ({ screenInFront: () => mockScreen }));
 
 const { signIn, world } = connectSandbox();
 
@@ -120,4 +123,16 @@ test('a colleague’s new parent of the same name is not taken for one’s own',
   await store.submit().catch(() => undefined);
   await store.submit();
   expect(world.school.families.filter((family) => family.phone === phone)).toHaveLength(1);
+});
+
+test('an entry that is corrected after a lost reply opens as it was sent first', async () => {
+  const { store, type } = open({ ...parent, address: '和平路1号' });
+  await type('13512345603');
+  const mend = breakLink('family/add', 'after', true);
+  await store.submit();
+  mend();
+  store.form.enter('address', '和平路2号');
+  await store.submit();
+  const { id } = world.school.families.find(({ phone }) => phone === '13512345603')!;
+  expect(mockScreen.navigate).toHaveBeenCalledWith('InfoLibParentDetailScreen', { id, isUnsigned: true });
 });

@@ -88,7 +88,11 @@ export class InfoInputStore implements FormPageStore {
     };
     await sendAndClose({
       working: '录入中...',
-      send: ({ replaceBy }) => this.sending.send(entry, () => replaceBy('InfoInputScreen')),
+      send: ({ navigate, replaceBy }) =>
+        this.sending.send(entry, ({ id, signedStatus }) => {
+          navigate('InfoLibParentDetailScreen', { id, isUnsigned: !signedStatus });
+          replaceBy('InfoInputScreen');
+        }),
       done: '录入成功',
       // An empty form for the next parent.
       close: ({ replaceBy }) => replaceBy('InfoInputScreen'),
