@@ -29,11 +29,11 @@ export interface TransferCard {
   consumeUnit?: number;
   presentPeriods?: BonusRule[];
   buyPeriod: number;
-  refundLockedPeriod: number;
-  refundedPeriod: number;
-  rolledOut: number;
-  totalWalkThrough: number;
-  walkThrough: number;
+  refundLockedPeriod?: number;
+  refundedPeriod?: number;
+  rolledOut?: number;
+  totalWalkThrough?: number;
+  walkThrough?: number;
 }
 
 export interface TransferDetail {
