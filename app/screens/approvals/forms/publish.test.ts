@@ -56,8 +56,8 @@ test.each([
   expect(refreshed).not.toHaveBeenCalled();
 });
 
-test('whoever may submit a form but not see earlier ones is not told so, but learns of a dropped link', async () => {
-  const send = jest.spyOn(FormApi, 'publishForm').mockReset().mockResolvedValue(undefined);
+test('whoever may submit a form but not see earlier ones is not told so; after a lost reply only they can tell whether to send it again', async () => {
+  const send = jest.spyOn(FormApi, 'publishForm').mockReset().mockRejectedValueOnce(new AxiosError('timeout')).mockResolvedValue(undefined);
   jest.mocked(FormApi.getRecodeList).mockRestore();
   const publish = publisher(params, page);
   globalThis.answerRequest = async (config) => {
@@ -71,8 +71,13 @@ test('whoever may submit a form but not see earlier ones is not told so, but lea
     throw new AxiosError('', 'ERR_BAD_REQUEST', config, undefined, response);
   };
   await publish(result);
+  await publish(result);
   expect(said).toHaveBeenCalledTimes(1);
   expect(send).toHaveBeenCalledTimes(1);
+  jest.mocked(ModalAlert).mock.lastCall![0].onPress!();
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(send).toHaveBeenCalledTimes(2);
+  expect(page.goBack).toHaveBeenCalledTimes(1);
 });
 
 test('a request for leave whose reply got lost is not made a second time: what was corrected since is told to be withdrawn first', async () => {
