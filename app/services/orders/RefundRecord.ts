@@ -51,7 +51,7 @@ export interface RefundPeriodCard {
 
 export interface RefundApplyInfo extends Worth {
   signedDateTime: string;
-  periodList: RefundPeriodCard[];
+  periodList?: RefundPeriodCard[];
 }
 
 export interface RefundRequest {

@@ -39,7 +39,7 @@ export interface TransferCard {
 export interface TransferDetail {
   configOrdersId: string;
   configOrdersVersion: number;
-  transferPeriodCards: TransferCard[];
+  transferPeriodCards?: TransferCard[];
 }
 
 interface CardPart {

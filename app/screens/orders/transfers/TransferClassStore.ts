@@ -149,7 +149,7 @@ export class TransferClassStore {
   @action private setApplyInfo(info: TransferDetail) {
     const checked = this.source.type === TransferKind.stock;
     this.applyInfo = info;
-    this.cards = info.transferPeriodCards.map((card) => ({ ...noHours, ...card, checked, stepper: 0 }));
+    this.cards = (info.transferPeriodCards ?? []).map((card) => ({ ...noHours, ...card, checked, stepper: 0 }));
   }
 
   @action private change(changed: number, patch: Partial<RollOutCard>) {
