@@ -25,15 +25,18 @@ export enum RequestType {
 /** The error of a failed call, after the client has handled it. Pages read `response.data` of a `PAGE_HANDLE`. */
 export type RequestError = AxiosError<Refusal>;
 
+/** With `refused`, the caller sees to a refusal only, and the user is told of any other failure. */
+export type Quiet = boolean | 'refused';
+
 declare module 'axios' {
   interface AxiosRequestConfig {
     /** The user isn't told of a failure, because the caller sees to it. An expired login is told all the same. */
-    isQuiet?: boolean;
+    isQuiet?: Quiet;
   }
 }
 
 interface RequestOptions {
-  isQuiet?: boolean;
+  isQuiet?: Quiet;
   params?: object;
   headers?: { requestType?: RequestType; VKTT?: string | null; VKTO?: string | null; 'Content-Type'?: string };
 }
@@ -139,7 +142,7 @@ async function report(show: (() => void) | undefined, error: unknown, extra: obj
   remove();
 }
 
-function handleRefusal({ code, message }: Partial<Refusal>, token: string, isQuiet?: boolean) {
+function handleRefusal({ code, message }: Partial<Refusal>, token: string, isQuiet: boolean) {
   if (isQuiet && !(code === ResponseErrorCode.TOKEN_EXPIRE && token)) return code !== undefined;
   switch (code) {
     case ResponseErrorCode.PAGE_HANDLE:
@@ -164,12 +167,13 @@ function handleRefusal({ code, message }: Partial<Refusal>, token: string, isQui
 
 function handleFailure(error: RequestError) {
   const { response, message, name, stack, code } = error;
-  const isQuiet = error.config?.isQuiet;
+  const quiet = error.config?.isQuiet;
+  const isQuiet = quiet === true;
   if (response) {
     const { config, status, data } = response;
     const url = axios.getUri({ baseURL: config.baseURL, url: config.url });
     AppStore.setRequestLogs({ ...response, config: { ...config, url }, headers: response.headers });
-    if (status === HttpStatus.BAD_REQUEST && handleRefusal(data ?? {}, String(config.headers.get('VKAT') ?? ''), isQuiet)) return;
+    if (status === HttpStatus.BAD_REQUEST && handleRefusal(data ?? {}, String(config.headers.get('VKAT') ?? ''), !!quiet)) return;
     if (__DEV__) return isQuiet ? undefined : notice.fail(message);
     const requestConfig = {
       headers: { ...response.headers },

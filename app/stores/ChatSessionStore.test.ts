@@ -9,6 +9,7 @@ import type { MessageRow } from '../im/store/rows';
 import { setNotice } from '../services/notice';
 import { chatSessions } from './chatSessions';
 import { ChatSessionStore } from './ChatSessionStore';
+import { mentionedIn } from './mentions';
 import { followMessenger } from './messengerEvents';
 import { outgoing, OutgoingMessages } from './OutgoingMessages';
 
@@ -242,6 +243,11 @@ test('a mention reaches the member whose name stands between the at sign and its
   await chat.sendMessage('text', `@${name} 看一下`, false);
   const messages = await (await phone.open(group)).queryMessages({ limit: 10 });
   expect(messages.map(({ mentionList }) => mentionList)).toEqual([[OTHER], []]);
+});
+
+test('of two members with one name neither misses a mention', () => {
+  const members = ['a', 'b'].map((id) => ({ id, name: '张伟' }));
+  expect(mentionedIn('@张伟\u00A0请来一下', members)).toEqual(['a', 'b']);
 });
 
 test('where everybody is muted only a manager speaks', async () => {

@@ -113,9 +113,9 @@ export class ChatSessionStore extends ChatMessages {
     if (this.isInFront) goHome('ChatHomeScreen');
   };
 
-  /** Tells the user once that they were removed from the group. */
-  tellRemoved() {
-    if (this.isMember) notice.text(`你已被移出群聊“${this.title}”`);
+  /** Tells the user once why they are no longer in the group. */
+  tellRemoved(isDissolved = false) {
+    if (this.isMember) notice.text(isDissolved ? '该群聊已解散' : `你已被移出群聊“${this.title}”`);
     this.isMember = false;
   }
 

@@ -2,8 +2,8 @@
 export const MENTION_END = '\u00A0';
 
 /**
- * The ids of the members whom a text mentions: each name stands between "@" and the end mark. Of several members with the same name the
- * first is taken.
+ * The ids of the members whom a text mentions: each name stands between "@" and the end mark. Nobody can tell which of several members with
+ * the same name is meant, so all of them are.
  */
 export function mentionedIn(text: string, members: { id: string; name: string }[]) {
   if (!text.includes(MENTION_END) || !text.includes('@')) return [];
@@ -11,5 +11,5 @@ export function mentionedIn(text: string, members: { id: string; name: string }[
     .split(MENTION_END)
     .slice(0, -1)
     .map((piece) => piece.split('@').pop());
-  return names.flatMap((name) => members.find((member) => member.name === name)?.id ?? []);
+  return names.flatMap((name) => members.filter((member) => member.name === name).map(({ id }) => id));
 }

@@ -60,6 +60,16 @@ test('a search in the list of chats leads to the message in its place', async ({
   await expect(seen(phone, '第39条')).toBeInViewport();
 });
 
+test('what was said while the phone was off is found before its chat is opened', async ({ signIn, sandbox: { world } }) => {
+  const group = newGroup(world, '监考组');
+  for (const text of ['监考改到三号楼', '收到']) messenger(world).say(group, userIdOf(2), text);
+  const phone = await signIn(1);
+  await phone.getByRole('tab', { name: '消息' }).click();
+  await expect(row(phone, '监考组')).toBeVisible();
+  await search(phone, '三号楼');
+  await expect(row(phone, '监考组')).toContainText('监考改到三号楼');
+});
+
 test('people and groups open from the search; a group that is gone leaves it', async ({ signIn, sandbox: { world } }) => {
   const gone = newGroup(world, '李老师告别会');
   const phone = await signIn(1);

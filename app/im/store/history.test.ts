@@ -69,3 +69,28 @@ test('a page has what another question brings while it is read', async () => {
   answer();
   expect((await page).map(({ id }) => id)).toEqual(idsAfter(0));
 });
+
+test('a search gets the rest of the history soon, though the chat is also fetching it in small steps', async () => {
+  const { conversation, say } = openConversation('large');
+  for (let number = 1; number <= 3000; number++) say(`line ${number}`, number);
+  let requests = 0;
+  const slow: HistorySource = {
+    ...conversation,
+    lastMessageAt: conversation.lastMessageAt,
+    async queryMessages(options) {
+      requests++;
+      // Larger answers take longer.
+      await new Promise((resolve) => setTimeout(resolve, options!.limit! / 10));
+      return conversation.queryMessages(options);
+    },
+  };
+  let isSearched = false;
+  const inSteps = (async () => {
+    while (!isSearched && (await ChatLocalDb.fetchMissing(slow, 20)));
+  })();
+  await ChatLocalDb.syncMessages(slow);
+  isSearched = true;
+  await inSteps;
+  expect((await ChatLocalDb.getSingleChatHistory({ conversation, keywords: 'line' })).length).toBe(3000);
+  expect(requests).toBeLessThan(10);
+});

@@ -1,6 +1,7 @@
 import { MsgType } from '../constants';
 import type { Conversation } from '../Conversation';
 import IMConnectionMonitor from '../IMConnectionMonitor';
+import { inTurn } from '../inTurn';
 import { parse } from './Collection';
 import type { LocalDatabase, Sql } from './LocalDatabase';
 import type { AnyConversation } from './messages';
@@ -77,12 +78,22 @@ async function fill(database: LocalDatabase, conversation: HistorySource, { afte
   });
 }
 
-/** Fetches and stores one batch of missing messages, the newest first. Returns false if nothing is missing. */
-export async function fetchMissing(conversation: HistorySource, limit = BATCH) {
-  const database = userDatabase();
-  const stretch = await missingStretch(database.sql, conversation);
-  if (stretch) await fill(database, conversation, stretch, limit);
-  return Boolean(stretch);
+const oneByOne = inTurn();
+const subjects = new Map<string, object>();
+
+/**
+ * Fetches and stores one batch of missing messages, the newest first. Returns false if nothing is missing. Batches of one conversation are
+ * fetched one after another: of two at once the larger one would come too late and be dropped.
+ */
+export function fetchMissing(conversation: HistorySource, limit = BATCH) {
+  const subject = subjects.get(conversation.id) ?? {};
+  subjects.set(conversation.id, subject);
+  return oneByOne(subject, async () => {
+    const database = userDatabase();
+    const stretch = await missingStretch(database.sql, conversation);
+    if (stretch) await fill(database, conversation, stretch, limit);
+    return Boolean(stretch);
+  });
 }
 
 /** Batches grow, so that a long way back takes few requests. */

@@ -66,6 +66,10 @@ export const UserApi = {
     return keepLogin(apiClient.post('/pub/user/login/mobile-code', { phone, code, deviceType, deviceId }));
   },
 
+  /** Is refused if nobody has this number and password. The user stays who they are. */
+  tryLogin: (phone: string, password: string, deviceType = DEVICE_TYPE, deviceId = DeviceInfo.uniqueId) =>
+    apiClient.post('/pub/user/login', { phone, password: digest(password), deviceId, deviceType }, { isQuiet: true }),
+
   logout: () => apiClient.get('/user/logout'),
 
   resetPassword,

@@ -1,4 +1,5 @@
 import { apiHzClient } from '../../services/HttpClient';
+import { listOf } from '../../services/listOf';
 import type { PageReply } from '../../services/pageReply';
 import type {
   ChangeRecord,
@@ -54,12 +55,12 @@ export class Drb {
   static getRegionDetail = ({ itemId, houseIds }: { itemId: string; houseIds: string[] }) =>
     get<ItemStock>('/ierp/stock/regionDetail', { itemId, houseIds });
 
-  static getWareHouseList = () => get<WarehouseInfo[]>('/ierp/stock/warehouses');
+  static getWareHouseList = () => listOf(get<WarehouseInfo[]>('/ierp/stock/warehouses'));
 
   static goodsList = (name: string, orgId?: string) => get<GoodsCatalogue>('/ierp/config/sortAndItem/list', { name, orgId });
 
   /** In the warehouse of the current organisation, used-up batches too. */
-  static outboundGoodsPrice = (itemId: string) => get<PriceBatch[]>('/ierp/management/outbound/unitPrice', { itemId });
+  static outboundGoodsPrice = (itemId: string) => listOf(get<PriceBatch[]>('/ierp/management/outbound/unitPrice', { itemId }));
 
   static getPrice = ({ itemId }: { itemId: string }) => Drb.outboundGoodsPrice(itemId);
 

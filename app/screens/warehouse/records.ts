@@ -80,7 +80,7 @@ export interface RegionStockRow extends StockRow {
 
 export interface ItemStock extends StockRow {
   houseName?: string;
-  stockPriceCountDtoList: PriceBatch[];
+  stockPriceCountDtoList?: PriceBatch[];
 }
 
 interface CheckResult {

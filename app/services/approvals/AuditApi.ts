@@ -1,4 +1,4 @@
-import { apiHzClient } from '../HttpClient';
+import { apiHzClient, type Quiet } from '../HttpClient';
 import type { PageReply } from '../pageReply';
 import type { AuditOpinionType, AuditRecord, AuditStatus, Time } from './AuditDetailInterFace';
 
@@ -52,8 +52,8 @@ export interface AuditOpinion {
   sharePersonList?: string[];
 }
 
-const listOf = (path: string) => (filter: AuditListFilter, page: number, size: number) =>
-  apiHzClient.post<PageReply<AuditListItem>>(path, { ...filter, page, size });
+const listOf = (path: string) => (filter: AuditListFilter, page: number, size: number, isQuiet?: Quiet) =>
+  apiHzClient.post<PageReply<AuditListItem>>(path, { ...filter, page, size }, { isQuiet });
 
 /** Approvals of submitted forms. */
 export class AuditApi {

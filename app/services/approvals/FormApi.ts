@@ -1,4 +1,4 @@
-import { apiHzClient } from '../HttpClient';
+import { apiHzClient, type Quiet } from '../HttpClient';
 import { isTestBuild } from '../isTestBuild';
 import type { FlowTask } from './AuditDetailInterFace';
 
@@ -89,8 +89,8 @@ export interface WorkForm extends FormTemplateRef {
 export const FormApi = {
   getTemplates: (subFunc?: string) => apiHzClient.get<FormTemplateRef[]>('/form/getTemplatesBySubFunc', { params: { subFunc } }),
 
-  getRecodeList: (filter: FunctionLink, page: number, size: number) =>
-    apiHzClient.get<{ total: number; data: FormRecord[] }>('/form/instFuncRel', { params: { ...filter, page, size } }),
+  getRecodeList: (filter: FunctionLink, page: number, size: number, isQuiet?: Quiet) =>
+    apiHzClient.get<{ total: number; data: FormRecord[] }>('/form/instFuncRel', { params: { ...filter, page, size }, isQuiet }),
 
   getPreviewFormMOdel: (formId: string, QRcode: string) => apiHzClient.get('/form/getPreviewData', { params: { formId, QRcode } }),
 

@@ -1,11 +1,13 @@
 import { apiClient } from '../HttpClient';
+import { listOf } from '../listOf';
 import type { CouponReply, OfferedCoupon, OrderReply, OrderRequest, ProductSection } from './Commodity';
 import type { OrderConfig } from './OrderDetail';
 
 /** What can be bought, and buying it. */
 export class CommodityApi {
   /** For a student of a grade, whose id the endpoint calls `id`. */
-  static getPeriodList = (stuId: string, id: string) => apiClient.get<ProductSection[]>('commodity/list', { params: { stuId, id } });
+  static getPeriodList = (stuId: string, id: string) =>
+    listOf(apiClient.get<ProductSection[]>('commodity/list', { params: { stuId, id } }));
 
   /** The coupons of each product, by product id. */
   static async fetchCouponList(orders: Pick<ProductSection, 'id' | 'version'>[]) {

@@ -27,7 +27,7 @@ export interface BoughtCard {
   sn: string;
   subject?: string;
   periodTotal: number;
-  prePresentPeriod: number;
+  prePresentPeriod?: number;
   price: number;
   amount: number;
 }
@@ -54,13 +54,13 @@ interface OrderTerms {
   type: OrderType;
   periodTotal: number;
   /** Hours that are given beside those bought. */
-  prePresentPeriod: number;
+  prePresentPeriod?: number;
   /** The price of one hour. */
   price: number;
   amount: number;
   discountName?: string;
-  /** The deposit; 0 where there is none. */
-  subscription: number;
+  /** The deposit; 0 or missing where there is none. */
+  subscription?: number;
   /** The form record of a recommendation. */
   recommendId?: string;
   purchaseProgresses?: ProgressStep[];

@@ -1,4 +1,5 @@
 import { apiClient } from '../HttpClient';
+import { listOf } from '../listOf';
 import { pagedPost } from '../pagedCalls';
 import type { ListedPeriodCard, PeriodCardDetail, PeriodCardListFilter, PeriodLibraryRecord, PeriodSnapShot } from './PeriodCardRecord';
 
@@ -8,7 +9,7 @@ export class PeriodCardApi {
   static getPeriodCardDetail = (id: string) => apiClient.get<PeriodCardDetail>('/period-card/period-card-total', { params: { id } });
 
   static getLibraryPeriodCardList = (id: string) =>
-    apiClient.get<PeriodLibraryRecord[]>('/period-card/period-card-use-status/list', { params: { id } });
+    listOf(apiClient.get<PeriodLibraryRecord[]>('/period-card/period-card-use-status/list', { params: { id } }));
 
   static getPeriodSnapShot = (id: string) => apiClient.get<PeriodSnapShot>('/period-card/config/snapshot', { params: { id } });
 }

@@ -1,4 +1,5 @@
 import { apiClient } from '../HttpClient';
+import { listOf } from '../listOf';
 import type { RefundApplyInfo, RefundDetail, RefundRecord, RefundRequest } from './RefundRecord';
 
 interface MadeRefund {
@@ -11,7 +12,7 @@ export class RefundApi {
 
   static submitOrderRefundApply = (request: RefundRequest) => apiClient.post<MadeRefund>('/refund/orders', request);
 
-  static getOrderRefundRecord = (id: string) => apiClient.get<RefundRecord[]>('/refund/orders/record/list', { params: { id } });
+  static getOrderRefundRecord = (id: string) => listOf(apiClient.get<RefundRecord[]>('/refund/orders/record/list', { params: { id } }));
 
   static getOrderRefundRecordItemDetail = (id: string) => apiClient.get<RefundDetail>('/refund/orders/record', { params: { id } });
 
@@ -19,7 +20,8 @@ export class RefundApi {
 
   static submitPeriodRefundApply = (request: RefundRequest) => apiClient.post<MadeRefund>('/refund/period-card', request);
 
-  static getPeriodRefundRecord = (id: string) => apiClient.get<RefundRecord[]>('/refund/period-card/record/list', { params: { id } });
+  static getPeriodRefundRecord = (id: string) =>
+    listOf(apiClient.get<RefundRecord[]>('/refund/period-card/record/list', { params: { id } }));
 
   static getPeriodRefundRecordItemDetail = (id: string) => apiClient.get<RefundDetail>('/refund/period-card/record', { params: { id } });
 }

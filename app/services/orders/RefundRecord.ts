@@ -37,21 +37,21 @@ export interface RefundPeriodCard {
   consumeUnit?: number;
   residueBuyPeriod: number;
   buyPeriod: number;
-  refundLockedPeriod: number;
-  refundedPeriod: number;
-  rolledOut: number;
+  refundLockedPeriod?: number;
+  refundedPeriod?: number;
+  rolledOut?: number;
   presentPeriods?: BonusRule[];
   /** Hours of the lessons that are planned. */
-  totalWalkThrough: number;
+  totalWalkThrough?: number;
   /** How many of them no other hours on the card can pay for. */
-  walkThrough: number;
+  walkThrough?: number;
   /** When hours are locked, see `PeriodSnapShot`. */
   clockType: number;
 }
 
 export interface RefundApplyInfo extends Worth {
   signedDateTime: string;
-  periodList: RefundPeriodCard[];
+  periodList?: RefundPeriodCard[];
 }
 
 export interface RefundRequest {

@@ -1,4 +1,5 @@
 import { apiClient } from '../HttpClient';
+import { listOf } from '../listOf';
 import type { RollInCard, TransferDetail, TransferQuery, TransferRecord, TransferRequest } from './TransferRecord';
 
 /** Hours move from cards of an order to another card of the same kind of order. */
@@ -7,8 +8,8 @@ export class TransferClass {
 
   static postTransfer = (request: TransferRequest) => apiClient.post('/period/transfer', request);
 
-  static getTransferList = (query: TransferQuery) => apiClient.get<TransferRecord[]>('/period/transfer/list', { params: query });
+  static getTransferList = (query: TransferQuery) => listOf(apiClient.get<TransferRecord[]>('/period/transfer/list', { params: query }));
 
   static getCardConfiguration = (id: string) =>
-    apiClient.get<RollInCard[]>('/config/orders/period-card/config-orders-id', { params: { id } });
+    listOf(apiClient.get<RollInCard[]>('/config/orders/period-card/config-orders-id', { params: { id } }));
 }

@@ -29,17 +29,17 @@ export interface TransferCard {
   consumeUnit?: number;
   presentPeriods?: BonusRule[];
   buyPeriod: number;
-  refundLockedPeriod: number;
-  refundedPeriod: number;
-  rolledOut: number;
-  totalWalkThrough: number;
-  walkThrough: number;
+  refundLockedPeriod?: number;
+  refundedPeriod?: number;
+  rolledOut?: number;
+  totalWalkThrough?: number;
+  walkThrough?: number;
 }
 
 export interface TransferDetail {
   configOrdersId: string;
   configOrdersVersion: number;
-  transferPeriodCards: TransferCard[];
+  transferPeriodCards?: TransferCard[];
 }
 
 interface CardPart {

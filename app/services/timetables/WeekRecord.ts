@@ -7,7 +7,7 @@ export enum LockStatus {
 export interface SlotRule {
   id: string;
   status: LockStatus;
-  /** Names. A list that was not set is missing. */
+  /** Names. A list that was not set is missing or empty. */
   grades?: string[];
   subjects?: string[];
   /** Ranges of class sizes, as they are shown. */

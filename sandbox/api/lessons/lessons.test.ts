@@ -57,8 +57,7 @@ test('a lesson is charged to all who pay for it, or to nobody', () => {
   expect(() => on(consume)).toThrow(`${students[5].name}还未点名`);
   expect(left()).toEqual([24, 24, 24, 24, 24, 24]);
 
-  const all = students.slice(0, 6).map(({ id }) => id);
-  on('PUT api/course/students/sign-in-manually/batch', { studentIds: all });
+  on('PUT api/course/students/sign-in-manually/batch', { studentIds: [students[5].id] });
   cards[2].stock[0].consumed = 24;
   expect(() => on(consume)).toThrow(`${students[2].name}的剩余课时不足`);
   expect(left()).toEqual([24, 24, 0, 24, 24, 24]);

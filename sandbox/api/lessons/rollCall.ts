@@ -103,10 +103,12 @@ export const rollCall: Endpoints = {
     };
   },
 
+  /** Takes the caller's word for every child, whatever was entered before. */
   'PUT api/course/students/sign-in-manually/batch'(call: Call<{ studentIds: string[]; scheduleId: string }>) {
     const lesson = ownLesson(call, call.body.scheduleId);
     requireState(lesson, ...OPEN);
-    signIn(call, lesson, call.body.studentIds, { type: SignInType.byHand });
+    const { attendance } = sessionOf(call.world.school.sessions, lesson);
+    for (const id of call.body.studentIds) attendance.set(id, { status: SignInStatus.signed, type: SignInType.byHand });
   },
 
   'PUT api/course/student/sign-in-status'(

@@ -62,7 +62,7 @@ function termsOf(call: Call, order: Order) {
     ordersName,
     type: isOfHours(order) ? OrderType.hours : OrderType.lessons,
     periodTotal: total(lines.map(({ period }) => period)),
-    prePresentPeriod: total(cards.map(({ prePresentPeriod }) => prePresentPeriod)),
+    prePresentPeriod: total(cards.map(({ prePresentPeriod = 0 }) => prePresentPeriod)),
     price,
     amount,
     discountName: coupon?.name,

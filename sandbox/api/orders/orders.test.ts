@@ -55,7 +55,7 @@ const infoOf = ({ id }: Order): RefundApplyInfo => ask(CONSULTANT, 'GET api/refu
 function refund(order: Order, period: number, change: object = {}, from: 'order' | 'card' = 'order') {
   const info = infoOf(order);
   const amount = refundOf(info, period);
-  const [{ id, sn, periodCardTotalId }] = info.periodList;
+  const [{ id, sn, periodCardTotalId }] = info.periodList!;
   const value = { refundPeriod: period, refundAmount: amount };
   const { refundApproveId } = ask(CONSULTANT, from === 'card' ? 'POST api/refund/period-card' : 'POST api/refund/orders', {
     id: from === 'card' ? id : order.id,

@@ -1,6 +1,9 @@
-import { UserApi } from '../api';
+import { resettingPassword } from '../kit/changingLogin';
 import { ChangedPasswordStore } from './ChangedPasswordStore';
 
 export class ChangePasswordConfirmStore extends ChangedPasswordStore {
-  onConfirm = (phone: string, code: string) => this.change(() => UserApi.resetPassword(phone, code, this.newPassword));
+  private readonly resetting = resettingPassword();
+
+  onConfirm = (phone: string, code: string) =>
+    this.change((endSession) => this.resetting.send({ phone, code, password: this.newPassword }, endSession));
 }

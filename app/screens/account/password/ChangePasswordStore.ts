@@ -1,8 +1,13 @@
 import { computed } from 'mobx';
+import { changingLogin } from '../kit/changingLogin';
 import { MineApi } from '../mine/api';
 import { ChangedPasswordStore } from './ChangedPasswordStore';
 
 export class ChangePasswordStore extends ChangedPasswordStore {
+  private readonly changing = changingLogin(({ old, password }: { phone: string; old: string; password: string }) =>
+    MineApi.resetPwdByOldPwd(old, password),
+  );
+
   @computed get password() {
     return this.text('password');
   }
@@ -11,5 +16,6 @@ export class ChangePasswordStore extends ChangedPasswordStore {
     return this.password ? undefined : '请输入原密码';
   }
 
-  onNextStep = () => this.change(() => MineApi.resetPwdByOldPwd(this.password, this.newPassword));
+  onNextStep = () =>
+    this.change((endSession) => this.changing.send({ phone: userInfo!.phone, old: this.password, password: this.newPassword }, endSession));
 }

@@ -29,15 +29,11 @@ export class ChangedPasswordStore extends FormStore {
     return this.missing() ?? (RegExp.password.test(this.newPassword) ? undefined : '密码不符合要求');
   }
 
-  /** A new password ends all sessions, including this one. */
-  protected async change(request: () => Promise<unknown>) {
+  /** A new password ends all sessions, including this one. The request may also end it, by what it gets. */
+  protected async change(request: (endSession: () => void) => Promise<unknown>) {
     const fault = this.fault();
     if (fault) return notice.text(fault);
-    await sendAndClose({
-      working: '密码重置中...',
-      send: request,
-      done: '密码修改成功',
-      close: () => SessionService.logout(false, 'PasswordLoginScreen'),
-    });
+    const endSession = () => SessionService.logout(false, 'PasswordLoginScreen');
+    await sendAndClose({ working: '密码重置中...', send: () => request(endSession), done: '密码修改成功', close: endSession });
   }
 }

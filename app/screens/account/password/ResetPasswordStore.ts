@@ -1,9 +1,11 @@
 import { action } from 'mobx';
 import { sendAndClose } from '../../../navigation/sendAndClose';
-import { UserApi } from '../api';
+import { resettingPassword } from '../kit/changingLogin';
 import { NewPasswordStore } from '../kit/NewPasswordStore';
 
 export class ResetPasswordStore extends NewPasswordStore {
+  private readonly resetting = resettingPassword();
+
   constructor(
     private readonly phone = '',
     private readonly code = '',
@@ -14,9 +16,10 @@ export class ResetPasswordStore extends NewPasswordStore {
   @action.bound async onNextStep() {
     const values = this.submit();
     if (!values) return;
+    const { phone, code } = this;
     await sendAndClose({
       working: '密码重置中...',
-      send: () => UserApi.resetPassword(this.phone, this.code, values.password),
+      send: (screen) => this.resetting.send({ phone, code, password: values.password }, () => screen.navigate('PasswordLoginScreen')),
       done: '密码已重置,请重新登录',
       close: (screen) => screen.navigate('PasswordLoginScreen'),
     });

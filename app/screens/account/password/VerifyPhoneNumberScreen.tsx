@@ -15,7 +15,7 @@ export class VerifyPhoneNumberScreen extends BaseScreen {
     const { store } = this;
     return (
       <AccountFormPage>
-        <PhoneCodeForm store={store} phoneNumber={MineUserStore.userData.phone} areaCode />
+        <PhoneCodeForm store={store} phoneNumber={MineUserStore.known.phone} areaCode />
         <LGButton colors={ACCOUNT_COLORS} style={AccountStyles.loginButton} disabled={store.buttonDisable} onPress={store.onNext}>
           下一步
         </LGButton>

@@ -17,7 +17,7 @@ export class ChangePhoneScreen extends BaseScreen {
       <View style={styles.page}>
         <PhoneShield size={150} />
         <Text style={styles.text}>
-          你的手机号：<Text style={styles.phone}>{MineUserStore.userData.phone}</Text>
+          你的手机号：<Text style={styles.phone}>{MineUserStore.known.phone}</Text>
         </Text>
         <LGButton colors={ACCOUNT_COLORS} style={AccountStyles.loginButton} onPress={this.store.askPassword}>
           更换手机号

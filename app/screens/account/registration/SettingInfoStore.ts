@@ -2,9 +2,12 @@ import { action } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
 import { attempt } from '../../../ui/attempt';
 import { UserApi } from '../api';
+import { changingLogin } from '../kit/changingLogin';
 import { NewPasswordStore } from '../kit/NewPasswordStore';
 
 export class SettingInfoStore extends NewPasswordStore {
+  private readonly registering = changingLogin(UserApi.register);
+
   constructor(
     private readonly phone = '',
     private readonly code = '',
@@ -18,7 +21,9 @@ export class SettingInfoStore extends NewPasswordStore {
     const { phone, code } = this;
     const { username, password } = values;
     const registration = { phone, code, name: username.trim(), password, agreeProtocol: true } as const;
-    if (await attempt('设置中...', () => UserApi.register(registration)))
-      navigate('PasswordLoginScreen', { type: 'login', phone, password });
+    const logIn = (login: { phone: string; password: string }) =>
+      navigate('PasswordLoginScreen', { type: 'login', phone: login.phone, password: login.password });
+    const isDone = await attempt('设置中...', () => this.registering.send(registration, (_, first) => logIn(first)));
+    if (isDone) logIn(registration);
   }
 }

@@ -3,6 +3,7 @@ import { onAppEvent } from '../../../services/appEvents';
 import { AuditApi } from '../../../services/approvals/AuditApi';
 import { FormApi, type PlannedTask } from '../../../services/approvals/FormApi';
 import { type Notice, setNotice } from '../../../services/notice';
+import { ResponseErrorCode } from '../../../services/refusal';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { publisher } from './publish';
 
@@ -53,6 +54,30 @@ test.each([
   expect(said).toHaveBeenCalledTimes(times);
   expect(page.goBack).toHaveBeenCalledTimes(times);
   expect(refreshed).not.toHaveBeenCalled();
+});
+
+test('whoever may submit a form but not see earlier ones is not told so; after a lost reply only they can tell whether to send it again', async () => {
+  const send = jest.spyOn(FormApi, 'publishForm').mockReset().mockRejectedValueOnce(new AxiosError('timeout')).mockResolvedValue(undefined);
+  jest.mocked(FormApi.getRecodeList).mockRestore();
+  const publish = publisher(params, page);
+  globalThis.answerRequest = async (config) => {
+    throw new AxiosError('', 'ERR_NETWORK', config);
+  };
+  await publish(result);
+  expect(said.mock.calls.map(([text]) => text)).toEqual(['网络错误']);
+  expect(send).not.toHaveBeenCalled();
+  globalThis.answerRequest = async (config) => {
+    const response = { status: 400, data: { code: ResponseErrorCode.SUB_ADMIN_AUTH }, statusText: '', headers: {}, config };
+    throw new AxiosError('', 'ERR_BAD_REQUEST', config, undefined, response);
+  };
+  await publish(result);
+  await publish(result);
+  expect(said).toHaveBeenCalledTimes(1);
+  expect(send).toHaveBeenCalledTimes(1);
+  jest.mocked(ModalAlert).mock.lastCall![0].onPress!();
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(send).toHaveBeenCalledTimes(2);
+  expect(page.goBack).toHaveBeenCalledTimes(1);
 });
 
 test('a request for leave whose reply got lost is not made a second time: what was corrected since is told to be withdrawn first', async () => {

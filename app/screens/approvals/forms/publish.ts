@@ -20,10 +20,13 @@ const NEWEST = 20;
 
 const recordRoutes: string[] = Object.values(CustomerRecordRoute);
 
-/** The newest forms that were submitted for the same record, or, without a record, by the user. */
+/**
+ * The newest forms that were submitted for the same record, or, without a record, by the user. Whoever may submit a form but not see earlier
+ * ones isn't told of that.
+ */
 async function submittedLike({ parentId, routeId, recordId }: Partial<FormPageParams>) {
-  if (!routeId) return (await AuditApi.getMineAuditList({}, 1, NEWEST)).data.map(({ formId: id }) => ({ id }));
-  const { data } = await FormApi.getRecodeList({ funcSecondId: parentId, funcSubId: routeId, recordId }, 1, NEWEST);
+  if (!routeId) return (await AuditApi.getMineAuditList({}, 1, NEWEST, 'refused')).data.map(({ formId: id }) => ({ id }));
+  const { data } = await FormApi.getRecodeList({ funcSecondId: parentId, funcSubId: routeId, recordId }, 1, NEWEST, 'refused');
   return data.filter(({ userName }) => isOwnName(userName)).map(({ formId: id }) => ({ id }));
 }
 
@@ -37,9 +40,19 @@ async function holds(formId: string, { formValue }: FormSubmission) {
 /** Returns the function that submits a form and closes its page. After a failure everything stays as it was filled in. */
 export function publisher(params: Partial<FormPageParams>, page: Pick<ReturnType<typeof screenOf>, 'goBack' | 'replaceBy'>) {
   const { routeId = '', callBack } = params;
+  /** The user may not see earlier forms, so nobody can look for a lost one. */
+  let isHidden = false;
+  const look = async () => {
+    try {
+      return await submittedLike(params);
+    } catch (error) {
+      isHidden ||= isRefused(error);
+      throw error;
+    }
+  };
   const sending = new SentOnce({
     submit: FormApi.publishForm,
-    list: () => submittedLike(params),
+    list: look,
     isSame: ({ id }, submission: FormSubmission) => holds(id, submission),
   });
 
@@ -60,7 +73,7 @@ export function publisher(params: Partial<FormPageParams>, page: Pick<ReturnType
     const isListed = !!routeId || submission.tasks.length > 0;
     const send = () => (isListed ? sending.send(submission, openFirst) : FormApi.publishForm(submission));
     const isSent = await run(send, showLoading('提交中...'), (error) => {
-      isInDoubt = !isListed && !isRefused(error);
+      isInDoubt = (!isListed || isHidden) && !isRefused(error);
       tellRefusal(error, REFUSAL_SECONDS, page.goBack);
     });
     if (!isSent) return;

@@ -131,7 +131,7 @@ const Punches = ({ signData, isToday }: { signData: DaySignData; isToday: boolea
 function shiftText({ planDto, punchInTime, punchOutTime }: DaySignData) {
   if (!planDto) return '';
   if (planDto.planType === PlanType.rest) return punchInTime || punchOutTime ? ' 班次：休息 ' : '';
-  const { planShortName, officeTime, closingTime } = planDto;
+  const { planShortName = '', officeTime, closingTime } = planDto;
   return `班次：${planShortName} ${officeTime || closingTime ? `${officeTime ?? ''}-${closingTime ?? ''}` : ''}`;
 }
 

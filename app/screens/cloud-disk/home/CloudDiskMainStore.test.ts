@@ -1,6 +1,7 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { TenantEnv } from '../../../services/TenantEnv';
+import { verifyLoginStatus } from '../../../services/userEnv';
 import { CloudDiskMainStore } from './CloudDiskMainStore';
 
 let sandbox: ReturnType<typeof connectSandbox>;
@@ -23,6 +24,24 @@ test('a look at the tab stays in an organisation that was joined meanwhile', asy
   await store.initIterator();
   expect(await TenantEnv.getOrgID()).toBe('t2-o');
   expect(store.organisations.currentOrgName).toBe('晨星艺术中心');
+});
+
+test('the menu follows when another screen has learnt of an organisation that was joined, or left', async () => {
+  await sandbox.signIn(4, 't1-o-2');
+  const store = new CloudDiskMainStore();
+  await store.initIterator();
+  const { school } = sandbox.world;
+  const { positions } = school;
+  for (const [now, count] of [
+    [[...positions, { userId: 'u0004', orgId: 't2-o-1', title: '老师', isAdmin: false, onJob: true }], 2],
+    [positions, 1],
+  ] as const) {
+    school.positions = [...now];
+    await verifyLoginStatus();
+    await store.initIterator();
+    expect(store.organisations.orgs).toHaveLength(count);
+    expect(store.organisations.currentOrgName).toBe('朝阳校区');
+  }
 });
 
 test('another organisation has other recent files', async () => {

@@ -1,9 +1,12 @@
 import { action, observable, runInAction } from 'mobx';
-import { TenantEnv } from '../../../services/TenantEnv';
+import { StorageHelper } from '../../../services/StorageHelper';
+import { type Org, type Tenant, TenantEnv } from '../../../services/TenantEnv';
 import { OrganisationStore } from '../../../ui/organisations/OrganisationStore';
 import { createAsyncIterator } from '../../../ui/paging';
 import { CloudDiskApi, type FileFilter } from '../api';
 import { HostStore } from '../operations/HostStore';
+
+const idsOf = (orgs: Org[]) => orgs.map(({ id }) => id).join();
 
 const NOTHING = { total: 0, data: [] };
 
@@ -35,11 +38,18 @@ export class CloudDiskMainStore extends HostStore {
     await this.initIterator();
   }
 
-  /** Selects the current organisation in the menu. If the menu does not have it, it may be new, so the list is loaded again first. */
+  /** Whether the menu has the current organisation, and all the others that another screen may have learnt of since. */
+  private async isMenuComplete(orgId: string) {
+    const tenants = (await StorageHelper.get<Tenant[]>('tenants')) ?? [];
+    const { orgs } = this.organisations;
+    return orgs.some(({ id }) => id === orgId) && idsOf(tenants.flatMap((tenant) => tenant.orgs ?? [])) === idsOf(orgs);
+  }
+
+  /** Selects the current organisation in the menu. The user may have joined or left one, and then the list is loaded again first. */
   private async selectOrganisation(orgId: string) {
     const { organisations } = this;
     try {
-      if (organisations.orgs.some(({ id }) => id === orgId)) await organisations.setInitialOrg();
+      if (await this.isMenuComplete(orgId)) await organisations.setInitialOrg();
       else await organisations.handleTenantsAndOrgs();
     } catch {
       // Either the user has no institution, or the client has told them of the failure.

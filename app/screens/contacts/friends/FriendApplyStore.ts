@@ -41,10 +41,14 @@ export class FriendApplyStore extends RecordStore<FriendRequest[]> {
 
   agree = ({ id, createdBy }: FriendRequest) =>
     attempt('提交中', async () => {
-      await FriendApi.agreeFriendApply(id);
-      // From here on the two are friends, even if the first message cannot be sent.
-      await this.greet(createdBy).catch(log);
-      await this.getFriendApplyList();
+      try {
+        await FriendApi.agreeFriendApply(id);
+        // From here on the two are friends, even if the first message cannot be sent.
+        await this.greet(createdBy).catch(log);
+      } finally {
+        // After a refusal, too: the request may have been answered on another phone, or the last reply got lost.
+        await this.getFriendApplyList();
+      }
     });
 
   resendApply = ({ verification, receiver }: FriendRequest) => ConversationUtils.createFriendRequest(verification, receiver.id).catch(log);

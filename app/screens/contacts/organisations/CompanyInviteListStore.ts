@@ -24,11 +24,11 @@ export class CompanyInviteListStore {
       this.explain,
     );
 
-  /** An invitation may have been taken back. The list then shows that, too. */
+  /** An invitation may have been taken back, or answered although the reply got lost. The list then shows that, too. */
   private explain = (error: unknown) => {
-    const refusal = isRefused(error) ? error.response.data : undefined;
-    if (refusal?.code === ResponseErrorCode.PAGE_HANDLE)
-      ModalAlert({ type: ModalType.onlyOne, content: refusal.message, onPress: this.initData });
+    if (!isRefused(error)) return void this.load().catch(() => {});
+    const { code, message } = error.response.data;
+    if (code === ResponseErrorCode.PAGE_HANDLE) ModalAlert({ type: ModalType.onlyOne, content: message, onPress: this.initData });
   };
 
   private load = async () => this.show(await ContactsInviteApi.getInviteList());

@@ -58,15 +58,22 @@ export class ClassStudentDetailStore extends ListStore<CalledStudent> {
 
   toggleAll = () => this.selection.toggleAll(this.pageData);
 
-  /** Children on leave are left out: if they were signed in, they would pay for the lesson. */
+  /**
+   * Signs in the ticked children who were not called yet. A colleague may have entered leave for one of them since the list was loaded:
+   * signed in, that child would pay for the lesson.
+   */
   onHandleSign = async () => {
     const { rows } = this.selection;
     if (!rows.length) return notice.text('请选择学员');
-    const latest = new Map(this.pageData.map((row) => [row.id, row]));
-    const studentIds = rows.filter((row) => (latest.get(row.id) ?? row).signInStatus === SignInStatus.notSign).map(({ id }) => id);
-    if (!studentIds.length) return notice.text('所选学员都已点名，如需修改请进入学员详情');
     const { scheduleId, studentGroupId } = this.classData;
-    const isSigned = await attempt('', () => CourseApi.handleSign({ studentIds, scheduleId, studentGroupId }));
+    const isSigned = await attempt('', async () => {
+      const { listData } = await CourseApi.getStudentGroup({ scheduleId, studentGroupId });
+      const studentIds = listData
+        .filter(({ studentId, signInStatus }) => signInStatus === SignInStatus.notSign && rows.some(({ id }) => id === studentId))
+        .map(({ studentId }) => studentId);
+      if (studentIds.length) await CourseApi.handleSign({ studentIds, scheduleId, studentGroupId });
+      else notice.text('所选学员都已点名，如需修改请进入学员详情');
+    });
     if (isSigned) this.selection.clear();
     // Also after a failure: the lesson may be over, or only the reply was lost.
     await this.renew();

@@ -8,7 +8,7 @@ import { searchChat } from './searchChat';
 /** The files of a conversation whose names contain the search text, or all. */
 export class SearchChatHistoryFileStore extends RecordStore<MessageRow[], [filter?: string]> {
   constructor(conversation: Conversation) {
-    super(null, (keywords) => searchChat(conversation, { type: [MsgType.FILE], keywords }));
+    super('加载中', (keywords) => searchChat(conversation, { type: [MsgType.FILE], keywords }));
   }
 
   get messages() {

@@ -14,7 +14,7 @@ export class SearchChatHistoryImgStore extends RecordStore<MessageRow[]> {
   @observable accessor preVideo: string | undefined;
 
   constructor(conversation: Conversation) {
-    super(null, () => searchChat(conversation, { type: [IMAGE, VIDEO] }));
+    super('加载中', () => searchChat(conversation, { type: [IMAGE, VIDEO] }));
   }
 
   get messages() {

@@ -14,7 +14,7 @@ export class SearchChatHistoryStore {
   @observable.ref accessor selectedPerson: MemberInfo[] = [];
   @observable.ref accessor startDate: Date | undefined;
   @observable.ref accessor endDate: Date | undefined;
-  private readonly found = new RecordStore(null, () => this.search());
+  private readonly found = new RecordStore('加载中', () => this.search());
 
   constructor(private readonly session: ChatSessionStore) {}
 

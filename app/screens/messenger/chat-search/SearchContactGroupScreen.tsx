@@ -11,6 +11,10 @@ import { SearchAllTabView, SearchChatHistoryTabView, SearchFriendTabView, Search
 export class SearchContactGroupScreen extends BaseScreen {
   store = new SearchContactGroupStore();
 
+  componentDidMount() {
+    this.store.fetchUnread().catch((error) => console.log('[search]', error));
+  }
+
   render() {
     const { store } = this;
     return (

@@ -1,10 +1,15 @@
 import { computed } from 'mobx';
 import { type ContactSearchRecord, FriendApi } from '../../../im/FriendApi';
+import IMConnectionMonitor from '../../../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { ChatHistoryEntry, FoundGroup } from '../../../im/store/search';
 import { navigate } from '../../../navigation/NavigationService';
+import { IMStore } from '../../../stores/IMStore';
 import { openFoundContact, openFoundGroup, openFoundHistory } from './openFound';
 import { oneByOne, TypedSearch } from './TypedSearch';
+
+/** More unread messages of one chat are fetched when it is opened. */
+const MOST_UNREAD = 500;
 
 export class SearchContactGroupStore {
   private friends = new TypedSearch<ContactSearchRecord>(FriendApi.getContactList);
@@ -37,6 +42,18 @@ export class SearchContactGroupStore {
   };
 
   onCancel = () => this.onChange('');
+
+  /** The phone lacks what was said while it was off, until the chat is opened. The search must find it nevertheless. */
+  fetchUnread = async () => {
+    const unread = IMStore.conversationList.filter(({ system, unreadMessagesCount }) => !system && unreadMessagesCount > 0);
+    if (!unread.length || IMConnectionMonitor.checkConnection()) return;
+    const conversations = await ChatLocalDb.getConversations(unread);
+    for (const { id, unreadMessagesCount } of unread) {
+      const conversation = conversations.find((found) => found.id === id);
+      if (conversation) await ChatLocalDb.loadMessages({ conversation, limit: Math.min(unreadMessagesCount, MOST_UNREAD) });
+    }
+    if (this.searchString) this.history.searchAgain();
+  };
 
   onCreateConversation = openFoundContact;
 

@@ -69,7 +69,7 @@ export class ChatScreenStore {
     if (conversation?.members.includes(userInfo!.userId)) session.setConversation(conversation);
     // If another screen is in front by now, this runs again on return. A chat that ended with a friendship stays, with what was written there.
     else if (session.conversation.isGroup && this.navigation.isFocused()) {
-      if (conversation) session.tellRemoved();
+      session.tellRemoved(!conversation);
       this.leave();
     }
   };

@@ -5,8 +5,10 @@ import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
 export async function fetchGroup(session: ChatSessionStore) {
   const found = await ConversationUtils.getConversationById(session.id);
   if (!found?.members.includes(userInfo!.userId)) {
-    if (found) session.tellRemoved();
-    if (session.conversation.isGroup) session.leaveForList();
+    if (session.conversation.isGroup) {
+      session.tellRemoved(!found);
+      session.leaveForList();
+    }
     throw new Error(`No member of ${session.id} any more`);
   }
   session.setConversation(found);

@@ -1,5 +1,6 @@
 import { breakLink, connectSandbox } from '../../../../sandbox/inProcess';
 import { SectionType } from '../../../services/orders/Commodity';
+import { MyOrderApi } from '../../../services/orders/MyOrderApi';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { ConfirmOrderStore } from './ConfirmOrderStore';
 
@@ -12,6 +13,9 @@ beforeAll(async () => {
   globalThis.userInfo = world.school.people[10] as typeof userInfo;
   await signIn(11);
   await StorageHelper.set('orgId', 't1-o-2');
+  // The platform can leave out a deposit that nobody has to pay.
+  const { getOrderDetail } = MyOrderApi;
+  jest.spyOn(MyOrderApi, 'getOrderDetail').mockImplementation(async (id) => ({ ...(await getOrderDetail(id)), subscription: undefined }));
 });
 
 async function open() {

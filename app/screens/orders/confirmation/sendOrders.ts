@@ -22,7 +22,10 @@ const isOf = (order: OrderDetail) => {
   const maker = order.purchaseProgresses?.[0]?.operator;
   if (maker && !isOwnName(maker)) return () => false;
   return ({ periodCards, amount, subscription = 0 }: OrderRequest) =>
-    says(order, { periodTotal: periodCards.reduce((sum, { period }) => sum + period, 0), payable: amount, subscription });
+    says(
+      { ...order, subscription: order.subscription ?? 0 },
+      { periodTotal: periodCards.reduce((sum, { period }) => sum + period, 0), payable: amount, subscription },
+    );
 };
 
 const createSending = () =>

@@ -63,7 +63,7 @@ export const BoughtCardBlock = ({ card, priceUnit }: { card: BoughtCard; priceUn
     <View style={styles.facts}>
       <FactRow label="科目:">{card.subject}</FactRow>
       <FactRow label="购买课时:">{card.periodTotal}课时</FactRow>
-      <FactRow label="预计赠送课时:">{card.prePresentPeriod}课时</FactRow>
+      <FactRow label="预计赠送课时:">{card.prePresentPeriod ?? 0}课时</FactRow>
       <FactRow label="购买课时单价:">
         {fenToYuan(card.price)}
         {priceUnit}

@@ -28,11 +28,12 @@ test.each<[string, Partial<OrderDetail>, string[]]>([
   ['a new order with a deposit', { status: awaitingDeposit }, ['应付金额:3142.66元']],
   ['closed', { status: closed }, ['应付金额:3142.66元']],
   ['without a deposit', { status: awaitingPayment, subscription: 0 }, ['应付金额:3142.66元']],
+  ['where the platform leaves the deposit out', { status: awaitingPayment, subscription: undefined }, ['应付金额:3142.66元']],
 ])('%s', (_, change, expected) => {
   const terms = termsOf({ ...order, ...change }).map((term) => term.join(''));
   expect(terms.filter((term) => AMOUNTS.test(term))).toEqual(expected);
   expect(terms).toContain('已优惠:428.54元');
-  expect(terms).toContain(`定金:${change.subscription === 0 ? '无' : '299.9元'}`);
+  expect(terms).toContain(`定金:${'subscription' in change ? '无' : '299.9元'}`);
 });
 
 test('what was paid is exact, and classes count their lessons', () => {

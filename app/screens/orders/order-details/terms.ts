@@ -9,12 +9,12 @@ export type Term = [label: string, value: string | number];
 
 const yuan = (fen: number, unit = '元') => `${fenToYuan(fen)}${unit}`;
 
-const deposit = (fen: number) => (fen > 0 ? yuan(fen) : '无');
+const deposit = (fen = 0) => (fen > 0 ? yuan(fen) : '无');
 
 const discount = (fen = 0): Term[] => (fen > 0 ? [['已优惠:', yuan(fen)]] : []);
 
 /** The amounts that are due. An order with a deposit is paid in two parts, and its rows say which part comes next. */
-function stageOf({ status, subscription, payable, paidSub }: OrderDetail): Term[] {
+function stageOf({ status, subscription = 0, payable, paidSub }: OrderDetail): Term[] {
   const rest = minus(payable, subscription);
   const { cancelled, awaitingPayment, awaitingBalance } = OrderStatus;
   if (!subscription || ![cancelled, awaitingPayment, awaitingBalance].includes(status)) return [['应付金额:', yuan(payable)]];
@@ -34,7 +34,7 @@ function stageOf({ status, subscription, payable, paidSub }: OrderDetail): Term[
 export const termsOf = (order: OrderDetail): Term[] => [
   ['订单编号:', order.sn],
   ['购买课时:', `${order.periodTotal}课时`],
-  ['预计赠送课时:', `${order.prePresentPeriod}课时`],
+  ['预计赠送课时:', `${order.prePresentPeriod ?? 0}课时`],
   ['购买课时单价:', yuan(order.price, '元/课时')],
   ['购买课时总价:', yuan(order.amount)],
   ['优惠活动:', order.discountName || '无'],
@@ -47,7 +47,7 @@ export const termsOf = (order: OrderDetail): Term[] => [
 export const boughtTermsOf = (order: OrderPurchaseRecord): Term[] => [
   ['订单编号:', order.sn],
   ['购买课时:', `${order.periodTotal}课时`],
-  order.type === OrderType.hours ? ['预计赠送课时:', `${order.prePresentPeriod}课时`] : ['购买课次:', `${order.totalCourse}课次`],
+  order.type === OrderType.hours ? ['预计赠送课时:', `${order.prePresentPeriod ?? 0}课时`] : ['购买课次:', `${order.totalCourse}课次`],
   ['购买课时单价:', yuan(order.price, '元/课时')],
   ['购买课时总价:', yuan(order.amount)],
   ['优惠活动:', order.discountName || '无'],

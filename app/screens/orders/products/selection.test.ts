@@ -69,6 +69,13 @@ test.each<[number, number, string | undefined]>([
   expect(finishHours(typed, product('a', { periodMin: 10, periodMax: 30, consumeUnit: 4 }))).toEqual({ hours, message });
 });
 
+test('a product that two sections sell has the limits of the section in which it was chosen', () => {
+  const intensive = { ...section, id: 'winter', name: '寒假英语', children: [product('a', { periodMin: 40 })] };
+  const store = open(section, intensive);
+  store.modPeriod('a', 24, at(0));
+  expect(objectionTo(store.paramsToNext(), [section, intensive])).toBeUndefined();
+});
+
 test.each<[number, string | undefined]>([
   [12, '英语订单最少添加20课时，请继续添加'],
   [61, '英语订单最多购买60课时，不得超出'],

@@ -78,12 +78,18 @@ export function objectionTo(orders: SelectionEntry[], sections: ProductSection[]
     if (order.periodHours < periodMin) return `${name}订单最少添加${periodMin}课时，请继续添加`;
     if (order.periodHours > periodMax) return tooMany(section);
   }
-  const products = new Map(sections.flatMap(({ children }) => children.map((product) => [product.id, product])));
-  for (const { children, type } of orders)
+  // Two sections can sell the same product, each in other numbers of hours.
+  for (const { id: sectionId, children, type } of orders) {
+    const products = sections.find(({ id }) => id === sectionId)!.children;
     for (const line of children) {
-      const flaw = flawOf(line, products.get(line.id)!, type);
+      const flaw = flawOf(
+        line,
+        products.find(({ id }) => id === line.id)!,
+        type,
+      );
       if (flaw) return flaw;
     }
+  }
 }
 
 export const hoursOfPackage = ({ children }: ProductSection) => total(children.map(({ totalPeriod }) => totalPeriod));

@@ -13,6 +13,7 @@ jest.mock('../../../navigation/NavigationService', () => ({
 
 const said = jest.mocked(notice.text);
 
+/** The platform leaves out the hours of which a card has none. */
 const card = (id: string, change: Partial<RefundPeriodCard> = {}) =>
   ({
     id,
@@ -22,8 +23,6 @@ const card = (id: string, change: Partial<RefundPeriodCard> = {}) =>
     normalPeriod: 20,
     residueBuyPeriod: 21,
     buyPeriod: 30,
-    refundLockedPeriod: 0,
-    refundedPeriod: 0,
     rolledOut: 4,
     consumeUnit: 2,
     presentPeriods: [

@@ -46,7 +46,8 @@ export class RefundApplyStore {
     LazyRequest(async () => {
       const { isOfCard, getApplyInfo } = this.kind;
       const info = await getApplyInfo(this.subject.id);
-      const offered = isOfCard ? info.periodList.slice(0, 1) : info.periodList;
+      const { periodList = [] } = info;
+      const offered = isOfCard ? periodList.slice(0, 1) : periodList;
       this.setApplyInfo(
         info,
         offered.map((card) => toRefundCard(card, isOfCard)),

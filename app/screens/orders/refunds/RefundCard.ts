@@ -1,9 +1,10 @@
 import { PeriodType } from '../../../services/orders/PeriodCardRecord';
 import { getBonusKept } from '../../../services/orders/pricing';
 import type { RefundPeriodCard, RefundRequest } from '../../../services/orders/RefundRecord';
+import { noHours, type WithHours } from '../shared/hours';
 
 /** A card of the application, with what the user has entered. */
-export interface RefundCard extends RefundPeriodCard {
+export interface RefundCard extends WithHours<RefundPeriodCard> {
   /** The hours to refund. */
   stepper: number;
   checked: boolean;
@@ -15,6 +16,7 @@ const wholeKinds = [PeriodType.PeriodTypeClass, PeriodType.PeriodTypePkgClass];
 export const isWhole = ({ periodType }: Pick<RefundPeriodCard, 'periodType'>) => wholeKinds.includes(periodType);
 
 export const toRefundCard = (card: RefundPeriodCard, checked: boolean): RefundCard => ({
+  ...noHours,
   ...card,
   checked,
   stepper: isWhole(card) ? card.normalPeriod : 0,

@@ -1,3 +1,8 @@
+/** Hours that a card may have none of. The platform can leave them out then. */
+export const noHours = { refundLockedPeriod: 0, refundedPeriod: 0, rolledOut: 0, totalWalkThrough: 0, walkThrough: 0 };
+
+export type WithHours<Card> = Card & typeof noHours;
+
 interface Steps {
   min: number;
   max: number;

@@ -12,7 +12,7 @@ import {
   type TransferRequest,
 } from '../../../services/orders/TransferRecord';
 import { LazyRequest } from '../../../ui/attempt';
-import { hoursToKeep } from '../shared/hours';
+import { hoursToKeep, noHours, type WithHours } from '../shared/hours';
 import type { StudentHeader } from '../shared/StuHeaderView';
 import type { SelectPeriodParams } from './SelectPeriodStore';
 
@@ -26,7 +26,7 @@ export interface TransferSource {
 }
 
 /** A card that hours can leave, with what the user has entered. */
-export interface RollOutCard extends TransferCard {
+export interface RollOutCard extends WithHours<TransferCard> {
   checked: boolean;
   stepper: number;
 }
@@ -149,7 +149,7 @@ export class TransferClassStore {
   @action private setApplyInfo(info: TransferDetail) {
     const checked = this.source.type === TransferKind.stock;
     this.applyInfo = info;
-    this.cards = info.transferPeriodCards.map((card) => ({ ...card, checked, stepper: 0 }));
+    this.cards = (info.transferPeriodCards ?? []).map((card) => ({ ...noHours, ...card, checked, stepper: 0 }));
   }
 
   @action private change(changed: number, patch: Partial<RollOutCard>) {

@@ -41,18 +41,19 @@ export class StaffManageStore {
       this.show(orgs, temp, official);
     }, '数据加载中');
 
+  /** The level loads anew after a failure: a colleague may have been quicker, or only the reply got lost. */
   onInVite = async (id: string) => {
     let invited: StaffMember[] = [];
     const isDone = await attempt('邀请中...', async () => {
       await StaffApi.inviteJoin(id);
       invited = await StaffApi.getOrgStaff(this.orgId, TenantUserType.temp);
     });
-    if (!isDone) return;
+    if (!isDone) return void (await this.initData());
     await showSuccess('已邀请');
     this.setTempUser(invited);
   };
 
-  /** The level loads anew after a failure, too: a colleague may have been quicker, or only the reply got lost. */
+  /** The same after a deletion. */
   deleteInvite = async (id: string) => {
     await attempt('删除中...', () => StaffApi.deleteTempStaff(id));
     await this.initData();

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/dom';
 import { control } from '../../../../sandbox/control';
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { ProfitType } from './api';
+import { MyRewardApi, ProfitType } from './api';
 import { MyIncomeStore } from './MyIncomeStore';
 import { TimeType } from './TimeType';
 
@@ -41,4 +41,12 @@ test('the sum never belongs to another filter than the rows, and a filter that d
   control(world).failures.push({ path: 'my-reward', status: 400, body: { code: 1, message: '请稍后再试' }, times: 4 });
   await sent.onRefresh({});
   expect(shown()).toEqual(['7', 't1-o-2']);
+});
+
+test('somebody who has earned nothing has an income of 0, also when the platform sends no numbers', async () => {
+  const count = jest.spyOn(MyRewardApi, 'getTotalCount').mockResolvedValue({});
+  const income = new MyIncomeStore(ProfitType.MONEY);
+  await income.getTotalCount();
+  expect(income.amountOf(({ num, readyNum }) => num + readyNum)).toBe('0');
+  count.mockRestore();
 });

@@ -38,11 +38,11 @@ export class MyIncomeStore {
 
   format = (num: number) => (this.profitType === ProfitType.MONEY ? fenToYuan(num) : String(num));
 
-  /** A failure leaves what was known before. */
+  /** A failure leaves what was known before. Who has earned nothing may get no number. */
   getTotalCount = async () => {
     const isNewest = this.begin();
     const totals = await MyRewardApi.getTotalCount(this.filterParams).catch(() => null);
-    if (totals && isNewest()) this.setTotalCountModel(totals);
+    if (totals && isNewest()) this.setTotalCountModel({ num: 0, readyNum: 0, ...totals });
   };
 
   openFilter = () => {

@@ -43,7 +43,7 @@ export interface OrgRecord {
 }
 
 export const MyRewardApi = {
-  getTotalCount: (filter: RewardFilter) => apiClient.post<RewardTotals | null>('/my-reward/app/count', filter),
+  getTotalCount: (filter: RewardFilter) => apiClient.post<Partial<RewardTotals> | null>('/my-reward/app/count', filter),
   getSendDetails: pagedPost<RewardRow, RewardFilter>('/my-reward/app/send-details'),
   getWaitDetails: pagedPost<RewardRow, RewardFilter>('/my-reward/app/wait-details'),
   getOrgRecords: () => apiClient.get<OrgRecord[]>('/user/org-record'),

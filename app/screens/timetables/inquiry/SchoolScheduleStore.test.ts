@@ -61,6 +61,10 @@ test('the date changes together with the lessons below it', async () => {
   store.onNextDay();
   await new Promise((resolve) => setTimeout(resolve));
   expect([store.dateDisplay, store.pageData.length]).toEqual(['2024/03/06 周三', 0]);
+  store.onNextDay();
+  store.onNextDay();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(store.dateDisplay).toBe('2024/03/08 周五');
 });
 
 test('rows of one teacher are put together wherever they stand', () => {

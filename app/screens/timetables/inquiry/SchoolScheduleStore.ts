@@ -105,8 +105,9 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
 
   onNextDay = () => this.turn(1);
 
+  /** From the day that was asked for last: whoever taps twice wants to go two days on. */
   private turn(days: number) {
-    this.onCalendarChange(dayjs(this.date).add(days, 'day').toDate());
+    this.onCalendarChange(dayjs(this.wanted).add(days, 'day').toDate());
   }
 
   @action.bound async onLoading(list?: PagedList) {

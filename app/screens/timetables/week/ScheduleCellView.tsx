@@ -6,8 +6,9 @@ import { COLUMN, SLOT_HEIGHT } from './sizes';
 
 const ON_LEAVE = 1;
 
+/** There is room for one list only. Those that were not set are missing or empty. */
 const ruleText = ({ status, grades, subjects, personCounts }: SlotRule) =>
-  status === LockStatus.lock ? '锁定' : (grades ?? subjects ?? personCounts ?? []).join(',');
+  status === LockStatus.lock ? '锁定' : [grades, subjects, personCounts].find((names) => names?.length)?.join(',');
 
 interface ScheduleCellViewProps {
   cell: ScheduleCell;

@@ -14,7 +14,7 @@ interface GoodsDetailsParams {
   houseId?: string;
 }
 
-const rowsOf = ({ stockPriceCountDtoList: batches, ...stock }: ItemStock): DetailsRow[] => [
+const rowsOf = ({ stockPriceCountDtoList: batches = [], ...stock }: ItemStock): DetailsRow[] => [
   { children: '物品名称', extra: isStrNull(stock.itemName) },
   { children: '物品分类', extra: isStrNull(stock.sortName) },
   { children: '物品单位', extra: isStrNull(stock.unit) },
