@@ -26,9 +26,9 @@ export const ScheduleInfoSheet = observer(({ visible, data, onClose }: ScheduleI
   const { scheduleId, visibleDelBtn, visibleBtn } = data;
   const deleteLesson = async () => {
     const outcome = await tryOrAlert('删除中...', () => TimetableScheduleApi.deleteSchedule(scheduleId));
-    if (outcome === 'refused') return;
+    // Also after a refusal: a colleague may have deleted it.
     emitAppEvent('RefreshScheduleData');
-    onClose();
+    if (outcome !== 'refused') onClose();
   };
   const goOn = (route: 'BatchDeleteClassScreen' | 'BatchScheduleClassScreen', params: object) => () => {
     onClose();
