@@ -59,3 +59,10 @@ test('nothing is charged while somebody was not called; a charge that failed sho
   expect(store.pageData[0].status).toBe(CourseStatus.EndedClass);
   expect(confirmed).toHaveBeenCalledTimes(2);
 });
+
+test('a lesson that a colleague has deleted goes when somebody wants to begin it', async () => {
+  statistics.mockRejectedValueOnce(Object.assign(new Error(), { isAxiosError: true, response: { status: 400, data: {} } }));
+  list.mockResolvedValue({ total: 0, data: [] });
+  await store.beginClass(row);
+  expect(store.pageData).toEqual([]);
+});
