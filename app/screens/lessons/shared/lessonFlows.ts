@@ -1,12 +1,13 @@
 import { screenInFront } from '../../../navigation/NavigationService';
 import { notice } from '../../../services/notice';
-import { isRefused, ToldAlready } from '../../../services/refusal';
+import { isRefused } from '../../../services/refusal';
 import { CourseApi } from '../../../services/timetables/CourseApi';
 import type { CourseRecord, SignStatistics } from '../../../services/timetables/CourseRecord';
-import { CourseStatus, courseStatusLabels } from '../../../services/timetables/CourseStatus';
+import { CourseStatus } from '../../../services/timetables/CourseStatus';
 import { attempt } from '../../../ui/attempt';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { SignType, Util } from './lessonDialogs';
+import { requireState } from './requireState';
 
 interface Flow {
   lesson: CourseRecord;
@@ -50,13 +51,10 @@ export async function beginLesson(flow: Flow) {
   return choice === SignType.ADHERE_BEGIN_CLASS && change(CourseApi.attendClass, flow);
 }
 
-/** The list may be old: a colleague has charged the lesson meanwhile, or an earlier try whose reply got lost. Nobody shall pay twice. */
-async function chargeOnce(scheduleId: string) {
-  const { status } = (await CourseApi.getClassDetail(scheduleId)).scheduleInfo;
-  if (status === CourseStatus.WaitEndClass) return CourseApi.consumeClass(scheduleId);
-  notice.text(`课程状态已变为“${courseStatusLabels[status]}”，无法操作`);
-  throw new ToldAlready();
-}
+const charge = async (scheduleId: string) => {
+  await requireState(scheduleId, CourseStatus.WaitEndClass);
+  return CourseApi.consumeClass(scheduleId);
+};
 
 /** Hours are charged only when every child was called. */
 export async function chargeLesson(flow: Flow) {
@@ -64,7 +62,7 @@ export async function chargeLesson(flow: Flow) {
   const statistics = await countCalled(flow, screen);
   if (!statistics || !(await Util.alertConsume(statistics).catch(() => undefined))) return;
   if (statistics.unSignIn) screen.navigate('ClassStudentDetailScreen', { classData: flow.lesson });
-  else if (await change(chargeOnce, flow)) notice.text('消课成功');
+  else if (await change(charge, flow)) notice.text('消课成功');
 }
 
 export const endLesson = (flow: Flow) =>
