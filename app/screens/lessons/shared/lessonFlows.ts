@@ -1,8 +1,9 @@
 import { screenInFront } from '../../../navigation/NavigationService';
 import { notice } from '../../../services/notice';
-import { isRefused } from '../../../services/refusal';
+import { isRefused, ToldAlready } from '../../../services/refusal';
 import { CourseApi } from '../../../services/timetables/CourseApi';
 import type { CourseRecord, SignStatistics } from '../../../services/timetables/CourseRecord';
+import { CourseStatus, courseStatusLabels } from '../../../services/timetables/CourseStatus';
 import { attempt } from '../../../ui/attempt';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { SignType, Util } from './lessonDialogs';
@@ -49,13 +50,21 @@ export async function beginLesson(flow: Flow) {
   return choice === SignType.ADHERE_BEGIN_CLASS && change(CourseApi.attendClass, flow);
 }
 
+/** The list may be old: a colleague has charged the lesson meanwhile, or an earlier try whose reply got lost. Nobody shall pay twice. */
+async function chargeOnce(scheduleId: string) {
+  const { status } = (await CourseApi.getClassDetail(scheduleId)).scheduleInfo;
+  if (status === CourseStatus.WaitEndClass) return CourseApi.consumeClass(scheduleId);
+  notice.text(`课程状态已变为“${courseStatusLabels[status]}”，无法操作`);
+  throw new ToldAlready();
+}
+
 /** Hours are charged only when every child was called. */
 export async function chargeLesson(flow: Flow) {
   const screen = screenInFront();
   const statistics = await countCalled(flow, screen);
   if (!statistics || !(await Util.alertConsume(statistics).catch(() => undefined))) return;
   if (statistics.unSignIn) screen.navigate('ClassStudentDetailScreen', { classData: flow.lesson });
-  else if (await change(CourseApi.consumeClass, flow)) notice.text('消课成功');
+  else if (await change(chargeOnce, flow)) notice.text('消课成功');
 }
 
 export const endLesson = (flow: Flow) =>
