@@ -86,6 +86,10 @@ export default tseslint.config(
           selector: "ClassDeclaration[superClass.name=/ListStore$/] MethodDefinition[key.name='request']:not([value.returnType])",
           message: 'Give it the return type `RequestOf<typeof Api.endpoint>`: then a misspelt filter is an error.',
         },
+        {
+          selector: "JSXOpeningElement[name.name='OnFocus'] > JSXAttribute[name.name='run'] ArrowFunctionExpression",
+          message: 'It would run after each drawing, and ask the service without end. Take a field of the screen or store.',
+        },
       ],
     },
   },

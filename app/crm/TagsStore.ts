@@ -1,5 +1,6 @@
 import { action, observable } from 'mobx';
 import type { TagKey } from '../services/parents/ParentApi';
+import { isRefused } from '../services/refusal';
 import type { StudentTag } from '../services/students/StudentRecord';
 import { isSameId } from '../services/utils/isSameId';
 import { repeatChanges } from '../services/utils/repeatChanges';
@@ -75,8 +76,16 @@ export abstract class TagsStore extends RecordStore<Partial<Tags>> {
     });
   }
 
+  /** What was picked stays for another try, unless the platform has refused it: then the person does not have these tags. */
   private async save(request: () => Promise<unknown>) {
-    if (await attempt('', request)) await this.load();
+    let isAnswered = true;
+    await attempt('', () =>
+      request().catch((error) => {
+        isAnswered = isRefused(error);
+        throw error;
+      }),
+    );
+    if (isAnswered) await this.load();
   }
 
   @action protected override setData(loaded: Partial<Tags>) {

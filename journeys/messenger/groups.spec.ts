@@ -218,3 +218,26 @@ test('a chat is pinned, muted and cleared', async ({ signIn, sandbox }) => {
   await expect(badge).toHaveText(before!);
   await expect(phone.getByRole('button', { name: /\d\d:\d\d|昨天|星期/ }).first()).toContainText('李明');
 });
+
+test('the settings of a group ask for it once, and say when it has been dissolved', async ({ signIn, sandbox }) => {
+  newGroup(sandbox, '合唱团', [1, 2]);
+  const [owner, member] = [await signIn(1), await signIn(2)];
+  let sent = 0;
+  member.on('websocket', (socket) => socket.on('framesent', () => (sent += 1)));
+  await member.reload();
+  await openSettings(member, '合唱团');
+  await member.waitForTimeout(1000);
+  const before = sent;
+  await member.waitForTimeout(1000);
+  expect(sent - before).toBeLessThan(5);
+
+  await shown(member, '群公告').click();
+  await expect(shown(member, '暂无群公告')).toBeVisible();
+  await openSettings(owner, '合唱团');
+  await button(owner, '解散该群').click();
+  await owner.getByText('解散该群', { exact: true }).last().click();
+  await expect(owner.getByRole('heading', { name: '消息' })).toBeVisible();
+  await back(member);
+  await expect(member.getByText('该群聊已解散')).toBeVisible();
+  await expect(member.getByRole('heading', { name: '消息' })).toBeVisible();
+});

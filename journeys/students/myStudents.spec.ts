@@ -52,8 +52,10 @@ test('a filter with tags, groups without tags and days is opened again with its 
   await expect(count(phone)).toHaveText(everybody);
 });
 
-test('a student is found by name, and the card follows the tags that are given in the detail', async ({ signIn, sandbox }) => {
-  const { name } = sandbox.world.school.students.find(
+test('a student is found by name, and the card follows what is done in the detail', async ({ signIn, sandbox }) => {
+  const { students, phoneCalls, maintenance } = sandbox.world.school;
+  phoneCalls.length = maintenance.length = 0;
+  const { name } = students.find(
     ({ owner, signedStatus, tags }) => owner === userIdOf(LEARNER) && signedStatus === StuSignedType.contract && !tags.length,
   )!;
   const phone = await signIn(LEARNER);
@@ -75,6 +77,17 @@ test('a student is found by name, and the card follows the tags that are given i
   await tap(phone, '外向');
   await tap(phone, '确定');
   await expect(shown(phone, '外向')).toBeVisible();
+  await tap(phone, '联系人');
+  await button(phone, /^拨打/).first().click();
+  await tap(phone, '本地号码拨打');
+  // Less than a second is no conversation.
+  await phone.waitForTimeout(1000);
+  await tap(phone, '挂断');
+  await tap(phone, '学员信息');
+  await tap(phone, '编辑学员信息');
+  await phone.getByPlaceholder('请输入学员学校').fill('育才中学');
+  await tap(phone, '提交');
+  await expect(shown(phone, '育才中学')).toBeVisible();
   await back(phone);
-  await expect(button(phone, name)).toContainText('外向');
+  for (const text of ['外向', '育才中学', '本周已沟通']) await expect(button(phone, name)).toContainText(text);
 });

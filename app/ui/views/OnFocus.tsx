@@ -2,6 +2,7 @@ import { NavigationContext, useFocusEffect } from '@react-navigation/native';
 import { useCallback, useContext, useEffect } from 'react';
 
 interface OnFocusProps {
+  /** Must stay the same function while the screen is open: a new one runs at once. */
   run: () => unknown;
 }
 

@@ -28,16 +28,18 @@ const TOP_PATH = 2;
 /** How long the modal takes to fade. */
 const FADING = 300;
 
+type Host = Pick<HostStore, 'previewObj' | 'closePreviewModal' | 'renew' | 'catchUp'>;
+
 const share = (item: CloudDiskItem): ModalAction => ({ text: '共享', onPress: () => navigate('CloudDiskToSharedScreen', { item }) });
 
-const ownActions = (item: CloudDiskItem, type: CloudDiskScreenType, reload: () => unknown): ModalAction[] => [
+const ownActions = (item: CloudDiskItem, type: CloudDiskScreenType, { renew, catchUp }: Host): ModalAction[] => [
   { text: '移动', onPress: () => navigate('CloudDiskMoveFilesScreen', { items: [item] }) },
   ...([CloudDiskScreenType.Main, CloudDiskScreenType.MySpace].includes(type) ? [share(item)] : []),
-  { text: '重命名', asks: true, onPress: () => CloudDiskFileActions[CloudDiskTool.Rename](item, reload) },
-  { text: '删除', asks: true, onPress: () => CloudDiskFileActions[CloudDiskTool.Delete]([item], reload) },
+  { text: '重命名', asks: true, onPress: () => CloudDiskFileActions[CloudDiskTool.Rename](item, renew) },
+  { text: '删除', asks: true, onPress: () => CloudDiskFileActions[CloudDiskTool.Delete]([item], renew, catchUp) },
 ];
 
-function sharedActions(item: CloudDiskItem, reload: () => unknown): ModalAction[] {
+function sharedActions(item: CloudDiskItem, { renew, catchUp }: Host): ModalAction[] {
   const isTop = !!item.path && item.path.length <= TOP_PATH;
   const isOwner = isOwnedByUser(item);
   const change = { text: '修改共享', onPress: () => navigate('CloudDiskToSharedScreen', { item, editShared: true }) };
@@ -45,7 +47,7 @@ function sharedActions(item: CloudDiskItem, reload: () => unknown): ModalAction[
     text: '移除',
     asks: true,
     disabled: !isOwner,
-    onPress: () => CloudDiskFileActions[CloudDiskTool.ShareRemove](item, reload),
+    onPress: () => CloudDiskFileActions[CloudDiskTool.ShareRemove](item, renew, catchUp),
   };
   return [
     { text: '添加至收藏', onPress: () => CloudDiskFileActions[CloudDiskTool.ShareCollection](item) },
@@ -57,7 +59,7 @@ function sharedActions(item: CloudDiskItem, reload: () => unknown): ModalAction[
 interface CloudDiskActionModalProps {
   /** The list that the file was tapped in. */
   type: CloudDiskScreenType;
-  store: Pick<HostStore, 'previewObj' | 'closePreviewModal' | 'renew'>;
+  store: Host;
 }
 
 /** What can be done with the file that was tapped. */
@@ -79,7 +81,7 @@ export const CloudDiskActionModal = observer(({ type, store }: CloudDiskActionMo
   };
   const actions: ModalAction[] = [
     { text: '预览', onPress: () => openFilePreview({ item, openType, type }) },
-    ...(type === CloudDiskScreenType.Share ? sharedActions(item, store.renew) : ownActions(item, type, store.renew)),
+    ...(type === CloudDiskScreenType.Share ? sharedActions(item, store) : ownActions(item, type, store)),
   ];
   return (
     <Modal transparent maskClosable visible={visible} onClose={unlessSecondTap(close)} style={styles.box} footer={[{ text: '取消' }]}>

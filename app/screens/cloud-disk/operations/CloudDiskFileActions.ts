@@ -7,6 +7,8 @@ import { askFileName } from './askFileName';
 import { CloudDiskTool } from './CloudDiskTool';
 
 type AfterSuccess = () => unknown;
+/** Lets a list see what is still there. */
+type AfterFailure = () => unknown;
 
 /** Shows a success toast that does not block the screen. */
 export const succeed = (text: string, seconds = 2) => void Toast.success(text, seconds, undefined, false);
@@ -14,8 +16,14 @@ export const succeed = (text: string, seconds = 2) => void Toast.success(text, s
 /** Some items come without a type; only files have a size. */
 export const typeBySize = ({ size }: CloudDiskItem) => (size ? CloudDiskItemType.file : CloudDiskItemType.folder);
 
-export async function runOperation(loading: string, success: string, call: () => Promise<unknown>, reload?: AfterSuccess) {
-  if (!(await attempt(loading, call))) return;
+export async function runOperation(
+  loading: string,
+  success: string,
+  call: () => Promise<unknown>,
+  reload?: AfterSuccess,
+  catchUp?: AfterFailure,
+) {
+  if (!(await attempt(loading, call))) return void (await catchUp?.());
   succeed(success);
   await reload?.();
 }
@@ -43,12 +51,12 @@ export const CloudDiskFileActions = {
       return true;
     }),
 
-  [CloudDiskTool.Delete]: (items: CloudDiskItem[], reload: AfterSuccess) =>
+  [CloudDiskTool.Delete]: (items: CloudDiskItem[], reload: AfterSuccess, catchUp?: AfterFailure) =>
     ModalAlert({
       content: '您确定移除文件吗？\n确定后，该文件进入回收站，30天后彻底删除',
       onPress: () => {
         const places = items.map((item) => ({ id: item.id, parentFolderId: item.parentFolderId, type: typeBySize(item) }));
-        void runOperation('文件移除中...', '文件移除成功', () => CloudDiskApi.Remove(places), reload);
+        void runOperation('文件移除中...', '文件移除成功', () => CloudDiskApi.Remove(places), reload, catchUp);
       },
     }),
 
@@ -66,12 +74,16 @@ export const CloudDiskFileActions = {
   [CloudDiskTool.ShareCollection]: ({ id, type }: CloudDiskItem, reload?: AfterSuccess) =>
     star('收藏成功', CloudDiskApi.ShareStarred({ id, type }), reload),
 
-  [CloudDiskTool.ShareRemove]: ({ id, parentFolderId, pathStr, rootId, spaceType, type }: CloudDiskItem, reload?: AfterSuccess) =>
+  [CloudDiskTool.ShareRemove]: (
+    { id, parentFolderId, pathStr, rootId, spaceType, type }: CloudDiskItem,
+    reload?: AfterSuccess,
+    catchUp?: AfterFailure,
+  ) =>
     ModalAlert({
       content: '移除到回收站,共享人就看不到此文件/文件夹,您确定要这样操作吗',
       onPress: () => {
         const remove = () => CloudDiskApi.ShareRemove({ id, parentFolderId, pathStr, rootId, spaceType, type });
-        void runOperation('文件移除中...', '文件移除成功', remove, reload);
+        void runOperation('文件移除中...', '文件移除成功', remove, reload, catchUp);
       },
     }),
 };

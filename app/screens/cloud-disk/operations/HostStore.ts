@@ -41,6 +41,13 @@ export abstract class HostStore extends ListStore<CloudDiskItem, TypeFilter> {
     if (this.pageData !== rows) this.selection.clear();
   }
 
+  /** After a failure: the files may be gone although the reply got lost, or somebody was quicker. Those that are still there stay ticked. */
+  catchUp = async () => {
+    const ticked = this.checkedItems.map(({ id }) => id);
+    await this.renewQuietly();
+    for (const item of this.pageData) if (ticked.includes(item.id) && !this.selection.has(item)) this.selection.toggle(item);
+  };
+
   get checkedItems() {
     return this.pageData.filter(this.selection.has);
   }

@@ -14,6 +14,7 @@ export const isOwnedByUser = ({ createdBy }: CloudDiskItem) => createdBy === use
 export function createToolMap(host: HostStore): Partial<Record<CloudDiskTool, () => unknown>> {
   /** The list keeps its place. */
   const reload = host.renew;
+  const { catchUp } = host;
 
   const withChecked = (work: (items: CloudDiskItem[]) => unknown) => () => {
     const items = host.checkedItems;
@@ -31,21 +32,21 @@ export function createToolMap(host: HostStore): Partial<Record<CloudDiskTool, ()
       if (items.length > 1) ModalAlert({ type: ModalType.onlyOne, content: '多个文件暂不支持重命名' });
       else CloudDiskFileActions[CloudDiskTool.Rename](items[0], reload);
     }),
-    [CloudDiskTool.Delete]: withChecked((items) => CloudDiskFileActions[CloudDiskTool.Delete](items, reload)),
+    [CloudDiskTool.Delete]: withChecked((items) => CloudDiskFileActions[CloudDiskTool.Delete](items, reload, catchUp)),
     [CloudDiskTool.DeleteCompletely]: withChecked((items) =>
       ModalAlert({
         content: '您确定彻底删除文件吗？',
-        onPress: () => void runOperation('文件彻底删除中...', '文件彻底删除成功', () => deleteCompletely(items), reload),
+        onPress: () => void runOperation('文件彻底删除中...', '文件彻底删除成功', () => deleteCompletely(items), reload, catchUp),
       }),
     ),
-    [CloudDiskTool.Restore]: withChecked((items) => runOperation('文件恢复中...', '文件恢复成功', () => restore(items), reload)),
+    [CloudDiskTool.Restore]: withChecked((items) => runOperation('文件恢复中...', '文件恢复成功', () => restore(items), reload, catchUp)),
     [CloudDiskTool.CancelCollection]: withChecked((items) => host.collectionHandle(items, false)),
     [CloudDiskTool.ChangeShare]: withOwn('非文件所有者不能修改共享', (item) =>
       navigate('CloudDiskToSharedScreen', { item, editShared: true }),
     ),
     [CloudDiskTool.ShareCollection]: withOne((item) => CloudDiskFileActions[CloudDiskTool.ShareCollection](item, reload)),
     [CloudDiskTool.ShareRemove]: withOwn('非文件所有者不能移除共享文件', (item) =>
-      CloudDiskFileActions[CloudDiskTool.ShareRemove](item, reload),
+      CloudDiskFileActions[CloudDiskTool.ShareRemove](item, reload, catchUp),
     ),
     [CloudDiskTool.Move]: withChecked((items) => navigate('CloudDiskMoveFilesScreen', { items })),
     [CloudDiskTool.Collection]: withChecked((items) => {

@@ -1,10 +1,14 @@
+import { waitFor } from '@testing-library/react';
 import { control } from '../../../../sandbox/control';
-import { connectSandbox } from '../../../../sandbox/inProcess';
+import { breakLink, connectSandbox } from '../../../../sandbox/inProcess';
 import { type CloudDiskItem, CloudDiskScreenType } from '../../../services/cloud-disk/cloudDisk';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { type Tenant, TenantEnv } from '../../../services/TenantEnv';
 import { ModalAlert } from '../../../ui/ModalAlert';
+import { CloudDiskApi, type ItemPlace } from '../api';
 import type { SpaceParams } from '../openSpace';
+import { CloudDiskTool } from '../operations/CloudDiskTool';
+import { createToolMap } from '../operations/createToolMap';
 import { CloudDiskListStore } from './CloudDiskListStore';
 
 jest.mock('../../../ui/ModalAlert', () => ({ ...jest.requireActual('../../../ui/ModalAlert'), ModalAlert: jest.fn() }));
@@ -150,4 +154,22 @@ test('a folder that was found shows everything in it', async () => {
   await enter(store, '教学资料');
   expect(names(store)).toContain('初中数学');
   expect(store.searchString).toBe('');
+});
+
+test('files that are gone although the reply got lost leave the list; those that are still there stay ticked', async () => {
+  const store = await open();
+  const [lost, kept] = store.pageData.slice(-2);
+  [lost, kept].forEach(store.selection.toggle);
+  const tools = createToolMap(store);
+  const confirm = () => jest.mocked(ModalAlert).mock.lastCall![0].onPress!();
+  // Another phone deletes one of them.
+  await CloudDiskApi.Remove([lost as ItemPlace]);
+  tools[CloudDiskTool.Delete]!();
+  confirm();
+  await waitFor(() => expect(names(store)).not.toContain(lost.name));
+  expect(store.checkedItems.map(({ name }) => name)).toEqual([kept.name]);
+  breakLink('clouddisk/file/remove', 'after');
+  tools[CloudDiskTool.Delete]!();
+  confirm();
+  await waitFor(() => expect(names(store)).not.toContain(kept.name));
 });

@@ -1,5 +1,5 @@
 import { CourseApi } from '../../../services/timetables/CourseApi';
-import type { CourseRecord, SignStatistics } from '../../../services/timetables/CourseRecord';
+import type { CourseDetail, CourseRecord, SignStatistics } from '../../../services/timetables/CourseRecord';
 import { CourseStatus } from '../../../services/timetables/CourseStatus';
 import { SignType, Util } from '../shared/lessonDialogs';
 import { DailyScheduleListStore } from './DailyScheduleListStore';
@@ -16,6 +16,7 @@ const nobody = { signIn: 0, unSignIn: 3, leave: 0, truant: 0 } as SignStatistics
 let store: DailyScheduleListStore;
 const started = jest.spyOn(CourseApi, 'attendClass').mockResolvedValue(undefined as never);
 const charged = jest.spyOn(CourseApi, 'consumeClass').mockResolvedValue(undefined as never);
+const detail = jest.spyOn(CourseApi, 'getClassDetail');
 const list = jest.spyOn(CourseApi, 'getAttendClassList');
 const statistics = jest.spyOn(CourseApi, 'getSignStatusStatic');
 const asked = jest.spyOn(Util, 'alertSign');
@@ -24,6 +25,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   list.mockResolvedValue({ total: 1, data: [row] });
   statistics.mockResolvedValue(nobody);
+  detail.mockResolvedValue({ scheduleInfo: { status: CourseStatus.WaitEndClass } } as CourseDetail);
   store = new DailyScheduleListStore('2027-01-06');
   await store.initIterator();
 });
@@ -58,4 +60,20 @@ test('nothing is charged while somebody was not called; a charge that failed sho
   await store.beginConsume(row);
   expect(store.pageData[0].status).toBe(CourseStatus.EndedClass);
   expect(confirmed).toHaveBeenCalledTimes(2);
+});
+
+test('hours that a colleague has charged meanwhile are not charged again', async () => {
+  jest.spyOn(Util, 'alertConsume').mockResolvedValue('confirm' as never);
+  statistics.mockResolvedValue({ ...nobody, unSignIn: 0 });
+  detail.mockResolvedValue({ scheduleInfo: { status: CourseStatus.EndedClass } } as CourseDetail);
+  list.mockResolvedValue({ total: 1, data: [{ ...row, status: CourseStatus.EndedClass }] });
+  await store.beginConsume(row);
+  expect([charged.mock.calls.length, store.pageData[0].status]).toEqual([0, CourseStatus.EndedClass]);
+});
+
+test('a lesson that a colleague has deleted goes when somebody wants to begin it', async () => {
+  statistics.mockRejectedValueOnce(Object.assign(new Error(), { isAxiosError: true, response: { status: 400, data: {} } }));
+  list.mockResolvedValue({ total: 0, data: [] });
+  await store.beginClass(row);
+  expect(store.pageData).toEqual([]);
 });

@@ -10,6 +10,7 @@ import { regSpaceWrap } from '../../../ui/regSpaceWrap';
 import { alertText } from '../../../ui/tryOrAlert';
 import { durationText } from '../shared/durationText';
 import { explaining } from '../shared/explaining';
+import { requireState } from '../shared/requireState';
 
 export interface ExplainedLesson {
   scheduleId: string;
@@ -38,8 +39,12 @@ export class ExceptionSpecificationStore implements FormPageStore {
   readonly plannedStart: Date | undefined;
   private readonly plannedEnd: Date | undefined;
   private isTouched = false;
-  private readonly send = explaining(CourseApi.exceptionConsume, ({ consume }: ExceptionExplanation) =>
-    consume ? CourseStatus.AbnormalEndedClass : CourseStatus.AbnormalWaitEndClass,
+  private readonly send = explaining(
+    async (explanation: ExceptionExplanation) => {
+      await requireState(explanation.scheduleId, CourseStatus.Abnormal);
+      return CourseApi.exceptionConsume(explanation);
+    },
+    ({ consume }) => (consume ? CourseStatus.AbnormalEndedClass : CourseStatus.AbnormalWaitEndClass),
   );
 
   constructor(private readonly lesson: ExplainedLesson) {

@@ -1,10 +1,13 @@
 import { screenInFront } from '../../../navigation/NavigationService';
 import { notice } from '../../../services/notice';
+import { isRefused } from '../../../services/refusal';
 import { CourseApi } from '../../../services/timetables/CourseApi';
 import type { CourseRecord, SignStatistics } from '../../../services/timetables/CourseRecord';
+import { CourseStatus } from '../../../services/timetables/CourseStatus';
 import { attempt } from '../../../ui/attempt';
 import { ModalAlert } from '../../../ui/ModalAlert';
 import { SignType, Util } from './lessonDialogs';
+import { requireState } from './requireState';
 
 interface Flow {
   lesson: CourseRecord;
@@ -16,10 +19,18 @@ interface Flow {
  * Counts who was called, which decides how a lesson goes on. The screen is covered meanwhile, so that nobody turns to another day below the
  * question that follows. Gives nothing if the screen was left all the same, for a notice.
  */
-async function countCalled({ scheduleId }: CourseRecord, screen: ReturnType<typeof screenInFront>) {
+async function countCalled({ lesson, load }: Flow, screen: ReturnType<typeof screenInFront>) {
   let statistics: SignStatistics | undefined;
-  const load = async () => void (statistics = await CourseApi.getSignStatusStatic(scheduleId));
-  return (await attempt('数据加载中', load)) && screen.isInFront() ? statistics : undefined;
+  const count = async () => {
+    try {
+      statistics = await CourseApi.getSignStatusStatic(lesson.scheduleId);
+    } catch (error) {
+      // A colleague has deleted the lesson, or given it to somebody else.
+      if (isRefused(error)) await load();
+      throw error;
+    }
+  };
+  return (await attempt('数据加载中', count)) && screen.isInFront() ? statistics : undefined;
 }
 
 /**
@@ -32,7 +43,7 @@ const change = (send: (scheduleId: string) => Promise<unknown>, { lesson, load }
 /** Returns whether the lesson has begun. */
 export async function beginLesson(flow: Flow) {
   const screen = screenInFront();
-  const statistics = await countCalled(flow.lesson, screen);
+  const statistics = await countCalled(flow, screen);
   if (!statistics) return false;
   const isCalled = statistics.leave + statistics.signIn + statistics.truant >= 1;
   const choice = isCalled ? SignType.ADHERE_BEGIN_CLASS : await Util.alertSign().catch(() => undefined);
@@ -40,13 +51,18 @@ export async function beginLesson(flow: Flow) {
   return choice === SignType.ADHERE_BEGIN_CLASS && change(CourseApi.attendClass, flow);
 }
 
+const charge = async (scheduleId: string) => {
+  await requireState(scheduleId, CourseStatus.WaitEndClass);
+  return CourseApi.consumeClass(scheduleId);
+};
+
 /** Hours are charged only when every child was called. */
 export async function chargeLesson(flow: Flow) {
   const screen = screenInFront();
-  const statistics = await countCalled(flow.lesson, screen);
+  const statistics = await countCalled(flow, screen);
   if (!statistics || !(await Util.alertConsume(statistics).catch(() => undefined))) return;
   if (statistics.unSignIn) screen.navigate('ClassStudentDetailScreen', { classData: flow.lesson });
-  else if (await change(CourseApi.consumeClass, flow)) notice.text('消课成功');
+  else if (await change(charge, flow)) notice.text('消课成功');
 }
 
 export const endLesson = (flow: Flow) =>

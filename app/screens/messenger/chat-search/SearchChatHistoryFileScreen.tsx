@@ -20,13 +20,13 @@ interface FileRowProps {
   onPress: () => void;
 }
 
-const FileRow = ({ file: { fileName = UNNAMED_FILE, size = 0, timestamp }, sender, onPress }: FileRowProps) => (
+const FileRow = ({ file: { fileName, size = 0, timestamp }, sender, onPress }: FileRowProps) => (
   <TouchableHighlight accessibilityRole="button" underlayColor={theme.fill_tap} onPress={onPress}>
     <View style={styles.row}>
-      <Icon name={fileIcon(fileName)} size={38} />
+      <Icon name={fileIcon(fileName ?? '')} size={38} />
       <View style={styles.words}>
         <Text numberOfLines={2} ellipsizeMode="middle" style={styles.name}>
-          {fileName}
+          {fileName || UNNAMED_FILE}
         </Text>
         <Text numberOfLines={1} style={styles.brief}>
           {`${getFileSize(size)} ${sender} ${dayjs(timestamp).format('YYYY/MM/DD HH:mm')}`}

@@ -32,6 +32,8 @@ export class ChatSettingScreen extends BaseScreen<ChatSessionParams> {
     void this.store.initData();
   }
 
+  refresh = () => refreshGroup(this.session);
+
   clearHistory = () =>
     ModalAlert({ title: '提示', content: '确认清空聊天记录', confirmStr: '确认', onPress: () => void this.store.clearHistoryMessage() });
 
@@ -95,7 +97,7 @@ export class ChatSettingScreen extends BaseScreen<ChatSessionParams> {
     const { isGroup, muted, name } = conversation;
     return (
       <ScrollView>
-        <OnFocus run={() => refreshGroup(session)} />
+        <OnFocus run={this.refresh} />
         {this.renderMembers()}
         <GreySpacer />
         <List>

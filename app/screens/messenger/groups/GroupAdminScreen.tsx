@@ -18,6 +18,8 @@ export class GroupAdminScreen extends BaseScreen<ChatSessionParams> {
   session = this.params.session;
   store = new GroupAdminStore(this.session);
 
+  refresh = () => refreshGroup(this.session);
+
   render() {
     const { session } = this;
     const group = session.conversation;
@@ -25,7 +27,7 @@ export class GroupAdminScreen extends BaseScreen<ChatSessionParams> {
     const entries = managers.flatMap((id) => group.memberInfo?.find((entry) => entry.id === id) ?? []);
     return (
       <ScrollView>
-        <OnFocus run={() => refreshGroup(session)} />
+        <OnFocus run={this.refresh} />
         <Text style={styles.heading}>
           群管理员({managers.length}/{MOST_MANAGERS})
         </Text>

@@ -1,6 +1,7 @@
 import { action, computed } from 'mobx';
 import { RecordFormChooser } from '../../../forms/RecordFormChooser';
 import { navigate } from '../../../navigation/NavigationService';
+import { emitAppEvent } from '../../../services/appEvents';
 import { ContactSelectorOwnerType } from '../../../services/contacts/personKinds';
 import { CustomerRecordRoute } from '../../../services/parents/customerRecords';
 import { ParentApi } from '../../../services/parents/ParentApi';
@@ -106,6 +107,9 @@ export class ParentDetailStore extends ParentCardStore {
       const now = (sharer ?? []).map(({ id }) => id);
       await ParentApi.changeParentShare([this.id], repeatChanges(before, after, now));
     });
-    if (isShared) await this.load();
+    if (!isShared) return;
+    // The parent's card in the list names the sharers, too.
+    emitAppEvent('RefreshParent');
+    await this.load();
   }
 }

@@ -1,4 +1,5 @@
 import { RecordFormChooser } from '../../../forms/RecordFormChooser';
+import { emitAppEvent } from '../../../services/appEvents';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentVisitRecord } from '../../../services/visits/VisitRecord';
 import { RecordStore } from '../../../ui/RecordStore';
@@ -8,7 +9,13 @@ export class ParentVisitStore extends RecordStore<ParentVisitRecord> {
   readonly planForms: RecordFormChooser;
 
   constructor(id: string) {
-    super('数据加载中...', () => ParentApi.getParentVisAptDetails({ id }));
+    super('数据加载中...', () =>
+      ParentApi.getParentVisAptDetails({ id }).catch((error) => {
+        // A colleague may have deleted it: then the lists below must not offer it any more.
+        emitAppEvent('ParentVisitNoti');
+        throw error;
+      }),
+    );
     this.planForms = new RecordFormChooser({ name: '添加预约到访', routeId: 'MyCustomerConsultationPlan', recordId: id });
   }
 }

@@ -1,4 +1,4 @@
-import { AxiosError } from 'axios';
+import { AxiosError, type AxiosResponse } from 'axios';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import { ParentTagsStore } from './ParentTagsStore';
 
@@ -30,6 +30,13 @@ test('after a failed save the next one still starts from what the platform has',
   expect(store.stuTags).toHaveLength(3);
   await store.editStuTags([tag('1'), tag('2'), tag('3'), tag('4')]);
   expect(saveTags).toHaveBeenLastCalledWith('f1', [], [tag('3'), tag('4')]);
+});
+
+test('tags that the platform refuses do not stay on the screen', async () => {
+  const { store, saveTags } = await open();
+  saveTags.mockRejectedValueOnce(new AxiosError('refused', undefined, undefined, undefined, { status: 400 } as AxiosResponse));
+  await store.editStuTags([tag('1'), tag('2'), tag('3')]);
+  expect(store.stuTags).toHaveLength(2);
 });
 
 test('what was saved can be taken away again, also when it could not be loaded in between', async () => {

@@ -1,6 +1,7 @@
 import { useCallback, useMemo } from 'react';
 import { OwnStudentsList } from '../../../crm/students/OwnStudentsList';
 import type { StudentRecord } from '../../../services/students/StudentRecord';
+import { OnEventInFront } from '../../../ui/views/OnEvent';
 import { CardButton, MyStuCard, rowHeightOf } from './MyStuCard';
 import type { MyStuListStore } from './MyStuListStore';
 
@@ -19,5 +20,13 @@ export function MyStuList({ store }: { store: MyStuListStore; tabLabel: string }
     ),
     [store, stuSignedType, openDetail, openOrders, addOrder],
   );
-  return <OwnStudentsList store={store} rowHeight={rowHeight} renderRow={renderRow} />;
+  return (
+    <>
+      {/* Each card tells the student's basics, and whether somebody has spoken with the family this week. */}
+      <OnEventInFront name="refreshStuInfo" run={store.renewQuietly} />
+      <OnEventInFront name="ReRenderParentListScreen" run={store.renewQuietly} />
+      <OnEventInFront name="MaintainRecordShouldRefresh" run={store.renewQuietly} />
+      <OwnStudentsList store={store} rowHeight={rowHeight} renderRow={renderRow} />
+    </>
+  );
 }

@@ -6,7 +6,6 @@ import { weekdayOf } from '../../../services/timetables/weeks';
 import { FilterFooter } from '../../../ui/filter/FilterFooter';
 import { theme } from '../../../ui/theme';
 import { AskToLeave } from '../../../ui/views/AskToLeave';
-import { KeyboardSpace } from '../../../ui/views/KeyboardSpace';
 import { Loaded } from '../../../ui/views/Loaded';
 import { ChipGrid } from './ChipGrid';
 import { ClassSizeRow } from './ClassSizeRow';
@@ -37,7 +36,7 @@ export class PreScheduleEditScreen extends BaseScreen<EditParams> {
     return (
       <View style={styles.screen}>
         <AskToLeave when={() => store.isHalfFilled} />
-        <ScrollView ref={this.page} keyboardShouldPersistTaps="handled" style={styles.page}>
+        <ScrollView ref={this.page} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets style={styles.page}>
           <Section title="时段">
             <View style={styles.slot}>
               <Text style={styles.text}>{`${weekdayOf(date)} ${startTime}-${endTime}`}</Text>
@@ -82,7 +81,6 @@ export class PreScheduleEditScreen extends BaseScreen<EditParams> {
           </Section>
         </ScrollView>
         <FilterFooter onReset={store.clearSelection} onConfirm={store.onSubmit} />
-        <KeyboardSpace />
       </View>
     );
   }

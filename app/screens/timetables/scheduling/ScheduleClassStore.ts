@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { action, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { type Refusal, ResponseErrorCode, ToldAlready } from '../../../services/refusal';
+import type { SlotGroup } from '../../../services/timetables/WeekRecord';
 import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import { RecordStore } from '../../../ui/RecordStore';
 import { tryOrAlert } from '../../../ui/tryOrAlert';
@@ -70,12 +71,13 @@ export class ClassGroupTimetableStore {
   }
 
   onClickSchedule = (cell: ScheduleCell) =>
-    void (cell.group ? this.requestScheduleDetail(cell.group.scheduleId) : this.requestScheduleClass(cell));
+    void (cell.group ? this.requestScheduleDetail(cell, cell.group) : this.requestScheduleClass(cell));
 
-  private async requestScheduleDetail(scheduleId: string) {
+  private async requestScheduleDetail({ date, sequence }: ScheduleCell, { scheduleId, id: groupId }: SlotGroup) {
+    const slot = { teacherId: this.teacher.id, groupId, date, sequence };
     await tryOrAlert(
       '获取课程详细信息',
-      async () => this.openDetail({ ...(await TimetableScheduleApi.getScheduleDetail(scheduleId)), scheduleId }),
+      async () => this.openDetail({ ...(await TimetableScheduleApi.getScheduleDetail(scheduleId)), scheduleId, slot }),
       () => void this.getScheduleData(),
     );
   }

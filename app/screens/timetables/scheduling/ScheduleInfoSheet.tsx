@@ -23,12 +23,12 @@ interface ScheduleInfoSheetProps {
 /** A lesson that was planned, and what can be done with it. */
 export const ScheduleInfoSheet = observer(({ visible, data, onClose }: ScheduleInfoSheetProps) => {
   if (!data) return null;
-  const { scheduleId, visibleDelBtn, visibleBtn } = data;
+  const { scheduleId, slot, visibleDelBtn, visibleBtn } = data;
   const deleteLesson = async () => {
     const outcome = await tryOrAlert('删除中...', () => TimetableScheduleApi.deleteSchedule(scheduleId));
-    if (outcome === 'refused') return;
+    // Also after a refusal: a colleague may have deleted it.
     emitAppEvent('RefreshScheduleData');
-    onClose();
+    if (outcome !== 'refused') onClose();
   };
   const goOn = (route: 'BatchDeleteClassScreen' | 'BatchScheduleClassScreen', params: object) => () => {
     onClose();
@@ -41,7 +41,7 @@ export const ScheduleInfoSheet = observer(({ visible, data, onClose }: ScheduleI
           { title: '批量删除', color: theme.brand_error, onPress: goOn('BatchDeleteClassScreen', { schedule: data }) },
         ]
       : []),
-    ...(visibleBtn ? [{ title: '批量排课', color: '#5FC329', onPress: goOn('BatchScheduleClassScreen', { scheduleId }) }] : []),
+    ...(visibleBtn ? [{ title: '批量排课', color: '#5FC329', onPress: goOn('BatchScheduleClassScreen', { scheduleId, slot }) }] : []),
   ];
   const rows = [
     ['排课时段', lessonTimes(data)],

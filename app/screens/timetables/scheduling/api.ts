@@ -44,10 +44,20 @@ export interface ClassGroupRequest extends ClassGroupFilter {
   teacherName?: string;
 }
 
+/** Where a lesson stands in the timetable. */
+export interface LessonSlot {
+  teacherId: string;
+  groupId: string;
+  date: string;
+  sequence: number;
+}
+
 /** A lesson that was scheduled. */
 export interface ScheduleDetailRecord {
   /** The reply does not have it: the caller adds it. */
   scheduleId: string;
+  /** The same. */
+  slot?: LessonSlot;
   date: string;
   scheduleTimes?: TimeRange[];
   name: string;

@@ -1,8 +1,10 @@
 import { AxiosError } from 'axios';
+import { control } from '../../../../../sandbox/control';
 import { breakLink, connectSandbox } from '../../../../../sandbox/inProcess';
 import type { FormValues } from '../../../../forms/FormObject';
 import { notice } from '../../../../services/notice';
 import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
+import { ResponseErrorCode } from '../../../../services/refusal';
 import { StorageHelper } from '../../../../services/StorageHelper';
 import { VisitManageApi } from '../../../../services/visits/VisitManageApi';
 import { showSuccess } from '../../../../ui/loading';
@@ -135,4 +137,17 @@ test('an entry that is corrected after a lost reply opens as it was sent first',
   await store.submit();
   const { id } = world.school.families.find(({ phone }) => phone === '13512345603')!;
   expect(mockScreen.navigate).toHaveBeenCalledWith('InfoLibParentDetailScreen', { id, isUnsigned: true });
+});
+
+test('whoever may enter parents but not see the library enters one without being told so', async () => {
+  const told = jest.spyOn(notice, 'text');
+  told.mockClear();
+  const body = { code: ResponseErrorCode.SUB_ADMIN_AUTH };
+  control(world).failures.push({ path: 'parent-info/list', status: 400, body, times: 2 });
+  const { store, type } = open({ parentName: '钱小雨', backPhones: [], infoSource: ['source3'] });
+  await type('13512349876');
+  await store.submit();
+  expect(control(world).failures.at(-1)).toMatchObject({ times: 0 });
+  expect(told).not.toHaveBeenCalled();
+  expect(world.school.families.some(({ name }) => name === '钱小雨')).toBe(true);
 });

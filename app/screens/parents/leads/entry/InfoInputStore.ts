@@ -27,10 +27,10 @@ function intentionOf({ backPhones, coachingPurposes = [], intentionSubjects = []
   return Object.fromEntries(Object.entries(intention).filter(([, value]) => value?.length)) as Partial<InfoEntry>;
 }
 
-/** The newest parents of this name, no matter who looks after them. */
+/** The newest parents of this name, no matter who looks after them. Whoever may enter parents but not see the library isn't told of that. */
 async function findParents(name: string) {
   const lists = [InfoLibApi.pagedUnallotedList, InfoLibApi.pagedAlloactedlist];
-  const found = await Promise.all(lists.map((list) => list({ search: { name }, orders: 'createDESC' }, 1, DEFAULT_SIZE)));
+  const found = await Promise.all(lists.map((list) => list({ search: { name }, orders: 'createDESC' }, 1, DEFAULT_SIZE, 'refused')));
   return found.flatMap(({ data }) => data);
 }
 

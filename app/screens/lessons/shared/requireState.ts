@@ -1,0 +1,15 @@
+import { notice } from '../../../services/notice';
+import { ToldAlready } from '../../../services/refusal';
+import { CourseApi } from '../../../services/timetables/CourseApi';
+import { type CourseStatus, courseStatusLabels } from '../../../services/timetables/CourseStatus';
+
+/**
+ * To be called before a lesson is charged. What the screen shows may be old: a colleague has charged the lesson meanwhile, or an earlier try
+ * whose reply got lost. Nobody shall pay twice.
+ */
+export async function requireState(scheduleId: string, wanted: CourseStatus) {
+  const { status } = (await CourseApi.getClassDetail(scheduleId)).scheduleInfo;
+  if (status === wanted) return;
+  notice.text(`课程状态已变为“${courseStatusLabels[status]}”，无法操作`);
+  throw new ToldAlready();
+}
