@@ -37,7 +37,7 @@ export function BacklogRow({ item, now, onPress }: BacklogRowProps) {
       </View>
       <View style={[styles.person, { backgroundColor }]}>
         <AvatarView name={item.fullName} size={36} color="#3c9ffa" />
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.65} style={styles.name}>
           {item.fullName}
           {word}
         </Text>

@@ -29,7 +29,7 @@ export const VisitCard = ({ visit, showsSign, extra, children, actions }: VisitC
     <View style={styles.card}>
       <View style={styles.head}>
         <Icon name="yuyueriqi" size={16} />
-        <Text numberOfLines={1} style={styles.time}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.time}>
           预约到访时间:{isTimeNull(visit.promiseDateTime, NOTHING)}
         </Text>
         {extra}
