@@ -1,6 +1,7 @@
 import type { FormSubmission } from '../approvals/FormApi';
 import type { PhoneCallRecord } from '../calls/PhoneCallRecord';
 import { apiClient, apiHzClient, type Quiet } from '../HttpClient';
+import { listOf } from '../listOf';
 import type { OrderRecord } from '../orders/OrderRecord';
 import type { PeriodCardRecord } from '../orders/PeriodCardRecord';
 import { pagedGet, pagedPost } from '../pagedCalls';
@@ -136,7 +137,7 @@ export class MyStudentApi {
 
   static addMaintainRecord = (record: NewMaintainRecord) => apiClient.post('my/student/uphold', record);
 
-  static getHistoryList = (filter: HistoryFilter) => apiClient.post<OperationHistoryEntry[]>('my/student/history/list', filter);
+  static getHistoryList = (filter: HistoryFilter) => listOf(apiClient.post<OperationHistoryEntry[]>('my/student/history/list', filter));
 
   static getStuCallRecodeList = pagedGet<PhoneCallRecord, StudentCallFilter>('/my/student/user-contact/list');
 

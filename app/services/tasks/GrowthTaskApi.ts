@@ -1,5 +1,6 @@
 import type { CloudDiskItem } from '../cloud-disk/cloudDisk';
 import { apiClient, apiHzClient } from '../HttpClient';
+import { listOf } from '../listOf';
 import { pagedGet } from '../pagedCalls';
 import { unlessRefused } from '../refusal';
 import type { RoleHonours, RoleLevel } from './Certificate';
@@ -25,15 +26,16 @@ export const GrowthTaskApi = {
 
   workProcessDetails: (id: string) => apiClient.get<WorkEventDetail | null>(`${EVENT}/work-event/details`, { params: { id } }),
 
-  getRolelevelHonor: (roleId: string) => apiClient.get<RoleLevel[]>('/user-work-certificate/role/user-honors', { params: { roleId } }),
+  getRolelevelHonor: (roleId: string) =>
+    listOf(apiClient.get<RoleLevel[]>('/user-work-certificate/role/user-honors', { params: { roleId } })),
 
-  getUserHonor: () => apiClient.get<RoleHonours[]>('/user-work-certificate/my-honors'),
+  getUserHonor: () => listOf(apiClient.get<RoleHonours[]>('/user-work-certificate/my-honors')),
 
-  getLibraryFileById: (id: string) => apiHzClient.get<CloudDiskItem[]>('/database/data-file', { params: { id } }),
+  getLibraryFileById: (id: string) => listOf(apiHzClient.get<CloudDiskItem[]>('/database/data-file', { params: { id } })),
 
   /** Handouts of lessons are asked for with `ignore`. */
   getCloudDiskFileById: (id: string, ignore?: boolean) =>
-    apiHzClient.post<CloudDiskItem[]>('/clouddisk/file/details', { ids: [id], ignore }),
+    listOf(apiHzClient.post<CloudDiskItem[]>('/clouddisk/file/details', { ids: [id], ignore })),
 
   TaskLearned: (id: string) => apiClient.put(`${EVENT}/learning-event/finish`, { id }),
 
