@@ -1,6 +1,7 @@
 import { Cloud } from 'leancloud-storage/core';
 import type { MemberDetail } from '../services/contacts/AddressBookApi';
 import { apiClient } from '../services/HttpClient';
+import { listOf } from '../services/listOf';
 import type { FriendRequestStatus } from './friendRequestStatus';
 import type { MemberInfo } from './messages';
 
@@ -53,12 +54,12 @@ const NOTIFY_DELAY = 500;
 /** Calls about people: friends, friend requests, remarks and look-ups. Pinned conversations are here too. */
 export class FriendApi {
   static async getFriendList(name?: string) {
-    const friends = await apiClient.get<Friend[]>('/friend/relation/my');
+    const friends = await listOf(apiClient.get<Friend[]>('/friend/relation/my'));
     return name ? friends.filter(({ friendName }) => friendName.includes(name)) : friends;
   }
 
   static getContactList(name: string) {
-    return apiClient.get<ContactSearchRecord[]>('/address-book/search/contact', { params: { name } });
+    return listOf(apiClient.get<ContactSearchRecord[]>('/address-book/search/contact', { params: { name } }));
   }
 
   static modifyFriendRemark(id: string, remark: string) {
@@ -74,7 +75,7 @@ export class FriendApi {
   }
 
   static getFriendApplyList() {
-    return apiClient.get<FriendRequest[]>('/friend/request/to-me');
+    return listOf(apiClient.get<FriendRequest[]>('/friend/request/to-me'));
   }
 
   static agreeFriendApply(requestId: string) {
@@ -122,7 +123,7 @@ export class FriendApi {
   }
 
   static getRemarks(isQuiet?: boolean) {
-    return apiClient.get<Remark[]>('address-book/remark/all/from-me', { isQuiet });
+    return listOf(apiClient.get<Remark[]>('address-book/remark/all/from-me', { isQuiet }));
   }
 
   /** Posts a system line into a group. */

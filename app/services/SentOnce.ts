@@ -1,5 +1,5 @@
 import { notice } from './notice';
-import { isRefused, ToldAlready } from './refusal';
+import { isRefused, ToldAlready, unlessRefused } from './refusal';
 
 interface Kind<Thing, Made, Reply> {
   submit: (thing: Thing) => Promise<Reply>;
@@ -23,16 +23,6 @@ interface Try<Thing, Made> {
 }
 
 const keyOf = (record: { id?: unknown }) => String(record.id ?? JSON.stringify(record));
-
-/** A user may be allowed to send something, but not to list what there is. */
-async function unlessRefused<Answer>(look: Answer | Promise<Answer>, otherwise: Answer) {
-  try {
-    return await look;
-  } catch (error) {
-    if (isRefused(error)) return otherwise;
-    throw error;
-  }
-}
 
 /**
  * Sends what must not be made twice, such as an order or a request for leave. When the reply gets lost, on a slow link or with the
@@ -63,6 +53,7 @@ export class SentOnce<Thing, Made extends object, Reply = unknown> {
     return !!this.lost;
   }
 
+  /** A user may be allowed to send something, but not to list what there is. */
   private look = (thing: Thing) => unlessRefused(this.kind.list(thing), []);
 
   /** Rejects as long as nobody can tell. */

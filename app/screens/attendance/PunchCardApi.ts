@@ -1,4 +1,5 @@
 import { apiHzClient } from '../../services/HttpClient';
+import { listOf } from '../../services/listOf';
 import type { CardType, DaySignData, MonthSignData, PersonStatistics, RangeType, ShiftPlan } from './records';
 
 export interface SignQuery {
@@ -27,7 +28,7 @@ export class PunchCardApi {
 
   static sendSignRequest = (entry: PunchEntry) => save({ ...entry });
 
-  static getClassesDetail = (ids: string[]) => apiHzClient.post<ShiftPlan[]>('/plan/getPlanByIds', ids);
+  static getClassesDetail = (ids: string[]) => listOf(apiHzClient.post<ShiftPlan[]>('/plan/getPlanByIds', ids));
 
   static getClassesWeeks = (dateType: RangeType, startTime: string, endTime: string) =>
     apiHzClient.post<PersonStatistics>('/attendance/getUserRecord', { dateType, startTime, endTime });

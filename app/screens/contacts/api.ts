@@ -1,4 +1,5 @@
 import { apiClient } from '../../services/HttpClient';
+import { listOf } from '../../services/listOf';
 import { UserApi } from '../account/api';
 import type { CompanyInviteStatus } from './organisations/CompanyInviteStatus';
 
@@ -17,7 +18,7 @@ export interface Invitation {
 const readEnv = () => UserApi.verifyLoginStatus().catch(() => {});
 
 export const ContactsInviteApi = {
-  getInviteList: () => apiClient.get<Invitation[]>('/contacts/invite/list'),
+  getInviteList: () => listOf(apiClient.get<Invitation[]>('/contacts/invite/list')),
 
   getUnReadInviteCount: () => apiClient.get<{ count: number }>('/contacts/count'),
 

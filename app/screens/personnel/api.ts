@@ -1,5 +1,6 @@
 import type { RoleKind, TenantInviteState, TenantUserType } from '../../services/contacts/tenantUser';
 import { apiClient } from '../../services/HttpClient';
+import { listOf } from '../../services/listOf';
 import type { PhoneStatus, StaffMemberStatus } from './staffKinds';
 
 export interface Named {
@@ -88,10 +89,10 @@ export interface PhoneCheckResult {
 export type FoundStaff = Named & { uri: string; phone: string };
 
 export const StaffApi = {
-  getRole: () => apiClient.get<RoleGroup[]>('role/all'),
+  getRole: () => listOf(apiClient.get<RoleGroup[]>('role/all')),
   getDepTree: (orgId: string) => apiClient.get<DepartmentNode>('org/current/tree', { params: { orgId } }),
-  getOrgDep: (orgId: string) => apiClient.get<SubDepartment[]>('org/subdep', { params: { orgId } }),
-  getOrgStaff: (orgId: string, type: TenantUserType) => apiClient.get<StaffMember[]>('user/tenant', { params: { type, orgId } }),
+  getOrgDep: (orgId: string) => listOf(apiClient.get<SubDepartment[]>('org/subdep', { params: { orgId } })),
+  getOrgStaff: (orgId: string, type: TenantUserType) => listOf(apiClient.get<StaffMember[]>('user/tenant', { params: { type, orgId } })),
   addStaff: (body: StaffSaveBody) => apiClient.post('user/org', body),
   /** `inviteId` is the person to be activated whose number it may be. */
   verifyPhone: (phone: string, inviteId?: string) =>
@@ -100,5 +101,5 @@ export const StaffApi = {
   getStaffDetail: (id: string, type: TenantUserType) => apiClient.get<StaffDetail>('user/tenant/userinfo', { params: { type, id } }),
   inviteJoin: (id: string) => apiClient.post('user/tenant/invite', { id }),
   deleteTempStaff: (ids: string) => apiClient.delete('user/org', { params: { ids } }),
-  searchStaff: (name: string) => apiClient.get<FoundStaff[]>('user/tenant/search-name', { params: { name } }),
+  searchStaff: (name: string) => listOf(apiClient.get<FoundStaff[]>('user/tenant/search-name', { params: { name } })),
 };

@@ -1,5 +1,6 @@
 import { apiHzClient, type Quiet } from '../HttpClient';
 import { isTestBuild } from '../isTestBuild';
+import { listOf } from '../listOf';
 import type { FlowTask } from './AuditDetailInterFace';
 
 /** A form that can be filled in for a kind of record. */
@@ -87,7 +88,7 @@ export interface WorkForm extends FormTemplateRef {
 
 /** Calls about forms: templates, approval processes and submitted records. */
 export const FormApi = {
-  getTemplates: (subFunc?: string) => apiHzClient.get<FormTemplateRef[]>('/form/getTemplatesBySubFunc', { params: { subFunc } }),
+  getTemplates: (subFunc?: string) => listOf(apiHzClient.get<FormTemplateRef[]>('/form/getTemplatesBySubFunc', { params: { subFunc } })),
 
   getRecodeList: (filter: FunctionLink, page: number, size: number, isQuiet?: Quiet) =>
     apiHzClient.get<{ total: number; data: FormRecord[] }>('/form/instFuncRel', { params: { ...filter, page, size }, isQuiet }),
@@ -116,7 +117,7 @@ export const FormApi = {
   deleteFile: (url: string) => apiHzClient.delete('/form/qiniu/del', { params: { url } }),
 
   /** The forms that the user may fill in at any time. */
-  getWorkForm: (type: number) => apiHzClient.get<WorkForm[]>('/form/self', { params: { type } }),
+  getWorkForm: (type: number) => listOf(apiHzClient.get<WorkForm[]>('/form/self', { params: { type }, isQuiet: 'refused' })),
 
   /** The working time between two moments, in hours (0) or days (1). */
   getLeaveDuration: (start: string, end: string, unit: number) =>

@@ -1,4 +1,5 @@
 import { apiClient } from '../HttpClient';
+import { listOf } from '../listOf';
 
 export interface ManagedDepartment {
   id: string;
@@ -6,4 +7,4 @@ export interface ManagedDepartment {
 }
 
 /** The organisations and departments that the user manages. */
-export const getDepartmentList = () => apiClient.get<ManagedDepartment[]>('user/manage-org/list');
+export const getDepartmentList = () => listOf(apiClient.get<ManagedDepartment[]>('user/manage-org/list'));

@@ -1,5 +1,6 @@
 import { digest } from '../digest';
 import { apiClient } from '../HttpClient';
+import { listOf } from '../listOf';
 import { TenantEnv } from '../TenantEnv';
 import type { RoleKind, TenantInviteState, TenantUserType } from './tenantUser';
 
@@ -97,10 +98,12 @@ export const AddressBookApi = {
     apiClient.post('/user/tenant/invite', { id }, { headers: tenantId ? { VKTT: tenantId } : await temporaryTenant() }),
 
   getTenantUserListByName: async (tenantId: string, name: string) =>
-    apiClient.get<TenantUser[]>('/user/tenant/byname-list', {
-      params: { name },
-      headers: { VKTT: tenantId, VKTO: await TenantEnv.getTempOrgId() },
-    }),
+    listOf(
+      apiClient.get<TenantUser[]>('/user/tenant/byname-list', {
+        params: { name },
+        headers: { VKTT: tenantId, VKTO: await TenantEnv.getTempOrgId() },
+      }),
+    ),
 
   tenantSetting: async () => apiClient.get<TenantSetting>('/tenant/setting', { headers: await temporaryTenant() }),
 
@@ -134,24 +137,26 @@ export const AddressBookApi = {
     apiClient.get('/pub/user/valid-mobile-code', { params: { phone, code, type: 'resetAdmin' }, headers: await temporaryTenant() }),
 
   getMemberInOrg: (tenantId: string, orgId: string | undefined, name: string) =>
-    apiClient.get<OrgMember[]>('/address-book/user-search', { params: { tenantId, orgId, name } }),
+    listOf(apiClient.get<OrgMember[]>('/address-book/user-search', { params: { tenantId, orgId, name } })),
 
   getMemberDetail: (id: string) => apiClient.get<MemberDetail>('/address-book/user/detail', { params: { id } }),
 
-  getAllTenants: () => apiClient.get<AddressBookTenant[]>('/address-book/tenants'),
+  getAllTenants: () => listOf(apiClient.get<AddressBookTenant[]>('/address-book/tenants')),
 
   getUsersInOrg: (tenantId: string, orgId?: string) =>
-    apiClient.get<OrgMember[]>('/address-book/org/user', { params: { tenantId, orgId } }),
+    listOf(apiClient.get<OrgMember[]>('/address-book/org/user', { params: { tenantId, orgId } })),
 
   getSubOrgsInOrg: (tenantId: string, orgId?: string) =>
-    apiClient.get<OrgEntry[]>('/address-book/org/children', { params: { tenantId, orgId } }),
+    listOf(apiClient.get<OrgEntry[]>('/address-book/org/children', { params: { tenantId, orgId } })),
 
   /** The organisations that the user belongs to or may see. */
-  getOrgsInRootTenant: (tenantId: string) => apiClient.get<OrgEntry[]>('/address-book/my-orgs', { params: { tenantId } }),
+  getOrgsInRootTenant: (tenantId: string) => listOf(apiClient.get<OrgEntry[]>('/address-book/my-orgs', { params: { tenantId } })),
 
   /** Also includes the people of all departments below. With the tenant's own id as organisation it returns all of its people. */
   getOrgAllMembers: (tenantId: string, orgId?: string) =>
-    apiClient.get<OrgMember[]>('/address-book/org/sub-user', {
-      params: { tenantId, orgId: orgId === tenantId ? undefined : orgId },
-    }),
+    listOf(
+      apiClient.get<OrgMember[]>('/address-book/org/sub-user', {
+        params: { tenantId, orgId: orgId === tenantId ? undefined : orgId },
+      }),
+    ),
 };

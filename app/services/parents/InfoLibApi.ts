@@ -1,6 +1,7 @@
 import type { Region } from '../contacts/AddressBookApi';
 import type { ContactSelectorOwnerType, PersonResourceType } from '../contacts/personKinds';
 import { apiClient } from '../HttpClient';
+import { listOf } from '../listOf';
 import { pagedPost } from '../pagedCalls';
 import type { PageReply } from '../pageReply';
 
@@ -104,7 +105,7 @@ const PARENT_TAGS = 2;
 
 /** True for filters, which offer all tag groups. Forms offer only those still in use. */
 const getTags = (type: number, existing?: boolean) =>
-  apiClient.get<TagGroup[]>(`/config/tag-group/${existing ? 'all-existing' : 'all-visible'}`, { params: { type } });
+  listOf(apiClient.get<TagGroup[]>(`/config/tag-group/${existing ? 'all-existing' : 'all-visible'}`, { params: { type } }));
 
 const pagedList = pagedPost<InfoPubRecord, InfoListFilter>;
 
@@ -121,15 +122,15 @@ export const InfoLibApi = {
   scanCode: (parentTags: string[], infoFrom: string, owner?: string, sharers?: string[]) =>
     apiClient.post<string>('/family/scancode', { parentTags, infoFrom, owner, sharers }),
 
-  userList: () => apiClient.get<StaffGroup[]>('/user/list'),
+  userList: () => listOf(apiClient.get<StaffGroup[]>('/user/list')),
 
-  companyUserList: () => apiClient.get<StaffGroup[]>('user/tenant/tree'),
+  companyUserList: () => listOf(apiClient.get<StaffGroup[]>('user/tenant/tree')),
 
-  ownerList: (target: ContactSelectorOwnerType) => apiClient.get<StaffGroup[]>('/user/list-owner/app', { params: { target } }),
+  ownerList: (target: ContactSelectorOwnerType) => listOf(apiClient.get<StaffGroup[]>('/user/list-owner/app', { params: { target } })),
 
   infoInput: (record: InfoEntry) => apiClient.post('family/add', record),
 
-  getInfoSource: () => apiClient.get<InfoSource[]>('config/source-info/all-visible'),
+  getInfoSource: () => listOf(apiClient.get<InfoSource[]>('config/source-info/all-visible')),
 
   parentInfoChangeRecordList: (filter: InfoChangeFilter, page: number, size: number) =>
     apiClient.post<PageReply<InfoChangeRecord>>('parent-info/change-record/list', { ...filter, page, size }),
@@ -164,7 +165,7 @@ export const InfoLibApi = {
 
   transferParentInfo: (families: string[], owner: string) => apiClient.post('parent-info/transfer', { families, owner }),
 
-  getAddress: () => apiClient.get<Region[]>('/pub/common/const', { params: { constKey: 'area' } }),
+  getAddress: () => listOf(apiClient.get<Region[]>('/pub/common/const', { params: { constKey: 'area' } })),
 
   getUser: (userId: string) => apiClient.get<StaffDetail>('user', { params: { userId } }),
 

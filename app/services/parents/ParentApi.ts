@@ -1,5 +1,6 @@
 import type { LocalCallResult, PhoneCallRecord } from '../calls/PhoneCallRecord';
 import { apiClient, apiHzClient } from '../HttpClient';
+import { listOf } from '../listOf';
 import type { ParentOrder } from '../orders/OrderRecord';
 import { pagedGet, pagedPost } from '../pagedCalls';
 import type { StudentRecord, StudentTag } from '../students/StudentRecord';
@@ -91,7 +92,7 @@ export class ParentApi {
   static editRemarkTags = (id: string, del: string[], add: string[], tags: string[]) =>
     apiClient.put('/family/person/signs-remark', { id, del, add, tags });
 
-  static parentStudent = (id: string) => apiClient.get<StudentRecord[]>('/family/person/student', { params: { id } });
+  static parentStudent = (id: string) => listOf(apiClient.get<StudentRecord[]>('/family/person/student', { params: { id } }));
 
   static addStudent = (student: NewStudent) => apiClient.post('/family/person/student', student);
 

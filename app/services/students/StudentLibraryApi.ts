@@ -1,4 +1,5 @@
 import { apiClient } from '../HttpClient';
+import { listOf } from '../listOf';
 import type { PageReply } from '../pageReply';
 import type { StudentRecord, StuSignedType } from './StudentRecord';
 
@@ -34,5 +35,5 @@ export class StudentLibraryApi {
   static getStuList = (query: StudentLibraryQuery, page: number, size: number) =>
     apiClient.post<PageReply<StudentRecord>>('student/page', { ...query, page, size });
 
-  static getAvailibleGradeList = () => apiClient.get<Grade[]>('config/grade/list');
+  static getAvailibleGradeList = () => listOf(apiClient.get<Grade[]>('config/grade/list'));
 }

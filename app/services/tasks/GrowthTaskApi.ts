@@ -1,6 +1,8 @@
 import type { CloudDiskItem } from '../cloud-disk/cloudDisk';
 import { apiClient, apiHzClient } from '../HttpClient';
+import { listOf } from '../listOf';
 import { pagedGet } from '../pagedCalls';
+import { unlessRefused } from '../refusal';
 import type { RoleHonours, RoleLevel } from './Certificate';
 import type { AnalysedQuestion, ExamAnswer, ExamAttempt, ExamPaper, ExamPaperInfo, ExamResult } from './Exam';
 import type { GrowUserTask, LatestTask, TaskFilter, WorkEventDetail } from './GrowthTask';
@@ -17,22 +19,23 @@ const EXAM = `${EVENT}/paper-event`;
 export const GrowthTaskApi = {
   getTaskList: pagedGet<GrowUserTask, TaskFilter>('/grow-user-task/user-list'),
 
-  /** Null for somebody who has never had a task. */
-  getLatestTask: () => apiClient.get<LatestTask | null>('/grow-user-task/latest'),
+  /** Null for somebody who has never had a task, or may not see it. */
+  getLatestTask: () => unlessRefused(apiClient.get<LatestTask | null>('/grow-user-task/latest', { isQuiet: 'refused' }), null),
 
   getTaskDetails: (id: string) => apiClient.get<GrowUserTask>('/grow-user-task/detail', { params: { id } }),
 
   workProcessDetails: (id: string) => apiClient.get<WorkEventDetail | null>(`${EVENT}/work-event/details`, { params: { id } }),
 
-  getRolelevelHonor: (roleId: string) => apiClient.get<RoleLevel[]>('/user-work-certificate/role/user-honors', { params: { roleId } }),
+  getRolelevelHonor: (roleId: string) =>
+    listOf(apiClient.get<RoleLevel[]>('/user-work-certificate/role/user-honors', { params: { roleId } })),
 
-  getUserHonor: () => apiClient.get<RoleHonours[]>('/user-work-certificate/my-honors'),
+  getUserHonor: () => listOf(apiClient.get<RoleHonours[]>('/user-work-certificate/my-honors')),
 
-  getLibraryFileById: (id: string) => apiHzClient.get<CloudDiskItem[]>('/database/data-file', { params: { id } }),
+  getLibraryFileById: (id: string) => listOf(apiHzClient.get<CloudDiskItem[]>('/database/data-file', { params: { id } })),
 
   /** Handouts of lessons are asked for with `ignore`. */
   getCloudDiskFileById: (id: string, ignore?: boolean) =>
-    apiHzClient.post<CloudDiskItem[]>('/clouddisk/file/details', { ids: [id], ignore }),
+    listOf(apiHzClient.post<CloudDiskItem[]>('/clouddisk/file/details', { ids: [id], ignore })),
 
   TaskLearned: (id: string) => apiClient.put(`${EVENT}/learning-event/finish`, { id }),
 

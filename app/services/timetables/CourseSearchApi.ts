@@ -1,4 +1,5 @@
 import { apiClient } from '../HttpClient';
+import { listOf } from '../listOf';
 import { pagedGet, pagedPost } from '../pagedCalls';
 import type { PageReply } from '../pageReply';
 import type { StudentRecord } from '../students/StudentRecord';
@@ -73,16 +74,17 @@ export class CourseSearchApi {
 
   /** Without a date it is the current week. */
   static getStudentCourseList = (studentId: string, date?: Date) =>
-    apiClient.get<ScheduleDay[]>('/course/search/student/list', { params: { studentId, date } });
+    listOf(apiClient.get<ScheduleDay[]>('/course/search/student/list', { params: { studentId, date } }));
 
   /** The student's lessons of today. */
-  static getStuCourseOfToday = (studentId: string) => apiClient.get<Lesson[]>('/course/search/student/current', { params: { studentId } });
+  static getStuCourseOfToday = (studentId: string) =>
+    listOf(apiClient.get<Lesson[]>('/course/search/student/current', { params: { studentId } }));
 
   static getStudentCourseDetail = (id: string, studentId: string) =>
     apiClient.get<StudentLessonDetail>('/course/search/student/detail', { params: { id, studentId } });
 
   static getTeacherCourseList = (teacherId: string, date?: Date) =>
-    apiClient.get<ScheduleDay[]>('/course/search/teacher/list', { params: { teacherId, date } });
+    listOf(apiClient.get<ScheduleDay[]>('/course/search/teacher/list', { params: { teacherId, date } }));
 
   static getTeacherCourseDetail = (id: string) => apiClient.get<TeacherLessonDetail>('/course/search/teacher/detail', { params: { id } });
 

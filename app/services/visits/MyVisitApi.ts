@@ -1,5 +1,6 @@
 import type { FormSubmission } from '../approvals/FormApi';
 import { apiClient } from '../HttpClient';
+import { listOf } from '../listOf';
 import { pagedPost } from '../pagedCalls';
 import type { PageReply } from '../pageReply';
 import type { StudentRecord } from '../students/StudentRecord';
@@ -54,7 +55,7 @@ const named = (name?: string) => (name ? { name } : {});
 
 /** The appointments that the user has made for parents. */
 export class MyVisitApi {
-  static getChannels = (name?: string) => apiClient.get<VisitChannel[]>('config/visit-channel/visible', { params: named(name) });
+  static getChannels = (name?: string) => listOf(apiClient.get<VisitChannel[]>('config/visit-channel/visible', { params: named(name) }));
 
   static getMyVisitList = pagedPost<MyVisitRecord, MyVisitListFilter>('visit/my-visit/list');
 

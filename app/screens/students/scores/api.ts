@@ -1,4 +1,5 @@
 import { apiClient } from '../../../services/HttpClient';
+import { listOf } from '../../../services/listOf';
 import type { PageReply } from '../../../services/pageReply';
 import type { StudentRecord } from '../../../services/students/StudentRecord';
 import type { ListedScore, ScoredStudent, ScoreEntry, ScoreRecord } from './ScoreRecord';
@@ -29,5 +30,5 @@ export class ScoreApi {
   static getScoreDetail = (id: string) => apiClient.get<ScoreRecord>('/score', { params: { id } });
 
   /** All at once, without pages. */
-  static getTeacherGroup = (params: { name?: string }) => apiClient.get<StudentRecord[]>('teacher/group/students', { params });
+  static getTeacherGroup = (params: { name?: string }) => listOf(apiClient.get<StudentRecord[]>('teacher/group/students', { params }));
 }

@@ -1,4 +1,5 @@
 import { apiClient } from '../../../services/HttpClient';
+import { listOf } from '../../../services/listOf';
 import { pagedPost } from '../../../services/pagedCalls';
 
 export enum ProfitType {
@@ -46,5 +47,5 @@ export const MyRewardApi = {
   getTotalCount: (filter: RewardFilter) => apiClient.post<Partial<RewardTotals> | null>('/my-reward/app/count', filter),
   getSendDetails: pagedPost<RewardRow, RewardFilter>('/my-reward/app/send-details'),
   getWaitDetails: pagedPost<RewardRow, RewardFilter>('/my-reward/app/wait-details'),
-  getOrgRecords: () => apiClient.get<OrgRecord[]>('/user/org-record'),
+  getOrgRecords: () => listOf(apiClient.get<OrgRecord[]>('/user/org-record')),
 };

@@ -1,4 +1,5 @@
 import { apiClient } from '../../../services/HttpClient';
+import { listOf } from '../../../services/listOf';
 import type { LockStatus, ScheduleDay } from '../../../services/timetables/WeekRecord';
 
 export interface PersonRange {
@@ -28,9 +29,9 @@ export interface Repetition {
 /** Rules of a chosen teacher's slots, and the weeks of both timetables. */
 export class TimetableRuleApi {
   static getTeacherSchedule = (date: Date, teacherId: string) =>
-    apiClient.get<ScheduleDay[]>('timetable/teacher', { params: { date, teacherId } });
+    listOf(apiClient.get<ScheduleDay[]>('timetable/teacher', { params: { date, teacherId } }));
 
-  static getTeacherScheduleMine = (date: Date) => apiClient.get<ScheduleDay[]>('timetable/teacher/my', { params: { date } });
+  static getTeacherScheduleMine = (date: Date) => listOf(apiClient.get<ScheduleDay[]>('timetable/teacher/my', { params: { date } }));
 
   static setScheduleRule = (request: SlotRuleRequest) => apiClient.post('timetable/rule', { ...request });
 

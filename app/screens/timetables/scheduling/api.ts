@@ -1,4 +1,5 @@
 import { apiClient } from '../../../services/HttpClient';
+import { listOf } from '../../../services/listOf';
 import { pagedPost } from '../../../services/pagedCalls';
 import type { ScheduleDay } from '../../../services/timetables/WeekRecord';
 import type { TimeRange } from '../../../services/timetables/weeks';
@@ -99,7 +100,7 @@ export const TimetableScheduleApi = {
 
   /** Without a date it is the current week. */
   getTeacherSchedule: (date: Date | undefined, teacherId: string) =>
-    apiClient.get<ScheduleDay[]>('/timetable/teacher', { params: { date, teacherId } }),
+    listOf(apiClient.get<ScheduleDay[]>('/timetable/teacher', { params: { date, teacherId } })),
 
   scheduleClass: (studentGroupId: string, teacherId: string, date: Date, sequence: number) =>
     apiClient.post('/timetable/schedule', { studentGroupId, teacherId, date, sequence }),

@@ -1,6 +1,7 @@
 import type { MsgType } from '../../../im/constants';
 import type { LaterRemindFields } from '../../../im/messages';
 import { apiClient, apiHzClient } from '../../../services/HttpClient';
+import { listOf } from '../../../services/listOf';
 
 export interface RemindLaterRequest {
   /** Comes back when it is time. */
@@ -12,7 +13,7 @@ export interface RemindLaterRequest {
 
 export const OrgMessageApi = {
   /** Ids of the notices that the user has put aside. */
-  getLaterMesList: (query: { orgId: string }) => apiHzClient.get<string[]>('/message/getLaterMesList', { params: query }),
+  getLaterMesList: (query: { orgId: string }) => listOf(apiHzClient.get<string[]>('/message/getLaterMesList', { params: query })),
 
   setWaitHandle: (body: { messageId: string; orgId: string }) => apiHzClient.put('/message/processedLater', body),
 

@@ -1,4 +1,5 @@
 import { apiHzClient } from '../../../services/HttpClient';
+import { listOf } from '../../../services/listOf';
 import type { PanelCategory } from './PanelCategory';
 
 /** A report, which is set up on a computer and holds charts. */
@@ -31,7 +32,7 @@ export interface PanelOrder {
 
 export class PanelApi {
   static getSelfControl(category: PanelCategory | '') {
-    return apiHzClient.get<ControlPanel[]>('/panel/getSelfControl', { params: { category } });
+    return listOf(apiHzClient.get<ControlPanel[]>('/panel/getSelfControl', { params: { category } }));
   }
 
   static getExampleList(controlPanelId: string) {

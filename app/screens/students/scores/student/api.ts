@@ -1,4 +1,5 @@
 import { apiClient } from '../../../../services/HttpClient';
+import { listOf } from '../../../../services/listOf';
 import type { PageReply } from '../../../../services/pageReply';
 import type { ScoredStudent, ScoreEntry, ScoreRecord, StudentScore } from '../ScoreRecord';
 
@@ -32,7 +33,7 @@ export class MyStudentScoreApi {
   static getScoreList = (params: StudentScoreRequest, page: number, size: number) =>
     apiClient.post<PageReply<StudentScore>>('my/student/score/list', { ...params, page, size });
 
-  static getScoreChart = (params: ChartRequest) => apiClient.post<ChartedScore[]>('my/student/score/chart', params);
+  static getScoreChart = (params: ChartRequest) => listOf(apiClient.post<ChartedScore[]>('my/student/score/chart', params));
 
   static getScoreDetail = (id: string) => apiClient.get<ScoreRecord>('my/student/score', { params: { id } });
 
