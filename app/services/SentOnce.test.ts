@@ -1,6 +1,6 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 import { notice } from './notice';
-import { ToldAlready } from './refusal';
+import { ResponseErrorCode, ToldAlready } from './refusal';
 import { says } from './says';
 import { SentOnce } from './SentOnce';
 
@@ -124,6 +124,19 @@ test('whoever may not look at what there is can still send', async () => {
   const { next, sending } = open();
   next.list = refusal;
   expect(await sending.send(order)).toBe(2);
+});
+
+test('whoever may not look is told, after a lost reply, that it may have arrived, before it is sent again', async () => {
+  const { made, next, sending } = open();
+  const data = { code: ResponseErrorCode.SUB_ADMIN_AUTH };
+  next.list = new AxiosError('', undefined, undefined, undefined, { status: 400, data } as AxiosResponse);
+  next.reply = timeout;
+  await expect(sending.send(order)).rejects.toBe(timeout);
+  said.mockClear();
+  await expect(sending.send(order)).rejects.toThrow(ToldAlready);
+  expect([made.length, said.mock.calls.length]).toEqual([2, 1]);
+  await sending.send(order);
+  expect(made).toHaveLength(3);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { notice } from './notice';
-import { isRefused, ToldAlready } from './refusal';
+import { isRefused, ResponseErrorCode, ToldAlready, unlessRefused } from './refusal';
 
 interface Kind<Thing, Made, Reply> {
   submit: (thing: Thing) => Promise<Reply>;
@@ -20,19 +20,11 @@ interface Try<Thing, Made> {
   /** The records that were there before. */
   before: Set<string>;
   made: Made[];
+  /** The user has no right to see whether it arrived. */
+  isHidden?: boolean;
 }
 
 const keyOf = (record: { id?: unknown }) => String(record.id ?? JSON.stringify(record));
-
-/** A user may be allowed to send something, but not to list what there is. */
-async function unlessRefused<Answer>(look: Answer | Promise<Answer>, otherwise: Answer) {
-  try {
-    return await look;
-  } catch (error) {
-    if (isRefused(error)) return otherwise;
-    throw error;
-  }
-}
 
 /**
  * Sends what must not be made twice, such as an order or a request for leave. When the reply gets lost, on a slow link or with the
@@ -46,6 +38,7 @@ export class SentOnce<Thing, Made extends object, Reply = unknown> {
   /** If the thing was corrected after a lost reply, and its record cannot be, `openFirst` shows what was sent first. */
   async send(thing: Thing, openFirst?: (made: Made, first: Thing) => void): Promise<Reply> {
     if (await this.isMade(thing, openFirst)) return this.finish();
+    if (this.lost?.isHidden) this.leaveToUser();
     const before = new Set((await this.look(thing)).map(keyOf));
     try {
       const reply = await this.kind.submit(thing);
@@ -63,7 +56,23 @@ export class SentOnce<Thing, Made extends object, Reply = unknown> {
     return !!this.lost;
   }
 
-  private look = (thing: Thing) => unlessRefused(this.kind.list(thing), []);
+  /** A user may be allowed to send something, but not to list what there is. */
+  private async look(thing: Thing) {
+    try {
+      return await this.kind.list(thing);
+    } catch (error) {
+      if (!isRefused(error)) throw error;
+      if (this.lost) this.lost.isHidden = error.response.data?.code === ResponseErrorCode.SUB_ADMIN_AUTH;
+      return [];
+    }
+  }
+
+  /** Only somebody who can see the records knows whether it has to be sent again. The next try sends it. */
+  private leaveToUser(): never {
+    this.lost = undefined;
+    notice.text('上次提交没有收到答复，可能已经成功，请确认后再提交', 3);
+    throw new ToldAlready();
+  }
 
   /** Rejects as long as nobody can tell. */
   private async isMade(thing: Thing, openFirst?: (made: Made, first: Thing) => void) {

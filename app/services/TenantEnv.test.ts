@@ -60,3 +60,16 @@ test('the end of a session leaves everything that is not part of it', async () =
   expect(await TenantEnv.getCurrent()).toEqual({ tenantId: null, orgId: null });
   expect(await StorageHelper.get('version')).toBe('1.0.0');
 });
+
+test('the name of the organisation is never that of whoever used the phone before', async () => {
+  const nameAfter = async (...tenants: Tenant[]) => {
+    await TenantEnv.clearLocalStorage();
+    await TenantEnv.saveEnv(tenants);
+    return StorageHelper.get('currentOrgName');
+  };
+  expect(await nameAfter(tenant('A', 'a1'))).toBe('a1');
+  expect(await nameAfter(tenant('B', 'b1', 'b2'))).toBe('b1');
+  await TenantEnv.switchOrgId('b2');
+  expect(await StorageHelper.get('currentOrgName')).toBe('b2');
+  expect(await nameAfter(tenant('C'))).toBeNull();
+});

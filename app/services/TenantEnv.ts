@@ -23,6 +23,9 @@ export interface Visit {
 
 const SESSION_KEYS = ['loginInfo', 'tenants', 'tenantId', 'orgId', 'tempTenantId', 'tempOrgId', 'userInfo', 'visit'];
 
+/** The current organisation's name as headers show it. The platform is told it with reports and lists of calls. */
+export const shortened = (name: string) => (name.length > 12 ? `${name.slice(0, 9)}...` : name);
+
 let switching: Promise<unknown> = Promise.resolve();
 let beforeReading = () => {};
 
@@ -37,17 +40,23 @@ export class TenantEnv {
     await StorageHelper.set('tenants', tenants);
     const { tenantId, orgId } = await TenantEnv.getCurrent();
     if (tenants.some((tenant) => isChoice(tenant, tenantId, orgId))) return;
-    await StorageHelper.multiDelete(['tenantId', 'orgId']);
+    // The name may still be that of somebody who used this phone before.
+    await StorageHelper.multiDelete(['tenantId', 'orgId', 'currentOrgName']);
     if (!tenants.length) return;
     const tenant = tenants.find(({ orgs }) => orgs?.some((org) => org.id)) ?? tenants[0];
     const org = tenant.orgs?.find(({ id }) => id);
-    await StorageHelper.setMany({ ...(org && { orgId: org.id }), tenantId: tenant.id });
+    await TenantEnv.choose(tenant, org);
   }
 
   static async switchOrgId(orgId: string) {
     const tenants = (await StorageHelper.get<Tenant[]>('tenants')) ?? [];
     const tenant = tenants.findLast(({ orgs }) => orgs?.some((org) => org.id === orgId));
-    if (tenant) await StorageHelper.setMany({ orgId, tenantId: tenant.id });
+    const org = tenant?.orgs.find(({ id }) => id === orgId);
+    if (tenant) await TenantEnv.choose(tenant, org);
+  }
+
+  private static choose(tenant: Tenant, org?: Org) {
+    return StorageHelper.setMany({ ...(org && { orgId: org.id, currentOrgName: shortened(org.name) }), tenantId: tenant.id });
   }
 
   /** Runs the switches one after another. Reading the current organisation waits for them, and so does every request. */

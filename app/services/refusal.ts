@@ -18,5 +18,15 @@ export interface Refusal {
 export const isRefused = (error: unknown): error is AxiosError<Refusal> & { response: AxiosResponse<Refusal> } =>
   isAxiosError(error) && error.response?.status === 400;
 
+/** For what a user may do without: somebody who has no right to it gets the other answer. The call itself is made with `isQuiet: 'refused'`. */
+export async function unlessRefused<Answer, Other>(answer: Answer | Promise<Answer>, otherwise: Other): Promise<Answer | Other> {
+  try {
+    return await answer;
+  } catch (error) {
+    if (isRefused(error)) return otherwise;
+    throw error;
+  }
+}
+
 /** Ends work about which the user has been told everything. */
 export class ToldAlready extends Error {}

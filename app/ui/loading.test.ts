@@ -1,6 +1,7 @@
 import { Portal } from '@ant-design/react-native';
 import { setTopLevelNavigator } from '../navigation/NavigationService';
 import { attempt, LazyRequest } from './attempt';
+import { takeBackKey } from './backKey';
 import { isCovered } from './cover';
 import { ScreenHelpers } from './ScreenHelpers';
 
@@ -49,6 +50,23 @@ test('what changes something covers the screen from its start, what loads does n
   await jest.advanceTimersByTimeAsync(100);
   expect(await Promise.all([loading, changing])).toEqual([true, true]);
   expect(isCovered()).toBe(false);
+});
+
+test('the back key leaves a screen that loads, but not what changes something', async () => {
+  const leave = jest.fn();
+  const freeBackKey = takeBackKey(leave);
+  const pressBackKey = () => window.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+  const loading = LazyRequest(work(500));
+  await jest.advanceTimersByTimeAsync(400);
+  expect(isCovered()).toBe(true);
+  pressBackKey();
+  expect(leave).toHaveBeenCalledTimes(1);
+  const changing = attempt('提交中...', work(500));
+  pressBackKey();
+  expect(leave).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(500);
+  await Promise.all([loading, changing]);
+  freeBackKey();
 });
 
 test('two calls at a time leave no toast behind', async () => {

@@ -8,8 +8,8 @@ import { LoadingCover } from './views/LoadingCover';
 /** People notice a wait that is longer than this many milliseconds. */
 const PATIENCE = 300;
 
-function cover(text: string, patience: number) {
-  const uncover = coverScreens();
+function cover(text: string, patience: number, canLeave?: boolean) {
+  const uncover = coverScreens(canLeave);
   const key = Portal.add(<LoadingCover text={text} patience={patience} />);
   return () => {
     uncover();
@@ -23,12 +23,15 @@ function cover(text: string, patience: number) {
  */
 export const showLoading = (text = '') => cover(text, PATIENCE);
 
-/** For work that only loads: nothing is covered before the toast appears, and it disappears when the user leaves the screen. */
+/**
+ * For work that only loads: nothing is covered before the toast appears, and it disappears when the user leaves the screen. On a bad network
+ * that takes long, so Android's back key still leads back.
+ */
 export function showLoadingLate(text = '数据加载中') {
   let isOver = false;
   let remove = () => {};
   const show = () => {
-    if (!isOver) remove = cover(text, 0);
+    if (!isOver) remove = cover(text, 0, true);
   };
   const timer = setTimeout(afterTouch, PATIENCE, show);
   const end = () => {

@@ -69,3 +69,38 @@ test('two people become friends, talk, and part again', async ({ signIn }) => {
   await expect(asking.getByRole('button', { name: '肖红' })).toBeHidden();
   await expect(asking.getByRole('button', { name: '杨帆' })).toBeVisible();
 });
+
+test('who is no friend any more, and a group that was left, are gone from the lists below their chats', async ({ signIn }) => {
+  const phone = await signIn(2);
+  const inFront = (name: string | RegExp) => phone.getByRole('button', { name }).filter({ visible: true });
+  const openSettings = async (name: RegExp) => {
+    await inFront(name).click();
+    await inFront('···').click();
+    await expect(phone.getByRole('heading', { name: '聊天信息' })).toBeVisible();
+  };
+  const toContacts = () => phone.getByRole('tab', { name: '通讯录' }).click();
+
+  await inFront('我的好友').click();
+  await openSettings(/王静/);
+  await inFront(/王静/).last().click();
+  await inFront('更多').click();
+  await phone.getByText('删除好友').click();
+  await phone.getByText('删除', { exact: true }).click();
+  await expect(phone.getByRole('heading', { name: '聊天信息' })).toBeVisible();
+  for (const title of ['王静', '消息']) {
+    await phone.getByRole('link', { name: '返回' }).filter({ visible: true }).click();
+    await expect(phone.getByRole('heading', { name: title })).toBeVisible();
+  }
+  await toContacts();
+  await expect(inFront('添加好友')).toBeVisible();
+  await expect(inFront(/王静/)).toHaveCount(0);
+
+  await phone.getByRole('link', { name: '返回' }).filter({ visible: true }).click();
+  await inFront('我的群组').click();
+  await openSettings(/王静,李明/);
+  await inFront('退出群聊').click();
+  await phone.getByText('退出', { exact: true }).click();
+  await toContacts();
+  await expect(inFront(/塔弗罗教育全体员工/)).toBeVisible();
+  await expect(inFront(/王静,李明/)).toHaveCount(0);
+});

@@ -113,3 +113,27 @@ test('a card is renewed; the way back from the result leads to products for the 
   await expect(phone.getByLabel(HOURS)).toHaveValue('');
   await expect(seen(phone, '¥0')).toBeVisible();
 });
+
+test('the recommendation that an order has is ticked when its list is opened again, and stays', async ({ signIn, sandbox }) => {
+  const { approvals, students, families } = sandbox.world.school;
+  const student = students.find(({ name, sn }) => name === '林欣怡' && sn === 'XY00315')!;
+  const parent = families.find(({ id }) => id === student.familyId)!;
+  const valueOf = ({ body }: (typeof approvals)[number]) => body.find(({ componentName }) => componentName === 'Recommendation')?.value;
+  const form = approvals.find(valueOf)!;
+  Object.assign(valueOf(form) as object, { studentName: student.name, parentName: parent.name, parentContact: parent.phone });
+
+  const phone = await signIn(CONSULTANT);
+  await chooseStudent(phone);
+  await phone.getByLabel(HOURS).fill('10');
+  await tap(phone, '去结算');
+  const row = button(phone, /^推荐单/);
+  await row.click();
+  const choice = phone.getByRole('radio', { name: form.formId });
+  await choice.click();
+  await tap(phone, '确定');
+  await expect(row).toContainText(form.formId);
+  await row.click();
+  await expect(choice).toBeChecked();
+  await tap(phone, '确定');
+  await expect(row).toContainText(form.formId);
+});

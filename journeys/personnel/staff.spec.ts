@@ -59,3 +59,17 @@ test('somebody comes back: linked with the old file, invited, on the staff, and 
   await expect(button(phone, '沈知远')).toContainText(/语文老师,教务|教务,语文老师/);
   await expect(button(phone, '沈知远')).toContainText('在职');
 });
+
+test('a colleague who was found and corrected has the new name in the result', async ({ signIn }) => {
+  const phone = await signIn(1);
+  await phone.getByRole('tab', { name: '工作' }).click();
+  await tap(phone, '人员管理');
+  await phone.getByRole('search').filter({ visible: true }).click();
+  const search = phone.getByPlaceholder('请输入姓名').last();
+  await search.fill('李明');
+  await search.press('Enter');
+  await tap(phone, /李明/);
+  await phone.getByLabel('姓名', { exact: true }).fill('李明远');
+  await tap(phone, '保存');
+  await expect(button(phone, /李明远/)).toBeVisible();
+});

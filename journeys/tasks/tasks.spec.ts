@@ -32,6 +32,13 @@ test('from the workbench to a task of another role, whose study file is learnt',
   await tap(phone, '学会了');
   await expect(event).toContainText('已完成');
   await expect(event.getByTestId('finished')).toBeVisible();
+
+  const lesson = button(phone, '观摩公开课');
+  await lesson.click();
+  await tap(phone, '公开课录像.mp4');
+  await expect(phone.getByRole('heading', { name: '观摩公开课' })).toBeHidden();
+  await tap(phone, '学会了');
+  await expect(lesson).toContainText('已完成');
 });
 
 test('the last event of a task brings a certificate, and money that is paid out later', async ({ signIn, sandbox }) => {

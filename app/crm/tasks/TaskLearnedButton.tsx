@@ -15,7 +15,13 @@ interface TaskLearnedButtonProps {
 /** Tells the platform that a task's study files are learnt, and leads back to the task. */
 export function TaskLearnedButton({ taskId, completeStatus, style }: TaskLearnedButtonProps) {
   const isFinished = Number(completeStatus) === TaskFinishStatus.FINISHED;
-  const report = () => sendAndClose({ working: '请求中', send: () => GrowthTaskApi.TaskLearned(taskId) });
+  const report = () =>
+    sendAndClose({
+      working: '请求中',
+      send: () => GrowthTaskApi.TaskLearned(taskId),
+      // Below a film lies the list of the event's files, which would still ask for the mark.
+      close: ({ endAt }) => endAt('TaskDetailsScreen'),
+    });
   return (
     <TouchableOpacity
       accessibilityRole="button"

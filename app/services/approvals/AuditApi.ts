@@ -58,7 +58,7 @@ const listOf = (path: string) => (filter: AuditListFilter, page: number, size: n
 /** Approvals of submitted forms. */
 export class AuditApi {
   static getAuditNumber() {
-    return apiHzClient.get<AuditCounts>('/flow/approve/Vague/count');
+    return apiHzClient.get<AuditCounts>('/flow/approve/Vague/count', { isQuiet: 'refused' });
   }
 
   static getApprovingAuditedList = listOf('/operate/user/approving');

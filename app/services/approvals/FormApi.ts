@@ -117,7 +117,7 @@ export const FormApi = {
   deleteFile: (url: string) => apiHzClient.delete('/form/qiniu/del', { params: { url } }),
 
   /** The forms that the user may fill in at any time. */
-  getWorkForm: (type: number) => listOf(apiHzClient.get<WorkForm[]>('/form/self', { params: { type } })),
+  getWorkForm: (type: number) => listOf(apiHzClient.get<WorkForm[]>('/form/self', { params: { type }, isQuiet: 'refused' })),
 
   /** The working time between two moments, in hours (0) or days (1). */
   getLeaveDuration: (start: string, end: string, unit: number) =>

@@ -37,7 +37,7 @@ const check = (path: string) => (userId: string) => apiClient.get(`personnel/lea
 
 export const PersonnelApi = {
   /** How many persons wait for their first or last day to be confirmed. */
-  getBacklogCount: () => apiHzClient.get<number>('personnelAgency/count'),
+  getBacklogCount: () => apiHzClient.get<number>('personnelAgency/count', { isQuiet: 'refused' }),
 
   async getBacklogList(params: BacklogFilter, page: number, size: number) {
     const { pageEntity, entryTotal, quitTotal } = await apiHzClient.post<BacklogReply>('personnelAgency/getList', {

@@ -1,6 +1,6 @@
 import type { FormSubmission } from '../approvals/FormApi';
 import type { PhoneCallRecord } from '../calls/PhoneCallRecord';
-import { apiClient, apiHzClient } from '../HttpClient';
+import { apiClient, apiHzClient, type Quiet } from '../HttpClient';
 import { listOf } from '../listOf';
 import type { OrderRecord } from '../orders/OrderRecord';
 import type { PeriodCardRecord } from '../orders/PeriodCardRecord';
@@ -109,7 +109,8 @@ export class MyStudentApi {
 
   static editStuInfo = (basics: StudentBasics) => apiClient.put('my/student', basics);
 
-  static getStuContacts = (id: string) => apiClient.get<StudentContacts>('my/student/contacts', { params: { id } });
+  static getStuContacts = (id: string, isQuiet?: Quiet) =>
+    apiClient.get<StudentContacts>('my/student/contacts', { params: { id }, isQuiet });
 
   static addStuContact = (id: string, name: string, phone: string) => apiClient.post('my/student/contacts', { id, name, phone });
 
@@ -118,10 +119,10 @@ export class MyStudentApi {
 
   static delStuContact = (id: string, contactId: string) => apiClient.delete('my/student/contacts', { params: { id, contactId } });
 
-  static getDutyMember = (id: string) => apiClient.get<DutyTeam>('my/student/duties', { params: { id } });
+  static getDutyMember = (id: string, isQuiet?: Quiet) => apiClient.get<DutyTeam>('my/student/duties', { params: { id }, isQuiet });
 
-  static getStudentTags = (studentId: string) =>
-    apiClient.get<{ tags: StudentTag[]; remarkTags: string[] }>('my/student/signs', { params: { studentId } });
+  static getStudentTags = (studentId: string, isQuiet?: Quiet) =>
+    apiClient.get<{ tags: StudentTag[]; remarkTags: string[] }>('my/student/signs', { params: { studentId }, isQuiet });
 
   static editStuTags = (id: string, del: Pick<StudentTag, 'id' | 'parentTagId'>[], add: StudentTag[]) =>
     apiClient.put('my/student/signs', { id, del, add });

@@ -1,4 +1,5 @@
 import { apiClient } from '../HttpClient';
+import { unlessRefused } from '../refusal';
 import { StudentLibraryApi } from './StudentLibraryApi';
 
 export interface GradeOption {
@@ -17,7 +18,8 @@ export class GradeApi {
 
 export class OrderPermissionApi {
   /** Whether the user has a function of the workbench. The parameter's spelling is the endpoint's. */
-  static myOrderPermissionsAuth = (routId = 'OrdersCreate') => apiClient.get<boolean>('/auth/route', { params: { routId } });
+  static myOrderPermissionsAuth = (routId = 'OrdersCreate') =>
+    unlessRefused(apiClient.get<boolean>('/auth/route', { params: { routId }, isQuiet: 'refused' }), false);
 }
 
 /** The duties that a staff member can have towards a student. */

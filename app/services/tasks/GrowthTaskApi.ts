@@ -2,6 +2,7 @@ import type { CloudDiskItem } from '../cloud-disk/cloudDisk';
 import { apiClient, apiHzClient } from '../HttpClient';
 import { listOf } from '../listOf';
 import { pagedGet } from '../pagedCalls';
+import { unlessRefused } from '../refusal';
 import type { RoleHonours, RoleLevel } from './Certificate';
 import type { AnalysedQuestion, ExamAnswer, ExamAttempt, ExamPaper, ExamPaperInfo, ExamResult } from './Exam';
 import type { GrowUserTask, LatestTask, TaskFilter, WorkEventDetail } from './GrowthTask';
@@ -18,8 +19,8 @@ const EXAM = `${EVENT}/paper-event`;
 export const GrowthTaskApi = {
   getTaskList: pagedGet<GrowUserTask, TaskFilter>('/grow-user-task/user-list'),
 
-  /** Null for somebody who has never had a task. */
-  getLatestTask: () => apiClient.get<LatestTask | null>('/grow-user-task/latest'),
+  /** Null for somebody who has never had a task, or may not see it. */
+  getLatestTask: () => unlessRefused(apiClient.get<LatestTask | null>('/grow-user-task/latest', { isQuiet: 'refused' }), null),
 
   getTaskDetails: (id: string) => apiClient.get<GrowUserTask>('/grow-user-task/detail', { params: { id } }),
 

@@ -50,8 +50,8 @@ export class CourseApi {
   /** The lessons of one day. */
   static getAttendClassList = (date: Date) => apiClient.get<{ data: CourseRecord[]; total: number }>('/course/list', { params: { date } });
 
-  /** Whether lessons of yesterday still wait for their explanation. */
-  static getExceptionValid = () => apiClient.get<boolean>('/course/exception-valid');
+  /** Whether lessons of yesterday still wait for their explanation. People who may not explain lessons aren't told of that. */
+  static getExceptionValid = () => apiClient.get<boolean>('/course/exception-valid', { isQuiet: 'refused' });
 
   static attendClass = move('start');
   static endClass = move('end');

@@ -1,11 +1,9 @@
 import { action, computed, observable, runInAction } from 'mobx';
 import { unRegisterCallVox } from '../../services/calls/callSeat';
 import { StorageHelper } from '../../services/StorageHelper';
-import { type Org, TenantEnv } from '../../services/TenantEnv';
+import { type Org, shortened, TenantEnv } from '../../services/TenantEnv';
 import { verifyLoginStatus } from '../../services/userEnv';
 import type { MenuItem } from '../filter/DropChoiceMenu';
-
-const shortened = (name: string) => (name.length > 12 ? `${name.slice(0, 9)}...` : name);
 
 /** The organisations of the signed-in user, and the one among them that the whole app speaks for. */
 export class OrganisationStore {
@@ -57,13 +55,10 @@ export class OrganisationStore {
 
   @action.bound async setCurrentOrgIndex(index: number) {
     this.currentOrgIndex = index;
-    const { currentOrg, currentOrgName } = this;
+    const { currentOrg } = this;
     if (!currentOrg) return;
     // The call seat was signed in for the previous organisation.
     void unRegisterCallVox();
-    await TenantEnv.queueSwitch(async () => {
-      await TenantEnv.switchOrgId(currentOrg.id);
-      await StorageHelper.set('currentOrgName', currentOrgName);
-    });
+    await TenantEnv.queueSwitch(() => TenantEnv.switchOrgId(currentOrg.id));
   }
 }

@@ -46,8 +46,9 @@ export function publisher(params: Partial<FormPageParams>, page: Pick<ReturnType
     try {
       return await submittedLike(params);
     } catch (error) {
-      isHidden ||= isRefused(error);
-      throw error;
+      if (!isRefused(error)) throw error;
+      isHidden = true;
+      return [];
     }
   };
   const sending = new SentOnce({

@@ -20,11 +20,16 @@ interface SearchableListProps<Row> {
 export function SearchableList<Row>({ data, keyOf, renderRow, onSearch }: SearchableListProps<Row>) {
   const [isRefreshing, setRefreshing] = useState(false);
   const searchBar = useRef<SearchBarView>(null);
+  const sought = useRef('');
 
+  const search = (text: string) => {
+    sought.current = text;
+    return onSearch(text);
+  };
   const refresh = async () => {
     searchBar.current?.clearText();
     setRefreshing(true);
-    await onSearch('');
+    await search('');
     setRefreshing(false);
   };
   return (
@@ -34,10 +39,11 @@ export function SearchableList<Row>({ data, keyOf, renderRow, onSearch }: Search
         placeholder="搜索"
         inputLengthLimit={1000}
         keepsPunctuation
-        onChange={onSearch}
-        onCancel={() => onSearch('')}
+        onChange={search}
+        onCancel={() => search('')}
       />
-      <Loaded data={data} load={() => onSearch('')}>
+      {/* In the chat above, a friendship may have ended, or a group have been left. */}
+      <Loaded data={data} load={() => onSearch(sought.current)} loadsOnFocus>
         {(rows) => (
           <FlatList
             initialNumToRender={PERSONS_PER_SCREEN}

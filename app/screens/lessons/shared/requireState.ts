@@ -5,10 +5,10 @@ import { type CourseStatus, courseStatusLabels } from '../../../services/timetab
 
 /**
  * To be called before a lesson is charged. What the screen shows may be old: a colleague has charged the lesson meanwhile, or an earlier try
- * whose reply got lost. Nobody shall pay twice.
+ * whose reply got lost. Nobody shall pay twice. The platform does not tell every lesson's state.
  */
 export async function requireState(scheduleId: string, wanted: CourseStatus) {
-  const { status } = (await CourseApi.getClassDetail(scheduleId)).scheduleInfo;
+  const { status = wanted } = (await CourseApi.getClassDetail(scheduleId)).scheduleInfo;
   if (status === wanted) return;
   notice.text(`课程状态已变为“${courseStatusLabels[status]}”，无法操作`);
   throw new ToldAlready();

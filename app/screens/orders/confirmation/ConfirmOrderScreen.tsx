@@ -44,7 +44,8 @@ export class ConfirmOrderScreen extends BaseScreen<ConfirmOrderParams> {
 
   chooseRecommendation = () => {
     const { name, parentName, parentContact } = this.params;
-    navigate('RecommendFormListScreen', { extroInfo: { name, parentName, parentContact }, callBack: this.store.setRecommendData });
+    const { recommendData: linked, setRecommendData: callBack } = this.store;
+    navigate('RecommendFormListScreen', { extroInfo: { name, parentName, parentContact }, linked, callBack });
   };
 
   renderProduct = (product: ProductEntry) => {

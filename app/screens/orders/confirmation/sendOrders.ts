@@ -31,7 +31,7 @@ const isOf = (order: OrderDetail) => {
 const createSending = () =>
   new SentOnce<Submission, OrderRecord, OrderReply>({
     submit: ({ gradeId, studentId, requests }) => CommodityApi.makeOrder(gradeId, studentId, requests),
-    list: async ({ studentId: id }) => (await MyStudentApi.getStuOrderList({ id, orderBy: 'DESC' }, 1, NEWEST)).data,
+    list: async ({ studentId: id }) => (await MyStudentApi.getStuOrderList({ id, orderBy: 'DESC' }, 1, NEWEST, 'refused')).data,
     isSame: async ({ id }, { requests }) => requests.some(isOf(await MyOrderApi.getOrderDetail(id))),
     restore(made) {
       // The user has been told of a broken connection, and may have left the page since.

@@ -44,7 +44,7 @@ const End = ({ name, reason }: { name: string; reason?: string }) => (
 export class MyOrderDetailScreen extends BaseScreen<OrderDetailParams> {
   store = new MyOrderDetailStore(this.params, this.props.route.key);
 
-  renderOrder(order: OrderDetail, dutyPersons: string[]) {
+  renderOrder(order: OrderDetail, dutyPersons?: string[]) {
     const { id, status, type, periodCards, purchaseProgresses, recommendId } = order;
     const isKnown = type === OrderType.hours || type === OrderType.lessons;
     return (

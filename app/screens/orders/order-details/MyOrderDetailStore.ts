@@ -3,11 +3,10 @@ import { emitAppEvent } from '../../../services/appEvents';
 import { MyOrderApi } from '../../../services/orders/MyOrderApi';
 import type { OrderDetail } from '../../../services/orders/OrderDetail';
 import { OrderStatus } from '../../../services/orders/OrderRecord';
-import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { attempt } from '../../../ui/attempt';
 import { showSuccess } from '../../../ui/loading';
 import { RecordStore } from '../../../ui/RecordStore';
-import { dutyNames } from '../shared/dutyNames';
+import { fetchDutyNames } from '../shared/dutyNames';
 
 /** The route parameters of both order details. */
 export interface OrderDetailParams {
@@ -31,7 +30,7 @@ const { awaitingPayment, awaitingBalance, awaitingDeposit, paid } = OrderStatus;
 
 interface LoadedOrder {
   orderInfo: OrderDetail;
-  dutyPersons: string[];
+  dutyPersons?: string[];
 }
 
 /** An order that is unpaid, cancelled, closed or refunded. A paid one is handed over to its own screen. */
@@ -68,7 +67,7 @@ export class MyOrderDetailStore extends RecordStore<LoadedOrder> {
     const { orderId, hideActions } = this.params;
     const orderInfo = await MyOrderApi.getOrderDetail(orderId!);
     if (orderInfo.status !== this.status) emitAppEvent('OrderStatusChanged');
-    const dutyPersons = dutyNames(await MyStudentApi.getDutyMember(orderInfo.studentId));
+    const dutyPersons = await fetchDutyNames(orderInfo.studentId);
     if (orderInfo.status !== paid) return { orderInfo, dutyPersons };
     screenOf(this.screenKey).replaceBy('MyOrderPaidDetailScreen', { orderId, type: paid, hideActions });
     return undefined;

@@ -3,9 +3,8 @@ import { emitAppEvent } from '../../../services/appEvents';
 import { MyOrderApi } from '../../../services/orders/MyOrderApi';
 import type { OrderDetail, OrderPurchaseRecord } from '../../../services/orders/OrderDetail';
 import { OrderStatus } from '../../../services/orders/OrderRecord';
-import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { RecordStore } from '../../../ui/RecordStore';
-import { dutyNames } from '../shared/dutyNames';
+import { fetchDutyNames } from '../shared/dutyNames';
 import type { OrderDetailParams } from './MyOrderDetailStore';
 
 interface LoadedPaidOrder {
@@ -13,7 +12,7 @@ interface LoadedPaidOrder {
   curInfo: OrderDetail;
   /** The order as it was bought. */
   orderInfo: OrderPurchaseRecord;
-  dutyPersons: string[];
+  dutyPersons?: string[];
 }
 
 export class MyOrderPaidDetailStore extends RecordStore<LoadedPaidOrder> {
@@ -41,6 +40,6 @@ export class MyOrderPaidDetailStore extends RecordStore<LoadedPaidOrder> {
       return undefined;
     }
     const orderInfo = await MyOrderApi.getOrderPaidDetail(orderId!);
-    return { curInfo, orderInfo, dutyPersons: dutyNames(await MyStudentApi.getDutyMember(curInfo.studentId)) };
+    return { curInfo, orderInfo, dutyPersons: await fetchDutyNames(curInfo.studentId) };
   }
 }

@@ -26,7 +26,7 @@ interface OrderStudentCardProps {
   /** The name of the order's status. */
   status?: string;
   gradeLabel: string;
-  dutyPersons: string[];
+  dutyPersons?: string[];
 }
 
 /** The student of an order, with the order's status. */
@@ -52,7 +52,7 @@ export function OrderStudentCard({ order, status, gradeLabel, dutyPersons }: Ord
           {stuGrade}
         </Fact>
         <Fact icon="studentCardTeachers" label="助学团成员: ">
-          {dutyPersons.length > 0 && (
+          {!!dutyPersons?.length && (
             <Text accessibilityRole="link" style={styles.link} onPress={openTeam}>
               {shortDutyText(dutyPersons)}
             </Text>

@@ -6,18 +6,20 @@ import { announceUserEnvChanged, UserEnvChangedType } from '../../../services/us
 import { ListPage } from '../../../ui/paging';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
-import { type RecommendedFamily, RecommendFormListStore } from './RecommendFormListStore';
+import { type RecommendChoice, type RecommendedFamily, RecommendFormListStore } from './RecommendFormListStore';
 import { RecommendFormRow, ROW_HEIGHT } from './RecommendFormRow';
 
 interface RecommendFormListParams {
   extroInfo: RecommendedFamily;
+  /** The form that the order has already. */
+  linked?: RecommendChoice;
   /** Called without a form if none is chosen. */
-  callBack: (chosen?: Pick<RecommendForm, 'recommendId' | 'recommendNo'>) => void;
+  callBack: (chosen?: RecommendChoice) => void;
 }
 
 /** Links a recommendation to a new order. */
 export class RecommendFormListScreen extends BaseScreen<RecommendFormListParams> {
-  store = new RecommendFormListStore(this.params.extroInfo);
+  store = new RecommendFormListStore(this.params.extroInfo, this.params.linked);
 
   componentWillUnmount() {
     announceUserEnvChanged(UserEnvChangedType.badge);

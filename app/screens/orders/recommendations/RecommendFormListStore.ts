@@ -9,14 +9,21 @@ export interface RecommendedFamily {
   parentContact?: string;
 }
 
+export type RecommendChoice = Pick<RecommendForm, 'recommendId' | 'recommendNo'>;
+
 /** The forms in which somebody has recommended a family. One of them can go with an order. */
 export class RecommendFormListStore extends ListStore<RecommendForm> {
   protected readonly fetch = RecommendApi.getRecommendList;
   protected readonly toast = '数据加载中...';
-  @observable.ref accessor chosen: RecommendForm | undefined;
+  @observable.ref accessor chosen: RecommendChoice | undefined;
 
-  constructor(private readonly extroInfo: RecommendedFamily) {
+  constructor(
+    private readonly extroInfo: RecommendedFamily,
+    /** The form that the order has already. */
+    linked?: RecommendChoice,
+  ) {
     super();
+    this.chosen = linked;
   }
 
   /** False while the list could not be loaded: then the order keeps the form that it had. */

@@ -88,3 +88,17 @@ test('of a card only the one that is shown counts, and a class goes back whole',
   const store = await open(cardRefund, card('a', { periodType: PeriodType.PeriodTypeClass }), card('b'));
   expect([store.totalRefundCount, store.checkedCards.length, store.isBegun]).toEqual([20, 1, false]);
 });
+
+test('what was entered stays when the page loads again, until the hours are others', async () => {
+  let hours = 20;
+  const getApplyInfo = async () => ({ currentBuyPeriod: 30, periodList: [card('a', { normalPeriod: hours })] }) as RefundApplyInfo;
+  const store = new RefundApplyStore({ ...orderRefund, getApplyInfo }, { id: 'o1', student: { name: '刘雨桐' } });
+  await store.fetchData();
+  store.onCheckChange(true, 0);
+  store.emitPeriod(12, 0, true);
+  await store.fetchData();
+  expect(store.totalRefundCount).toBe(12);
+  hours = 8;
+  await store.fetchData();
+  expect([store.totalRefundCount, store.cards[0].normalPeriod]).toEqual([0, 8]);
+});

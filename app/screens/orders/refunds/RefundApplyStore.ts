@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { action, computed, observable } from 'mobx';
+import { action, comparer, computed, observable } from 'mobx';
 import { RecordFormChooser } from '../../../forms/RecordFormChooser';
 import type { FormSubmission } from '../../../services/approvals/FormApi';
 import { notice } from '../../../services/notice';
@@ -41,11 +41,15 @@ export class RefundApplyStore {
     );
   }
 
-  /** A refund of a card is about the first card of the reply; the platform might add others, which nobody would see. */
+  /**
+   * A refund of a card is about the first card of the reply; the platform might add others, which nobody would see. What the user has entered
+   * stays as long as the hours are the same: in between they may have decided on somebody else's approval.
+   */
   fetchData = () =>
     LazyRequest(async () => {
       const { isOfCard, getApplyInfo } = this.kind;
       const info = await getApplyInfo(this.subject.id);
+      if (comparer.structural(info, this.applyInfo)) return;
       const { periodList = [] } = info;
       const offered = isOfCard ? periodList.slice(0, 1) : periodList;
       this.setApplyInfo(

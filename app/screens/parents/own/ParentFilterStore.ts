@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { InfoLibApi, type InfoSource, type TagGroup } from '../../../services/parents/InfoLibApi';
+import { InfoLibApi, type InfoSource } from '../../../services/parents/InfoLibApi';
 import { isSameId } from '../../../services/utils/isSameId';
 import { LazyRequest } from '../../../ui/attempt';
 import { FilterStore } from '../../../ui/filter/FilterStore';
@@ -40,12 +40,16 @@ export class ParentFilterStore extends FilterStore<ParentFilter> {
   }
 
   load = () =>
-    LazyRequest(async () => {
-      this.show(...(await Promise.all([InfoLibApi.getParentTags(this.looseSelection), InfoLibApi.getInfoSource()]).catch(logTagFailure)));
-    }, '加载中...');
+    LazyRequest(
+      () =>
+        Promise.all([
+          InfoLibApi.getParentTags(this.looseSelection).then(this.choice.setTagsData, logTagFailure),
+          InfoLibApi.getInfoSource().then(this.setSources),
+        ]),
+      '加载中...',
+    );
 
-  @action private show(groups: TagGroup[], sources: InfoSource[]) {
-    this.choice.setTagsData(groups);
+  @action.bound private setSources(sources: InfoSource[]) {
     this.infoSourceArr = sources.map((source) => ({ ...source }));
   }
 }

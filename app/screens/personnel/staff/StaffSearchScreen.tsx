@@ -6,6 +6,7 @@ import { PersonRow, PERSONS_PER_SCREEN } from '../../../ui/people/PersonRow';
 import { SearchBarView } from '../../../ui/views';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { FlatList } from '../../../ui/views/FlatList';
+import { OnFocus } from '../../../ui/views/OnFocus';
 import { ReloadView } from '../../../ui/views/ReloadView';
 import type { FoundStaff } from '../api';
 import { StaffSearchStore } from './StaffSearchStore';
@@ -35,9 +36,10 @@ export class StaffSearchScreen extends BaseScreen<{ orgId: string }> {
   }
 
   render() {
-    const { onChange, getMember, onBlur, clear } = this.store;
+    const { onChange, getMember, onBlur, clear, renew } = this.store;
     return (
       <View style={{ flex: 1 }}>
+        <OnFocus run={renew} />
         <SearchBarView
           autoFocus
           keepsPunctuation

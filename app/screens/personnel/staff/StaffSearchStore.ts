@@ -29,6 +29,9 @@ export class StaffSearchStore {
     );
   };
 
+  /** Somebody who was found may have been corrected since. */
+  renew = () => void (this.memberList && this.getMember());
+
   onBlur = () => {
     if (!this.text) this.clear();
   };

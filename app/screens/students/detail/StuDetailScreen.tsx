@@ -5,6 +5,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { StuSignedType } from '../../../services/students/StudentRecord';
 import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
 import { theme } from '../../../ui/theme';
+import { EmptyView } from '../../../ui/views/EmptyView';
 import { Loaded } from '../../../ui/views/Loaded';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
 import { StuCallBackTab } from './StuCallBackTab';
@@ -19,6 +20,9 @@ import { StuOperationHistoryCardView } from './StuOperationHistoryCardView';
 import { StuPeriodCardTab } from './StuPeriodCardTab';
 import { StuScoreTab } from './StuScoreTab';
 import { StuTagsTab } from './StuTagsTab';
+
+/** What the user has no right to see. */
+const HiddenTab = (_: { tabLabel: string }) => <EmptyView emptyText="暂无权限" />;
 
 /** One student, no matter who looks after them. */
 @observer
@@ -39,16 +43,20 @@ export class StuDetailScreen extends BaseScreen<StuDetailParams> {
               <StuHeaderCard student={basicInfo} />
               <SwipeTabs renderTabBar={renderStuTabBar} initialPage={initialPage} onChangeTab={store.refreshTab} style={styles.pages}>
                 <StuInfoTab tabLabel="学员信息" data={{ ...basicInfo, id: stuId, isStuLib }} />
-                <StuDutyTeamTab tabLabel="助学团" data={dutyMember} />
-                <StuContactsTab
-                  tabLabel="联系人"
-                  data={contactInfo}
-                  onParentCall={store.callContact}
-                  onFamilyMemberCall={store.callContact}
-                  onEditBtnPress={store.editContact}
-                  onActionBtnPress={store.addContact}
-                  onDelBtnPress={store.delContact}
-                />
+                {dutyMember ? <StuDutyTeamTab tabLabel="助学团" data={dutyMember} /> : <HiddenTab tabLabel="助学团" />}
+                {contactInfo ? (
+                  <StuContactsTab
+                    tabLabel="联系人"
+                    data={contactInfo}
+                    onParentCall={store.callContact}
+                    onFamilyMemberCall={store.callContact}
+                    onEditBtnPress={store.editContact}
+                    onActionBtnPress={store.addContact}
+                    onDelBtnPress={store.delContact}
+                  />
+                ) : (
+                  <HiddenTab tabLabel="联系人" />
+                )}
                 <StuPeriodCardTab
                   tabLabel="课时卡"
                   stuId={stuId}
@@ -57,7 +65,7 @@ export class StuDetailScreen extends BaseScreen<StuDetailParams> {
                   isAddOrder={store.isPromissions}
                   onActionBtnPress={store.handlePeriodCards}
                 />
-                <StuTagsTab tabLabel="标签" store={store.tags} />
+                {store.tags.isHidden ? <HiddenTab tabLabel="标签" /> : <StuTagsTab tabLabel="标签" store={store.tags} />}
                 <StuCallBackTab tabLabel="回访记录" id={stuId} name={parentName} />
                 <StuMaintainRecordCardView tabLabel="维护记录" id={stuId} />
                 {!isUnsigned && <StuCourseTodayTab tabLabel="学员课程表" id={stuId} stuName={name} />}

@@ -1,6 +1,10 @@
 import { AxiosError } from 'axios';
+import { control } from '../../../../sandbox/control';
+import { connectSandbox } from '../../../../sandbox/inProcess';
 import { AppStore } from '../../../services/AppStore';
+import { notice } from '../../../services/notice';
 import { ParentApi } from '../../../services/parents/ParentApi';
+import { ResponseErrorCode } from '../../../services/refusal';
 import { OrderPermissionApi } from '../../../services/students/gradesAndRights';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { StuDetailStore } from './StuDetailStore';
@@ -21,6 +25,8 @@ test('a call is recorded under the name that it began with, whoever was tapped m
   expect(record).not.toHaveBeenCalled();
 });
 
+afterEach(() => jest.restoreAllMocks());
+
 test('a student of whom one part did not load is not shown, and only that part is asked for again', async () => {
   const basics = jest.spyOn(MyStudentApi, 'getStuBasicInfo').mockResolvedValue({ name: '郭子涵' } as never);
   jest.spyOn(MyStudentApi, 'getStuContacts').mockResolvedValue({ contacts: [], otherContacts: [] });
@@ -33,4 +39,19 @@ test('a student of whom one part did not load is not shown, and only that part i
   await store.fetchData();
   expect([store.isKnown, store.isPromissions, store.tags.remarkTags]).toEqual([true, true, ['喜欢画画']]);
   expect(basics).toHaveBeenCalledTimes(1);
+});
+
+test('somebody who may not see the contacts, the team or the tags of a student sees the rest, and is told of no refusal', async () => {
+  const { world, signIn } = connectSandbox();
+  await signIn(1);
+  const body = { code: ResponseErrorCode.SUB_ADMIN_AUTH };
+  for (const path of ['student/contacts', 'student/duties', 'student/signs'])
+    control(world).failures.push({ path, times: 1, status: 400, body });
+  const tell = jest.spyOn(notice, 'text').mockClear();
+  const { id, name } = world.school.students.find(({ orgId }) => orgId === 't1-o-2')!;
+  const store = new StuDetailStore({ stuId: id });
+  await store.fetchData();
+  expect([store.isKnown, store.basicInfo.name]).toEqual([true, name]);
+  expect([store.contactInfo, store.dutyMember, store.tags.isHidden]).toEqual([null, null, true]);
+  expect(tell).not.toHaveBeenCalled();
 });

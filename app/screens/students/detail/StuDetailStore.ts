@@ -2,6 +2,7 @@ import { computed } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
 import { AppStore, CalledParty } from '../../../services/AppStore';
 import { ParentApi } from '../../../services/parents/ParentApi';
+import { unlessRefused } from '../../../services/refusal';
 import { OrderPermissionApi } from '../../../services/students/gradesAndRights';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import type { FamilyContact, OtherContact, StudentRecord, StudentTag, StuSignedType } from '../../../services/students/StudentRecord';
@@ -26,13 +27,13 @@ export interface StuDetailParams {
   refreshTags?: (tags: StudentTag[]) => void;
 }
 
-/** One student, and what the user does for them. */
+/** One student, and what the user does for them. Somebody who may not see the contacts, the team or the tags sees everything else. */
 export class StuDetailStore {
   readonly basics = new RecordStore(null, () => MyStudentApi.getStuBasicInfo(this.stuId));
-  readonly contacts = new RecordStore(null, () => MyStudentApi.getStuContacts(this.stuId));
+  readonly contacts = new RecordStore(null, () => unlessRefused(MyStudentApi.getStuContacts(this.stuId, 'refused'), null));
   /** Whether the user may create orders, and who has a duty towards the student. */
   readonly rights = new RecordStore('', () =>
-    Promise.all([OrderPermissionApi.myOrderPermissionsAuth(), MyStudentApi.getDutyMember(this.stuId)]),
+    Promise.all([OrderPermissionApi.myOrderPermissionsAuth(), unlessRefused(MyStudentApi.getDutyMember(this.stuId, 'refused'), null)]),
   );
   readonly tags: StuTagsStore;
 
@@ -70,7 +71,7 @@ export class StuDetailStore {
   }
 
   get dutyMember() {
-    return this.rights.data?.[1] ?? {};
+    return this.rights.data?.[1];
   }
 
   /** Loads again what the opened tab shows from this store. The other tabs load by themselves. */

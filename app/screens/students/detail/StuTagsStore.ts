@@ -1,7 +1,10 @@
-import { TagsStore } from '../../../crm/TagsStore';
+import { type Tags, TagsStore } from '../../../crm/TagsStore';
 import type { TagKey } from '../../../services/parents/ParentApi';
+import { unlessRefused } from '../../../services/refusal';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import type { StudentTag } from '../../../services/students/StudentRecord';
+
+const HIDDEN: Tags = { tags: [], remarkTags: [] };
 
 export class StuTagsStore extends TagsStore {
   constructor(
@@ -11,7 +14,12 @@ export class StuTagsStore extends TagsStore {
     super(id);
   }
 
-  protected getTags = () => MyStudentApi.getStudentTags(this.id);
+  /** The user has no right to see the tags. */
+  get isHidden() {
+    return this.data === HIDDEN;
+  }
+
+  protected getTags = () => unlessRefused(MyStudentApi.getStudentTags(this.id, 'refused'), HIDDEN);
   protected saveTags = async (removed: TagKey[], added: StudentTag[]) => {
     await MyStudentApi.editStuTags(this.id, removed, added);
     this.onSaved?.(this.stuTags);

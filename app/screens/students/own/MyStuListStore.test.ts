@@ -1,5 +1,8 @@
 import dayjs from 'dayjs';
+import { control } from '../../../../sandbox/control';
 import { connectSandbox } from '../../../../sandbox/inProcess';
+import { notice } from '../../../services/notice';
+import { ResponseErrorCode } from '../../../services/refusal';
 import { OrderPermissionApi } from '../../../services/students/gradesAndRights';
 import { StuSignedType } from '../../../services/students/StudentRecord';
 import { MyStuListStore } from './MyStuListStore';
@@ -47,4 +50,15 @@ test('without knowing the right to create orders no list is shown, and the next 
   expect(store.loading).toBe(false);
   await store.onRefresh();
   expect(listed(store)).toEqual([third.id]);
+});
+
+test('somebody who may not even ask for the right to create orders sees their students, and creates none', async () => {
+  const body = { code: ResponseErrorCode.SUB_ADMIN_AUTH };
+  control(world).failures.push({ path: 'auth/route', times: 1, status: 400, body });
+  const tell = jest.spyOn(notice, 'text').mockClear();
+  const store = new MyStuListStore(StuSignedType.contract);
+  store.onSearchChange(third.name);
+  await store.onRefresh();
+  expect([listed(store), store.isPromissions]).toEqual([[third.id], false]);
+  expect(tell).not.toHaveBeenCalled();
 });

@@ -33,7 +33,7 @@ async function likeIt({ inviteDateTime, visitingPurpose, escortType, configVisit
     escortType: [escortType],
     channel: [configVisitChannelId],
   };
-  return (await MyVisitApi.getMyVisitList(filter, 1, MOST)).data;
+  return (await MyVisitApi.getMyVisitList(filter, 1, MOST, 'refused')).data;
 }
 
 export class AddVisitApntStore extends ApntFormStore {

@@ -2,6 +2,7 @@ import { action, computed, observable } from 'mobx';
 import { AuditApi, type AuditCounts } from '../../../services/approvals/AuditApi';
 import { FormApi } from '../../../services/approvals/FormApi';
 import { PersonnelApi } from '../../../services/personnel/PersonnelApi';
+import { unlessRefused } from '../../../services/refusal';
 import { DEFAULT_FORM_ICON } from '../../../services/settings';
 import { type FunctionReply, type Role, UserApi } from '../../account/api';
 import type { FunctionGroup, Tile } from './tiles';
@@ -28,14 +29,8 @@ export class OrganisationDesk {
 
   async load() {
     try {
-      const [counts, backlog, functions] = await Promise.all([
-        AuditApi.getAuditNumber(),
-        PersonnelApi.getBacklogCount(),
-        UserApi.getRouter(),
-        this.getRoles(),
-        this.getWorkForm(),
-      ]);
-      this.finish(counts, backlog, functions);
+      const [counts, functions] = await Promise.all([this.getCounts(), UserApi.getRouter(), this.getRoles(), this.getWorkForm()]);
+      this.finish(counts, functions);
     } catch (error) {
       this.setLoaded(false);
       throw error;
@@ -48,11 +43,15 @@ export class OrganisationDesk {
   }
 
   async updateBadge() {
-    this.setBadgeNums(...(await Promise.all([AuditApi.getAuditNumber(), PersonnelApi.getBacklogCount()])));
+    this.setBadgeNums(...(await this.getCounts()));
   }
 
+  /** Many people have nothing to do with personnel, or decide on nothing: their other functions need no count. */
+  private getCounts = () =>
+    Promise.all([unlessRefused(AuditApi.getAuditNumber(), null), unlessRefused(PersonnelApi.getBacklogCount(), null)]);
+
   async getWorkForm() {
-    const forms = await FormApi.getWorkForm(OFFICE_FORMS);
+    const forms = await unlessRefused(FormApi.getWorkForm(OFFICE_FORMS), []);
     this.setFormDatas((forms ?? []).map(({ id, name, icon }) => ({ id, text: name, icon: icon || DEFAULT_FORM_ICON })));
   }
 
@@ -61,8 +60,8 @@ export class OrganisationDesk {
     this.setRoles(roles, nickName);
   }
 
-  @action private finish(counts: AuditCounts, backlog: number, functions: FunctionReply) {
-    this.setBadgeNums(counts, backlog);
+  @action private finish(counts: [AuditCounts | null, number | null], functions: FunctionReply) {
+    this.setBadgeNums(...counts);
     this.routeRefactor(functions);
     this.setLoaded(true);
   }

@@ -1,5 +1,7 @@
 import { control } from '../../../../sandbox/control';
 import { connectSandbox } from '../../../../sandbox/inProcess';
+import { notice } from '../../../services/notice';
+import { ResponseErrorCode } from '../../../services/refusal';
 import { StorageHelper } from '../../../services/StorageHelper';
 import { TenantEnv } from '../../../services/TenantEnv';
 import { UserEnvChangedType } from '../../../services/userEnvChanged';
@@ -80,6 +82,17 @@ test.each([
   await store.fetchData();
   expect(store.isMissing).toBe(false);
   expect(seen(store)).toEqual(campus);
+});
+
+test('somebody who has nothing to do with personnel, approvals and forms still gets their functions, and is told of no missing right', async () => {
+  const body = { code: ResponseErrorCode.SUB_ADMIN_AUTH };
+  for (const path of ['personnelAgency/count', 'approve/Vague/count', 'form/self'])
+    control(sandbox.world).failures.push({ path, times: Infinity, status: 400, body });
+  const tell = jest.spyOn(notice, 'text').mockClear();
+  const store = await open(CHEN);
+  await store.fetchData();
+  expect(seen(store)).toEqual({ ...campus, hasForms: false });
+  expect(tell).not.toHaveBeenCalled();
 });
 
 test('somebody without functions, and somebody without an institution', async () => {

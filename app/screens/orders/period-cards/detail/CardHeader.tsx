@@ -19,7 +19,7 @@ const Fact = ({ icon, label, children }: { icon: IconName; label: string; childr
 );
 
 /** The student to whom the card belongs. */
-export function CardHeader({ card, dutyPersons }: { card: PeriodCardDetail; dutyPersons: string[] }) {
+export function CardHeader({ card, dutyPersons }: { card: PeriodCardDetail; dutyPersons?: string[] }) {
   const { studentId, studentName, gender, ownerName, grade, school } = card;
   const openTeam = () => navigate('HelpStuGroupDetailScreen', { studentId });
   return (
@@ -44,12 +44,14 @@ export function CardHeader({ card, dutyPersons }: { card: PeriodCardDetail; duty
             {school || '无'}
           </Fact>
           <Fact icon="studentCardTeachers" label="助学团成员：">
-            {dutyPersons.length ? (
+            {dutyPersons?.length ? (
               <Text accessibilityRole="link" style={styles.link} onPress={openTeam}>
                 {shortDutyText(dutyPersons)}
               </Text>
-            ) : (
+            ) : dutyPersons ? (
               '暂无'
+            ) : (
+              '暂无权限'
             )}
           </Fact>
         </View>

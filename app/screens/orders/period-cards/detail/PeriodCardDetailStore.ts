@@ -1,16 +1,15 @@
 import { PeriodCardApi } from '../../../../services/orders/PeriodCardApi';
 import type { PeriodCardDetail, PeriodSnapShot } from '../../../../services/orders/PeriodCardRecord';
 import { OrderPermissionApi } from '../../../../services/students/gradesAndRights';
-import { MyStudentApi } from '../../../../services/students/MyStudentApi';
 import { RecordStore } from '../../../../ui/RecordStore';
-import { dutyNames } from '../../shared/dutyNames';
+import { fetchDutyNames } from '../../shared/dutyNames';
 
 export interface LoadedCard {
   periodCardDetail: PeriodCardDetail;
   snapShot: PeriodSnapShot;
   /** The user may create orders. */
   isPermissions: boolean;
-  dutyPersons: string[];
+  dutyPersons?: string[];
 }
 
 async function fetchCard(id: string): Promise<LoadedCard> {
@@ -19,7 +18,7 @@ async function fetchCard(id: string): Promise<LoadedCard> {
     PeriodCardApi.getPeriodSnapShot(id),
     OrderPermissionApi.myOrderPermissionsAuth(),
   ]);
-  const dutyPersons = dutyNames(await MyStudentApi.getDutyMember(periodCardDetail.studentId));
+  const dutyPersons = await fetchDutyNames(periodCardDetail.studentId);
   return { periodCardDetail, snapShot, isPermissions: !!mayOrder, dutyPersons };
 }
 
