@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import dayjs from 'dayjs';
 import { StuSignedType } from '../../app/services/students/StudentRecord';
+import { grades } from '../../sandbox/school/grades';
 import { userIdOf } from '../../sandbox/school/people';
 import { choose } from '../pickers';
 import { back, button, expect, shown, tap, test } from '../support';
@@ -55,7 +56,7 @@ test('a filter with tags, groups without tags and days is opened again with its 
 test('a student is found by name, and the card follows what is done in the detail', async ({ signIn, sandbox }) => {
   const { students, phoneCalls, maintenance } = sandbox.world.school;
   phoneCalls.length = maintenance.length = 0;
-  const { name } = students.find(
+  const { name, grade } = students.find(
     ({ owner, signedStatus, tags }) => owner === userIdOf(LEARNER) && signedStatus === StuSignedType.contract && !tags.length,
   )!;
   const phone = await signIn(LEARNER);
@@ -85,6 +86,8 @@ test('a student is found by name, and the card follows what is done in the detai
   await tap(phone, '挂断');
   await tap(phone, '学员信息');
   await tap(phone, '编辑学员信息');
+  // The form can be sent when the grades have come.
+  await expect(shown(phone, grades.find(({ id }) => id === grade)!.value).last()).toBeVisible();
   await phone.getByPlaceholder('请输入学员学校').fill('育才中学');
   await tap(phone, '提交');
   await expect(shown(phone, '育才中学')).toBeVisible();
