@@ -14,7 +14,7 @@ import { getCurrentRoute, leafOf, setTopLevelNavigator } from './navigation/Navi
 import { Overlays } from './Overlays';
 import { CallModalView } from './screens/calls/dialling/CallModalView';
 import { AppStore } from './services/AppStore';
-import startUpdateCheck from './services/updateCheck';
+import startUpdateCheck from './services/updates/updateCheck';
 import { theme } from './ui/theme';
 import { WindowFrame } from './WindowFrame';
 

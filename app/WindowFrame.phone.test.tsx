@@ -2,7 +2,7 @@ import { Modal } from '@ant-design/react-native';
 import { act, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, StyleSheet, Text } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useWindowInsets } from './ui/windowInsets';
+import { useWindowInsets } from './ui/window/windowInsets';
 import { WindowFrame } from './WindowFrame';
 
 const frame = { x: 0, y: 0, width: 360, height: 760 };

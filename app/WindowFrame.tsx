@@ -4,10 +4,10 @@ import { type ReactNode, useMemo, useState } from 'react';
 import { type GestureResponderEvent, Keyboard, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardCover } from './native/keyboardCover';
-import { noteTouch } from './ui/lastTouch';
-import { statusBar } from './ui/statusBar';
+import { noteTouch } from './ui/touch/lastTouch';
 import { AboveKeyboard } from './ui/views/AboveKeyboard';
-import { WindowInsets } from './ui/windowInsets';
+import { statusBar } from './ui/window/statusBar';
+import { WindowInsets } from './ui/window/windowInsets';
 
 /** An iPhone's keyboard has no key that closes it, so a tap beside the field closes it. */
 const keyboardCloser = ios && { onStartShouldSetResponder: () => true, onResponderRelease: () => Keyboard.dismiss() };

@@ -5,8 +5,8 @@ import { type DeviceFacts, DeviceInfo as deviceInfo } from './native/deviceInfo'
 import { turnOffFontScaling } from './native/fontScaling';
 import { ScreenMetrics } from './native/ScreenMetrics';
 import { limitChosenWords } from './native/wordLimit';
-import type { ErrorReport } from './services/errorReport';
-import type { UserInfo } from './services/userInfo';
+import type { ErrorReport } from './services/reports/errorReport';
+import type { UserInfo } from './services/session/userInfo';
 
 declare global {
   /** True on an iPhone. A browser counts as Android, which draws no status bar over the app. */

@@ -7,7 +7,7 @@ import { VelKuIM } from './im/VelKuIM';
 import { PACKAGE_ID } from './native/deviceInfo';
 import { followNetwork } from './native/followNetwork';
 import { SessionService } from './screens/account/SessionService';
-import { push } from './services/push';
+import { push } from './services/notices/push';
 import { LeanCloudMessage } from './services/settings';
 import { listenForNotices } from './stores/pushNotices';
 

@@ -11,12 +11,12 @@ import { routes } from './routes';
 import { resumeAtStart } from './screens/account/resumeSession';
 import { SessionService } from './screens/account/SessionService';
 import { AppStore } from './services/AppStore';
-import { createErrorReport, ReportPlatform } from './services/errorReport';
-import { setJSExceptionHandler, setNativeExceptionHandler } from './services/exceptionHandler';
-import { onTokenExpired } from './services/HttpClient';
-import { setNotice } from './services/notice';
+import { onTokenExpired } from './services/http/HttpClient';
+import { setNotice } from './services/notices/notice';
+import { createErrorReport, ReportPlatform } from './services/reports/errorReport';
+import { setJSExceptionHandler, setNativeExceptionHandler } from './services/reports/exceptionHandler';
 import { ERROR_REPORT_SERVER } from './services/settings';
-import { kitNotice } from './ui/notice';
+import { kitNotice } from './ui/dialogs/notice';
 
 const UNKNOWN = '未捕获的异常';
 

@@ -1,6 +1,6 @@
 import axios, { type AxiosAdapter, AxiosError, AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
 import fastify, { type FastifyInstance } from 'fastify';
-import { StorageHelper } from '../app/services/StorageHelper';
+import { StorageHelper } from '../app/services/session/StorageHelper';
 import { platformApi } from './api';
 import { rewriteBase } from './bases';
 import { organisationsOf } from './school/membership';

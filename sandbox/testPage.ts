@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import type { FastifyInstance } from 'fastify';
 import type { PushPayload } from '../app/native/pushInstallation';
 import { deploymentKeys } from '../app/services/settings';
-import type { VersionRecord } from '../app/services/updater';
+import type { VersionRecord } from '../app/services/updates/updater';
 import { control, type Failure } from './control';
 import { receivedReports } from './errorReports';
 import { hotUpdates, type Publication } from './hotUpdates';

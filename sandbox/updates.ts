@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import app from '../app.json';
-import type { VersionRecord } from '../app/services/updater';
+import type { VersionRecord } from '../app/services/updates/updater';
 import { attachHotUpdates } from './hotUpdates';
 import { perWorld, type World } from './world';
 

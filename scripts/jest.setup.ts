@@ -10,7 +10,7 @@ Object.defineProperty(globalThis, 'crypto', { value: webcrypto });
 Object.assign(globalThis, { TextDecoder, TextEncoder, setImmediate });
 process.env.EXPO_PUBLIC_BUILD_TYPE = 'releasestaging';
 // Nothing draws toasts in tests, so nobody waits until they have closed.
-jest.mock('../app/ui/loading', () => ({
+jest.mock('../app/ui/loading/loading', () => ({
   showLoading: () => () => {},
   showLoadingLate: () => () => {},
   showSuccess: jest.fn(async () => {}),
@@ -24,7 +24,7 @@ axios.defaults.adapter = (config) => answerRequest(config);
 require('../app/globals');
 
 // Tests read what the user was told: `expect(notice.text).toHaveBeenCalledWith(…)`.
-const { setNotice } = require('../app/services/notice') as typeof import('../app/services/notice');
+const { setNotice } = require('../app/services/notices/notice') as typeof import('../app/services/notices/notice');
 setNotice({ text: jest.fn(), fail: jest.fn(), loading: () => () => {}, alert: jest.fn() });
 
 // The simulated browser lacks this function.

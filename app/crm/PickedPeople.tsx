@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Header } from '../navigation/ScreenFrame';
 import { Icon } from '../ui/icons';
-import { tellUncovered } from '../ui/lastTouch';
 import type { PersonFrameProps } from '../ui/people/PersonFrame';
 import { PersonRow, PERSONS_PER_SCREEN } from '../ui/people/PersonRow';
 import { theme } from '../ui/theme';
+import { tellUncovered } from '../ui/touch/lastTouch';
 import { AppHeaderButtons, Item } from '../ui/views/AppHeaderButtons';
 import { FlatList } from '../ui/views/FlatList';
 

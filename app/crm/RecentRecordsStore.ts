@@ -1,5 +1,5 @@
-import type { PageReply } from '../services/pageReply';
-import { RecordStore } from '../ui/RecordStore';
+import type { PageReply } from '../services/http/pageReply';
+import { RecordStore } from '../ui/loading/RecordStore';
 
 export const SHOWN = 4;
 

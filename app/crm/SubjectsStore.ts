@@ -1,5 +1,5 @@
 import { AddressBookApi } from '../services/contacts/AddressBookApi';
-import { RecordStore } from '../ui/RecordStore';
+import { RecordStore } from '../ui/loading/RecordStore';
 
 /** The institution's subjects, which are known by their names. */
 export class SubjectsStore extends RecordStore<{ id: string; name: string }[]> {

@@ -1,11 +1,11 @@
 import { action, observable } from 'mobx';
+import { isRefused } from '../services/http/refusal';
 import type { TagKey } from '../services/parents/ParentApi';
-import { isRefused } from '../services/refusal';
 import type { StudentTag } from '../services/students/StudentRecord';
 import { isSameId } from '../services/utils/isSameId';
 import { repeatChanges } from '../services/utils/repeatChanges';
-import { attempt } from '../ui/attempt';
-import { RecordStore } from '../ui/RecordStore';
+import { attempt } from '../ui/loading/attempt';
+import { RecordStore } from '../ui/loading/RecordStore';
 
 /** The entries that only the second list has. */
 const arrayMinus = <Item>(first: Item[], second: Item[], equal: (a: Item, b: Item) => boolean) =>

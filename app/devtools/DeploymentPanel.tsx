@@ -2,7 +2,7 @@ import { Toast } from '@ant-design/react-native';
 import { useEffect, useState } from 'react';
 import { hotUpdate } from '../native/hotUpdate';
 import { keyValue } from '../native/keyValue';
-import { showLoading } from '../ui/loading';
+import { showLoading } from '../ui/loading/loading';
 import { RadioRow } from './RadioRow';
 import { Section } from './Section';
 

@@ -1,7 +1,7 @@
 import { List } from '@ant-design/react-native';
 import { version } from '../../package.json';
 import { buildConfig } from '../native/buildConfig';
-import { runningUpdate } from '../services/hotUpdates';
+import { runningUpdate } from '../services/updates/hotUpdates';
 import { Section } from './Section';
 
 const NOTHING = '暂无';

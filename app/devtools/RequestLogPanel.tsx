@@ -2,7 +2,7 @@ import { List } from '@ant-design/react-native';
 import dayjs from 'dayjs';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import type { RequestLog } from '../services/AppStore';
-import { endpointOf } from '../services/HttpClient';
+import { endpointOf } from '../services/http/HttpClient';
 import { JSONParse } from '../services/utils';
 import { JsonTree } from './JsonTree';
 import { SlidingPage } from './SlidingPage';

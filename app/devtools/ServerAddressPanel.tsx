@@ -1,8 +1,8 @@
 import { Toast } from '@ant-design/react-native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
-import { run } from '../ui/attempt';
-import { showLoading } from '../ui/loading';
+import { run } from '../ui/loading/attempt';
+import { showLoading } from '../ui/loading/loading';
 import { RadioRow } from './RadioRow';
 import { Section } from './Section';
 import { chooseAddress, readAddresses } from './serverAddresses';

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useBackKey } from '../ui/backKey';
+import { useBackKey } from '../ui/dialogs/backKey';
 import { DevHelperHeader } from './DevHelperHeader';
 
 interface SlidingPageProps {

@@ -1,5 +1,5 @@
 import { keyValue } from '../native/keyValue';
-import { getBaseUrl } from '../services/baseUrl';
+import { getBaseUrl } from '../services/http/baseUrl';
 
 /** Writes the given values in one step, so that a failure leaves all of them as they were. */
 async function write(values: { baseUrl?: string; baseUrls?: string[]; tempBaseUrls?: string[] }) {

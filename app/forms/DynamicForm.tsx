@@ -3,7 +3,7 @@ import type { ListProps } from '@ant-design/react-native/lib/list/List';
 import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
 import { Children, cloneElement, Fragment, isValidElement, useContext, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { emitAppEvent } from '../services/appEvents';
+import { emitAppEvent } from '../services/notices/appEvents';
 import { theme } from '../ui/theme';
 import { bindField, type FieldOptions } from './bindField';
 import type { EngineServices } from './contract';

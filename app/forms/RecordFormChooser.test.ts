@@ -1,12 +1,12 @@
 import { navigate, screenInFront } from '../navigation/NavigationService';
 import { FormApi } from '../services/approvals/FormApi';
-import { notice } from '../services/notice';
-import { StorageHelper } from '../services/StorageHelper';
-import { ChoiceAlert } from '../ui/ChoiceAlert';
+import { notice } from '../services/notices/notice';
+import { StorageHelper } from '../services/session/StorageHelper';
+import { ChoiceAlert } from '../ui/dialogs/ChoiceAlert';
 import { RecordFormChooser } from './RecordFormChooser';
 
 jest.mock('../navigation/NavigationService', () => ({ navigate: jest.fn(), screenInFront: jest.fn() }));
-jest.mock('../ui/ChoiceAlert', () => ({ ChoiceAlert: jest.fn() }));
+jest.mock('../ui/dialogs/ChoiceAlert', () => ({ ChoiceAlert: jest.fn() }));
 
 const said = jest.mocked(notice.text);
 

@@ -1,10 +1,10 @@
 import { action, observable } from 'mobx';
 import { navigate, screenInFront } from '../navigation/NavigationService';
 import { FormApi, type FormSubmission, type FormTemplateRef } from '../services/approvals/FormApi';
-import { notice } from '../services/notice';
-import { StorageHelper } from '../services/StorageHelper';
-import { attempt } from '../ui/attempt';
-import { ChoiceAlert } from '../ui/ChoiceAlert';
+import { notice } from '../services/notices/notice';
+import { StorageHelper } from '../services/session/StorageHelper';
+import { ChoiceAlert } from '../ui/dialogs/ChoiceAlert';
+import { attempt } from '../ui/loading/attempt';
 
 interface RecordRequest {
   /** The kind of record. Each kind has its own form templates. */

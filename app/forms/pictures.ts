@@ -1,9 +1,9 @@
 import { Toast } from '@ant-design/react-native';
 import { type PickedMedia, pickFormPictures, takeFormPhoto } from '../native/pickMedia';
-import { notice } from '../services/notice';
-import { run } from '../ui/attempt';
-import { showLoading } from '../ui/loading';
-import { offer } from '../ui/offer';
+import { notice } from '../services/notices/notice';
+import { offer } from '../ui/dialogs/offer';
+import { run } from '../ui/loading/attempt';
+import { showLoading } from '../ui/loading/loading';
 import { mayTakePhoto } from '../ui/pictures/mayTakePhoto';
 import type { EngineServices } from './contract';
 

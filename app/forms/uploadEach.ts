@@ -1,9 +1,9 @@
 import type { PickedMedia } from '../native/pickMedia';
 import { AddressBookApi } from '../services/contacts/AddressBookApi';
-import { notice } from '../services/notice';
-import { tellRefusal } from '../services/tellRefusal';
+import { tellRefusal } from '../services/http/tellRefusal';
+import { notice } from '../services/notices/notice';
 import { Qiniu } from '../services/utils';
-import { showLoading } from '../ui/loading';
+import { showLoading } from '../ui/loading/loading';
 
 /** Stores one after the other, and resolves with the addresses of those that were stored. */
 export async function uploadEach(pictures: PickedMedia[], loadingText: string) {

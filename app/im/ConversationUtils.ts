@@ -1,7 +1,7 @@
-import { notice } from '../services/notice';
-import { oneAtATime } from '../services/oneAtATime';
-import { attempt } from '../ui/attempt';
-import { showSuccess } from '../ui/loading';
+import { notice } from '../services/notices/notice';
+import { oneAtATime } from '../services/utils/oneAtATime';
+import { attempt } from '../ui/loading/attempt';
+import { showSuccess } from '../ui/loading/loading';
 import { formatChatDate, formatChatListDate } from './chatDates';
 import type { Conversation } from './Conversation';
 import { getConversationName, getConversationSummary, getConvUri, getFriendName } from './conversationLooks';

@@ -1,7 +1,7 @@
 import { Cloud } from 'leancloud-storage/core';
 import type { MemberDetail } from '../services/contacts/AddressBookApi';
-import { apiClient } from '../services/HttpClient';
-import { listOf } from '../services/listOf';
+import { apiClient } from '../services/http/HttpClient';
+import { listOf } from '../services/http/listOf';
 import type { FriendRequestStatus } from './friendRequestStatus';
 import type { MemberInfo } from './messages';
 

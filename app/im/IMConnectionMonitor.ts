@@ -1,4 +1,4 @@
-import { notice } from '../services/notice';
+import { notice } from '../services/notices/notice';
 import { EventType } from './constants';
 
 declare global {

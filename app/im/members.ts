@@ -1,6 +1,6 @@
 import type { Conversation } from 'leancloud-realtime/im';
 import { type Object as StoredObject, Query } from 'leancloud-storage/core';
-import { notice } from '../services/notice';
+import { notice } from '../services/notices/notice';
 import type { ConversationFields } from './ConversationFields';
 import type { MemberInfo } from './messages';
 import { members } from './shapes';

@@ -1,4 +1,4 @@
-import { withoutNull } from '../services/withoutNull';
+import { withoutNull } from '../services/http/withoutNull';
 import type { MemberInfo } from './messages';
 
 /*

@@ -33,7 +33,7 @@ export enum PageEventType {
   WAIT_HANDLE_CLICK = 'waitHandleClick',
 }
 
-declare module '../services/appEvents' {
+declare module '../services/notices/appEvents' {
   interface AppEvents {
     [PageEventType.HEAD_TITLE_SELECT]: [{ conversation: { id: string } }];
     [PageEventType.MESSAGE_CATEGORY_SELECT]: [{ category: { name: string; value: MessageCategoryType } }];

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { statusBar } from '../ui/statusBar';
 import { theme } from '../ui/theme';
+import { statusBar } from '../ui/window/statusBar';
 import { AppSwitch } from './AppSwitch';
 import { getCurrentRoute, goBack, navigate, screenInFront, setTopLevelNavigator } from './NavigationService';
 

@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { type GestureResponderEvent, type MeasureOnSuccessCallback, Text } from 'react-native';
-import { attempt } from '../ui/attempt';
-import { noteTouch, tellChanged, tellUncovered } from '../ui/lastTouch';
-import { showSuccess } from '../ui/loading';
+import { attempt } from '../ui/loading/attempt';
+import { showSuccess } from '../ui/loading/loading';
+import { noteTouch, tellChanged, tellUncovered } from '../ui/touch/lastTouch';
 import { DoubleTapGuard } from './DoubleTapGuard';
 
 const closeToast: (() => void)[] = [];

@@ -1,8 +1,8 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isCovered } from '../ui/cover';
-import { DOUBLE_TAP, isNear, lastTouch, onUncovered, REACH, type Spot } from '../ui/lastTouch';
+import { isCovered } from '../ui/dialogs/cover';
+import { DOUBLE_TAP, isNear, lastTouch, onUncovered, REACH, type Spot } from '../ui/touch/lastTouch';
 import { leafOf } from './NavigationService';
 
 /**

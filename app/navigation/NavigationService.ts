@@ -5,8 +5,8 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
-import { closeUnasked } from '../ui/closeUnasked';
-import { setScreens } from '../ui/screens';
+import { closeUnasked } from '../ui/dialogs/closeUnasked';
+import { setScreens } from '../ui/window/screens';
 import { holds, openRoute, standsFor, withoutScreen, withReplaced } from './openRoute';
 import type { RouteKey } from './routeTypes';
 

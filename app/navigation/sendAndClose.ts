@@ -1,5 +1,5 @@
-import { attempt } from '../ui/attempt';
-import { showSuccess } from '../ui/loading';
+import { attempt } from '../ui/loading/attempt';
+import { showSuccess } from '../ui/loading/loading';
 import { screenInFront, type screenOf } from './NavigationService';
 
 type Screen = ReturnType<typeof screenOf>;

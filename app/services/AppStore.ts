@@ -1,8 +1,8 @@
 import { action, observable } from 'mobx';
 import type { LocalCallResult } from './calls/PhoneCallRecord';
-import { setCurrentScreen } from './exceptionHandler';
 import { isTestBuild } from './isTestBuild';
-import { plainAddress, plainCopy, plainText } from './plainCopy';
+import { setCurrentScreen } from './reports/exceptionHandler';
+import { plainAddress, plainCopy, plainText } from './utils/plainCopy';
 
 export interface CurrentRoute {
   screenName: string;

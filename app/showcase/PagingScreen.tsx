@@ -11,8 +11,8 @@ import { TagsView } from '../ui/filter/TagsView';
 import { CountLine, ListPage, ListStore, RefreshLargeList, type RequestOf, Selection } from '../ui/paging';
 import { CheckMark } from '../ui/rows/CheckMark';
 import { theme } from '../ui/theme';
-import { AvatarView } from '../ui/views';
 import { AppHeaderButtons } from '../ui/views/AppHeaderButtons';
+import { AvatarView } from '../ui/views/AvatarView';
 import { EmptyType, EmptyView } from '../ui/views/EmptyView';
 
 interface PeopleFilter {

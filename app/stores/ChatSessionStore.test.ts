@@ -6,7 +6,7 @@ import { startMessaging } from '../../sandbox/messaging/testPhone';
 import { MsgType } from '../im/constants';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
-import { setNotice } from '../services/notice';
+import { setNotice } from '../services/notices/notice';
 import { chatSessions } from './chatSessions';
 import { ChatSessionStore } from './ChatSessionStore';
 import { mentionedIn } from './mentions';

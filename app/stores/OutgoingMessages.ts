@@ -9,7 +9,7 @@ import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { outbox } from '../native/outbox';
 import { videoPoster } from '../native/videoPoster';
-import { notice } from '../services/notice';
+import { notice } from '../services/notices/notice';
 import { schoolNow } from '../services/utils/schoolTime';
 import type { ChatBubble } from './chatBubbles';
 import { refreshChatHome } from './chatEvents';

@@ -1,4 +1,4 @@
-import { emitAppEvent } from '../services/appEvents';
+import { emitAppEvent } from '../services/notices/appEvents';
 
 /** Events between the messenger's screens. */
 export enum ChatEvents {
@@ -8,7 +8,7 @@ export enum ChatEvents {
   ClearHistoryMessage = 'ClearHistoryMessage',
 }
 
-declare module '../services/appEvents' {
+declare module '../services/notices/appEvents' {
   interface AppEvents {
     [ChatEvents.chatHomeRefresh]: [];
     [ChatEvents.ClearHistoryMessage]: [conversationId: string];

@@ -6,7 +6,7 @@ import { ConversationUtils } from '../im/ConversationUtils';
 import { navigate } from '../navigation/NavigationService';
 import { isAppScreen } from '../navigation/routeTable';
 import type { RouteKey } from '../navigation/routeTypes';
-import { Event, type Notice } from '../services/push';
+import { Event, type Notice } from '../services/notices/push';
 import { IMStore } from './IMStore';
 import { openConversation } from './openChat';
 import { LATER_REMIND, reminders } from './reminders';

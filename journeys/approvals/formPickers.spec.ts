@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { ResponseErrorCode } from '../../app/services/refusal';
+import { ResponseErrorCode } from '../../app/services/http/refusal';
 import { control } from '../../sandbox/control';
 import { expect, test } from '../support';
 

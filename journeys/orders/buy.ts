@@ -1,4 +1,4 @@
-import { CouponType, type OrderReply } from '../../app/services/orders/Commodity';
+import { CouponType, type OrderReply } from '../../app/screens/orders/api/Commodity';
 import { StuSignedType } from '../../app/services/students/StudentRecord';
 import type { Call } from '../../sandbox/api/endpoint';
 import { ordering } from '../../sandbox/api/orders/ordering';

@@ -1,4 +1,4 @@
-import { ResponseErrorCode } from '../../app/services/refusal';
+import { ResponseErrorCode } from '../../app/services/http/refusal';
 import type { Person } from '../school';
 import type { World } from '../world';
 

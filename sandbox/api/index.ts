@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { ResponseErrorCode } from '../../app/services/refusal';
+import { ResponseErrorCode } from '../../app/services/http/refusal';
 import { control } from '../control';
 import { platformClock } from '../platformClock';
 import { organisationsOf } from '../school/membership';

@@ -1,4 +1,4 @@
-import { ResponseErrorCode } from '../../app/services/refusal';
+import { ResponseErrorCode } from '../../app/services/http/refusal';
 import { postOf } from '../school/functions';
 import { type Member, membersOf, organisationsOf, withChildren, withParents } from '../school/membership';
 import { rootOf } from '../school/organisations';

@@ -5,7 +5,7 @@ import type { Conversation } from '../../app/im/Conversation';
 import { ConversationUtils } from '../../app/im/ConversationUtils';
 import { ConversationVisibility } from '../../app/im/ConversationVisibility';
 import { conversationRow } from '../../app/im/store/rows';
-import { setNotice } from '../../app/services/notice';
+import { setNotice } from '../../app/services/notices/notice';
 import { functions, platformConversations } from './functions';
 import { startMessaging } from './testPhone';
 

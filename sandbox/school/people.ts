@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { UserStatus } from '../../app/services/userInfo';
+import { UserStatus } from '../../app/services/session/userInfo';
 
 export interface Person {
   userId: string;

@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { FastifyInstance } from 'fastify';
 import type { ConfirmationReply, ConfirmationRequest } from '../../app/screens/account/webLogin/messages';
-import { QrCodeType, writeQrCode } from '../../app/services/qrPayload';
+import { QrCodeType, writeQrCode } from '../../app/services/utils/qrPayload';
 import type { Channel } from '../channels';
 import { sessions } from '../sessions';
 import { perWorld, type World } from '../world';

@@ -2,7 +2,7 @@ import { action, observable } from 'mobx';
 import type { PersonResourceType } from '../../services/contacts/personKinds';
 import { InfoLibApi, type ResourcePerson } from '../../services/parents/InfoLibApi';
 import { ListStore, type RequestOf } from '../../ui/paging';
-import { regSpaceWrap } from '../../ui/regSpaceWrap';
+import { regSpaceWrap } from '../../ui/texts/regSpaceWrap';
 
 export interface PickedPerson {
   userId: string;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 import { calendarRange } from '../../services/timetables/weeks';
 import { Icon } from '../../ui/icons';
-import { useDateWheel } from '../../ui/useDateWheel';
+import { useDateWheel } from '../../ui/wheels/useDateWheel';
 
 interface CalendarButtonProps {
   onChange: (date: Date) => unknown;

@@ -1,7 +1,7 @@
 import { navigate } from '../../navigation/NavigationService';
 import { type CloudDiskItem, CloudDiskItemType, OpenType, PreviewSourceType } from '../../services/cloud-disk/cloudDisk';
-import { getFileTypeInfo } from '../../ui/getFileTypeInfo';
-import { ModalAlert } from '../../ui/ModalAlert';
+import { ModalAlert } from '../../ui/dialogs/ModalAlert';
+import { getFileTypeInfo } from '../../ui/files/getFileTypeInfo';
 
 const LIMIT = 20 * 1024 ** 2;
 

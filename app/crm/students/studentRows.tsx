@@ -2,7 +2,7 @@ import { Input, VkSelect } from '../../forms';
 import type { GradeOption } from '../../services/students/gradesAndRights';
 import type { StudentRecord } from '../../services/students/StudentRecord';
 import { RegExp } from '../../services/utils';
-import type { RecordStore } from '../../ui/RecordStore';
+import type { RecordStore } from '../../ui/loading/RecordStore';
 import { RadioGroupField } from '../../ui/rows/RadioGroupField';
 
 const genders = [

@@ -1,5 +1,4 @@
 import { action, computed, observable } from 'mobx';
-import { emitAppEvent } from '../../services/appEvents';
 import {
   AuditOpinionType,
   type AuditRecord,
@@ -7,11 +6,12 @@ import {
   type FlowTask,
   FormDetailNavigateType,
 } from '../../services/approvals/AuditDetailInterFace';
-import { notice } from '../../services/notice';
-import { tellRefusal } from '../../services/tellRefusal';
-import { isOwnName } from '../../services/userInfo';
-import { LazyRequest, run } from '../../ui/attempt';
-import { showLoading } from '../../ui/loading';
+import { tellRefusal } from '../../services/http/tellRefusal';
+import { emitAppEvent } from '../../services/notices/appEvents';
+import { notice } from '../../services/notices/notice';
+import { isOwnName } from '../../services/session/userInfo';
+import { LazyRequest, run } from '../../ui/loading/attempt';
+import { showLoading } from '../../ui/loading/loading';
 import { FormComponentName } from '../record/FormComponentName';
 import { recordOf } from '../record/shapes';
 import type { ContentEntry } from '../record/views/ContentItem';

@@ -1,11 +1,11 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { connectSandbox } from '../../../sandbox/inProcess';
-import { emitAppEvent, onAppEvent } from '../../services/appEvents';
 import { AuditApi } from '../../services/approvals/AuditApi';
-import { setNotice } from '../../services/notice';
-import { StorageHelper } from '../../services/StorageHelper';
-import { UserStatus } from '../../services/userInfo';
+import { emitAppEvent, onAppEvent } from '../../services/notices/appEvents';
+import { setNotice } from '../../services/notices/notice';
+import { StorageHelper } from '../../services/session/StorageHelper';
+import { UserStatus } from '../../services/session/userInfo';
 import { AuditDetailViews } from './AuditDetailViews';
 
 const getRecord = AuditApi.getAuditedDetail;

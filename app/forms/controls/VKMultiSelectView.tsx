@@ -1,9 +1,9 @@
 import { Modal } from '@ant-design/react-native';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Keyboard, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useDismissal } from '../../ui/backKey';
-import { unlessSecondTap } from '../../ui/lastTouch';
+import { useDismissal } from '../../ui/dialogs/backKey';
 import { theme } from '../../ui/theme';
+import { unlessSecondTap } from '../../ui/touch/lastTouch';
 import { SvgView } from '../../ui/views/SvgView';
 import { labelOf, type Option, valueOf } from '../options';
 import { PickRow } from '../rows';

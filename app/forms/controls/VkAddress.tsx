@@ -2,7 +2,7 @@ import { Picker } from '@ant-design/react-native';
 import { useMemo, useState } from 'react';
 import type { Region } from '../../services/contacts/AddressBookApi';
 import { theme } from '../../ui/theme';
-import { useWheel } from '../../ui/useWheel';
+import { useWheel } from '../../ui/wheels/useWheel';
 import { bindField } from '../bindField';
 import { control, type ControlProps } from '../contract';
 import { withoutEmptyLevels } from '../options';

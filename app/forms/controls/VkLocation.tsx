@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { askPermission } from '../../native/androidPermission';
 import { locate, type MapKeys, type Place } from '../../native/location';
-import { notice } from '../../services/notice';
-import { run } from '../../ui/attempt';
-import { showLoading } from '../../ui/loading';
+import { notice } from '../../services/notices/notice';
+import { run } from '../../ui/loading/attempt';
+import { showLoading } from '../../ui/loading/loading';
 import { bindField } from '../bindField';
 import { control, type ControlProps } from '../contract';
 import { FieldRow, PickRow } from '../rows';

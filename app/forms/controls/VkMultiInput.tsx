@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { plainPhone } from '../../services/utils/plainText';
+import { ModalAlert } from '../../ui/dialogs/ModalAlert';
 import { Icon } from '../../ui/icons';
-import { ModalAlert } from '../../ui/ModalAlert';
 import { theme } from '../../ui/theme';
 import { bindField } from '../bindField';
 import { control, type ControlProps } from '../contract';

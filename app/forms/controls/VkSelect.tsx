@@ -1,7 +1,7 @@
 import { Picker } from '@ant-design/react-native';
 import type { PickerPropsType } from '@ant-design/react-native/lib/picker/PropsType';
 import { useMemo } from 'react';
-import { useWheel } from '../../ui/useWheel';
+import { useWheel } from '../../ui/wheels/useWheel';
 import { bindField } from '../bindField';
 import { control, type ControlProps } from '../contract';
 import { labelOf, type Option, valueOf, withoutEmptyLevels } from '../options';

@@ -3,7 +3,7 @@ import { createRef, type ReactElement } from 'react';
 import DynamicForm, { Input, NumberInput, Textarea, VkAmount, VkDescription, VkMultiInput } from '..';
 import type { FormObject } from '../FormObject';
 
-jest.mock('../../ui/ModalAlert', () => ({ ModalAlert: ({ onPress }: { onPress: () => void }) => onPress() }));
+jest.mock('../../ui/dialogs/ModalAlert', () => ({ ModalAlert: ({ onPress }: { onPress: () => void }) => onPress() }));
 
 function show(control: ReactElement<any>) {
   const form = createRef<FormObject>();

@@ -1,6 +1,6 @@
 import dayjs, { type ConfigType } from 'dayjs';
 import type { FieldLabelProps } from '../../ui/rows/FieldParts';
-import { type DateWheelOptions, useDateWheel } from '../../ui/useDateWheel';
+import { type DateWheelOptions, useDateWheel } from '../../ui/wheels/useDateWheel';
 import { PickRow } from './PickRow';
 
 const formats = { year: 'YYYY', month: 'YYYY-MM', date: 'YYYY-MM-DD', datetime: 'YYYY-MM-DD HH:mm' };

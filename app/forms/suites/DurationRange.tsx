@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { notice } from '../../services/notice';
+import { notice } from '../../services/notices/notice';
 import type { EngineServices } from '../contract';
 import { FieldRow } from '../rows';
 import { DateEntry } from '../rows/DateEntry';

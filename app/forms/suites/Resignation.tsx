@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { notice } from '../../services/notice';
+import { notice } from '../../services/notices/notice';
 import { type Person, StaffField } from '../controls/VkContact';
 import { VkDate } from '../controls/VkDate';
 import { VkSelect } from '../controls/VkSelect';

@@ -1,7 +1,7 @@
 import { Provider } from '@ant-design/react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef, type ReactElement } from 'react';
-import { notice } from '../../services/notice';
+import { notice } from '../../services/notices/notice';
 import DynamicForm, { Entry, Leave, Recommendation, RefundApprove, Resignation, Travel } from '..';
 import type { EngineServices } from '../contract';
 import type { FormObject } from '../FormObject';

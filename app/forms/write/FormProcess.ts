@@ -1,6 +1,6 @@
 import { action, comparer, computed, observable, reaction } from 'mobx';
 import type { FilledValue, PlannedTask, ProcessField } from '../../services/approvals/FormApi';
-import { tellRefusal } from '../../services/tellRefusal';
+import { tellRefusal } from '../../services/http/tellRefusal';
 import type { Person } from '../controls/VkContact';
 import type { FormItem } from '../DynamicForm';
 import type { FormObject, FormValues } from '../FormObject';

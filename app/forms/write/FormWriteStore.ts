@@ -1,9 +1,9 @@
 import { action, observable } from 'mobx';
 import type { FilledValue, PlannedTask } from '../../services/approvals/FormApi';
-import { notice } from '../../services/notice';
-import { oneAtATime } from '../../services/oneAtATime';
-import type { UserInfo } from '../../services/userInfo';
-import { attempt, LazyRequest } from '../../ui/attempt';
+import { notice } from '../../services/notices/notice';
+import type { UserInfo } from '../../services/session/userInfo';
+import { oneAtATime } from '../../services/utils/oneAtATime';
+import { attempt, LazyRequest } from '../../ui/loading/attempt';
 import type { EngineServices } from '../contract';
 import type { FormItem } from '../DynamicForm';
 import { FormObject } from '../FormObject';

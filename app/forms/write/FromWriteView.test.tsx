@@ -1,7 +1,7 @@
 import { Provider } from '@ant-design/react-native';
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { FormTemplateModel, PlannedTask } from '../../services/approvals/FormApi';
-import { notice } from '../../services/notice';
+import { notice } from '../../services/notices/notice';
 import { getComponentSettings } from '../template';
 import type { TemplateItem } from '../template/settings';
 import type { FormFillResult, FormRequests } from './contract';

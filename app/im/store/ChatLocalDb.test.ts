@@ -1,5 +1,5 @@
 import { AppStore } from '../../services/AppStore';
-import { setNotice } from '../../services/notice';
+import { setNotice } from '../../services/notices/notice';
 import { MsgType } from '../constants';
 import type { Conversation } from '../Conversation';
 import { IMCStatus } from '../IMConnectionMonitor';

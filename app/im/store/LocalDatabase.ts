@@ -1,6 +1,6 @@
 import { openDatabase } from '../../native/openDatabase';
 import type { DatabaseFile } from '../../native/preparedStatements';
-import { notice } from '../../services/notice';
+import { notice } from '../../services/notices/notice';
 import { schema } from './schema';
 
 type Value = string | number | null;

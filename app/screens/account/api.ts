@@ -1,10 +1,10 @@
 import { getDepartmentList } from '../../services/attendance/departments';
 import { getCallSignData, verifyStaffStatus } from '../../services/calls/callSeat';
-import { digest } from '../../services/digest';
-import { apiClient } from '../../services/HttpClient';
+import { apiClient } from '../../services/http/HttpClient';
+import { StorageHelper } from '../../services/session/StorageHelper';
+import { getUserInfo, saveTenantAndUserInfo, verifyLoginStatus } from '../../services/session/userEnv';
 import { CHANNEL_SERVER } from '../../services/settings';
-import { StorageHelper } from '../../services/StorageHelper';
-import { getUserInfo, saveTenantAndUserInfo, verifyLoginStatus } from '../../services/userEnv';
+import { digest } from '../../services/utils/digest';
 import type { AgreementType } from './AgreementType';
 
 export interface LoginInfo {

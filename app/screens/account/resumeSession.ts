@@ -1,9 +1,9 @@
 import { isAxiosError } from 'axios';
 import { ConversationUtils } from '../../im/ConversationUtils';
-import { type Refusal, ResponseErrorCode } from '../../services/refusal';
-import { StorageHelper } from '../../services/StorageHelper';
-import { TenantEnv } from '../../services/TenantEnv';
-import { UserStatus } from '../../services/userInfo';
+import { type Refusal, ResponseErrorCode } from '../../services/http/refusal';
+import { StorageHelper } from '../../services/session/StorageHelper';
+import { TenantEnv } from '../../services/session/TenantEnv';
+import { UserStatus } from '../../services/session/userInfo';
 import { UserApi } from './api';
 import { SessionService } from './SessionService';
 

@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { attempt } from '../../ui/attempt';
+import { attempt } from '../../ui/loading/attempt';
 
 /**
  * What the platform answers for a date, a range or a department. Another question begins without an answer: figures never

@@ -1,5 +1,5 @@
-import { apiHzClient } from '../../services/HttpClient';
-import type { PageReply } from '../../services/pageReply';
+import { apiHzClient } from '../../services/http/HttpClient';
+import type { PageReply } from '../../services/http/pageReply';
 import type { MonthSignData, PersonStatistics, RangeType } from './records';
 import type { AttendanceStatusKey } from './statuses';
 

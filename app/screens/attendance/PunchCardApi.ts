@@ -1,5 +1,5 @@
-import { apiHzClient } from '../../services/HttpClient';
-import { listOf } from '../../services/listOf';
+import { apiHzClient } from '../../services/http/HttpClient';
+import { listOf } from '../../services/http/listOf';
 import type { CardType, DaySignData, MonthSignData, PersonStatistics, RangeType, ShiftPlan } from './records';
 
 export interface SignQuery {

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { holdable } from '../../native/holdable';
 import type { CloudDiskItem } from '../../services/cloud-disk/cloudDisk';
-import { getFileTypeInfo } from '../../ui/getFileTypeInfo';
+import { getFileTypeInfo } from '../../ui/files/getFileTypeInfo';
 import { theme } from '../../ui/theme';
 import { SvgView } from '../../ui/views/SvgView';
 

@@ -1,6 +1,6 @@
 import type { CloudDiskItem, CloudDiskItemType, FolderCrumb } from '../../services/cloud-disk/cloudDisk';
 import { AddressBookApi } from '../../services/contacts/AddressBookApi';
-import { apiHzClient } from '../../services/HttpClient';
+import { apiHzClient } from '../../services/http/HttpClient';
 import type { FetchPage, Page } from '../../ui/paging';
 
 export interface TypeFilter {

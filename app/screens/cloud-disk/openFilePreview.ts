@@ -1,6 +1,6 @@
 import { navigate } from '../../navigation/NavigationService';
 import { type CloudDiskItem, type CloudDiskScreenType, OpenType, PreviewSourceType } from '../../services/cloud-disk/cloudDisk';
-import { ModalAlert } from '../../ui/ModalAlert';
+import { ModalAlert } from '../../ui/dialogs/ModalAlert';
 
 interface PreviewedFile {
   item: CloudDiskItem;

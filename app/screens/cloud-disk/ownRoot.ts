@@ -1,4 +1,4 @@
-import { TenantEnv } from '../../services/TenantEnv';
+import { TenantEnv } from '../../services/session/TenantEnv';
 import { CloudDiskApi } from './api';
 
 const known = new Map<string, string>();

@@ -1,5 +1,5 @@
-import { apiClient } from '../../services/HttpClient';
-import { listOf } from '../../services/listOf';
+import { apiClient } from '../../services/http/HttpClient';
+import { listOf } from '../../services/http/listOf';
 import { UserApi } from '../account/api';
 import type { CompanyInviteStatus } from './organisations/CompanyInviteStatus';
 

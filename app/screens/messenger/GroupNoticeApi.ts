@@ -1,4 +1,4 @@
-import { apiClient } from '../../services/HttpClient';
+import { apiClient } from '../../services/http/HttpClient';
 
 export interface GroupNoticeRecord {
   id: string;

@@ -1,6 +1,6 @@
 import type { RoleKind, TenantInviteState, TenantUserType } from '../../services/contacts/tenantUser';
-import { apiClient } from '../../services/HttpClient';
-import { listOf } from '../../services/listOf';
+import { apiClient } from '../../services/http/HttpClient';
+import { listOf } from '../../services/http/listOf';
 import type { PhoneStatus, StaffMemberStatus } from './staffKinds';
 
 export interface Named {

@@ -1,9 +1,9 @@
 import { action, observable } from 'mobx';
 import { InfoLibApi } from '../../services/parents/InfoLibApi';
 import { type Grade, StudentLibraryApi } from '../../services/students/StudentLibraryApi';
-import { LazyRequest } from '../../ui/attempt';
 import { FilterStore } from '../../ui/filter/FilterStore';
 import { logTagFailure, TagChoice, type TagFilter } from '../../ui/filter/TagChoice';
+import { LazyRequest } from '../../ui/loading/attempt';
 
 interface StudentFilter extends Partial<TagFilter> {
   /** Ids of grades. */

@@ -1,6 +1,6 @@
 import 'dayjs/locale/zh-cn';
 import dayjs from 'dayjs';
-import { type Notice, setNotice } from '../../services/notice';
+import { type Notice, setNotice } from '../../services/notices/notice';
 import { rateOf } from './detail/WorkEventDetailsStore';
 import { clockText } from './exams/ExamCountdown';
 import { IncomeFilterStore } from './income/IncomeFilterStore';

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { action, observable } from 'mobx';
 import { FormObject } from '../../forms/FormObject';
 import type { FormPageStore } from '../../forms/FormPage';
-import { alertText } from '../../ui/tryOrAlert';
+import { alertText } from '../../ui/dialogs/tryOrAlert';
 
 /** The days between which something is deleted. Each day limits the choice of the other. */
 export abstract class DayRangeStore implements FormPageStore {

@@ -1,6 +1,6 @@
-import { apiHzClient } from '../../services/HttpClient';
-import { listOf } from '../../services/listOf';
-import type { PageReply } from '../../services/pageReply';
+import { apiHzClient } from '../../services/http/HttpClient';
+import { listOf } from '../../services/http/listOf';
+import type { PageReply } from '../../services/http/pageReply';
 import type {
   ChangeRecord,
   CheckEntry,

@@ -1,5 +1,5 @@
-import { apiHzClient, type Quiet } from '../HttpClient';
-import type { PageReply } from '../pageReply';
+import { apiHzClient, type Quiet } from '../http/HttpClient';
+import type { PageReply } from '../http/pageReply';
 import type { AuditOpinionType, AuditRecord, AuditStatus, Time } from './AuditDetailInterFace';
 
 /** A code other than 0 means that the call was refused. `message` then says why. */

@@ -1,6 +1,6 @@
-import { apiHzClient, type Quiet } from '../HttpClient';
+import { apiHzClient, type Quiet } from '../http/HttpClient';
+import { listOf } from '../http/listOf';
 import { isTestBuild } from '../isTestBuild';
-import { listOf } from '../listOf';
 import type { FlowTask } from './AuditDetailInterFace';
 
 /** A form that can be filled in for a kind of record. */

@@ -1,5 +1,5 @@
-import { apiClient } from '../HttpClient';
-import { listOf } from '../listOf';
+import { apiClient } from '../http/HttpClient';
+import { listOf } from '../http/listOf';
 
 export interface ManagedDepartment {
   id: string;

@@ -1,6 +1,6 @@
-import { apiClient, apiHzClient } from '../HttpClient';
-import { pagedPost } from '../pagedCalls';
-import type { PageReply } from '../pageReply';
+import { apiClient, apiHzClient } from '../http/HttpClient';
+import { pagedPost } from '../http/pagedCalls';
+import type { PageReply } from '../http/pageReply';
 import type { CallContent, PhoneCallRecord } from './PhoneCallRecord';
 
 /** The content of a call made through the seat. */

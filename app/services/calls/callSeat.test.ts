@@ -1,8 +1,8 @@
 import { connectSandbox } from '../../../sandbox/inProcess';
 import * as module from '../../native/callSeat';
 import { AppStore } from '../AppStore';
-import { setNotice } from '../notice';
-import { StorageHelper } from '../StorageHelper';
+import { setNotice } from '../notices/notice';
+import { StorageHelper } from '../session/StorageHelper';
 import { addListenerCallVox, registerCallVox, unRegisterCallVox } from './callSeat';
 
 const shown: string[] = [];

@@ -1,10 +1,10 @@
 import { addListener, hangUp, isBusy, registerSip, removeListener, setOffLine } from '../../native/callSeat';
-import { emitAppEvent } from '../appEvents';
 import { AppStore } from '../AppStore';
-import { apiHzClient } from '../HttpClient';
-import { newestOnly } from '../newestOnly';
-import { notice } from '../notice';
-import { TenantEnv } from '../TenantEnv';
+import { apiHzClient } from '../http/HttpClient';
+import { emitAppEvent } from '../notices/appEvents';
+import { notice } from '../notices/notice';
+import { TenantEnv } from '../session/TenantEnv';
+import { newestOnly } from '../utils/newestOnly';
 
 /** The SIP account of the call seat. */
 export interface CallDeploy {

@@ -1,7 +1,7 @@
 import * as seat from '../../native/callSeat';
 import * as phone from '../../native/localCall';
 import { AppStore, CalledParty } from '../AppStore';
-import { type Notice, setNotice } from '../notice';
+import { type Notice, setNotice } from '../notices/notice';
 import * as callSeat from './callSeat';
 import { addOutboundRecord, dial, dialWays, onCallEndHandle } from './dialling';
 

@@ -1,8 +1,8 @@
 import { callout, hangUp, isBusy } from '../../native/callSeat';
 import { callLocally } from '../../native/localCall';
-import { emitAppEvent } from '../appEvents';
 import { AppStore, CalledParty, type Callee } from '../AppStore';
-import { notice } from '../notice';
+import { emitAppEvent } from '../notices/appEvents';
+import { notice } from '../notices/notice';
 import { ParentApi } from '../parents/ParentApi';
 import { CallRecord } from './CallRecord';
 import { checkSeat } from './callSeat';

@@ -1,10 +1,10 @@
 import { connectSandbox } from '../../../sandbox/inProcess';
 import { ContactsInviteApi } from '../../screens/contacts/api';
 import { CompanyInviteStatus } from '../../screens/contacts/organisations/CompanyInviteStatus';
+import { ResponseErrorCode } from '../http/refusal';
 import { InfoLibApi } from '../parents/InfoLibApi';
-import { ResponseErrorCode } from '../refusal';
-import { StorageHelper } from '../StorageHelper';
-import { TenantEnv } from '../TenantEnv';
+import { StorageHelper } from '../session/StorageHelper';
+import { TenantEnv } from '../session/TenantEnv';
 import { AddressBookApi } from './AddressBookApi';
 import { PersonResourceType } from './personKinds';
 

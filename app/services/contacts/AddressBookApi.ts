@@ -1,7 +1,7 @@
-import { digest } from '../digest';
-import { apiClient } from '../HttpClient';
-import { listOf } from '../listOf';
-import { TenantEnv } from '../TenantEnv';
+import { apiClient } from '../http/HttpClient';
+import { listOf } from '../http/listOf';
+import { TenantEnv } from '../session/TenantEnv';
+import { digest } from '../utils/digest';
 import type { RoleKind, TenantInviteState, TenantUserType } from './tenantUser';
 
 export interface AddressBookTenant {

@@ -1,9 +1,9 @@
 import type { Region } from '../contacts/AddressBookApi';
 import type { ContactSelectorOwnerType, PersonResourceType } from '../contacts/personKinds';
-import { apiClient } from '../HttpClient';
-import { listOf } from '../listOf';
-import { pagedPost } from '../pagedCalls';
-import type { PageReply } from '../pageReply';
+import { apiClient } from '../http/HttpClient';
+import { listOf } from '../http/listOf';
+import { pagedPost } from '../http/pagedCalls';
+import type { PageReply } from '../http/pageReply';
 
 export interface StaffUser {
   userId: string;

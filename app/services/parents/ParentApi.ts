@@ -1,8 +1,8 @@
 import type { LocalCallResult, PhoneCallRecord } from '../calls/PhoneCallRecord';
-import { apiClient, apiHzClient } from '../HttpClient';
-import { listOf } from '../listOf';
+import { apiClient, apiHzClient } from '../http/HttpClient';
+import { listOf } from '../http/listOf';
+import { pagedGet, pagedPost } from '../http/pagedCalls';
 import type { ParentOrder } from '../orders/OrderRecord';
-import { pagedGet, pagedPost } from '../pagedCalls';
 import type { StudentRecord, StudentTag } from '../students/StudentRecord';
 import type { ParentVisitRecord } from '../visits/VisitRecord';
 import type { ConsultationIntention, ParentDetail, ParentRecord } from './ParentRecord';

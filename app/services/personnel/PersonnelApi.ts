@@ -1,5 +1,5 @@
-import { apiClient, apiHzClient } from '../HttpClient';
-import type { PageReply } from '../pageReply';
+import { apiClient, apiHzClient } from '../http/HttpClient';
+import type { PageReply } from '../http/pageReply';
 import type { PersonnelStatus } from './PersonnelStatus';
 
 /** Somebody whose first or last day an administrator has to confirm. */

@@ -1,10 +1,10 @@
 import type { FormSubmission } from '../approvals/FormApi';
 import type { PhoneCallRecord } from '../calls/PhoneCallRecord';
-import { apiClient, apiHzClient, type Quiet } from '../HttpClient';
-import { listOf } from '../listOf';
+import { apiClient, apiHzClient, type Quiet } from '../http/HttpClient';
+import { listOf } from '../http/listOf';
+import { pagedGet, pagedPost } from '../http/pagedCalls';
 import type { OrderRecord } from '../orders/OrderRecord';
 import type { PeriodCardRecord } from '../orders/PeriodCardRecord';
-import { pagedGet, pagedPost } from '../pagedCalls';
 import type { MaintainRecord } from './MaintainRecord';
 import type { OperationHistoryEntry } from './OperationHistoryEntry';
 import type { DutyTeam, StudentContacts, StudentRecord, StudentTag, StuSignedType } from './StudentRecord';

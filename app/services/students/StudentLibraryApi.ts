@@ -1,6 +1,6 @@
-import { apiClient } from '../HttpClient';
-import { listOf } from '../listOf';
-import type { PageReply } from '../pageReply';
+import { apiClient } from '../http/HttpClient';
+import { listOf } from '../http/listOf';
+import type { PageReply } from '../http/pageReply';
 import type { StudentRecord, StuSignedType } from './StudentRecord';
 
 export interface Grade {

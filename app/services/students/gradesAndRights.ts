@@ -1,5 +1,5 @@
-import { apiClient } from '../HttpClient';
-import { unlessRefused } from '../refusal';
+import { apiClient } from '../http/HttpClient';
+import { unlessRefused } from '../http/refusal';
 import { StudentLibraryApi } from './StudentLibraryApi';
 
 export interface GradeOption {

@@ -1,8 +1,8 @@
 import type { CloudDiskItem } from '../cloud-disk/cloudDisk';
-import { apiClient, apiHzClient } from '../HttpClient';
-import { listOf } from '../listOf';
-import { pagedGet } from '../pagedCalls';
-import { unlessRefused } from '../refusal';
+import { apiClient, apiHzClient } from '../http/HttpClient';
+import { listOf } from '../http/listOf';
+import { pagedGet } from '../http/pagedCalls';
+import { unlessRefused } from '../http/refusal';
 import type { RoleHonours, RoleLevel } from './Certificate';
 import type { AnalysedQuestion, ExamAnswer, ExamAttempt, ExamPaper, ExamPaperInfo, ExamResult } from './Exam';
 import type { GrowUserTask, LatestTask, TaskFilter, WorkEventDetail } from './GrowthTask';

@@ -1,5 +1,5 @@
-import { apiClient } from '../HttpClient';
-import { pagedPost } from '../pagedCalls';
+import { apiClient } from '../http/HttpClient';
+import { pagedPost } from '../http/pagedCalls';
 import type { CourseDetail, CourseRecord, LessonStudent, SignStatistics } from './CourseRecord';
 import type { AbnormalCourseType, ExceptionRecord } from './ExceptionRecord';
 import type { RollCall, SignInStatus, StudentAttendance } from './RollCall';

@@ -1,7 +1,7 @@
-import { apiClient } from '../HttpClient';
-import { listOf } from '../listOf';
-import { pagedGet, pagedPost } from '../pagedCalls';
-import type { PageReply } from '../pageReply';
+import { apiClient } from '../http/HttpClient';
+import { listOf } from '../http/listOf';
+import { pagedGet, pagedPost } from '../http/pagedCalls';
+import type { PageReply } from '../http/pageReply';
 import type { StudentRecord } from '../students/StudentRecord';
 import type { LessonStudentsRequest } from './CourseApi';
 import type { LessonStudent } from './CourseRecord';

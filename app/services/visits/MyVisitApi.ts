@@ -1,8 +1,8 @@
 import type { FormSubmission } from '../approvals/FormApi';
-import { apiClient } from '../HttpClient';
-import { listOf } from '../listOf';
-import { pagedPost } from '../pagedCalls';
-import type { PageReply } from '../pageReply';
+import { apiClient } from '../http/HttpClient';
+import { listOf } from '../http/listOf';
+import { pagedPost } from '../http/pagedCalls';
+import type { PageReply } from '../http/pageReply';
 import type { StudentRecord } from '../students/StudentRecord';
 import type { VisitNarrowing } from './VisitManageApi';
 import type { MyVisitRecord } from './VisitRecord';

@@ -1,5 +1,5 @@
-import { apiClient } from '../HttpClient';
-import { pagedPost } from '../pagedCalls';
+import { apiClient } from '../http/HttpClient';
+import { pagedPost } from '../http/pagedCalls';
 import type { LastVisitInterval, VisitListType, VisitRecord } from './VisitRecord';
 
 /** The filter fields that all lists of visits share. */

@@ -1,8 +1,11 @@
 import { useRef, useState } from 'react';
 import { Button, StyleSheet, Text, View } from 'react-native';
-import { ModalAlert, ModalType } from '../../ui/ModalAlert';
-import { AvatarView, Badge, LGButton, SearchBarView } from '../../ui/views';
+import { ModalAlert, ModalType } from '../../ui/dialogs/ModalAlert';
+import { AvatarView } from '../../ui/views/AvatarView';
+import { Badge } from '../../ui/views/Badge';
+import { LGButton } from '../../ui/views/LGButton';
 import { BLUE_GRADIENT } from '../../ui/views/LGButton';
+import { SearchBarView } from '../../ui/views/SearchBarView';
 import { Sample } from '../Samples';
 
 const portrait = `data:image/svg+xml,${encodeURIComponent(

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { Button, StyleSheet, Text, View } from 'react-native';
-import { emitAppEvent } from '../../services/appEvents';
-import { ChoiceAlert } from '../../ui/ChoiceAlert';
-import { SwipeRow } from '../../ui/gestures';
+import { emitAppEvent } from '../../services/notices/appEvents';
+import { ChoiceAlert } from '../../ui/dialogs/ChoiceAlert';
 import { PhotoCropper } from '../../ui/pictures/PhotoCropper';
+import { SwipeRow } from '../../ui/touch/gestures';
 import { OnEvent } from '../../ui/views/OnEvent';
 import { PopoverMenu } from '../../ui/views/PopoverMenu';
 import { PopView } from '../../ui/views/PopView';

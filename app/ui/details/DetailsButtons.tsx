@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { RouteKey } from '../../services/RouteNames';
 import { Button } from '../filter/Button';
-import { screens } from '../screens';
 import { theme } from '../theme';
+import { screens } from '../window/screens';
 
 type Colors = readonly [string, string, ...string[]];
 

@@ -1,4 +1,4 @@
-import { ScreenHelpers } from '../ScreenHelpers';
+import { ScreenHelpers } from '../window/ScreenHelpers';
 import { isAmountNull, isNumNull, isStrNull, isTimeNull } from './formatters';
 
 test.each([

@@ -3,7 +3,7 @@ import { Icon } from '../icons';
 import { HEADER_HEIGHT, theme } from '../theme';
 import { Backdrop } from '../views/Backdrop';
 import { FullWindow } from '../views/FullWindow';
-import { useWindowInsets } from '../windowInsets';
+import { useWindowInsets } from '../window/windowInsets';
 
 export type MenuItem = string | { name: string; icon?: ImageSourcePropType };
 

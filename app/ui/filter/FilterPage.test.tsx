@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { observer } from 'mobx-react';
-import { notice } from '../../services/notice';
+import { notice } from '../../services/notices/notice';
 import { InputView } from '../rows/InputView';
 import { FilterPage } from './FilterPage';
 import { FilterStore } from './FilterStore';

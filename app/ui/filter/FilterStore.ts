@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { notice } from '../../services/notice';
+import { notice } from '../../services/notices/notice';
 import type { TagChoice } from './TagChoice';
 
 /** What a filter screen is opened with. */

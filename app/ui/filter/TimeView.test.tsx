@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import dayjs from 'dayjs';
-import type { DateWheelOptions } from '../useDateWheel';
+import type { DateWheelOptions } from '../wheels/useDateWheel';
 import { TimeView } from './TimeView';
 
 /** Wheels that are confirmed at once, on the day on which they open. */
-jest.mock('../useDateWheel', () => ({
+jest.mock('../wheels/useDateWheel', () => ({
   useDateWheel: ({ onChange }: DateWheelOptions) => ({ open: () => onChange(new Date('2027-01-05T00:00:00+08:00')) }),
 }));
 

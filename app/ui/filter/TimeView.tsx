@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } from 'react-native';
-import { notice } from '../../services/notice';
+import { notice } from '../../services/notices/notice';
 import { calendarRange } from '../../services/timetables/weeks';
 import { theme } from '../theme';
-import { type DateWheelOptions, useDateWheel } from '../useDateWheel';
+import { type DateWheelOptions, useDateWheel } from '../wheels/useDateWheel';
 import { RangeRow } from './RangeRow';
 
 type Time = Date | string | number | null;

@@ -1,7 +1,7 @@
 import { connectSandbox } from '../../../sandbox/inProcess';
 import { AppStore } from '../../services/AppStore';
-import { StorageHelper } from '../../services/StorageHelper';
-import { TenantEnv } from '../../services/TenantEnv';
+import { StorageHelper } from '../../services/session/StorageHelper';
+import { TenantEnv } from '../../services/session/TenantEnv';
 import { OrganisationStore } from './OrganisationStore';
 
 let sandbox: ReturnType<typeof connectSandbox>;

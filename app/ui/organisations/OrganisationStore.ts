@@ -1,8 +1,8 @@
 import { action, computed, observable, runInAction } from 'mobx';
 import { unRegisterCallVox } from '../../services/calls/callSeat';
-import { StorageHelper } from '../../services/StorageHelper';
-import { type Org, shortened, TenantEnv } from '../../services/TenantEnv';
-import { verifyLoginStatus } from '../../services/userEnv';
+import { StorageHelper } from '../../services/session/StorageHelper';
+import { type Org, shortened, TenantEnv } from '../../services/session/TenantEnv';
+import { verifyLoginStatus } from '../../services/session/userEnv';
 import type { MenuItem } from '../filter/DropChoiceMenu';
 
 /** The organisations of the signed-in user, and the one among them that the whole app speaks for. */

@@ -4,7 +4,7 @@ import { act, render, screen, waitFor } from '@testing-library/react';
 import { runInAction } from 'mobx';
 import type { ReactElement } from 'react';
 import { type GestureResponderEvent, Text } from 'react-native';
-import { noteTouch, onUncovered } from '../lastTouch';
+import { noteTouch, onUncovered } from '../touch/lastTouch';
 import { CountLine } from './CountLine';
 import { ListPage } from './ListPage';
 import { ListStore } from './ListStore';

@@ -1,5 +1,5 @@
 import { action, computed, observable } from 'mobx';
-import { showLoadingLate } from '../loading';
+import { showLoadingLate } from '../loading/loading';
 import { type IdOf, newestTotal, newRows, type PageIterator, type PageResult, readPages } from './iterators';
 
 /** What a store uses of its list view. */

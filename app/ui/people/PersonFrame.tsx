@@ -3,7 +3,7 @@ import { type ImageSourcePropType, StyleSheet, Text, TouchableHighlight, View } 
 import { CheckMark } from '../rows/CheckMark';
 import { ChoiceMark } from '../rows/ChoiceMark';
 import { theme } from '../theme';
-import { AvatarView } from '../views';
+import { AvatarView } from '../views/AvatarView';
 import { ImageView } from '../views/ImageView';
 import { SvgView } from '../views/SvgView';
 

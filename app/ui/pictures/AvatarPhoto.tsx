@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { type Crop, cropPhoto, type Photo, takePhoto } from '../../native/photos';
-import { offer } from '../offer';
+import { offer } from '../dialogs/offer';
 import { mayTakePhoto } from './mayTakePhoto';
 import { PhotoCropper } from './PhotoCropper';
 

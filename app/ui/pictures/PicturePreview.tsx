@@ -1,6 +1,6 @@
 import { savePicture } from '../../native/savePicture';
-import { notice } from '../../services/notice';
-import { offer } from '../offer';
+import { notice } from '../../services/notices/notice';
+import { offer } from '../dialogs/offer';
 import { PictureViewer } from './PictureViewer';
 
 interface PicturePreviewProps {

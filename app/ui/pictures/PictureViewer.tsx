@@ -1,4 +1,4 @@
-import { PictureGallery } from '../gestures';
+import { PictureGallery } from '../touch/gestures';
 import { FullWindow } from '../views/FullWindow';
 import type { PictureGalleryProps } from './PictureGallery';
 

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Icon } from '../icons';
 import { FullWindow } from '../views/FullWindow';
-import { useWindowInsets } from '../windowInsets';
+import { useWindowInsets } from '../window/windowInsets';
 
 /** Plays a video over the whole screen, at once; at its end it goes back to the start. */
 export function VideoPlayer({ url, onClose }: { url: string; onClose: () => void }) {

@@ -1,5 +1,5 @@
 import { allowCamera } from '../../native/pickMedia';
-import { notice } from '../../services/notice';
+import { notice } from '../../services/notices/notice';
 
 /** Phones don't ask again after the first refusal. Without a message the button would seem broken. */
 export async function mayTakePhoto() {

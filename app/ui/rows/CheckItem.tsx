@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { theme } from '../theme';
-import { AvatarView } from '../views';
+import { AvatarView } from '../views/AvatarView';
 import { SvgView } from '../views/SvgView';
 
 interface CheckItemProps {

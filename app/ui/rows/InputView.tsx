@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type ViewStyle } from 'react-native';
-import { notice } from '../../services/notice';
+import { notice } from '../../services/notices/notice';
 import { RangeRow } from '../filter/RangeRow';
 import { theme } from '../theme';
 

@@ -1,8 +1,8 @@
 import { Component } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } from 'react-native';
 import type { RouteKey } from '../../services/RouteNames';
-import { screens } from '../screens';
 import { theme } from '../theme';
+import { screens } from '../window/screens';
 import { FieldError, FieldFrame, FieldLabel, fieldLine, type FieldProps, RowArrow, shownError } from './FieldParts';
 
 interface RouteSelectFieldProps extends FieldProps {

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { DynamicForm } from '../../forms/DynamicForm';
 import type { FormObject } from '../../forms/FormObject';
-import { setScreens } from '../screens';
+import { setScreens } from '../window/screens';
 import { RadioGroupField } from './RadioGroupField';
 import { RouteSelectField } from './RouteSelectField';
 

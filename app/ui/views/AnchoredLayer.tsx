@@ -1,9 +1,9 @@
 import { Portal } from '@ant-design/react-native';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDismissal } from '../backKey';
-import { unlessSecondTap } from '../lastTouch';
-import { useWindowInsets } from '../windowInsets';
+import { useDismissal } from '../dialogs/backKey';
+import { unlessSecondTap } from '../touch/lastTouch';
+import { useWindowInsets } from '../window/windowInsets';
 
 export interface Bounds {
   x: number;

@@ -1,7 +1,7 @@
 import { type NavigationAction, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { isClosedUnasked } from '../closeUnasked';
-import { ModalAlert } from '../ModalAlert';
+import { isClosedUnasked } from '../dialogs/closeUnasked';
+import { ModalAlert } from '../dialogs/ModalAlert';
 
 interface OnLeavingProps {
   /** Whether the user has to be asked. */

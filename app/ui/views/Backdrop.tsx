@@ -1,5 +1,5 @@
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
-import { unlessSecondTap } from '../lastTouch';
+import { unlessSecondTap } from '../touch/lastTouch';
 
 interface BackdropProps {
   style: StyleProp<ViewStyle>;

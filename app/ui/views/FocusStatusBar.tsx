@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { runInAction } from 'mobx';
 import { useCallback } from 'react';
 import { StatusBar, type StatusBarStyle } from 'react-native';
-import { statusBar } from '../statusBar';
 import { theme } from '../theme';
+import { statusBar } from '../window/statusBar';
 
 interface FocusStatusBarProps {
   barStyle?: StatusBarStyle;

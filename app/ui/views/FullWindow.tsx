@@ -1,8 +1,8 @@
 import { Portal } from '@ant-design/react-native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Keyboard, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useDismissal } from '../backKey';
-import { useWindowInsets } from '../windowInsets';
+import { useDismissal } from '../dialogs/backKey';
+import { useWindowInsets } from '../window/windowInsets';
 import { ErrorBoundary } from './ErrorBoundary';
 
 export interface FullWindowProps {

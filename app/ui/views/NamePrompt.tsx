@@ -1,7 +1,7 @@
 import { Modal, Toast } from '@ant-design/react-native';
 import { useRef, useState } from 'react';
 import type { TextInputProps } from 'react-native';
-import { useDismissal } from '../backKey';
+import { useDismissal } from '../dialogs/backKey';
 import { theme } from '../theme';
 import { DialogInput } from './DialogInput';
 

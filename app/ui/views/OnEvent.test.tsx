@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react';
-import { emitAppEvent } from '../../services/appEvents';
+import { emitAppEvent } from '../../services/notices/appEvents';
 import { OnEventInFront } from './OnEvent';
 
 globalThis.ResizeObserver = class {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
-import { type AppEvents, onAppEvent } from '../../services/appEvents';
+import { type AppEvents, onAppEvent } from '../../services/notices/appEvents';
 import { OnFocus } from './OnFocus';
 
 interface OnEventProps<Name extends keyof AppEvents> {

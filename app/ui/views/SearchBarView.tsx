@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Component, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { OlderIcon } from '../olderIcons';
-import { searchedText } from '../searchedText';
+import { searchedText } from '../texts/searchedText';
 import { SearchBarStore } from './SearchBarStore';
 import { SearchInput, type SearchInputProps } from './SearchInput';
 

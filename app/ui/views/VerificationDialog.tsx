@@ -1,7 +1,7 @@
 import { Modal } from '@ant-design/react-native';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, type TextInputProps } from 'react-native';
-import { useDismissal } from '../backKey';
+import { useDismissal } from '../dialogs/backKey';
 import { theme } from '../theme';
 import { DialogInput } from './DialogInput';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useWindowInsets } from '../windowInsets';
+import { useWindowInsets } from '../window/windowInsets';
 import { FullWindow, type FullWindowProps } from './FullWindow';
 
 /** A page above all screens, whose content keeps clear of the phone's bars. The background in `style` also fills the space below them. */

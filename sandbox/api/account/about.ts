@@ -1,4 +1,4 @@
-import type { VersionEntry } from '../../../app/services/versionHistory';
+import type { VersionEntry } from '../../../app/services/updates/versionHistory';
 import { perWorld } from '../../world';
 import { type Call, type Endpoints, pageOf } from '../endpoint';
 

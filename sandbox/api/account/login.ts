@@ -1,7 +1,7 @@
 import { AgreementType } from '../../../app/screens/account/AgreementType';
 import type { LoginInfo, ProtocolInfo, SmsPurpose } from '../../../app/screens/account/api';
-import type { UserEnv } from '../../../app/services/userEnv';
-import { UserStatus } from '../../../app/services/userInfo';
+import type { UserEnv } from '../../../app/services/session/userEnv';
+import { UserStatus } from '../../../app/services/session/userInfo';
 import { agreementUrl } from '../../agreements';
 import { organisationsOf } from '../../school/membership';
 import { sessions } from '../../sessions';

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { AuditOpinion, OperationResult } from '../../../app/services/approvals/AuditApi';
 import type { AuditRecord, FlowTask } from '../../../app/services/approvals/AuditDetailInterFace';
-import { ResponseErrorCode } from '../../../app/services/refusal';
+import { ResponseErrorCode } from '../../../app/services/http/refusal';
 import { storage } from '../../objectStorage';
 import type { Approval } from '../../school/approvals';
 import { decide, withdraw } from '../../school/approvals/progress';

@@ -8,7 +8,7 @@ import type {
   PlannedTask,
   WorkForm,
 } from '../../../app/services/approvals/FormApi';
-import { ResponseErrorCode } from '../../../app/services/refusal';
+import { ResponseErrorCode } from '../../../app/services/http/refusal';
 import { icons } from '../../icons';
 import { type Approval, formIdOf, procIdOf } from '../../school/approvals';
 import { recordForms, workForms } from '../../school/approvals/formTemplates';

@@ -1,4 +1,4 @@
-import { ResponseErrorCode } from '../../../app/services/refusal';
+import { ResponseErrorCode } from '../../../app/services/http/refusal';
 import type { Day } from '../../school/attendance/days';
 import { leadsStaff } from '../../school/attendance/functions';
 import { shiftOf } from '../../school/attendance/shifts';

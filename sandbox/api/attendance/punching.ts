@@ -9,7 +9,7 @@ import {
   PunchStatus,
   type ShiftPlan,
 } from '../../../app/screens/attendance/records';
-import { ResponseErrorCode } from '../../../app/services/refusal';
+import { ResponseErrorCode } from '../../../app/services/http/refusal';
 import { keyOf } from '../../school/attendance/book';
 import { attendanceDayOf, dayOf } from '../../school/attendance/days';
 import { type EvaluatedPunch, fieldWorkOf, type Outcome } from '../../school/attendance/outcome';

@@ -1,7 +1,7 @@
 import type { Invitation } from '../../../app/screens/contacts/api';
 import { CompanyInviteStatus } from '../../../app/screens/contacts/organisations/CompanyInviteStatus';
 import type { AddressBookTenant, OrgEntry, OrgMember } from '../../../app/services/contacts/AddressBookApi';
-import { ResponseErrorCode } from '../../../app/services/refusal';
+import { ResponseErrorCode } from '../../../app/services/http/refusal';
 import type { Organisation, School } from '../../school';
 import { type Member, membersOf, organisationsOf, titlesOf, withChildren } from '../../school/membership';
 import { join } from '../../school/personnel/joining';

@@ -1,4 +1,4 @@
-import { ResponseErrorCode } from '../../../app/services/refusal';
+import { ResponseErrorCode } from '../../../app/services/http/refusal';
 import { CourseStatus } from '../../../app/services/timetables/CourseStatus';
 import { type RollCall, SignInStatus, SignInType, type StudentAttendance } from '../../../app/services/timetables/RollCall';
 import { grades } from '../../school/grades';

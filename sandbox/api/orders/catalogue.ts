@@ -1,5 +1,5 @@
-import type { CouponReply, ProductSection } from '../../../app/services/orders/Commodity';
-import type { OrderConfig } from '../../../app/services/orders/OrderDetail';
+import type { CouponReply, ProductSection } from '../../../app/screens/orders/api/Commodity';
+import type { OrderConfig } from '../../../app/screens/orders/api/OrderDetail';
 import { grades } from '../../school/grades';
 import type { Offer } from '../../school/orders';
 import { type Call, type Endpoints, Refused } from '../endpoint';

@@ -1,13 +1,13 @@
-import type { MyOrderFilter } from '../../../app/services/orders/MyOrderApi';
+import type { MyOrderFilter } from '../../../app/screens/orders/api/MyOrderApi';
 import {
   type BoughtCard,
   type IssuedCard,
   type OrderDetail,
   type OrderPurchaseRecord,
   OrderType,
-} from '../../../app/services/orders/OrderDetail';
+} from '../../../app/screens/orders/api/OrderDetail';
+import { getBonus } from '../../../app/screens/orders/api/pricing';
 import { orderStatusNames } from '../../../app/services/orders/OrderRecord';
-import { getBonus } from '../../../app/services/orders/pricing';
 import { isBetween } from '../../../app/services/utils/days';
 import type { Order } from '../../school/orders/book';
 import { beginOf, freeOf, hoursOf, hoursOfAll, statusOf, stockStatus, total } from '../../school/orders/hours';

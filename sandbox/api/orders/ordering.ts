@@ -6,9 +6,9 @@ import {
   type OrderRequest,
   type ProductCorrection,
   SectionType,
-} from '../../../app/services/orders/Commodity';
+} from '../../../app/screens/orders/api/Commodity';
+import { discountOf } from '../../../app/screens/orders/api/pricing';
 import { OrderStatus } from '../../../app/services/orders/OrderRecord';
-import { discountOf } from '../../../app/services/orders/pricing';
 import { grades } from '../../school/grades';
 import type { Offer, Order } from '../../school/orders';
 import { termsOf } from '../../school/orders/catalogue';

@@ -1,7 +1,7 @@
-import { CouponType, type OrderRequest } from '../../../app/services/orders/Commodity';
+import { CouponType, type OrderRequest } from '../../../app/screens/orders/api/Commodity';
+import { refundOf } from '../../../app/screens/orders/api/pricing';
+import type { RefundApplyInfo } from '../../../app/screens/orders/api/RefundRecord';
 import { OrderStatus } from '../../../app/services/orders/OrderRecord';
-import { refundOf } from '../../../app/services/orders/pricing';
-import type { RefundApplyInfo } from '../../../app/services/orders/RefundRecord';
 import { StuSignedType } from '../../../app/services/students/StudentRecord';
 import { endOfDay } from '../../../app/services/utils/days';
 import { decide, withdraw } from '../../school/approvals/progress';

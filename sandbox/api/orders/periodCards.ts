@@ -1,4 +1,4 @@
-import { SectionType } from '../../../app/services/orders/Commodity';
+import { SectionType } from '../../../app/screens/orders/api/Commodity';
 import type {
   ListedPeriodCard,
   PeriodCardDetail,

@@ -1,5 +1,5 @@
 import type { RecommendationValue } from '../../../app/forms/suites/Recommendation';
-import type { RecommendFilter, RecommendForm } from '../../../app/services/orders/RecommendApi';
+import type { RecommendFilter, RecommendForm } from '../../../app/screens/orders/api/RecommendApi';
 import { type Call, type Endpoints, pageOf } from '../endpoint';
 
 /** Forms in which somebody has recommended a family, the newest first. */

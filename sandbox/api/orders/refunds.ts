@@ -1,13 +1,13 @@
 import type { RefundValue } from '../../../app/forms/suites/RefundApprove';
-import { refundOf } from '../../../app/services/orders/pricing';
+import { refundOf } from '../../../app/screens/orders/api/pricing';
 import type {
   RefundApplyInfo,
   RefundDetail,
   RefundPeriodCard,
   RefundRecord,
   RefundRequest,
-} from '../../../app/services/orders/RefundRecord';
-import { ResponseErrorCode } from '../../../app/services/refusal';
+} from '../../../app/screens/orders/api/RefundRecord';
+import { ResponseErrorCode } from '../../../app/services/http/refusal';
 import type { Order, Refund, Stock } from '../../school/orders';
 import { clockTypes } from '../../school/orders/catalogue';
 import { freeOf, hoursOf, plannedFrom, refundStatusOf, total } from '../../school/orders/hours';

@@ -1,6 +1,6 @@
-import type { ProgressStep } from '../../../app/services/orders/OrderDetail';
+import type { ProgressStep } from '../../../app/screens/orders/api/OrderDetail';
+import { RefundStatus } from '../../../app/screens/orders/api/RefundRecord';
 import { OrderStatus } from '../../../app/services/orders/OrderRecord';
-import { RefundStatus } from '../../../app/services/orders/RefundRecord';
 import type { Order, Refund } from '../../school/orders/book';
 import { refundStatusOf } from '../../school/orders/hours';
 import type { Call } from '../endpoint';

@@ -1,5 +1,5 @@
+import { RefundStatus } from '../../../app/screens/orders/api/RefundRecord';
 import { OrderStatus, orderStatusNames } from '../../../app/services/orders/OrderRecord';
-import { RefundStatus } from '../../../app/services/orders/RefundRecord';
 import { fenToYuan, yuanToFen } from '../../../app/services/utils/money';
 import type { Order } from '../../school/orders';
 import { hoursOfAll, refundStatusOf, residueOf, statusOf } from '../../school/orders/hours';

@@ -1,12 +1,12 @@
-import { getBonus } from '../../../app/services/orders/pricing';
+import { getBonus } from '../../../app/screens/orders/api/pricing';
 import {
   type RollInCard,
   type TransferDetail,
   TransferKind,
   type TransferRecord,
   type TransferRequest,
-} from '../../../app/services/orders/TransferRecord';
-import { ResponseErrorCode } from '../../../app/services/refusal';
+} from '../../../app/screens/orders/api/TransferRecord';
+import { ResponseErrorCode } from '../../../app/services/http/refusal';
 import type { Offer, Order, Stock, Transfer } from '../../school/orders';
 import { hoursOf, plannedFrom, total } from '../../school/orders/hours';
 import { isOfHours, transfer } from '../../school/orders/moves';

@@ -1,4 +1,4 @@
-import { ResponseErrorCode } from '../../../app/services/refusal';
+import { ResponseErrorCode } from '../../../app/services/http/refusal';
 import { postOf } from '../../school/functions';
 import { campusOf } from '../../school/membership';
 import { managesStaff } from '../../school/personnel/functions';

@@ -1,5 +1,5 @@
+import { ResponseErrorCode } from '../../../app/services/http/refusal';
 import { PersonnelStatus } from '../../../app/services/personnel/PersonnelStatus';
-import { ResponseErrorCode } from '../../../app/services/refusal';
 import { functionsOf, postOf } from '../../school/functions';
 import { organisationsOf } from '../../school/membership';
 import { userIdOf } from '../../school/people';

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { ResponseErrorCode } from '../../../app/services/refusal';
+import { ResponseErrorCode } from '../../../app/services/http/refusal';
 import { isBetween } from '../../../app/services/utils/days';
 import type { Post } from '../../school/functions';
 import { withParents } from '../../school/membership';

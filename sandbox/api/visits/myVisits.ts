@@ -1,4 +1,4 @@
-import { ResponseErrorCode } from '../../../app/services/refusal';
+import { ResponseErrorCode } from '../../../app/services/http/refusal';
 import type {
   ChangedAppointment,
   ConsultPlanApply,

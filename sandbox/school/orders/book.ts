@@ -1,4 +1,4 @@
-import type { Coupon } from '../../../app/services/orders/Commodity';
+import type { Coupon } from '../../../app/screens/orders/api/Commodity';
 import type { OrderStatus } from '../../../app/services/orders/OrderRecord';
 import type { Approval } from '../approvals';
 import type { CardPlan, Offer } from './catalogue';

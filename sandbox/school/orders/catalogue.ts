@@ -1,4 +1,4 @@
-import { type BonusRule, type Coupon, type PriceTier, type Product, SectionType } from '../../../app/services/orders/Commodity';
+import { type BonusRule, type Coupon, type PriceTier, type Product, SectionType } from '../../../app/screens/orders/api/Commodity';
 import { PeriodType } from '../../../app/services/orders/PeriodCardRecord';
 import { grades } from '../grades';
 import { dayAt } from '../parents/history';

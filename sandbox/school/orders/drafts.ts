@@ -1,4 +1,4 @@
-import { type Coupon, CouponType, SectionType } from '../../../app/services/orders/Commodity';
+import { type Coupon, CouponType, SectionType } from '../../../app/screens/orders/api/Commodity';
 import { dayAt } from '../parents/history';
 import type { CardPlan, Offer } from './catalogue';
 

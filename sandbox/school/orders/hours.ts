@@ -1,7 +1,7 @@
+import { getBonus, getBonusKept } from '../../../app/screens/orders/api/pricing';
+import { RefundStatus } from '../../../app/screens/orders/api/RefundRecord';
 import { OrderStatus } from '../../../app/services/orders/OrderRecord';
 import { CardUse, PeriodStatus } from '../../../app/services/orders/PeriodCardRecord';
-import { getBonus, getBonusKept } from '../../../app/services/orders/pricing';
-import { RefundStatus } from '../../../app/services/orders/RefundRecord';
 import type { Order, PeriodCard, Refund, Stock } from './book';
 import { type CardPlan, locksPlanned } from './catalogue';
 

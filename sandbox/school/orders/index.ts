@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
+import { getBonus } from '../../../app/screens/orders/api/pricing';
 import { OrderStatus } from '../../../app/services/orders/OrderRecord';
-import { getBonus } from '../../../app/services/orders/pricing';
 import type { Approval } from '../approvals';
 import type { FormTemplate } from '../approvals/formTemplates';
 import type { Family } from '../parents/families';

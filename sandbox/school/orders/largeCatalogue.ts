@@ -1,4 +1,4 @@
-import { SectionType } from '../../../app/services/orders/Commodity';
+import { SectionType } from '../../../app/screens/orders/api/Commodity';
 import type { OfferDraft } from './drafts';
 
 const SUBJECTS = ['数学', '英语', '语文', '物理', '化学', '生物', '历史'];

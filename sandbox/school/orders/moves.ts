@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { SectionType } from '../../../app/services/orders/Commodity';
+import { SectionType } from '../../../app/screens/orders/api/Commodity';
+import { getPrice, minus, refundOf, type Worth } from '../../../app/screens/orders/api/pricing';
 import { OrderStatus } from '../../../app/services/orders/OrderRecord';
-import { getPrice, minus, refundOf, type Worth } from '../../../app/services/orders/pricing';
 import { endOfDay } from '../../../app/services/utils/days';
 import type { HoursOf, Order, PeriodCard, Refund, Stock, Transfer } from './book';
 import type { CardPlan } from './catalogue';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { SectionType } from '../../../app/services/orders/Commodity';
+import { SectionType } from '../../../app/screens/orders/api/Commodity';
+import { discountOf } from '../../../app/screens/orders/api/pricing';
 import { OrderStatus } from '../../../app/services/orders/OrderRecord';
-import { discountOf } from '../../../app/services/orders/pricing';
 import { grades } from '../grades';
 import type { Family } from '../parents/families';
 import { countFor, dayAt } from '../parents/history';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { RefundValue } from '../../../app/forms/suites/RefundApprove';
-import { refundOf } from '../../../app/services/orders/pricing';
+import { refundOf } from '../../../app/screens/orders/api/pricing';
 import type { Approval } from '../approvals';
 import { fillIn } from '../approvals/filledForms';
 import type { FormTemplate } from '../approvals/formTemplates';

@@ -1,10 +1,10 @@
 import { action, observable } from 'mobx';
 import { AppStore } from '../../../services/AppStore';
-import { runningUpdate } from '../../../services/hotUpdates';
-import { notice } from '../../../services/notice';
-import { updater } from '../../../services/updater';
-import { run } from '../../../ui/attempt';
-import { showLoading } from '../../../ui/loading';
+import { notice } from '../../../services/notices/notice';
+import { runningUpdate } from '../../../services/updates/hotUpdates';
+import { updater } from '../../../services/updates/updater';
+import { run } from '../../../ui/loading/attempt';
+import { showLoading } from '../../../ui/loading/loading';
 
 const UP_TO_DATE = '当前已是最新版本';
 

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
-import type { VersionEntry } from '../../../services/versionHistory';
+import type { VersionEntry } from '../../../services/updates/versionHistory';
 import { ListPage } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';
 import { EmptyView } from '../../../ui/views/EmptyView';

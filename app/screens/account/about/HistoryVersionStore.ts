@@ -1,5 +1,5 @@
 import { computed } from 'mobx';
-import { type VersionEntry, versionHistory } from '../../../services/versionHistory';
+import { type VersionEntry, versionHistory } from '../../../services/updates/versionHistory';
 import { ListStore, type RequestOf } from '../../../ui/paging';
 
 export class HistoryVersionStore extends ListStore<VersionEntry> {

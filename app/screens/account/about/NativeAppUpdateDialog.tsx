@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { mustDeleteApp, updater } from '../../../services/updater';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { mustDeleteApp, updater } from '../../../services/updates/updater';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { UpdateCard } from './UpdateCard';
 
 function takeUpdate() {

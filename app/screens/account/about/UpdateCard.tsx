@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Airplane } from '../../../images/Airplane';
-import { useBackKey } from '../../../ui/backKey';
+import { useBackKey } from '../../../ui/dialogs/backKey';
 import { theme } from '../../../ui/theme';
 import { LGButton } from '../../../ui/views/LGButton';
 

@@ -3,7 +3,7 @@ import { type ReactNode, useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { LoginBackground } from '../../../images/LoginBackground';
 import { Icon } from '../../../ui/icons';
-import { useWindowInsets } from '../../../ui/windowInsets';
+import { useWindowInsets } from '../../../ui/window/windowInsets';
 import { SessionService } from '../SessionService';
 import { AccountStyles } from './AccountStyles';
 

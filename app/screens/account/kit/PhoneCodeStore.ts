@@ -1,5 +1,5 @@
 import { action, computed } from 'mobx';
-import { attempt } from '../../../ui/attempt';
+import { attempt } from '../../../ui/loading/attempt';
 import { type SmsPurpose, UserApi } from '../api';
 import { FormStore } from './FormStore';
 import type { SmsCodeHandle } from './SmsCodeInput';

@@ -2,7 +2,7 @@ import { breakLink, connectSandbox } from '../../../../sandbox/inProcess';
 import { smsCodes } from '../../../../sandbox/smsCodes';
 import { fillForm } from '../../../forms/fillForm';
 import { FormObject } from '../../../forms/FormObject';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import { UserApi } from '../api';
 import { ChangePasswordStore } from '../password/ChangePasswordStore';
 import { ResetPasswordStore } from '../password/ResetPasswordStore';

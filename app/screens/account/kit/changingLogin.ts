@@ -1,4 +1,4 @@
-import { SentOnce } from '../../../services/SentOnce';
+import { SentOnce } from '../../../services/http/SentOnce';
 import { UserApi } from '../api';
 
 interface Login {

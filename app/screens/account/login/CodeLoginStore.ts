@@ -1,6 +1,6 @@
 import { action } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import { UserApi } from '../api';
 import { PhoneCodeStore } from '../kit/PhoneCodeStore';
 import { logIn } from './logIn';

@@ -1,9 +1,9 @@
 import { isAxiosError } from 'axios';
 import { navigate } from '../../../navigation/NavigationService';
-import { type Refusal, ResponseErrorCode } from '../../../services/refusal';
-import { run } from '../../../ui/attempt';
-import { showLoading } from '../../../ui/loading';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { type Refusal, ResponseErrorCode } from '../../../services/http/refusal';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
+import { run } from '../../../ui/loading/attempt';
+import { showLoading } from '../../../ui/loading/loading';
 import { SessionService } from '../SessionService';
 
 /** Whether the platform refused the login. Its reason has been shown already. */

@@ -1,5 +1,5 @@
 import { List, Picker } from '@ant-design/react-native';
-import { useWheel } from '../../../ui/useWheel';
+import { useWheel } from '../../../ui/wheels/useWheel';
 
 const GENDERS = [
   { label: '男', value: '1' },

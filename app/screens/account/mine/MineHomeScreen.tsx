@@ -4,9 +4,9 @@ import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-nati
 import { MineHeader } from '../../../images/MineHeader';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
-import { LazyRequest } from '../../../ui/attempt';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { Icon } from '../../../ui/icons';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import { theme } from '../../../ui/theme';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { SessionService } from '../SessionService';

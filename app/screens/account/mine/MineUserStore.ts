@@ -1,5 +1,5 @@
 import { action, computed, observable } from 'mobx';
-import { LazyRequest } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import { MineApi, type SentUserData, type UserData } from './api';
 
 /** The user's own record, as last received from the server. */

@@ -1,9 +1,9 @@
 import { computed } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import { Qiniu } from '../../../services/utils';
-import { attempt, LazyRequest } from '../../../ui/attempt';
+import { attempt, LazyRequest } from '../../../ui/loading/attempt';
 import { AvatarPhoto } from '../../../ui/pictures/AvatarPhoto';
 import { MineApi } from './api';
 import { MineUserStore } from './MineUserStore';

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { CardBanner } from '../../../images/CardBanner';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { QrCodeType, writeQrCode } from '../../../services/qrPayload';
+import { QrCodeType, writeQrCode } from '../../../services/utils/qrPayload';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views/AvatarView';
 import { GenderIcon } from './GenderIcon';

@@ -1,5 +1,5 @@
-import { digest } from '../../../services/digest';
-import { apiClient } from '../../../services/HttpClient';
+import { apiClient } from '../../../services/http/HttpClient';
+import { digest } from '../../../services/utils/digest';
 
 /** The user's own record. It must be sent back whole, with fields that the app doesn't know. */
 export interface UserData {

@@ -1,5 +1,5 @@
 import { ConversationUtils } from '../../../im/ConversationUtils';
-import { attempt } from '../../../ui/attempt';
+import { attempt } from '../../../ui/loading/attempt';
 import { MineUserStore } from './MineUserStore';
 
 /** Saves a new name or picture on the platform and in all of the user's chats. */

@@ -1,6 +1,6 @@
 import { computed } from 'mobx';
 import { sendAndClose } from '../../../navigation/sendAndClose';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import { RegExp } from '../../../services/utils';
 import { FormStore } from '../kit/FormStore';
 import { SessionService } from '../SessionService';

@@ -1,7 +1,7 @@
 import { Modal, Toast } from '@ant-design/react-native';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { LazyRequest } from '../../../ui/attempt';
-import { goesWithScreen } from '../../../ui/ModalAlert';
+import { goesWithScreen } from '../../../ui/dialogs/ModalAlert';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import { MineApi } from '../mine/api';
 
 const TITLE = '更改手机号前需要验证你的登录密码';

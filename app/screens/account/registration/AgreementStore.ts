@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { download } from '../../../native/download';
 import { goBack } from '../../../navigation/NavigationService';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import type { AgreementType } from '../AgreementType';
 
 export interface AgreementParams {

@@ -1,6 +1,6 @@
 import { action } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
-import { attempt } from '../../../ui/attempt';
+import { attempt } from '../../../ui/loading/attempt';
 import { UserApi } from '../api';
 import { changingLogin } from '../kit/changingLogin';
 import { NewPasswordStore } from '../kit/NewPasswordStore';

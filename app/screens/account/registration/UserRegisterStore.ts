@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
-import { notice } from '../../../services/notice';
-import { LazyRequest } from '../../../ui/attempt';
+import { notice } from '../../../services/notices/notice';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import type { AgreementType } from '../AgreementType';
 import { type ProtocolInfo, UserApi } from '../api';
 import { PhoneCodeStore } from '../kit/PhoneCodeStore';

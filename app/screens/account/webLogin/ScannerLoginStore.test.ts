@@ -1,7 +1,7 @@
 import { goBack, navigate } from '../../../navigation/NavigationService';
-import { type Notice, setNotice } from '../../../services/notice';
-import { socket } from '../../../services/Socket';
-import { StorageHelper } from '../../../services/StorageHelper';
+import { socket } from '../../../services/http/Socket';
+import { type Notice, setNotice } from '../../../services/notices/notice';
+import { StorageHelper } from '../../../services/session/StorageHelper';
 import type { ConfirmationReply } from './messages';
 import { ScannerLoginStore } from './ScannerLoginStore';
 

@@ -1,9 +1,9 @@
 import { action, observable } from 'mobx';
 import { goBack, navigate, screenInFront } from '../../../navigation/NavigationService';
-import { notice } from '../../../services/notice';
-import { socket } from '../../../services/Socket';
-import { StorageHelper } from '../../../services/StorageHelper';
-import { showLoading } from '../../../ui/loading';
+import { socket } from '../../../services/http/Socket';
+import { notice } from '../../../services/notices/notice';
+import { StorageHelper } from '../../../services/session/StorageHelper';
+import { showLoading } from '../../../ui/loading/loading';
 import { type LoginInfo, UserApi } from '../api';
 import type { ConfirmationReply, ConfirmationRequest } from './messages';
 

@@ -1,7 +1,7 @@
 import { formRequests } from '../../../forms/write/contract';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { onAppEvent } from '../../../services/appEvents';
 import type { FormTemplateModel, PlannedTask } from '../../../services/approvals/FormApi';
+import { onAppEvent } from '../../../services/notices/appEvents';
 import { FormPreviewStore } from './FormPreviewStore';
 
 jest.mock('../../../navigation/NavigationService', () => ({ screenInFront: jest.fn() }));

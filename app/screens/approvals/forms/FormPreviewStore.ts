@@ -6,14 +6,14 @@ import { formRequests } from '../../../forms/write/contract';
 import { entryOf, type ProcessEntry } from '../../../forms/write/ProcessPanel';
 import { hasProcess, needsRegions, readFields, rowsOf } from '../../../forms/write/templateRows';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { emitAppEvent } from '../../../services/appEvents';
 import type { FilledValue, FormTemplateModel, PlannedTask, ProcessField, ProcessTemplate } from '../../../services/approvals/FormApi';
 import type { Region } from '../../../services/contacts/AddressBookApi';
-import { newestOnly } from '../../../services/newestOnly';
+import { emitAppEvent } from '../../../services/notices/appEvents';
 import { FormMapKeys } from '../../../services/settings';
-import { LazyRequest } from '../../../ui/attempt';
+import { newestOnly } from '../../../services/utils/newestOnly';
+import { LazyRequest } from '../../../ui/loading/attempt';
 
-declare module '../../../services/appEvents' {
+declare module '../../../services/notices/appEvents' {
   interface AppEvents {
     /** The fields that decide on the process of a previewed form have new values. */
     elementName: [ProcessField[]];

@@ -1,13 +1,13 @@
 import { AxiosError } from 'axios';
-import { onAppEvent } from '../../../services/appEvents';
 import { AuditApi } from '../../../services/approvals/AuditApi';
 import { FormApi, type PlannedTask } from '../../../services/approvals/FormApi';
-import { type Notice, setNotice } from '../../../services/notice';
-import { ResponseErrorCode } from '../../../services/refusal';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ResponseErrorCode } from '../../../services/http/refusal';
+import { onAppEvent } from '../../../services/notices/appEvents';
+import { type Notice, setNotice } from '../../../services/notices/notice';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { publisher } from './publish';
 
-jest.mock('../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn() }));
+jest.mock('../../../ui/dialogs/ModalAlert', () => ({ ModalAlert: jest.fn() }));
 
 const page = { goBack: jest.fn(), replaceBy: jest.fn() };
 

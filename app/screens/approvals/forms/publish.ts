@@ -1,18 +1,18 @@
 import type { FormFillResult } from '../../../forms/write/contract';
 import type { screenOf } from '../../../navigation/NavigationService';
-import { emitAppEvent } from '../../../services/appEvents';
 import { AuditApi } from '../../../services/approvals/AuditApi';
 import { FormDetailNavigateType } from '../../../services/approvals/AuditDetailInterFace';
 import { FormApi, type FormSubmission } from '../../../services/approvals/FormApi';
+import { isRefused } from '../../../services/http/refusal';
+import { says } from '../../../services/http/says';
+import { SentOnce } from '../../../services/http/SentOnce';
+import { tellRefusal } from '../../../services/http/tellRefusal';
+import { emitAppEvent } from '../../../services/notices/appEvents';
 import { CustomerRecordRoute } from '../../../services/parents/customerRecords';
-import { isRefused } from '../../../services/refusal';
-import { says } from '../../../services/says';
-import { SentOnce } from '../../../services/SentOnce';
-import { tellRefusal } from '../../../services/tellRefusal';
-import { isOwnName } from '../../../services/userInfo';
-import { run } from '../../../ui/attempt';
-import { showLoading, showSuccess } from '../../../ui/loading';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { isOwnName } from '../../../services/session/userInfo';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
+import { run } from '../../../ui/loading/attempt';
+import { showLoading, showSuccess } from '../../../ui/loading/loading';
 import { type FormPageParams, submissionOf } from './submission';
 
 const REFUSAL_SECONDS = 1;

@@ -4,7 +4,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ScreenProps } from '../../../navigation/routeTypes';
 import { Header } from '../../../navigation/ScreenFrame';
 import type { AuditListItem } from '../../../services/approvals/AuditApi';
-import { announceUserEnvChanged, UserEnvChangedType } from '../../../services/userEnvChanged';
+import { announceUserEnvChanged, UserEnvChangedType } from '../../../services/session/userEnvChanged';
 import { FilterButton } from '../../../ui/filter/FilterButton';
 import { ListPage } from '../../../ui/paging';
 import { AppHeaderButtons } from '../../../ui/views/AppHeaderButtons';

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, Text, TextInput, TouchableOpacity, View } from 
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ScreenProps } from '../../../navigation/routeTypes';
 import { AuditOpinionType } from '../../../services/approvals/AuditDetailInterFace';
-import { closeUnasked } from '../../../ui/closeUnasked';
+import { closeUnasked } from '../../../ui/dialogs/closeUnasked';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { AskToLeave } from '../../../ui/views/AskToLeave';

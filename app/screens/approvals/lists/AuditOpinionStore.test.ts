@@ -1,8 +1,8 @@
 import { AxiosError } from 'axios';
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { onAppEvent } from '../../../services/appEvents';
 import { AuditApi } from '../../../services/approvals/AuditApi';
-import { notice } from '../../../services/notice';
+import { onAppEvent } from '../../../services/notices/appEvents';
+import { notice } from '../../../services/notices/notice';
 import { AuditOpinionStore } from './AuditOpinionStore';
 
 jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn() }));

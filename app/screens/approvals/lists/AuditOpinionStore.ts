@@ -1,13 +1,13 @@
 import { action, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
-import { emitAppEvent } from '../../../services/appEvents';
 import { AuditApi, type AuditOpinion } from '../../../services/approvals/AuditApi';
 import type { AuditOpinionType } from '../../../services/approvals/AuditDetailInterFace';
-import { notice } from '../../../services/notice';
-import { ToldAlready } from '../../../services/refusal';
-import { says } from '../../../services/says';
-import { SentOnce } from '../../../services/SentOnce';
-import { attempt } from '../../../ui/attempt';
+import { ToldAlready } from '../../../services/http/refusal';
+import { says } from '../../../services/http/says';
+import { SentOnce } from '../../../services/http/SentOnce';
+import { emitAppEvent } from '../../../services/notices/appEvents';
+import { notice } from '../../../services/notices/notice';
+import { attempt } from '../../../ui/loading/attempt';
 
 export interface AuditOpinionParams extends Pick<AuditOpinion, 'procId' | 'taskId' | 'suiteType'> {
   /** The record that is decided. */

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { useMemo } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
-import { AvatarView } from '../../../ui/views';
+import { AvatarView } from '../../../ui/views/AvatarView';
 import { OnFocus } from '../../../ui/views/OnFocus';
 import { Asked } from '../Asked';
 import type { AttendanceCalendarStore } from './AttendanceCalendarStore';

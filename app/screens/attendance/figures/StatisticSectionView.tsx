@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { AvatarView } from '../../../ui/views';
+import { AvatarView } from '../../../ui/views/AvatarView';
 import type { PersonStatistics, StatisticType } from '../records';
 import { StatisticRecordList, type StatisticSection } from './StatisticRecordList';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import { Icon } from '../../../ui/icons';
 import type { RangeType } from '../records';
 import { type AttendanceRange, getTimeInterval, getTimeInterValString, stepFrom } from './ranges';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Icon } from '../../../ui/icons';
-import { AvatarView } from '../../../ui/views';
+import { AvatarView } from '../../../ui/views/AvatarView';
 
 interface AttendancePersonRowProps {
   name: string;

@@ -5,7 +5,7 @@ import { navigate } from '../../../navigation/NavigationService';
 import { calendarRange } from '../../../services/timetables/weeks';
 import { TagChip } from '../../../ui/filter/TagChip';
 import { Icon } from '../../../ui/icons';
-import { useDateWheel } from '../../../ui/useDateWheel';
+import { useDateWheel } from '../../../ui/wheels/useDateWheel';
 import { Asked } from '../Asked';
 import type { DayCounts } from '../AttendanceStatisticsApi';
 import { CircleProgress } from './CircleProgress';

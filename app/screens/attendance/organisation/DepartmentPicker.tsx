@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { Icon } from '../../../ui/icons';
-import { useWheel } from '../../../ui/useWheel';
+import { useWheel } from '../../../ui/wheels/useWheel';
 import type { DepartmentStore } from './DepartmentStore';
 
 /** The title: whose attendance is shown. Names can repeat, so a department is chosen by its place in the list. */

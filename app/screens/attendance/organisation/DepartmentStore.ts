@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { action, computed, observable } from 'mobx';
 import { getDepartmentList, type ManagedDepartment } from '../../../services/attendance/departments';
-import { attempt } from '../../../ui/attempt';
+import { attempt } from '../../../ui/loading/attempt';
 import { AskedStore } from '../AskedStore';
 import { AttendanceStatisticsApi, type DayCounts, type RangeTotals } from '../AttendanceStatisticsApi';
 import { type AttendanceRange, getTimeInterval, toRequest } from '../figures/ranges';

@@ -2,7 +2,7 @@ import { action, observable } from 'mobx';
 import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import { type RemarkNeeds, type SendPunch, SendResult } from './sendPunch';
 
 export interface RemarkParams extends RemarkNeeds {

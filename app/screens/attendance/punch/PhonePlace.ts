@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
-import { notice } from '../../../services/notice';
-import { attempt } from '../../../ui/attempt';
+import { notice } from '../../../services/notices/notice';
+import { attempt } from '../../../ui/loading/attempt';
 import { SignUtils } from './SignUtils';
 
 export interface SignLocation {

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Icon } from '../../../ui/icons';
-import { useDateWheel } from '../../../ui/useDateWheel';
-import { AvatarView } from '../../../ui/views';
+import { AvatarView } from '../../../ui/views/AvatarView';
+import { useDateWheel } from '../../../ui/wheels/useDateWheel';
 import type { SignStore } from './SignStore';
 
 const FINGER = { top: 8, bottom: 8, left: 8, right: 8 };

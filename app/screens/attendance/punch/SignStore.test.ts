@@ -4,14 +4,14 @@ import { setAttendanceClock } from '../../../../sandbox/api/attendance/testActio
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { locate } from '../../../native/location';
 import { navigate } from '../../../navigation/NavigationService';
-import { StorageHelper } from '../../../services/StorageHelper';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { StorageHelper } from '../../../services/session/StorageHelper';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { PunchCardApi } from '../PunchCardApi';
 import { SignStore } from './SignStore';
 
 jest.mock('../../../native/location', () => ({ locate: jest.fn() }));
 jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn() }));
-jest.mock('../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn() }));
+jest.mock('../../../ui/dialogs/ModalAlert', () => ({ ModalAlert: jest.fn() }));
 
 const TEACHER = 4;
 const SCHOOL = { longitude: 116.4462, latitude: 39.9213, address: '学校' };

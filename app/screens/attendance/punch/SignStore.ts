@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import { action, computed, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
-import { newestOnly } from '../../../services/newestOnly';
-import { notice } from '../../../services/notice';
-import { tellRefusal } from '../../../services/tellRefusal';
+import { tellRefusal } from '../../../services/http/tellRefusal';
+import { notice } from '../../../services/notices/notice';
 import { startOfDay } from '../../../services/utils/days';
-import { LazyRequest, run } from '../../../ui/attempt';
-import { showLoading } from '../../../ui/loading';
+import { newestOnly } from '../../../services/utils/newestOnly';
+import { LazyRequest, run } from '../../../ui/loading/attempt';
+import { showLoading } from '../../../ui/loading/loading';
 import { PunchCardApi } from '../PunchCardApi';
 import { type DaySignData, type SignType } from '../records';
 import { PhonePlace, type SignLocation } from './PhonePlace';

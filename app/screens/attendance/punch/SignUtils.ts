@@ -1,6 +1,6 @@
 import { locate } from '../../../native/location';
 import { AMapKeys } from '../../../services/settings';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { distance } from './distance';
 import { getBasActualSignData } from './signData';
 

@@ -1,6 +1,6 @@
 import { CallRecord } from '../../../services/calls/CallRecord';
 import type { CallContent, PhoneCallRecord } from '../../../services/calls/PhoneCallRecord';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 
 /** What was said in one call, as it was written down. */
 export class CallContentStore {

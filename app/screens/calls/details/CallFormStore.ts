@@ -4,8 +4,8 @@ import type { FormPageStore } from '../../../forms/FormPage';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { CallRecord } from '../../../services/calls/CallRecord';
 import type { PhoneCallRecord } from '../../../services/calls/PhoneCallRecord';
-import { notice } from '../../../services/notice';
-import { regSpaceWrap } from '../../../ui/regSpaceWrap';
+import { notice } from '../../../services/notices/notice';
+import { regSpaceWrap } from '../../../ui/texts/regSpaceWrap';
 import { CallContentStore } from './CallContentStore';
 
 export interface CallFormParams {

@@ -3,7 +3,7 @@ import { fireEvent, render } from '@testing-library/react-native';
 import type { GestureResponderEvent } from 'react-native';
 import * as seat from '../../../native/callSeat';
 import { AppStore, CalledParty } from '../../../services/AppStore';
-import { noteTouch } from '../../../ui/lastTouch';
+import { noteTouch } from '../../../ui/touch/lastTouch';
 import { DialWaySheet } from './DialWaySheet';
 
 test('a second tap does not hang up what the first one began', async () => {

@@ -6,7 +6,7 @@ import { Icon, type IconName } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { Backdrop } from '../../../ui/views/Backdrop';
 import { FullWindow } from '../../../ui/views/FullWindow';
-import { useWindowInsets } from '../../../ui/windowInsets';
+import { useWindowInsets } from '../../../ui/window/windowInsets';
 
 const icons: Record<DialWay, IconName> = { 本地号码拨打: 'dianhua', 外呼系统拨打: 'huchu', 外呼系统加拨0: 'bohao' };
 

@@ -1,5 +1,5 @@
 import type { SoundEvents } from '../../../native/sound';
-import { setNotice } from '../../../services/notice';
+import { setNotice } from '../../../services/notices/notice';
 import { SoundPlayerStore } from './SoundPlayerStore';
 
 const sounds: { events: SoundEvents; sound: Record<string, any> }[] = [];

@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
 import { Sound } from '../../../native/sound';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 
 const POLL = 1000;
 

@@ -1,7 +1,7 @@
 import { CallRecord } from '../../../services/calls/CallRecord';
 import { callKey, type PhoneCallRecord } from '../../../services/calls/PhoneCallRecord';
 import { ParentApi } from '../../../services/parents/ParentApi';
-import { StorageHelper } from '../../../services/StorageHelper';
+import { StorageHelper } from '../../../services/session/StorageHelper';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { endOfDay, startOfDay } from '../../../services/utils/days';
 import { type FetchPage, ListStore, type RequestOf } from '../../../ui/paging';

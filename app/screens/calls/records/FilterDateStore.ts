@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { AppStore } from '../../../services/AppStore';
-import { StorageHelper } from '../../../services/StorageHelper';
-import type { Org, Tenant } from '../../../services/TenantEnv';
+import { StorageHelper } from '../../../services/session/StorageHelper';
+import type { Org, Tenant } from '../../../services/session/TenantEnv';
 import { FilterStore } from '../../../ui/filter/FilterStore';
 import type { CallQuery } from './CallRecordListStore';
 

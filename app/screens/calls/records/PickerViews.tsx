@@ -2,7 +2,7 @@ import { Picker } from '@ant-design/react-native';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
-import { useWheel } from '../../../ui/useWheel';
+import { useWheel } from '../../../ui/wheels/useWheel';
 
 interface PickerViewsProps {
   pickerTitle: string;

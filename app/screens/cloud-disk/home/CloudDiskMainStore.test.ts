@@ -1,7 +1,7 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { StorageHelper } from '../../../services/StorageHelper';
-import { TenantEnv } from '../../../services/TenantEnv';
-import { verifyLoginStatus } from '../../../services/userEnv';
+import { StorageHelper } from '../../../services/session/StorageHelper';
+import { TenantEnv } from '../../../services/session/TenantEnv';
+import { verifyLoginStatus } from '../../../services/session/userEnv';
 import { CloudDiskMainStore } from './CloudDiskMainStore';
 
 let sandbox: ReturnType<typeof connectSandbox>;

@@ -1,6 +1,6 @@
 import { action, observable, runInAction } from 'mobx';
-import { StorageHelper } from '../../../services/StorageHelper';
-import { type Org, type Tenant, TenantEnv } from '../../../services/TenantEnv';
+import { StorageHelper } from '../../../services/session/StorageHelper';
+import { type Org, type Tenant, TenantEnv } from '../../../services/session/TenantEnv';
 import { OrganisationStore } from '../../../ui/organisations/OrganisationStore';
 import { createAsyncIterator } from '../../../ui/paging';
 import { CloudDiskApi, type FileFilter } from '../api';

@@ -1,11 +1,11 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import type { CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { CloudDiskApi } from '../api';
 import { buildFolderTree } from './buildFolderTree';
 import { MoveFolderStore } from './MoveFolderStore';
 
-jest.mock('../../../ui/ModalAlert', () => ({ ...jest.requireActual('../../../ui/ModalAlert'), ModalAlert: jest.fn() }));
+jest.mock('../../../ui/dialogs/ModalAlert', () => ({ ...jest.requireActual('../../../ui/dialogs/ModalAlert'), ModalAlert: jest.fn() }));
 
 beforeEach(async () => {
   jest.clearAllMocks();

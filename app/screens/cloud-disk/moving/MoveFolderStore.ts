@@ -1,8 +1,8 @@
 import { action, computed, observable } from 'mobx';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { type CloudDiskItem, CloudDiskItemType, type FolderCrumb } from '../../../services/cloud-disk/cloudDisk';
-import { LazyRequest } from '../../../ui/attempt';
-import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
+import { ModalAlert, ModalType } from '../../../ui/dialogs/ModalAlert';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import { CloudDiskApi } from '../api';
 import { succeed, typeBySize } from '../operations/CloudDiskFileActions';
 import { ownRootId } from '../ownRoot';

@@ -1,7 +1,7 @@
 import { Toast } from '@ant-design/react-native';
 import { type CloudDiskItem, CloudDiskItemType } from '../../../services/cloud-disk/cloudDisk';
-import { attempt } from '../../../ui/attempt';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
+import { attempt } from '../../../ui/loading/attempt';
 import { CloudDiskApi } from '../api';
 import { askFileName } from './askFileName';
 import { CloudDiskTool } from './CloudDiskTool';

@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
 import { type CloudDiskItem, OpenType } from '../../../services/cloud-disk/cloudDisk';
-import { TenantEnv } from '../../../services/TenantEnv';
+import { TenantEnv } from '../../../services/session/TenantEnv';
 import { ListStore, Selection } from '../../../ui/paging';
 import type { TypeFilter } from '../api';
 import { CloudDiskFileActions } from './CloudDiskFileActions';

@@ -1,6 +1,6 @@
 import { type CloudDiskItem, FavouriteStatus } from '../../../services/cloud-disk/cloudDisk';
-import { setNotice } from '../../../services/notice';
-import type { UserInfo } from '../../../services/userInfo';
+import { setNotice } from '../../../services/notices/notice';
+import type { UserInfo } from '../../../services/session/userInfo';
 import { CloudDiskApi } from '../api';
 import { CloudDiskTool } from './CloudDiskTool';
 import { createToolMap } from './createToolMap';

@@ -1,7 +1,7 @@
 import { navigate } from '../../../navigation/NavigationService';
 import { type CloudDiskItem, FavouriteStatus } from '../../../services/cloud-disk/cloudDisk';
-import { notice } from '../../../services/notice';
-import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
+import { notice } from '../../../services/notices/notice';
+import { ModalAlert, ModalType } from '../../../ui/dialogs/ModalAlert';
 import { CloudDiskApi } from '../api';
 import { ownRootId } from '../ownRoot';
 import { CloudDiskFileActions, runOperation, typeBySize } from './CloudDiskFileActions';

@@ -5,7 +5,7 @@ import { goBack } from '../../../navigation/NavigationService';
 import type { HeaderOptions } from '../../../navigation/routeTypes';
 import { Header } from '../../../navigation/ScreenFrame';
 import { OpenType, PreviewSourceType } from '../../../services/cloud-disk/cloudDisk';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { askForCellular } from './askForCellular';
 import { CloudDiskPreviewStore, type PreviewParams } from './CloudDiskPreviewStore';
 import { DESKTOP, FileView } from './FileView';

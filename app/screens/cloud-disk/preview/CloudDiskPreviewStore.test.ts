@@ -1,12 +1,12 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { type CloudDiskItem, OpenType, PreviewSourceType } from '../../../services/cloud-disk/cloudDisk';
 import { localCopy } from '../../../services/cloud-disk/fileCopies';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import { CloudDiskApi } from '../api';
 import { CloudDiskPreviewStore } from './CloudDiskPreviewStore';
 
 jest.mock('../../../services/cloud-disk/fileCopies', () => ({ localCopy: jest.fn() }));
-jest.mock('../../../services/notice', () => ({ notice: { fail: jest.fn() } }));
+jest.mock('../../../services/notices/notice', () => ({ notice: { fail: jest.fn() } }));
 
 const sign = jest.spyOn(CloudDiskApi, 'GetPrivateFileUrl');
 const info = { id: 'f1', name: '讲义.md', suffix: 'md', url: ['https://files/1'], parentFolderId: '' } as CloudDiskItem;

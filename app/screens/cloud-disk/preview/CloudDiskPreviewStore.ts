@@ -9,10 +9,10 @@ import {
   PreviewSourceType,
 } from '../../../services/cloud-disk/cloudDisk';
 import { localCopy } from '../../../services/cloud-disk/fileCopies';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import type { TaskFinishStatus } from '../../../services/tasks/GrowthTask';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { LazyRequest } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import { CloudDiskApi } from '../api';
 import { escapeOnce } from './addresses';
 

@@ -5,9 +5,9 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { canTurn, lockToLandscape, lockToPortrait } from '../../../native/orientation';
 import { goBack } from '../../../navigation/NavigationService';
-import { useBackKey } from '../../../ui/backKey';
+import { useBackKey } from '../../../ui/dialogs/backKey';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { Icon } from '../../../ui/icons';
-import { ModalAlert } from '../../../ui/ModalAlert';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { Loaded } from '../../../ui/views/Loaded';
 

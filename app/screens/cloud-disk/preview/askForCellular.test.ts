@@ -1,9 +1,9 @@
 import NetInfo, { type NetInfoState, NetInfoStateType } from '@react-native-community/netinfo';
-import { StorageHelper } from '../../../services/StorageHelper';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { StorageHelper } from '../../../services/session/StorageHelper';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { askForCellular } from './askForCellular';
 
-jest.mock('../../../ui/ModalAlert', () => ({ ...jest.requireActual('../../../ui/ModalAlert'), ModalAlert: jest.fn() }));
+jest.mock('../../../ui/dialogs/ModalAlert', () => ({ ...jest.requireActual('../../../ui/dialogs/ModalAlert'), ModalAlert: jest.fn() }));
 
 async function ask(type: NetInfoStateType) {
   jest.mocked(ModalAlert).mockClear();

@@ -1,9 +1,9 @@
 import NetInfo, { NetInfoStateType } from '@react-native-community/netinfo';
 import { Text, View } from 'react-native';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { StorageHelper } from '../../../services/StorageHelper';
+import { StorageHelper } from '../../../services/session/StorageHelper';
+import { ModalAlert, ModalType } from '../../../ui/dialogs/ModalAlert';
 import { Icon } from '../../../ui/icons';
-import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 
 const KEY = 'Support4g';
 const ACCEPTED = '1';

@@ -2,16 +2,16 @@ import { waitFor } from '@testing-library/react';
 import { control } from '../../../../sandbox/control';
 import { breakLink, connectSandbox } from '../../../../sandbox/inProcess';
 import { type CloudDiskItem, CloudDiskScreenType } from '../../../services/cloud-disk/cloudDisk';
-import { StorageHelper } from '../../../services/StorageHelper';
-import { type Tenant, TenantEnv } from '../../../services/TenantEnv';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { StorageHelper } from '../../../services/session/StorageHelper';
+import { type Tenant, TenantEnv } from '../../../services/session/TenantEnv';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { CloudDiskApi, type ItemPlace } from '../api';
 import type { SpaceParams } from '../openSpace';
 import { CloudDiskTool } from '../operations/CloudDiskTool';
 import { createToolMap } from '../operations/createToolMap';
 import { CloudDiskListStore } from './CloudDiskListStore';
 
-jest.mock('../../../ui/ModalAlert', () => ({ ...jest.requireActual('../../../ui/ModalAlert'), ModalAlert: jest.fn() }));
+jest.mock('../../../ui/dialogs/ModalAlert', () => ({ ...jest.requireActual('../../../ui/dialogs/ModalAlert'), ModalAlert: jest.fn() }));
 
 let sandbox: ReturnType<typeof connectSandbox>;
 

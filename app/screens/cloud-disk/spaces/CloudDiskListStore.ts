@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { type CloudDiskItem, CloudDiskScreenType, CloudDiskSpaceType, type FolderCrumb } from '../../../services/cloud-disk/cloudDisk';
-import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
+import { ModalAlert, ModalType } from '../../../ui/dialogs/ModalAlert';
 import { CloudDiskApi, type FolderFilter } from '../api';
 import { openSpace, type SpaceParams } from '../openSpace';
 import { CloudDiskTool } from '../operations/CloudDiskTool';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { type CloudDiskItem, CloudDiskScreenType, OpenType } from '../../../services/cloud-disk/cloudDisk';
-import { getFileTypeInfo } from '../../../ui/getFileTypeInfo';
+import { getFileTypeInfo } from '../../../ui/files/getFileTypeInfo';
 import { ListPage } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { PersonRow } from '../../../ui/people/PersonRow';
 import { theme } from '../../../ui/theme';
-import { SearchBarView } from '../../../ui/views';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import { SearchBarView } from '../../../ui/views/SearchBarView';
 import { AddFriendStore } from './AddFriendStore';
 import { VerificationPrompt } from './VerificationPrompt';
 

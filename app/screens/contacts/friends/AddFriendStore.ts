@@ -1,10 +1,10 @@
 import { action, observable } from 'mobx';
 import { type FoundUser, FriendApi } from '../../../im/FriendApi';
 import { goBack, screenInFront } from '../../../navigation/NavigationService';
-import { newestOnly } from '../../../services/newestOnly';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
+import { newestOnly } from '../../../services/utils/newestOnly';
 import { openConversation, privateChatWith } from '../../../stores/openChat';
-import { LazyRequest } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/loading/attempt';
 
 export class AddFriendStore {
   private begin = newestOnly();

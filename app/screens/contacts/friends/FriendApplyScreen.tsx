@@ -5,7 +5,7 @@ import type { FriendRequest } from '../../../im/FriendApi';
 import { FriendRequestStatus } from '../../../im/friendRequestStatus';
 import { PullToRefresh } from '../../../native/PullToRefresh';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { Dismissal } from '../../../ui/backKey';
+import { Dismissal } from '../../../ui/dialogs/backKey';
 import { theme } from '../../../ui/theme';
 import { FlatList } from '../../../ui/views/FlatList';
 import { Loaded } from '../../../ui/views/Loaded';

@@ -9,8 +9,8 @@ import { screenInFront } from '../../../navigation/NavigationService';
 import { popOwnStack } from '../../../navigation/popOwnStack';
 import { AppStore } from '../../../services/AppStore';
 import { openConversation, privateChatWith } from '../../../stores/openChat';
-import { attempt } from '../../../ui/attempt';
-import { RecordStore } from '../../../ui/RecordStore';
+import { attempt } from '../../../ui/loading/attempt';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 
 export const isOwn = ({ createdBy }: FriendRequest) => createdBy.id === userInfo?.userId;
 

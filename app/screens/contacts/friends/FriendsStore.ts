@@ -1,5 +1,5 @@
 import { type Friend, FriendApi } from '../../../im/FriendApi';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 
 export class FriendsStore extends RecordStore<Friend[], [keyword?: string]> {
   constructor() {

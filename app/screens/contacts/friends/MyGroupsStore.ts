@@ -1,9 +1,9 @@
 import type { Conversation } from '../../../im/Conversation';
 import IMConnectionMonitor, { linkSettled } from '../../../im/IMConnectionMonitor';
-import { notice } from '../../../services/notice';
-import { ToldAlready } from '../../../services/refusal';
+import { ToldAlready } from '../../../services/http/refusal';
+import { notice } from '../../../services/notices/notice';
 import { openConversation } from '../../../stores/openChat';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 
 async function findGroups(keyword = '') {
   await linkSettled();

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { PullToRefresh } from '../../../native/PullToRefresh';
 import { PERSONS_PER_SCREEN } from '../../../ui/people/PersonRow';
 import { theme } from '../../../ui/theme';
-import { SearchBarView } from '../../../ui/views';
 import { FlatList } from '../../../ui/views/FlatList';
 import { Loaded } from '../../../ui/views/Loaded';
+import { SearchBarView } from '../../../ui/views/SearchBarView';
 
 interface SearchableListProps<Row> {
   /** Missing until it is loaded. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ConversationUtils } from '../../../im/ConversationUtils';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import { VerificationDialog } from '../../../ui/views/VerificationDialog';
 
 interface VerificationPromptProps {

@@ -1,8 +1,8 @@
 import { action, computed, observable } from 'mobx';
 import { AddressBookApi, type OrgMember } from '../../../services/contacts/AddressBookApi';
-import { newestOnly } from '../../../services/newestOnly';
-import { notice } from '../../../services/notice';
-import { LazyRequest } from '../../../ui/attempt';
+import { notice } from '../../../services/notices/notice';
+import { newestOnly } from '../../../services/utils/newestOnly';
+import { LazyRequest } from '../../../ui/loading/attempt';
 
 export class ContactSearchStore {
   private begin = newestOnly();

@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
 import { AddressBookApi, type AddressBookTenant } from '../../../services/contacts/AddressBookApi';
-import { LazyRequest } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import { ContactsInviteApi } from '../api';
 
 export class ContactsHomeStore {

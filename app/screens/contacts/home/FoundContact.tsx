@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, Text, TouchableHighlight, TouchableOpacity, View } from 'react-native';
 import type { OrgMember } from '../../../services/contacts/AddressBookApi';
 import { theme } from '../../../ui/theme';
-import { AvatarView } from '../../../ui/views';
+import { AvatarView } from '../../../ui/views/AvatarView';
 
 interface FoundContactProps {
   contact: OrgMember;

@@ -1,6 +1,6 @@
 import { action, computed, observable } from 'mobx';
 import { AddressBookApi, type OrgEntry, type OrgMember } from '../../../services/contacts/AddressBookApi';
-import { LazyRequest } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/loading/attempt';
 
 export type ArchRow = { org: OrgEntry } | { member: OrgMember } | { note: 'hint' | 'members' };
 

@@ -1,12 +1,12 @@
 import { DeviceEventEmitter } from 'react-native';
 import { control } from '../../../../sandbox/control';
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { UserEnvChangedType } from '../../../services/userEnvChanged';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { UserEnvChangedType } from '../../../services/session/userEnvChanged';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { CompanyInviteListStore } from './CompanyInviteListStore';
 import { CompanyInviteStatus } from './CompanyInviteStatus';
 
-jest.mock('../../../ui/ModalAlert', () => ({ ...jest.requireActual('../../../ui/ModalAlert'), ModalAlert: jest.fn() }));
+jest.mock('../../../ui/dialogs/ModalAlert', () => ({ ...jest.requireActual('../../../ui/dialogs/ModalAlert'), ModalAlert: jest.fn() }));
 
 const announced = jest.fn();
 const { world, signIn } = connectSandbox();

@@ -1,9 +1,9 @@
 import { action, observable } from 'mobx';
-import { isRefused, ResponseErrorCode } from '../../../services/refusal';
-import { announceUserEnvChanged, UserEnvChangedType } from '../../../services/userEnvChanged';
-import { LazyRequest, run } from '../../../ui/attempt';
-import { showLoading } from '../../../ui/loading';
-import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
+import { isRefused, ResponseErrorCode } from '../../../services/http/refusal';
+import { announceUserEnvChanged, UserEnvChangedType } from '../../../services/session/userEnvChanged';
+import { ModalAlert, ModalType } from '../../../ui/dialogs/ModalAlert';
+import { LazyRequest, run } from '../../../ui/loading/attempt';
+import { showLoading } from '../../../ui/loading/loading';
 import { ContactsInviteApi, type Invitation } from '../api';
 import { CompanyInviteStatus } from './CompanyInviteStatus';
 

@@ -5,8 +5,8 @@ import type { TenantUser } from '../../../services/contacts/AddressBookApi';
 import { RoleKind, TenantInviteState, TenantUserType } from '../../../services/contacts/tenantUser';
 import { PersonRow, PERSONS_PER_SCREEN } from '../../../ui/people/PersonRow';
 import { theme } from '../../../ui/theme';
-import { SearchBarView } from '../../../ui/views';
 import { FlatList } from '../../../ui/views/FlatList';
+import { SearchBarView } from '../../../ui/views/SearchBarView';
 import { SmallButton } from '../../../ui/views/SmallButton';
 import { CompanyUserSearchStore } from './CompanyUserSearchStore';
 

@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { AddressBookApi, type TenantUser } from '../../../services/contacts/AddressBookApi';
-import { attempt, LazyRequest } from '../../../ui/attempt';
-import { showSuccess } from '../../../ui/loading';
+import { attempt, LazyRequest } from '../../../ui/loading/attempt';
+import { showSuccess } from '../../../ui/loading/loading';
 
 export class CompanyUserSearchStore {
   @observable accessor name = '';

@@ -9,10 +9,10 @@ import {
   type Option,
   type Region,
 } from '../../../services/contacts/AddressBookApi';
-import { says } from '../../../services/says';
-import { SentOnce } from '../../../services/SentOnce';
-import { announceUserEnvChanged, UserEnvChangedType } from '../../../services/userEnvChanged';
-import { LazyRequest } from '../../../ui/attempt';
+import { says } from '../../../services/http/says';
+import { SentOnce } from '../../../services/http/SentOnce';
+import { announceUserEnvChanged, UserEnvChangedType } from '../../../services/session/userEnvChanged';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import { type Enterprise, EnterpriseApi } from '../api';
 
 const founding = () =>

@@ -5,8 +5,8 @@ import type { ScreenProperties } from '../../../navigation/BaseScreen';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
 import { openConversation, privateChatWith } from '../../../stores/openChat';
-import { attempt, LazyRequest } from '../../../ui/attempt';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
+import { attempt, LazyRequest } from '../../../ui/loading/attempt';
 import { endFriendship } from '../friends/endFriendship';
 import type { SimpleTextEdit } from './SimpleTextEditScreen';
 

@@ -4,7 +4,7 @@ import { goBack } from '../../../navigation/NavigationService';
 import { Icon } from '../../../ui/icons';
 import { HEADER_HEIGHT, theme } from '../../../ui/theme';
 import { FullWindow } from '../../../ui/views/FullWindow';
-import { useWindowInsets } from '../../../ui/windowInsets';
+import { useWindowInsets } from '../../../ui/window/windowInsets';
 
 /** Lies above the picture. Only friends have the menu. */
 export function ProfileTopBar({ onDeleteFriend }: { onDeleteFriend?: () => void }) {

@@ -5,7 +5,7 @@ import { CourseApi } from '../../../services/timetables/CourseApi';
 import type { CourseRecord } from '../../../services/timetables/CourseRecord';
 import { CourseStatus } from '../../../services/timetables/CourseStatus';
 import { weekdayOf } from '../../../services/timetables/weeks';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { ListStore } from '../../../ui/paging';
 import { beginLesson, chargeLesson, endLesson } from '../shared/lessonFlows';
 

@@ -5,7 +5,7 @@ import { CourseApi } from '../../../services/timetables/CourseApi';
 import type { CourseDetail, CourseRecord } from '../../../services/timetables/CourseRecord';
 import { CourseStatus } from '../../../services/timetables/CourseStatus';
 import { weekdayOf } from '../../../services/timetables/weeks';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { durationText } from '../shared/durationText';
 import { beginLesson, chargeLesson, endLesson } from '../shared/lessonFlows';
 

@@ -9,7 +9,7 @@ import { studentSummary } from '../../../services/timetables/groupNames';
 import { slotText, weekdayOf } from '../../../services/timetables/weeks';
 import { isTimeNull } from '../../../ui/details/formatters';
 import { Icon, type IconName } from '../../../ui/icons';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views/AvatarView';
 import { Loaded } from '../../../ui/views/Loaded';

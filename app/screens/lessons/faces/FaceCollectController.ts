@@ -1,6 +1,6 @@
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
-import { notice } from '../../../services/notice';
-import { isRefused } from '../../../services/refusal';
+import { isRefused } from '../../../services/http/refusal';
+import { notice } from '../../../services/notices/notice';
 import { Qiniu } from '../../../services/utils/uploads';
 import { FaceCollectApi } from './api';
 import { CameraMode, DetectStatus, FaceDetectBridge } from './FaceDetectBridge';

@@ -1,7 +1,7 @@
 import { action } from 'mobx';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import type { StuSignedType } from '../../../services/students/StudentRecord';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { ListStore } from '../../../ui/paging';
 import { FaceCollectApi, type FaceStudent, type FaceStudentsRequest } from './api';
 import { FaceCollectController } from './FaceCollectController';

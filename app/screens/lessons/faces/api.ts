@@ -1,5 +1,5 @@
-import { apiClient } from '../../../services/HttpClient';
-import { pagedGet } from '../../../services/pagedCalls';
+import { apiClient } from '../../../services/http/HttpClient';
+import { pagedGet } from '../../../services/http/pagedCalls';
 import { CHANNEL_SERVER } from '../../../services/settings';
 import type { StudentRecord, StuSignedType } from '../../../services/students/StudentRecord';
 

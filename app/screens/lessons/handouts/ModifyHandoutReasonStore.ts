@@ -2,8 +2,8 @@ import { action, observable } from 'mobx';
 import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { regSpaceWrap } from '../../../ui/regSpaceWrap';
-import { alertText } from '../../../ui/tryOrAlert';
+import { alertText } from '../../../ui/dialogs/tryOrAlert';
+import { regSpaceWrap } from '../../../ui/texts/regSpaceWrap';
 import { chooseLibrary } from './chooseLibrary';
 import type { HandoutTarget } from './lectureFiles';
 

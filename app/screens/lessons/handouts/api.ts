@@ -1,5 +1,5 @@
-import { apiClient } from '../../../services/HttpClient';
-import { pagedGet } from '../../../services/pagedCalls';
+import { apiClient } from '../../../services/http/HttpClient';
+import { pagedGet } from '../../../services/http/pagedCalls';
 
 /** The library that a handout comes from. */
 export enum LibraryKind {

@@ -1,5 +1,5 @@
-import { notice } from '../../../services/notice';
-import { ChoiceAlert } from '../../../ui/ChoiceAlert';
+import { notice } from '../../../services/notices/notice';
+import { ChoiceAlert } from '../../../ui/dialogs/ChoiceAlert';
 
 const libraries = [
   { id: '0', name: '资料库', route: 'LibraryScreen' },

@@ -1,12 +1,12 @@
 import { LibraryFilePreviewHandle } from '../../../crm/lessons/LibraryFilePreviewHandle';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
-import { notice } from '../../../services/notice';
-import { says } from '../../../services/says';
-import { SentOnce } from '../../../services/SentOnce';
+import { says } from '../../../services/http/says';
+import { SentOnce } from '../../../services/http/SentOnce';
+import { notice } from '../../../services/notices/notice';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { attempt, LazyRequest } from '../../../ui/attempt';
-import { ChoiceAlert } from '../../../ui/ChoiceAlert';
+import { ChoiceAlert } from '../../../ui/dialogs/ChoiceAlert';
+import { attempt, LazyRequest } from '../../../ui/loading/attempt';
 import { type LectureFile, LibraryApi, type LibraryItem } from '../library/api';
 import { HandoutApi, type LibraryKind, type LinkedFile } from './api';
 

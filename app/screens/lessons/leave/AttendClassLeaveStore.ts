@@ -3,8 +3,8 @@ import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { CourseApi } from '../../../services/timetables/CourseApi';
 import { CourseStatus } from '../../../services/timetables/CourseStatus';
-import { regSpaceWrap } from '../../../ui/regSpaceWrap';
-import { alertText } from '../../../ui/tryOrAlert';
+import { alertText } from '../../../ui/dialogs/tryOrAlert';
+import { regSpaceWrap } from '../../../ui/texts/regSpaceWrap';
 import { explaining } from '../shared/explaining';
 
 export enum LeaveReason {

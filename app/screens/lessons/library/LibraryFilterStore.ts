@@ -2,10 +2,10 @@ import dayjs from 'dayjs';
 import { action, computed, observable } from 'mobx';
 import type { FormObject, FormValues } from '../../../forms/FormObject';
 import type { Option } from '../../../forms/options';
-import { StorageHelper } from '../../../services/StorageHelper';
+import { StorageHelper } from '../../../services/session/StorageHelper';
+import { type Tenant, TenantEnv } from '../../../services/session/TenantEnv';
 import { GradeApi } from '../../../services/students/gradesAndRights';
-import { type Tenant, TenantEnv } from '../../../services/TenantEnv';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { onlyChosen } from '../../../ui/paging';
 import type { LibraryChoice } from './choice';
 

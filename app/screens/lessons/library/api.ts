@@ -1,6 +1,6 @@
 import type { CloudDiskItem } from '../../../services/cloud-disk/cloudDisk';
-import { apiHzClient } from '../../../services/HttpClient';
-import type { PageReply } from '../../../services/pageReply';
+import { apiHzClient } from '../../../services/http/HttpClient';
+import type { PageReply } from '../../../services/http/pageReply';
 
 /** A file of the cloud disk that belongs to a library item. */
 export type LectureFile = CloudDiskItem;

@@ -1,9 +1,9 @@
 import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { sendAndClose } from '../../../navigation/sendAndClose';
-import { notice } from '../../../services/notice';
-import { ToldAlready } from '../../../services/refusal';
-import { says } from '../../../services/says';
+import { ToldAlready } from '../../../services/http/refusal';
+import { says } from '../../../services/http/says';
+import { notice } from '../../../services/notices/notice';
 import { CourseApi, type OneStudent } from '../../../services/timetables/CourseApi';
 import type { SignInStatus } from '../../../services/timetables/RollCall';
 import { SignInStatusLabel } from './signInStatus';

@@ -1,15 +1,15 @@
 import { isAxiosError } from 'axios';
 import { action, computed, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
-import { newestOnly } from '../../../services/newestOnly';
-import { notice } from '../../../services/notice';
-import type { Refusal } from '../../../services/refusal';
+import type { Refusal } from '../../../services/http/refusal';
+import { notice } from '../../../services/notices/notice';
 import { CourseApi, type LessonStudentsRequest } from '../../../services/timetables/CourseApi';
 import type { CourseRecord } from '../../../services/timetables/CourseRecord';
 import { type RollCall, type RollCallRow, SignInStatus } from '../../../services/timetables/RollCall';
-import { attempt } from '../../../ui/attempt';
+import { newestOnly } from '../../../services/utils/newestOnly';
+import { alertText } from '../../../ui/dialogs/tryOrAlert';
+import { attempt } from '../../../ui/loading/attempt';
 import { ListStore, Selection } from '../../../ui/paging';
-import { alertText } from '../../../ui/tryOrAlert';
 import { isEditable } from './signInStatus';
 
 export interface CalledStudent extends RollCallRow {

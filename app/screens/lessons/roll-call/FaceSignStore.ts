@@ -1,6 +1,6 @@
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
-import { socket } from '../../../services/Socket';
-import { StorageHelper } from '../../../services/StorageHelper';
+import { socket } from '../../../services/http/Socket';
+import { StorageHelper } from '../../../services/session/StorageHelper';
 import { CourseApi } from '../../../services/timetables/CourseApi';
 import { Qiniu } from '../../../services/utils/uploads';
 import { FaceCollectApi } from '../faces/api';

@@ -6,7 +6,7 @@ import { Header } from '../../../navigation/ScreenFrame';
 import { CourseApi, type OneStudent } from '../../../services/timetables/CourseApi';
 import type { CourseStatus } from '../../../services/timetables/CourseStatus';
 import type { StudentAttendance } from '../../../services/timetables/RollCall';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { theme } from '../../../ui/theme';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { Loaded } from '../../../ui/views/Loaded';

@@ -1,6 +1,6 @@
 import { sendAndClose } from '../../../navigation/sendAndClose';
-import { says } from '../../../services/says';
-import { SentOnce } from '../../../services/SentOnce';
+import { says } from '../../../services/http/says';
+import { SentOnce } from '../../../services/http/SentOnce';
 import { CourseApi } from '../../../services/timetables/CourseApi';
 import { CourseStatus } from '../../../services/timetables/CourseStatus';
 

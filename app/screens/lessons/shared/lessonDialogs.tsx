@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { SignStatistics } from '../../../services/timetables/CourseRecord';
+import { ModalAlert, ModalType } from '../../../ui/dialogs/ModalAlert';
 import { Icon } from '../../../ui/icons';
-import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import { theme } from '../../../ui/theme';
 
 export enum SignType {

@@ -1,11 +1,11 @@
 import { screenInFront } from '../../../navigation/NavigationService';
-import { notice } from '../../../services/notice';
-import { isRefused } from '../../../services/refusal';
+import { isRefused } from '../../../services/http/refusal';
+import { notice } from '../../../services/notices/notice';
 import { CourseApi } from '../../../services/timetables/CourseApi';
 import type { CourseRecord, SignStatistics } from '../../../services/timetables/CourseRecord';
 import { CourseStatus } from '../../../services/timetables/CourseStatus';
-import { attempt } from '../../../ui/attempt';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
+import { attempt } from '../../../ui/loading/attempt';
 import { SignType, Util } from './lessonDialogs';
 import { requireState } from './requireState';
 

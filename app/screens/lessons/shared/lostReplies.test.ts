@@ -1,7 +1,7 @@
 import { AxiosError } from 'axios';
 import dayjs from 'dayjs';
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { type Notice, setNotice } from '../../../services/notice';
+import { type Notice, setNotice } from '../../../services/notices/notice';
 import { CourseApi } from '../../../services/timetables/CourseApi';
 import { SignInStatus } from '../../../services/timetables/RollCall';
 import { ExceptionSpecificationStore } from '../exceptions/ExceptionSpecificationStore';

@@ -1,5 +1,5 @@
-import { notice } from '../../../services/notice';
-import { ToldAlready } from '../../../services/refusal';
+import { ToldAlready } from '../../../services/http/refusal';
+import { notice } from '../../../services/notices/notice';
 import { CourseApi } from '../../../services/timetables/CourseApi';
 import { type CourseStatus, courseStatusLabels } from '../../../services/timetables/CourseStatus';
 

@@ -3,7 +3,7 @@ import { lastMessageOf } from '../../../im/conversationLooks';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import type { FoundGroup } from '../../../im/store/search';
 import { Time } from '../../../services/utils';
-import { Badge } from '../../../ui/views';
+import { Badge } from '../../../ui/views/Badge';
 import { HighlightText } from '../../../ui/views/HighlightText';
 import { ResultRow, resultText } from './ResultRow';
 

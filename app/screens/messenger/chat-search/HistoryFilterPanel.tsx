@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FieldRow, rowInField } from '../../../forms/rows';
 import { DateEntry, type DateEntryProps } from '../../../forms/rows/DateEntry';
 import { theme } from '../../../ui/theme';
-import { AvatarView } from '../../../ui/views';
+import { AvatarView } from '../../../ui/views/AvatarView';
 import type { SearchChatHistoryStore } from './SearchChatHistoryStore';
 
 const IconPlus = require('@tabler/icons-react-native/IconCirclePlus').default;

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { MemberInfo } from '../../../im/messages';
 import { Time } from '../../../services/utils';
 import { theme } from '../../../ui/theme';
-import { AvatarView } from '../../../ui/views';
+import { AvatarView } from '../../../ui/views/AvatarView';
 
 interface MessageRowProps {
   sender: MemberInfo;

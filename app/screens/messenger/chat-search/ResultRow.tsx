@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 import { theme } from '../../../ui/theme';
-import { AvatarView } from '../../../ui/views';
+import { AvatarView } from '../../../ui/views/AvatarView';
 
 export const RESULT_HEIGHT = 70;
 

@@ -5,12 +5,12 @@ import { UNNAMED_FILE } from '../../../im/chatModel';
 import type { MessageRow } from '../../../im/store/rows';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
-import { fileIcon } from '../../../ui/fileIcon';
-import { getFileSize } from '../../../ui/fileSize';
+import { fileIcon } from '../../../ui/files/fileIcon';
+import { getFileSize } from '../../../ui/files/fileSize';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
-import { SearchBarView } from '../../../ui/views';
 import { FlatList } from '../../../ui/views/FlatList';
+import { SearchBarView } from '../../../ui/views/SearchBarView';
 import { SearchChatHistoryFileStore } from './SearchChatHistoryFileStore';
 import { sendersOf } from './senders';
 

@@ -2,7 +2,7 @@ import { MsgType } from '../../../im/constants';
 import type { Conversation } from '../../../im/Conversation';
 import type { MessageRow } from '../../../im/store/rows';
 import { navigate } from '../../../navigation/NavigationService';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { searchChat } from './searchChat';
 
 /** The files of a conversation whose names contain the search text, or all. */

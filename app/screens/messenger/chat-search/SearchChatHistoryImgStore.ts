@@ -2,7 +2,7 @@ import { action, observable } from 'mobx';
 import { MsgType } from '../../../im/constants';
 import type { Conversation } from '../../../im/Conversation';
 import type { MessageRow } from '../../../im/store/rows';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { searchChat } from './searchChat';
 
 const { IMAGE, VIDEO } = MsgType;

@@ -4,7 +4,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
-import { SearchBarView } from '../../../ui/views';
+import { SearchBarView } from '../../../ui/views/SearchBarView';
 import { FoundMessages } from './FoundMessages';
 import { HistoryFilterPanel } from './HistoryFilterPanel';
 import { HistoryKinds } from './HistoryKinds';

@@ -4,7 +4,7 @@ import type { MemberInfo } from '../../../im/messages';
 import type { MessageRow } from '../../../im/store/rows';
 import { navigate } from '../../../navigation/NavigationService';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { searchChat } from './searchChat';
 
 /** Searches the messages of a conversation by text, sender and date. */

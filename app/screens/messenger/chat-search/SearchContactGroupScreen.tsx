@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { BackButton } from '../../../navigation/BackButton';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
-import { SearchBarView } from '../../../ui/views';
+import { SearchBarView } from '../../../ui/views/SearchBarView';
 import { ResultsPage } from './ResultsPage';
 import { SearchContactGroupStore } from './SearchContactGroupStore';
 import { SearchAllTabView, SearchChatHistoryTabView, SearchFriendTabView, SearchGroupTabView } from './SearchTabs';

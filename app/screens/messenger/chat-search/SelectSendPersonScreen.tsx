@@ -4,9 +4,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { PersonRow, PERSONS_PER_SCREEN } from '../../../ui/people/PersonRow';
 import { theme } from '../../../ui/theme';
-import { SearchBarView } from '../../../ui/views';
 import { FlatList } from '../../../ui/views/FlatList';
 import { KeyboardSpace } from '../../../ui/views/KeyboardSpace';
+import { SearchBarView } from '../../../ui/views/SearchBarView';
 import { MOST_SENDERS, type SelectSendPersonParams, SelectSendPersonStore, type SendPerson } from './SelectSendPersonStore';
 
 /** Chooses the people whose messages are searched for. */

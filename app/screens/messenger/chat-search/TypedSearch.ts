@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { newestOnly } from '../../../services/newestOnly';
+import { newestOnly } from '../../../services/utils/newestOnly';
 
 /** For what is searched on the phone itself, where a long history takes a while: until one search has ended, only the newest text waits. */
 export function oneByOne<Row>(find: (text: string) => Promise<Row[]>) {

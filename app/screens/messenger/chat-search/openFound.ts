@@ -7,7 +7,7 @@ import type { ConversationRow } from '../../../im/store/rows';
 import type { ChatHistoryEntry } from '../../../im/store/search';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
 import { openConversation, openPrivateChat } from '../../../stores/openChat';
-import { LazyRequest } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/loading/attempt';
 
 /** Fetches a conversation and opens it. If it no longer exists, it is deleted from the phone too. */
 const openCurrent = (row: ConversationRow, open: (conversation: Conversation) => unknown, searchAgain: () => void) =>

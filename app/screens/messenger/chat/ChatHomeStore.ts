@@ -9,11 +9,11 @@ import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { ConversationRow } from '../../../im/store/rows';
 import { SyncMessageType } from '../../../im/syncTypes';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
-import { oneAtATime } from '../../../services/oneAtATime';
+import { oneAtATime } from '../../../services/utils/oneAtATime';
 import { storedMessages } from '../../../stores/ChatMessages';
 import { IMStore } from '../../../stores/IMStore';
 import { openConversation } from '../../../stores/openChat';
-import { attempt, LazyRequest } from '../../../ui/attempt';
+import { attempt, LazyRequest } from '../../../ui/loading/attempt';
 
 const log = (error: unknown) => console.log('[ChatHomeScreen]', error);
 

@@ -29,10 +29,7 @@ const options: HeaderOptions = ({ route }) => {
 
 @observer
 export class ChatScreen extends BaseScreen<ChatParams> {
-  // A static field breaks a decorated class.
-  static get options() {
-    return options;
-  }
+  static options = options;
 
   store = new ChatScreenStore(this.props.navigation, this.params.session);
 

@@ -6,8 +6,8 @@ import { navigate } from '../../../navigation/NavigationService';
 import { schoolNow } from '../../../services/utils/schoolTime';
 import type { ChatBubble } from '../../../stores/chatBubbles';
 import { refreshChatHome } from '../../../stores/chatEvents';
-import { attempt } from '../../../ui/attempt';
 import { codesToCharacters } from '../../../ui/emoji/emojiCodes';
+import { attempt } from '../../../ui/loading/attempt';
 import type { PopItem } from '../../../ui/views/PopView';
 import type { ChatScreenStore } from './ChatScreenStore';
 

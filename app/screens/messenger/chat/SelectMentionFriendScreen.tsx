@@ -4,7 +4,7 @@ import type { MemberInfo } from '../../../im/messages';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { goBack } from '../../../navigation/NavigationService';
 import { theme } from '../../../ui/theme';
-import { AvatarView } from '../../../ui/views';
+import { AvatarView } from '../../../ui/views/AvatarView';
 import { FlatList } from '../../../ui/views/FlatList';
 
 interface MentionParams {

@@ -1,7 +1,7 @@
 import type { ChatBubble } from '../../../stores/chatBubbles';
 import { Icon, type IconName } from '../../../ui/icons';
 import { HEADER_HEIGHT } from '../../../ui/theme';
-import { AvatarView } from '../../../ui/views';
+import { AvatarView } from '../../../ui/views/AvatarView';
 
 const messageText = { color: '#4a4a4a', fontSize: 14 };
 

@@ -3,7 +3,7 @@ import { UNNAMED_FILE } from '../../../im/chatModel';
 import { downloadApart } from '../../../native/download';
 import { keepFile } from '../../../native/keepFile';
 import { sendAndClose } from '../../../navigation/sendAndClose';
-import { ToldAlready } from '../../../services/refusal';
+import { ToldAlready } from '../../../services/http/refusal';
 
 /** A file of a chat. */
 export interface FileMessage {

@@ -6,7 +6,7 @@ import { isManager, mayManageGroup } from '../../../im/groupRoles';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { theme } from '../../../ui/theme';
 import { GreySpacer } from '../../../ui/views/GreySpacer';
 import { NamePrompt } from '../../../ui/views/NamePrompt';

@@ -1,6 +1,6 @@
 import type { MemberInfo } from '../../../im/messages';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { fetchGroup } from './fetchGroup';
 import { groupAction } from './groupAction';
 

@@ -3,7 +3,7 @@ import QRCode from 'react-native-qrcode-svg';
 import type { Conversation } from '../../../im/Conversation';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { QrCodeType, writeQrCode } from '../../../services/qrPayload';
+import { QrCodeType, writeQrCode } from '../../../services/utils/qrPayload';
 import { theme } from '../../../ui/theme';
 
 /** The code that others scan to join the group. */

@@ -5,8 +5,8 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
 import { PersonRow } from '../../../ui/people/PersonRow';
 import { theme } from '../../../ui/theme';
-import { SearchBarView } from '../../../ui/views';
 import { FlatList } from '../../../ui/views/FlatList';
+import { SearchBarView } from '../../../ui/views/SearchBarView';
 import { GroupTransferStore } from './GroupTransferStore';
 
 /** The owner hands the group to another member. */

@@ -3,7 +3,7 @@ import { isOwner } from '../../../im/groupRoles';
 import type { MemberInfo } from '../../../im/messages';
 import { screenInFront } from '../../../navigation/NavigationService';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { fetchGroup } from './fetchGroup';
 import { groupAction } from './groupAction';
 import { handOver } from './handOver';

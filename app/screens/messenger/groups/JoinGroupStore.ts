@@ -4,7 +4,7 @@ import { ConversationUtils } from '../../../im/ConversationUtils';
 import { awaitConnection } from '../../../im/IMConnectionMonitor';
 import type { ScreenProperties } from '../../../navigation/BaseScreen';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { LazyRequest } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import { announce } from './announce';
 import { groupAction } from './groupAction';
 import { presentMembers } from './members';

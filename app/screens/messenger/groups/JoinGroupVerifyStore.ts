@@ -2,7 +2,7 @@ import { Cloud } from 'leancloud-storage/core';
 import { action, observable } from 'mobx';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { showSuccess } from '../../../ui/loading';
+import { showSuccess } from '../../../ui/loading/loading';
 import { groupAction } from './groupAction';
 
 export class JoinGroupVerifyStore {

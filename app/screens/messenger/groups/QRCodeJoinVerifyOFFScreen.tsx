@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { leaveScanner } from '../../../navigation/leaveScanner';
 import { theme } from '../../../ui/theme';
-import { AvatarView } from '../../../ui/views';
+import { AvatarView } from '../../../ui/views/AvatarView';
 import { Loaded } from '../../../ui/views/Loaded';
 import { JoinGroupStore, type JoinParams } from './JoinGroupStore';
 

@@ -2,7 +2,7 @@ import { Button } from '@ant-design/react-native';
 import { StyleSheet, Text, View } from 'react-native';
 import type { Conversation } from '../../../im/Conversation';
 import { isOwner } from '../../../im/groupRoles';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { theme } from '../../../ui/theme';
 
 interface QuitButtonsProps {

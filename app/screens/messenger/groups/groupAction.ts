@@ -1,8 +1,8 @@
 import { awaitConnection } from '../../../im/IMConnectionMonitor';
-import { notice } from '../../../services/notice';
-import { ToldAlready } from '../../../services/refusal';
-import { tellRefusal } from '../../../services/tellRefusal';
-import { showLoading } from '../../../ui/loading';
+import { ToldAlready } from '../../../services/http/refusal';
+import { tellRefusal } from '../../../services/http/tellRefusal';
+import { notice } from '../../../services/notices/notice';
+import { showLoading } from '../../../ui/loading/loading';
 
 /** Ends an action that cannot be done, and says why. */
 export function refuse(reason: string): never {

@@ -4,9 +4,9 @@ import { MsgType } from '../../../im/constants';
 import { awaitConnection } from '../../../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import { sendAndClose } from '../../../navigation/sendAndClose';
-import { SentOnce } from '../../../services/SentOnce';
+import { SentOnce } from '../../../services/http/SentOnce';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
-import { regSpaceWrap } from '../../../ui/regSpaceWrap';
+import { regSpaceWrap } from '../../../ui/texts/regSpaceWrap';
 import { GroupNoticeApi, type GroupNoticeRecord } from '../GroupNoticeApi';
 
 /** How many notices are searched for one whose reply got lost. */

@@ -1,4 +1,4 @@
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { GroupNoticeApi } from '../GroupNoticeApi';
 
 export function askToDelete(id: string, onDeleted: () => void) {

@@ -4,7 +4,7 @@ import { ConversationUtils } from '../../../im/ConversationUtils';
 import { FriendApi } from '../../../im/FriendApi';
 import { AddressBookApi, type MemberDetail } from '../../../services/contacts/AddressBookApi';
 import { openPrivateChat } from '../../../stores/openChat';
-import { attempt, LazyRequest } from '../../../ui/attempt';
+import { attempt, LazyRequest } from '../../../ui/loading/attempt';
 
 const LONGEST_REMARK = 10;
 const LONGEST_MESSAGE = 20;

@@ -1,8 +1,8 @@
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { navigate } from '../../../navigation/NavigationService';
-import { QrCodeType, writeQrCode } from '../../../services/qrPayload';
+import { QrCodeType, writeQrCode } from '../../../services/utils/qrPayload';
 import { openConversation } from '../../../stores/openChat';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { ScannerStore } from './ScannerStore';
 
 jest.mock('expo-clipboard', () => ({}));
@@ -13,7 +13,7 @@ jest.mock('../../../navigation/NavigationService', () => ({
   screenInFront: () => ({ isInFront: () => true, goBack: jest.fn() }),
 }));
 jest.mock('../../../stores/openChat', () => ({ openConversation: jest.fn() }));
-jest.mock('../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn(({ onBackKey }) => onBackKey()) }));
+jest.mock('../../../ui/dialogs/ModalAlert', () => ({ ModalAlert: jest.fn(({ onBackKey }) => onBackKey()) }));
 
 const scan = (data: string) => new ScannerStore().qrcodeReceived({ data });
 

@@ -4,10 +4,10 @@ import { ConversationUtils } from '../../../im/ConversationUtils';
 import { takePhoto } from '../../../native/photos';
 import { readCode } from '../../../native/readCode';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
-import { notice } from '../../../services/notice';
-import { QrCodeType, readQrCode } from '../../../services/qrPayload';
+import { notice } from '../../../services/notices/notice';
+import { QrCodeType, readQrCode } from '../../../services/utils/qrPayload';
 import { openConversation } from '../../../stores/openChat';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 
 export class ScannerStore {
   @observable accessor isShowScannerLine = true;

@@ -3,12 +3,12 @@ import { StyleSheet, Text, TouchableOpacity, TouchableWithoutFeedback, View } fr
 import { CouponTicket } from '../../../images/orders/CouponTicket';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { goBack } from '../../../navigation/NavigationService';
-import { CouponType } from '../../../services/orders/Commodity';
 import { fenToYuan } from '../../../services/utils/money';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { FlatList } from '../../../ui/views/FlatList';
+import { CouponType } from '../api/Commodity';
 import type { CouponLabel, MarkedCoupon } from './amounts';
 import { noCoupon } from './ConfirmOrderStore';
 

@@ -1,7 +1,7 @@
 import { breakLink, connectSandbox } from '../../../../sandbox/inProcess';
-import { SectionType } from '../../../services/orders/Commodity';
-import { MyOrderApi } from '../../../services/orders/MyOrderApi';
-import { StorageHelper } from '../../../services/StorageHelper';
+import { StorageHelper } from '../../../services/session/StorageHelper';
+import { SectionType } from '../api/Commodity';
+import { MyOrderApi } from '../api/MyOrderApi';
 import { ConfirmOrderStore } from './ConfirmOrderStore';
 
 const { signIn, world } = connectSandbox();

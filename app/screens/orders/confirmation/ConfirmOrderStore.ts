@@ -1,11 +1,11 @@
 import { action, computed, observable } from 'mobx';
-import { notice } from '../../../services/notice';
-import { CouponType, type OfferedCoupon, type OrderProblem, type OrderReply } from '../../../services/orders/Commodity';
-import { CommodityApi } from '../../../services/orders/CommodityApi';
+import { notice } from '../../../services/notices/notice';
 import type { OrderRecord } from '../../../services/orders/OrderRecord';
-import { discountOf } from '../../../services/orders/pricing';
 import { yuanToFen } from '../../../services/utils/money';
-import { attempt } from '../../../ui/attempt';
+import { attempt } from '../../../ui/loading/attempt';
+import { CouponType, type OfferedCoupon, type OrderProblem, type OrderReply } from '../api/Commodity';
+import { CommodityApi } from '../api/CommodityApi';
+import { discountOf } from '../api/pricing';
 import type { OrderInfo } from '../products/selection';
 import {
   beginEntry,

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { minus } from '../../../services/orders/pricing';
 import { fenToYuan } from '../../../services/utils/money';
 import { theme } from '../../../ui/theme';
+import { minus } from '../api/pricing';
 import { hasDeposit, type ProductEntry, restOf, type Totals } from './amounts';
 
 /** What is paid is rounded up to whole fen, and what is taken off rounded down. */

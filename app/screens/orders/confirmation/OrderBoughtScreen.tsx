@@ -4,10 +4,10 @@ import { ScrollView, View } from 'react-native';
 import { openOrder } from '../../../crm/orders/orderParts';
 import { OrderRow } from '../../../crm/orders/OrderRow';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { MyOrderApi } from '../../../services/orders/MyOrderApi';
-import { LazyRequest } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import { CountLine } from '../../../ui/paging';
 import { theme } from '../../../ui/theme';
+import { MyOrderApi } from '../api/MyOrderApi';
 import { OnOrdersChanged } from '../shared/OnOrdersChanged';
 import type { MadeOrdersParams } from './OrderSuccessScreen';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
-import { CouponType } from '../../../services/orders/Commodity';
 import { fenToYuan } from '../../../services/utils/money';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
+import { CouponType } from '../api/Commodity';
 import type { ProductEntry } from './amounts';
 import { isChoosable, type Recommendation } from './ConfirmOrderStore';
 

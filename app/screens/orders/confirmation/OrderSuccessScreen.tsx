@@ -2,9 +2,9 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { OrderMade } from '../../../images/orders/OrderMade';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
-import { emitAppEvent } from '../../../services/appEvents';
-import type { MadeOrder } from '../../../services/orders/Commodity';
+import { emitAppEvent } from '../../../services/notices/appEvents';
 import { theme } from '../../../ui/theme';
+import type { MadeOrder } from '../api/Commodity';
 
 export interface MadeOrdersParams {
   data: MadeOrder[];

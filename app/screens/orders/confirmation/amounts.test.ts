@@ -1,4 +1,4 @@
-import { CouponType, type OfferedCoupon, SectionType } from '../../../services/orders/Commodity';
+import { CouponType, type OfferedCoupon, SectionType } from '../api/Commodity';
 import { beginEntry, normaliseAmount, pickCoupon, type ProductEntry, totalsOf } from './amounts';
 import { corrected, textOf, toRequest } from './submission';
 

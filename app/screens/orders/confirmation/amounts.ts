@@ -1,5 +1,5 @@
-import { CouponType, type OfferedCoupon } from '../../../services/orders/Commodity';
-import { discountOf, getPrice, minus, sumOf } from '../../../services/orders/pricing';
+import { CouponType, type OfferedCoupon } from '../api/Commodity';
+import { discountOf, getPrice, minus, sumOf } from '../api/pricing';
 import type { OrderInfo } from '../products/selection';
 
 export type MarkedCoupon = OfferedCoupon & { available: boolean };

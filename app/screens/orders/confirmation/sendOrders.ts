@@ -1,13 +1,13 @@
-import { notice } from '../../../services/notice';
-import type { MadeOrder, OrderReply, OrderRequest } from '../../../services/orders/Commodity';
-import { CommodityApi } from '../../../services/orders/CommodityApi';
-import { MyOrderApi } from '../../../services/orders/MyOrderApi';
-import type { OrderDetail } from '../../../services/orders/OrderDetail';
+import { says } from '../../../services/http/says';
+import { SentOnce } from '../../../services/http/SentOnce';
+import { notice } from '../../../services/notices/notice';
 import type { OrderRecord } from '../../../services/orders/OrderRecord';
-import { says } from '../../../services/says';
-import { SentOnce } from '../../../services/SentOnce';
+import { isOwnName } from '../../../services/session/userInfo';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
-import { isOwnName } from '../../../services/userInfo';
+import type { MadeOrder, OrderReply, OrderRequest } from '../api/Commodity';
+import { CommodityApi } from '../api/CommodityApi';
+import { MyOrderApi } from '../api/MyOrderApi';
+import type { OrderDetail } from '../api/OrderDetail';
 
 const NEWEST = 50;
 

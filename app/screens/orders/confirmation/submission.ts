@@ -1,5 +1,5 @@
-import type { OrderProblem, OrderRequest, ProductCorrection } from '../../../services/orders/Commodity';
-import { getBonus } from '../../../services/orders/pricing';
+import type { OrderProblem, OrderRequest, ProductCorrection } from '../api/Commodity';
+import { getBonus } from '../api/pricing';
 import { recount } from '../products/selection';
 import { beginEntry, hasDeposit, type ProductEntry, restOf } from './amounts';
 

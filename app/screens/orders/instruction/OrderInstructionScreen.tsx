@@ -3,13 +3,13 @@ import { observer } from 'mobx-react';
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { CommodityApi } from '../../../services/orders/CommodityApi';
-import { MyOrderApi } from '../../../services/orders/MyOrderApi';
-import type { OrderConfig } from '../../../services/orders/OrderDetail';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { theme } from '../../../ui/theme';
 import { BLUE_GRADIENT } from '../../../ui/views/LGButton';
 import { Loaded } from '../../../ui/views/Loaded';
+import { CommodityApi } from '../api/CommodityApi';
+import { MyOrderApi } from '../api/MyOrderApi';
+import type { OrderConfig } from '../api/OrderDetail';
 import { bonusRows, discountInfo, priceRows } from './explain';
 
 type OrderInstructionParams =

@@ -1,4 +1,4 @@
-import { CouponType } from '../../../services/orders/Commodity';
+import { CouponType } from '../api/Commodity';
 import { discountInfo, priceRows } from './explain';
 
 test('every discount is named by its kind and numbered up to five', () => {

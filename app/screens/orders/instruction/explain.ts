@@ -1,7 +1,7 @@
-import { CouponType } from '../../../services/orders/Commodity';
-import type { OrderConfig } from '../../../services/orders/OrderDetail';
-import type { Discount } from '../../../services/orders/pricing';
 import { fenToYuan } from '../../../services/utils/money';
+import { CouponType } from '../api/Commodity';
+import type { OrderConfig } from '../api/OrderDetail';
+import type { Discount } from '../api/pricing';
 
 const numberCN = ['一', '二', '三', '四', '五'];
 

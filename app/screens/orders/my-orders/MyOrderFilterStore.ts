@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { GradeApi, myDuty } from '../../../services/students/gradesAndRights';
-import { LazyRequest } from '../../../ui/attempt';
 import { FilterStore } from '../../../ui/filter/FilterStore';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import type { OrderFilter } from './MyOrderListStore';
 
 export interface MyOrderFilterParams extends OrderFilter {

@@ -1,7 +1,7 @@
-import { MyOrderApi, type MyOrderFilter } from '../../../services/orders/MyOrderApi';
 import type { OrderRecord, OrderStatus } from '../../../services/orders/OrderRecord';
 import { endOfDay, startOfDay } from '../../../services/utils/days';
 import { ListStore, onlyChosen } from '../../../ui/paging';
+import { MyOrderApi, type MyOrderFilter } from '../api/MyOrderApi';
 
 export interface OrderFilter {
   /** The first and the last day on which orders were made. */

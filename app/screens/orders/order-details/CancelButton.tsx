@@ -1,6 +1,6 @@
 import { Picker } from '@ant-design/react-native';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
-import { useWheel } from '../../../ui/useWheel';
+import { useWheel } from '../../../ui/wheels/useWheel';
 import { cancelReasons } from './MyOrderDetailStore';
 
 const reasons = cancelReasons.map((label, value) => ({ label, value }));

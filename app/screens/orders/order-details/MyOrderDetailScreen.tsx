@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-nati
 import { RecordCard } from '../../../crm/CardPage';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
-import { type OrderDetail, OrderType } from '../../../services/orders/OrderDetail';
 import { OrderStatus, orderStatusNames } from '../../../services/orders/OrderRecord';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { Loaded } from '../../../ui/views/Loaded';
+import { type OrderDetail, OrderType } from '../api/OrderDetail';
 import { FactRow } from '../shared/FactRow';
 import { ProgressSteps } from '../shared/ProgressSteps';
 import { CancelButton } from './CancelButton';

@@ -1,11 +1,11 @@
 import { screenOf } from '../../../navigation/NavigationService';
-import { emitAppEvent } from '../../../services/appEvents';
-import { MyOrderApi } from '../../../services/orders/MyOrderApi';
-import type { OrderDetail } from '../../../services/orders/OrderDetail';
+import { emitAppEvent } from '../../../services/notices/appEvents';
 import { OrderStatus } from '../../../services/orders/OrderRecord';
-import { attempt } from '../../../ui/attempt';
-import { showSuccess } from '../../../ui/loading';
-import { RecordStore } from '../../../ui/RecordStore';
+import { attempt } from '../../../ui/loading/attempt';
+import { showSuccess } from '../../../ui/loading/loading';
+import { RecordStore } from '../../../ui/loading/RecordStore';
+import { MyOrderApi } from '../api/MyOrderApi';
+import type { OrderDetail } from '../api/OrderDetail';
 import { fetchDutyNames } from '../shared/dutyNames';
 
 /** The route parameters of both order details. */

@@ -1,9 +1,9 @@
 import { screenOf } from '../../../navigation/NavigationService';
-import { emitAppEvent } from '../../../services/appEvents';
-import { MyOrderApi } from '../../../services/orders/MyOrderApi';
-import type { OrderDetail, OrderPurchaseRecord } from '../../../services/orders/OrderDetail';
+import { emitAppEvent } from '../../../services/notices/appEvents';
 import { OrderStatus } from '../../../services/orders/OrderRecord';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
+import { MyOrderApi } from '../api/MyOrderApi';
+import type { OrderDetail, OrderPurchaseRecord } from '../api/OrderDetail';
 import { fetchDutyNames } from '../shared/dutyNames';
 import type { OrderDetailParams } from './MyOrderDetailStore';
 

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { RecordCard } from '../../../crm/CardPage';
 import { navigate } from '../../../navigation/NavigationService';
-import type { OrderDetail } from '../../../services/orders/OrderDetail';
 import { TagChip } from '../../../ui/filter/TagChip';
 import { Icon, type IconName } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { ImageDefaultType, ImageView } from '../../../ui/views/ImageView';
+import type { OrderDetail } from '../api/OrderDetail';
 import { shortDutyText } from '../shared/dutyNames';
 
 const signedTypes: Record<number, string> = { 1: '新签', 2: '续费' };

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { CardPage, RecordCard } from '../../../crm/CardPage';
-import { type OrderPurchaseRecord, OrderType } from '../../../services/orders/OrderDetail';
 import { theme } from '../../../ui/theme';
+import { type OrderPurchaseRecord, OrderType } from '../api/OrderDetail';
 import { FactRow } from '../shared/FactRow';
 import { ProgressSteps } from '../shared/ProgressSteps';
 import { BlockTitle, BoughtCardBlock, RecommendRow, Terms } from './OrderParts';

@@ -1,5 +1,5 @@
-import { type OrderDetail, type OrderPurchaseRecord, OrderType } from '../../../services/orders/OrderDetail';
 import { OrderStatus } from '../../../services/orders/OrderRecord';
+import { type OrderDetail, type OrderPurchaseRecord, OrderType } from '../api/OrderDetail';
 import { boughtTermsOf, termsOf } from './terms';
 
 const order = {

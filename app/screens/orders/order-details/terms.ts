@@ -1,8 +1,8 @@
-import type { OrderDetail, OrderPurchaseRecord } from '../../../services/orders/OrderDetail';
-import { OrderType } from '../../../services/orders/OrderDetail';
 import { OrderStatus } from '../../../services/orders/OrderRecord';
-import { minus } from '../../../services/orders/pricing';
 import { fenToYuan } from '../../../services/utils/money';
+import type { OrderDetail, OrderPurchaseRecord } from '../api/OrderDetail';
+import { OrderType } from '../api/OrderDetail';
+import { minus } from '../api/pricing';
 
 /** One row of an order's terms. */
 export type Term = [label: string, value: string | number];

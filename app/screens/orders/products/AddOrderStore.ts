@@ -1,10 +1,10 @@
 import { action, computed, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
-import { notice } from '../../../services/notice';
-import type { Product, ProductSection } from '../../../services/orders/Commodity';
-import { CommodityApi } from '../../../services/orders/CommodityApi';
-import { getPrice } from '../../../services/orders/pricing';
-import { LazyRequest } from '../../../ui/attempt';
+import { notice } from '../../../services/notices/notice';
+import { LazyRequest } from '../../../ui/loading/attempt';
+import type { Product, ProductSection } from '../api/Commodity';
+import { CommodityApi } from '../api/CommodityApi';
+import { getPrice } from '../api/pricing';
 import { finishTyping, type IndexPath } from '../shared/HoursStepper';
 import {
   emptyEntry,

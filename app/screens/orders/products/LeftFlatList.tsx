@@ -2,10 +2,10 @@ import { computed } from 'mobx';
 import { observer } from 'mobx-react';
 import { type Ref, useCallback, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import type { ProductSection } from '../../../services/orders/Commodity';
 import { theme } from '../../../ui/theme';
 import { Badge } from '../../../ui/views/Badge';
 import { FlatList } from '../../../ui/views/FlatList';
+import type { ProductSection } from '../api/Commodity';
 import type { AddOrderStore } from './AddOrderStore';
 
 export const LEFT_WIDTH = 90;

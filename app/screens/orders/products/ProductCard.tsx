@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import type { Product } from '../../../services/orders/Commodity';
 import { fenToYuan } from '../../../services/utils/money';
 import { Icon } from '../../../ui/icons';
 import { CheckMark } from '../../../ui/rows/CheckMark';
 import { theme } from '../../../ui/theme';
 import { ImageView } from '../../../ui/views/ImageView';
 import { PopView } from '../../../ui/views/PopView';
+import type { Product } from '../api/Commodity';
 import { ClassSizeTag } from '../shared/ClassSizeTag';
 import { PRODUCT_HEIGHT } from './catalogueRows';
 

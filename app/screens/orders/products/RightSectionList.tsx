@@ -1,7 +1,7 @@
 import { type ReactElement, type Ref, useCallback, useImperativeHandle, useMemo, useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, TextInput, type View } from 'react-native';
-import type { ProductSection } from '../../../services/orders/Commodity';
 import { FlatList } from '../../../ui/views/FlatList';
+import type { ProductSection } from '../api/Commodity';
 import { type CatalogueRow, catalogueRows, rowAt, titlePassed } from './catalogueRows';
 
 export interface SectionListHandle {

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { Pressable, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { SectionType } from '../../../services/orders/Commodity';
 import { fenToYuan } from '../../../services/utils/money';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { ImageView } from '../../../ui/views/ImageView';
 import { WindowModal } from '../../../ui/views/WindowModal';
+import { SectionType } from '../api/Commodity';
 import type { AddOrderStore } from './AddOrderStore';
 import { BAR_HEIGHT } from './BottomBar';
 import type { SelectedLine, SelectionEntry } from './selection';

@@ -1,4 +1,4 @@
-import type { Product, ProductSection } from '../../../services/orders/Commodity';
+import type { Product, ProductSection } from '../api/Commodity';
 import type { IndexPath } from '../shared/HoursStepper';
 
 export const HEADER_HEIGHT = 30;

@@ -1,4 +1,4 @@
-import { type BonusRule, type PriceTier, type Product, type ProductSection, SectionType } from '../../../services/orders/Commodity';
+import { type BonusRule, type PriceTier, type Product, type ProductSection, SectionType } from '../api/Commodity';
 import { AddOrderStore } from './AddOrderStore';
 import { finishHours, objectionTo } from './selection';
 

@@ -1,5 +1,5 @@
-import { type PriceTier, type Product, type ProductSection, SectionType } from '../../../services/orders/Commodity';
-import { getBonus, getPrice } from '../../../services/orders/pricing';
+import { type PriceTier, type Product, type ProductSection, SectionType } from '../api/Commodity';
+import { getBonus, getPrice } from '../api/pricing';
 import { firstStep, lastStep, roundToStep } from '../shared/hours';
 
 /** A product that was chosen, with its hours. */

@@ -1,11 +1,11 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { goBack } from '../../../navigation/NavigationService';
 import { Header } from '../../../navigation/ScreenFrame';
-import type { RecommendForm } from '../../../services/orders/RecommendApi';
-import { announceUserEnvChanged, UserEnvChangedType } from '../../../services/userEnvChanged';
+import { announceUserEnvChanged, UserEnvChangedType } from '../../../services/session/userEnvChanged';
 import { ListPage } from '../../../ui/paging';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
+import type { RecommendForm } from '../api/RecommendApi';
 import { type RecommendChoice, type RecommendedFamily, RecommendFormListStore } from './RecommendFormListStore';
 import { RecommendFormRow, ROW_HEIGHT } from './RecommendFormRow';
 

@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
-import { RecommendApi, type RecommendFilter, type RecommendForm } from '../../../services/orders/RecommendApi';
 import { ListStore } from '../../../ui/paging';
+import { RecommendApi, type RecommendFilter, type RecommendForm } from '../api/RecommendApi';
 
 /** The family that an order is for. */
 export interface RecommendedFamily {

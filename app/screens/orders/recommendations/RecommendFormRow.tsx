@@ -2,10 +2,10 @@ import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { navigate } from '../../../navigation/NavigationService';
 import { FormDetailNavigateType } from '../../../services/approvals/AuditDetailInterFace';
-import type { RecommendForm } from '../../../services/orders/RecommendApi';
 import { ChoiceMark } from '../../../ui/rows/ChoiceMark';
 import { theme } from '../../../ui/theme';
 import { LGButton } from '../../../ui/views/LGButton';
+import type { RecommendForm } from '../api/RecommendApi';
 import type { RecommendFormListStore } from './RecommendFormListStore';
 
 export const ROW_HEIGHT = 175;

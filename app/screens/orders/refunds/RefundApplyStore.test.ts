@@ -1,8 +1,8 @@
 import { navigate } from '../../../navigation/NavigationService';
 import { FormApi } from '../../../services/approvals/FormApi';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import { PeriodType } from '../../../services/orders/PeriodCardRecord';
-import type { RefundApplyInfo, RefundPeriodCard } from '../../../services/orders/RefundRecord';
+import type { RefundApplyInfo, RefundPeriodCard } from '../api/RefundRecord';
 import { RefundApplyStore } from './RefundApplyStore';
 import { cardRefund, orderRefund, type RefundKind } from './refundKinds';
 

@@ -1,6 +1,6 @@
 import { PeriodType } from '../../../services/orders/PeriodCardRecord';
-import { getBonusKept } from '../../../services/orders/pricing';
-import type { RefundPeriodCard, RefundRequest } from '../../../services/orders/RefundRecord';
+import { getBonusKept } from '../api/pricing';
+import type { RefundPeriodCard, RefundRequest } from '../api/RefundRecord';
 import { noHours, type WithHours } from '../shared/hours';
 
 /** A card of the application, with what the user has entered. */

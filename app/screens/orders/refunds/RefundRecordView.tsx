@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CardPage, RecordCard } from '../../../crm/CardPage';
 import { navigate } from '../../../navigation/NavigationService';
-import { type RefundRecord, refundStatusNames } from '../../../services/orders/RefundRecord';
 import { fenToYuan } from '../../../services/utils/money';
 import { isTimeNull } from '../../../ui/details/formatters';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { PageInView } from '../../../ui/tabs/OnPageView';
 import { theme } from '../../../ui/theme';
 import { Loaded } from '../../../ui/views/Loaded';
+import { type RefundRecord, refundStatusNames } from '../api/RefundRecord';
 import type { RefundKind } from './refundKinds';
 
 interface RefundRecordItemProps {

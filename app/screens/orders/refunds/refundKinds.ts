@@ -1,8 +1,8 @@
 import type { RouteKey } from '../../../navigation/routeTypes';
-import type { AppEvents } from '../../../services/appEvents';
-import { RefundApi } from '../../../services/orders/RefundApi';
-import type { RefundApplyInfo, RefundDetail, RefundRecord, RefundRequest } from '../../../services/orders/RefundRecord';
+import type { AppEvents } from '../../../services/notices/appEvents';
 import type { IconName } from '../../../ui/icons';
+import { RefundApi } from '../api/RefundApi';
+import type { RefundApplyInfo, RefundDetail, RefundRecord, RefundRequest } from '../api/RefundRecord';
 
 /** How the two kinds of refunds differ: one takes hours from a whole order, the other from one stock-hours record of a card. */
 export interface RefundKind {

@@ -1,14 +1,14 @@
 import { setStringAsync } from 'expo-clipboard';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { emitAppEvent } from '../../../services/appEvents';
-import type { RefundDetail, RefundRequest } from '../../../services/orders/RefundRecord';
-import { says } from '../../../services/says';
-import { SentOnce } from '../../../services/SentOnce';
-import { isOwnName } from '../../../services/userInfo';
+import { says } from '../../../services/http/says';
+import { SentOnce } from '../../../services/http/SentOnce';
+import { emitAppEvent } from '../../../services/notices/appEvents';
+import { isOwnName } from '../../../services/session/userInfo';
 import { fenToYuan } from '../../../services/utils/money';
-import { showSuccess } from '../../../ui/loading';
-import { ModalAlert } from '../../../ui/ModalAlert';
-import { alertText, tryOrAlert } from '../../../ui/tryOrAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
+import { alertText, tryOrAlert } from '../../../ui/dialogs/tryOrAlert';
+import { showSuccess } from '../../../ui/loading/loading';
+import type { RefundDetail, RefundRequest } from '../api/RefundRecord';
 import type { RefundApplyStore } from './RefundApplyStore';
 
 function isOf({ periodCardList, refundProgressRecord }: RefundDetail, { periodCardList: asked }: RefundRequest) {

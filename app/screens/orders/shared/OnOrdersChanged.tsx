@@ -1,4 +1,4 @@
-import type { AppEvents } from '../../../services/appEvents';
+import type { AppEvents } from '../../../services/notices/appEvents';
 import { OnEventInFront } from '../../../ui/views/OnEvent';
 
 /** The events after a changed order, a transfer and a refund. A refund is withdrawn in its approval, which emits the last one. */

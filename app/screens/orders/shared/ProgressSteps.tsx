@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
-import type { ProgressStep } from '../../../services/orders/OrderDetail';
 import { theme } from '../../../ui/theme';
+import type { ProgressStep } from '../api/OrderDetail';
 
 /** The index of the step before the first one that is not done; -1 when none is done. */
 export function currentStep(steps: ProgressStep[]) {

@@ -1,7 +1,7 @@
 import { Fragment, type ReactElement, type ReactNode, useReducer } from 'react';
 import { View } from 'react-native';
 import { renderParentTabBar } from '../../../crm/parents/parentTabBar';
-import type { AppEvents } from '../../../services/appEvents';
+import type { AppEvents } from '../../../services/notices/appEvents';
 import { GradientTabBar } from '../../../ui/tabs/GradientTabBar';
 import { SwipeTabs } from '../../../ui/tabs/SwipeTabs';
 import type { TabPages } from '../../../ui/tabs/tabBar';

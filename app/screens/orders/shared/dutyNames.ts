@@ -1,4 +1,4 @@
-import { unlessRefused } from '../../../services/refusal';
+import { unlessRefused } from '../../../services/http/refusal';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 
 const MOST = 3;

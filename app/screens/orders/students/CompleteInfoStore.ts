@@ -1,9 +1,9 @@
 import { action, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
-import { attempt, LazyRequest } from '../../../ui/attempt';
+import { attempt, LazyRequest } from '../../../ui/loading/attempt';
 
 /** The route parameters: all screens that begin a new order pass them. */
 export interface OrderStudent {

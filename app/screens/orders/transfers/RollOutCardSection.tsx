@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { PeriodType } from '../../../services/orders/PeriodCardRecord';
-import { TransferKind } from '../../../services/orders/TransferRecord';
 import { theme } from '../../../ui/theme';
 import { SvgView } from '../../../ui/views/SvgView';
+import { TransferKind } from '../api/TransferRecord';
 import { CardFace, CardText } from '../shared/CardFace';
 import { FactRow } from '../shared/FactRow';
 import { Hint, Limit } from '../shared/Hints';

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react';
 import { createRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import type { RollInCard } from '../../../services/orders/TransferRecord';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { FlatList } from '../../../ui/views/FlatList';
@@ -10,6 +9,7 @@ import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
 import { Loaded } from '../../../ui/views/Loaded';
 import { SearchBarView } from '../../../ui/views/SearchBarView';
 import { SvgView } from '../../../ui/views/SvgView';
+import type { RollInCard } from '../api/TransferRecord';
 import { CardFace, CardText } from '../shared/CardFace';
 import { type SelectPeriodParams, SelectPeriodStore } from './SelectPeriodStore';
 

@@ -1,8 +1,8 @@
 import { action, observable } from 'mobx';
-import { notice } from '../../../services/notice';
-import { TransferClass } from '../../../services/orders/TransferClass';
-import type { RollInCard } from '../../../services/orders/TransferRecord';
-import { LazyRequest } from '../../../ui/attempt';
+import { notice } from '../../../services/notices/notice';
+import { LazyRequest } from '../../../ui/loading/attempt';
+import { TransferClass } from '../api/TransferClass';
+import type { RollInCard } from '../api/TransferRecord';
 
 export interface SelectPeriodParams {
   /** The order configuration whose cards are offered. */

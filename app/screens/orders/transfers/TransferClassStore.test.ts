@@ -1,7 +1,7 @@
 import { navigate } from '../../../navigation/NavigationService';
-import { notice } from '../../../services/notice';
-import { TransferClass } from '../../../services/orders/TransferClass';
-import { type TransferCard, TransferKind } from '../../../services/orders/TransferRecord';
+import { notice } from '../../../services/notices/notice';
+import { TransferClass } from '../api/TransferClass';
+import { type TransferCard, TransferKind } from '../api/TransferRecord';
 import type { SelectPeriodParams } from './SelectPeriodStore';
 import { TransferClassStore } from './TransferClassStore';
 

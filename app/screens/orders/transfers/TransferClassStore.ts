@@ -1,17 +1,11 @@
 import { action, computed, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import { PeriodType } from '../../../services/orders/PeriodCardRecord';
-import { getBonus } from '../../../services/orders/pricing';
-import { TransferClass } from '../../../services/orders/TransferClass';
-import {
-  type RollInCard,
-  type TransferCard,
-  type TransferDetail,
-  TransferKind,
-  type TransferRequest,
-} from '../../../services/orders/TransferRecord';
-import { LazyRequest } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/loading/attempt';
+import { getBonus } from '../api/pricing';
+import { TransferClass } from '../api/TransferClass';
+import { type RollInCard, type TransferCard, type TransferDetail, TransferKind, type TransferRequest } from '../api/TransferRecord';
 import { hoursToKeep, noHours, type WithHours } from '../shared/hours';
 import type { StudentHeader } from '../shared/StuHeaderView';
 import type { SelectPeriodParams } from './SelectPeriodStore';

@@ -3,14 +3,14 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CardPage, RecordCard } from '../../../crm/CardPage';
-import { TransferClass } from '../../../services/orders/TransferClass';
-import type { TransferQuery, TransferRecord } from '../../../services/orders/TransferRecord';
 import { Icon } from '../../../ui/icons';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { PageInView } from '../../../ui/tabs/OnPageView';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { Loaded } from '../../../ui/views/Loaded';
+import { TransferClass } from '../api/TransferClass';
+import type { TransferQuery, TransferRecord } from '../api/TransferRecord';
 
 const types: Record<string, string> = { rollOut: '转出', rollIn: '转入' };
 

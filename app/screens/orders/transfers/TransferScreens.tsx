@@ -1,5 +1,5 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { TransferKind } from '../../../services/orders/TransferRecord';
+import { TransferKind } from '../api/TransferRecord';
 import { StudentTabs } from '../shared/StudentTabs';
 import type { TransferSource } from './TransferClassStore';
 import { TransferClassView } from './TransferClassView';

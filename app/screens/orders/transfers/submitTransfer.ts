@@ -1,13 +1,13 @@
-import { emitAppEvent } from '../../../services/appEvents';
-import { notice } from '../../../services/notice';
-import { TransferClass } from '../../../services/orders/TransferClass';
-import type { TransferRequest } from '../../../services/orders/TransferRecord';
-import { says } from '../../../services/says';
-import { SentOnce } from '../../../services/SentOnce';
-import { isOwnName } from '../../../services/userInfo';
-import { showSuccess } from '../../../ui/loading';
-import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
-import { tryOrAlert } from '../../../ui/tryOrAlert';
+import { says } from '../../../services/http/says';
+import { SentOnce } from '../../../services/http/SentOnce';
+import { emitAppEvent } from '../../../services/notices/appEvents';
+import { notice } from '../../../services/notices/notice';
+import { isOwnName } from '../../../services/session/userInfo';
+import { ModalAlert, ModalType } from '../../../ui/dialogs/ModalAlert';
+import { tryOrAlert } from '../../../ui/dialogs/tryOrAlert';
+import { showSuccess } from '../../../ui/loading/loading';
+import { TransferClass } from '../api/TransferClass';
+import type { TransferRequest } from '../api/TransferRecord';
 import type { TransferClassStore } from './TransferClassStore';
 
 const refresh = () => emitAppEvent('OrderRecordShouldRefresh');

@@ -1,7 +1,7 @@
 import { InfoLibApi } from '../../../services/parents/InfoLibApi';
-import { LazyRequest } from '../../../ui/attempt';
 import { FilterStore } from '../../../ui/filter/FilterStore';
 import { logTagFailure, TagChoice } from '../../../ui/filter/TagChoice';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import type { InfoLibFilter } from './InfoPubListStore';
 
 export interface InfoLibFilterParams {

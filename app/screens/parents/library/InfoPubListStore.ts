@@ -1,6 +1,6 @@
 import { LibraryListStore } from '../../../crm/LibraryListStore';
 import { ContactSelectorOwnerType } from '../../../services/contacts/personKinds';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import type { InfoListFilter, InfoPubRecord, StaffUser } from '../../../services/parents/InfoLibApi';
 import { idsByGroup, type TagSelectionMap } from '../../../ui/filter/TagChoice';
 import { onlyChosen } from '../../../ui/paging';

@@ -1,8 +1,8 @@
-import { emitAppEvent } from '../../../services/appEvents';
+import { emitAppEvent } from '../../../services/notices/appEvents';
 import { InfoLibApi, type InfoPubRecord, type StaffUser } from '../../../services/parents/InfoLibApi';
 import { infoUnallotSorts } from '../../../services/parents/leadConstants';
-import { attempt } from '../../../ui/attempt';
-import { showSuccess } from '../../../ui/loading';
+import { attempt } from '../../../ui/loading/attempt';
+import { showSuccess } from '../../../ui/loading/loading';
 import { InfoPubListStore } from './InfoPubListStore';
 
 /** Parents whom nobody looks after yet. */

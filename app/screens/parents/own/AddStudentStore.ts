@@ -1,16 +1,16 @@
 import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { sendAndClose } from '../../../navigation/sendAndClose';
-import { emitAppEvent } from '../../../services/appEvents';
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
+import { says } from '../../../services/http/says';
+import { SentOnce } from '../../../services/http/SentOnce';
+import { emitAppEvent } from '../../../services/notices/appEvents';
 import { type NewStudent, ParentApi } from '../../../services/parents/ParentApi';
-import { says } from '../../../services/says';
-import { SentOnce } from '../../../services/SentOnce';
 import { GradeApi } from '../../../services/students/gradesAndRights';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { Qiniu } from '../../../services/utils';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { AvatarPhoto } from '../../../ui/pictures/AvatarPhoto';
-import { RecordStore } from '../../../ui/RecordStore';
 
 /** A new child of a parent. */
 export class AddStudentStore implements FormPageStore {

@@ -1,13 +1,13 @@
 import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { sendAndClose } from '../../../navigation/sendAndClose';
-import { emitAppEvent } from '../../../services/appEvents';
 import { AddressBookApi, type Constants, type Option } from '../../../services/contacts/AddressBookApi';
-import { notice } from '../../../services/notice';
+import { emitAppEvent } from '../../../services/notices/appEvents';
+import { notice } from '../../../services/notices/notice';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentRecord } from '../../../services/parents/ParentRecord';
 import { repeatChanges } from '../../../services/utils/repeatChanges';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 
 export interface EditedParent {
   eduList: Option[];

@@ -2,12 +2,12 @@ import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { labelOf, type Option } from '../../../forms/options';
 import { sendAndClose } from '../../../navigation/sendAndClose';
-import { emitAppEvent } from '../../../services/appEvents';
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
+import { emitAppEvent } from '../../../services/notices/appEvents';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ConsultationIntention } from '../../../services/parents/ParentRecord';
 import { repeatChanges } from '../../../services/utils/repeatChanges';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 
 /** The form with what a parent looks for. */
 export class IntentionStore implements FormPageStore {

@@ -1,7 +1,7 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { navigate } from '../../../navigation/NavigationService';
-import { onAppEvent } from '../../../services/appEvents';
-import { StorageHelper } from '../../../services/StorageHelper';
+import { onAppEvent } from '../../../services/notices/appEvents';
+import { StorageHelper } from '../../../services/session/StorageHelper';
 import { ParentDetailStore } from './ParentDetailStore';
 
 jest.mock('../../../navigation/NavigationService', () => ({ navigate: jest.fn() }));

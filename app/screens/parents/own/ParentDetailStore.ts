@@ -1,14 +1,14 @@
 import { action, computed } from 'mobx';
 import { RecordFormChooser } from '../../../forms/RecordFormChooser';
 import { navigate } from '../../../navigation/NavigationService';
-import { emitAppEvent } from '../../../services/appEvents';
 import { ContactSelectorOwnerType } from '../../../services/contacts/personKinds';
+import { emitAppEvent } from '../../../services/notices/appEvents';
 import { CustomerRecordRoute } from '../../../services/parents/customerRecords';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentDetail } from '../../../services/parents/ParentRecord';
 import { repeatChanges } from '../../../services/utils/repeatChanges';
-import { attempt } from '../../../ui/attempt';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
+import { attempt } from '../../../ui/loading/attempt';
 import { ParentCardStore } from '../tabs/ParentCardStore';
 
 export interface ParentDetailParams {

@@ -1,9 +1,9 @@
 import { action, observable } from 'mobx';
 import { InfoLibApi, type InfoSource } from '../../../services/parents/InfoLibApi';
 import { isSameId } from '../../../services/utils/isSameId';
-import { LazyRequest } from '../../../ui/attempt';
 import { FilterStore } from '../../../ui/filter/FilterStore';
 import { logTagFailure, TagChoice, type TagSelectionMap } from '../../../ui/filter/TagChoice';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import type { ParentFilter } from './parentFilter';
 
 export interface ParentFilterParams {

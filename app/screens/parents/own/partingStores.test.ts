@@ -2,7 +2,7 @@ import { AxiosError } from 'axios';
 import { AddressBookApi, type Option } from '../../../services/contacts/AddressBookApi';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentDetail } from '../../../services/parents/ParentRecord';
-import { showSuccess } from '../../../ui/loading';
+import { showSuccess } from '../../../ui/loading/loading';
 import { GiveUpReasonStore, TransferReasonStore } from './partingStores';
 
 const constants = jest.spyOn(AddressBookApi, 'getParentConst');

@@ -4,13 +4,13 @@ import type { FormPageStore } from '../../../forms/FormPage';
 import type { Rule } from '../../../forms/rules';
 import type { screenOf } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
-import { emitAppEvent } from '../../../services/appEvents';
 import { AddressBookApi, type DictionaryType } from '../../../services/contacts/AddressBookApi';
-import { notice } from '../../../services/notice';
+import { SentOnce } from '../../../services/http/SentOnce';
+import { emitAppEvent } from '../../../services/notices/appEvents';
+import { notice } from '../../../services/notices/notice';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentDetail } from '../../../services/parents/ParentRecord';
-import { SentOnce } from '../../../services/SentOnce';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 
 const tell = () => emitAppEvent('RefreshParent');
 const close = ({ endAt }: ReturnType<typeof screenOf>) => endAt('ParentTopTab');

@@ -1,6 +1,6 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import type { FormValues } from '../../../forms/FormObject';
-import { StorageHelper } from '../../../services/StorageHelper';
+import { StorageHelper } from '../../../services/session/StorageHelper';
 import { InformationStore } from './InformationStore';
 import { IntentionStore } from './IntentionStore';
 

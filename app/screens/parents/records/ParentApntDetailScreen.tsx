@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
-import { emitAppEvent } from '../../../services/appEvents';
+import { emitAppEvent } from '../../../services/notices/appEvents';
 import { MyVisitApi } from '../../../services/visits/MyVisitApi';
 import { type ParentVisitRecord, VisitListType } from '../../../services/visits/VisitRecord';
-import { attempt } from '../../../ui/attempt';
 import { DetailsView } from '../../../ui/details/DetailsView';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
+import { attempt } from '../../../ui/loading/attempt';
 import { BLUE_GRADIENT } from '../../../ui/views/LGButton';
 import { Loaded } from '../../../ui/views/Loaded';
 import { ParentVisitStore } from './ParentVisitStore';

@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { VisitFrame, visitStyles, visitTime } from '../../../crm/visits/VisitRow';
 import { navigate } from '../../../navigation/NavigationService';
-import { emitAppEvent } from '../../../services/appEvents';
+import { emitAppEvent } from '../../../services/notices/appEvents';
 import { MyVisitApi } from '../../../services/visits/MyVisitApi';
 import { type ParentVisitRecord, VisitListType } from '../../../services/visits/VisitRecord';
-import { attempt } from '../../../ui/attempt';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
+import { attempt } from '../../../ui/loading/attempt';
 import { theme } from '../../../ui/theme';
 
 interface ParentApntItemProps {

@@ -1,5 +1,5 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { onAppEvent } from '../../../services/appEvents';
+import { onAppEvent } from '../../../services/notices/appEvents';
 import { ParentVisitStore } from './ParentVisitStore';
 
 const { signIn } = connectSandbox();

@@ -1,8 +1,8 @@
 import { RecordFormChooser } from '../../../forms/RecordFormChooser';
-import { emitAppEvent } from '../../../services/appEvents';
+import { emitAppEvent } from '../../../services/notices/appEvents';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentVisitRecord } from '../../../services/visits/VisitRecord';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 
 /** One visit or appointment, and the choice of a form for its consultation plan. */
 export class ParentVisitStore extends RecordStore<ParentVisitRecord> {

@@ -1,6 +1,6 @@
 import { ParentApi } from '../../../services/parents/ParentApi';
 import type { ParentDetail } from '../../../services/parents/ParentRecord';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 
 /** What a `ParentCard` shows. */
 export class ParentCardStore extends RecordStore<ParentDetail> {

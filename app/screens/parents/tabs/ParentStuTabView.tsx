@@ -6,7 +6,7 @@ import { StudentCard } from '../../../crm/students/StudentCard';
 import { navigate } from '../../../navigation/NavigationService';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import { OrderPermissionApi } from '../../../services/students/gradesAndRights';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';

@@ -3,7 +3,7 @@ import type { BacklogItem } from '../../../services/personnel/PersonnelApi';
 import { PersonnelStatus } from '../../../services/personnel/PersonnelStatus';
 import { Time } from '../../../services/utils';
 import { theme } from '../../../ui/theme';
-import { AvatarView } from '../../../ui/views';
+import { AvatarView } from '../../../ui/views/AvatarView';
 import { overdueDays } from './BacklogListStore';
 
 export const BACKLOG_ROW_HEIGHT = 77;

@@ -4,7 +4,7 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import type { BacklogFilter, BacklogItem } from '../../../services/personnel/PersonnelApi';
 import { PersonnelStatus } from '../../../services/personnel/PersonnelStatus';
-import { announceUserEnvChanged, UserEnvChangedType } from '../../../services/userEnvChanged';
+import { announceUserEnvChanged, UserEnvChangedType } from '../../../services/session/userEnvChanged';
 import { TagChip } from '../../../ui/filter/TagChip';
 import { ListPage } from '../../../ui/paging/ListPage';
 import { theme } from '../../../ui/theme';

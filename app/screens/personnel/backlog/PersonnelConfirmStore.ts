@@ -9,7 +9,7 @@ import { sendAndClose } from '../../../navigation/sendAndClose';
 import { PersonnelApi } from '../../../services/personnel/PersonnelApi';
 import { PersonnelStatus } from '../../../services/personnel/PersonnelStatus';
 import { JSONParse } from '../../../services/utils';
-import { LazyRequest } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import type { BacklogParams } from './PersonnelBacklogListScreen';
 
 type Applicant = { applicant: EntryValue['applicant'] | EntryValue['applicant'][number] };

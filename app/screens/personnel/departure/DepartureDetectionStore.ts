@@ -1,6 +1,6 @@
 import { action, computed, observable } from 'mobx';
-import { newestOnly } from '../../../services/newestOnly';
-import { LazyRequest } from '../../../ui/attempt';
+import { newestOnly } from '../../../services/utils/newestOnly';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import { type Box, panels, PersonnelDetectionItemCheckStatus } from './panels';
 
 export enum PersonnelDetectionAllCheckStatus {

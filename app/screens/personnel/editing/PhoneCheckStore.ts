@@ -1,8 +1,8 @@
 import { action, computed, observable } from 'mobx';
 import type { Rule } from '../../../forms/rules';
 import type { screenInFront } from '../../../navigation/NavigationService';
-import { newestOnly } from '../../../services/newestOnly';
 import { RegExp } from '../../../services/utils';
+import { newestOnly } from '../../../services/utils/newestOnly';
 import { type EmployeeFile, StaffApi } from '../api';
 import { PhoneStatus } from '../staffKinds';
 import { askAboutFile } from './askAboutFile';

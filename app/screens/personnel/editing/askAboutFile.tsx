@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { theme } from '../../../ui/theme';
 import type { EmployeeFile } from '../api';
 

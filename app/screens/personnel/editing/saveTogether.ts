@@ -1,5 +1,5 @@
 import { TenantUserType } from '../../../services/contacts/tenantUser';
-import { says } from '../../../services/says';
+import { says } from '../../../services/http/says';
 import { StaffApi, type StaffDetail, type StaffSaveBody } from '../api';
 
 const MOST_TRIES = 3;

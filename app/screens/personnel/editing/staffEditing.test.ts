@@ -3,15 +3,15 @@ import { membershipsOf } from '../../../../sandbox/school/personnel/memberships'
 import { fillForm } from '../../../forms/fillForm';
 import type { FormValues } from '../../../forms/FormObject';
 import { TenantUserType } from '../../../services/contacts/tenantUser';
-import { setNotice } from '../../../services/notice';
+import { setNotice } from '../../../services/notices/notice';
 import { StaffCrumbStore } from '../../../services/personnel/StaffCrumbStore';
-import { StorageHelper } from '../../../services/StorageHelper';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { StorageHelper } from '../../../services/session/StorageHelper';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { StaffApi } from '../api';
 import { OfficialStaffDetailStore } from './OfficialStaffDetailStore';
 import { StaffAddStore } from './StaffAddStore';
 
-jest.mock('../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn() }));
+jest.mock('../../../ui/dialogs/ModalAlert', () => ({ ModalAlert: jest.fn() }));
 
 const HAIDIAN = { id: 't1-o-3', name: '海淀校区' };
 const [MANAGER, TEACHER] = [16, 'u0017'];

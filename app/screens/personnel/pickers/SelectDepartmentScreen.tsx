@@ -3,11 +3,11 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { PickerBar } from '../../../ui/people/PickerBar';
 import { theme } from '../../../ui/theme';
-import { SearchBarView } from '../../../ui/views';
 import { EmptyView } from '../../../ui/views/EmptyView';
 import { FlatList } from '../../../ui/views/FlatList';
 import { LGButton } from '../../../ui/views/LGButton';
 import { Loaded } from '../../../ui/views/Loaded';
+import { SearchBarView } from '../../../ui/views/SearchBarView';
 import { SvgView } from '../../../ui/views/SvgView';
 import { type DepartmentRow, type SelectDepartmentParams, SelectDepartmentStore } from './SelectDepartmentStore';
 

@@ -1,6 +1,6 @@
 import { action, computed, observable } from 'mobx';
-import { TenantEnv } from '../../../services/TenantEnv';
-import { LazyRequest } from '../../../ui/attempt';
+import { TenantEnv } from '../../../services/session/TenantEnv';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import { type DepartmentNode, type Named, StaffApi } from '../api';
 import { flatten } from './SelectSectionStore';
 import { Ticks } from './Ticks';

@@ -1,6 +1,6 @@
 import { action, computed, observable } from 'mobx';
 import { RoleKind } from '../../../services/contacts/tenantUser';
-import { LazyRequest } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import { type Named, type RoleGroup, StaffApi } from '../api';
 import type { PickerParams } from './PickerParams';
 import { Ticks } from './Ticks';

@@ -1,6 +1,6 @@
 import { action, computed, observable } from 'mobx';
 import { StaffCrumbStore } from '../../../services/personnel/StaffCrumbStore';
-import { LazyRequest } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import { type DepartmentNode, type Named, StaffApi } from '../api';
 import type { PickerParams } from './PickerParams';
 import { Ticks } from './Ticks';

@@ -1,6 +1,6 @@
 import { breakLink, connectSandbox } from '../../../../sandbox/inProcess';
 import { TenantInviteState } from '../../../services/contacts/tenantUser';
-import { setNotice } from '../../../services/notice';
+import { setNotice } from '../../../services/notices/notice';
 import { StaffManageStore } from './StaffManageStore';
 
 setNotice({ text: jest.fn(), fail: jest.fn(), loading: () => jest.fn(), alert: jest.fn() });

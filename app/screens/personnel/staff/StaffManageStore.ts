@@ -1,7 +1,7 @@
 import { action, computed, observable } from 'mobx';
 import { TenantUserType } from '../../../services/contacts/tenantUser';
-import { attempt, LazyRequest } from '../../../ui/attempt';
-import { showSuccess } from '../../../ui/loading';
+import { attempt, LazyRequest } from '../../../ui/loading/attempt';
+import { showSuccess } from '../../../ui/loading/loading';
 import { StaffApi, type StaffMember, type SubDepartment } from '../api';
 
 export type StaffRow =

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { PersonRow, PERSONS_PER_SCREEN } from '../../../ui/people/PersonRow';
-import { SearchBarView } from '../../../ui/views';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { FlatList } from '../../../ui/views/FlatList';
 import { OnFocus } from '../../../ui/views/OnFocus';
 import { ReloadView } from '../../../ui/views/ReloadView';
+import { SearchBarView } from '../../../ui/views/SearchBarView';
 import type { FoundStaff } from '../api';
 import { StaffSearchStore } from './StaffSearchStore';
 

@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
-import { newestOnly } from '../../../services/newestOnly';
-import { LazyRequest } from '../../../ui/attempt';
+import { newestOnly } from '../../../services/utils/newestOnly';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import { type FoundStaff, StaffApi } from '../api';
 
 /** Finds colleagues by their names. */

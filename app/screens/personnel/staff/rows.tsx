@@ -1,10 +1,10 @@
 import { StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 import { AddMember } from '../../../images/personnel/AddMember';
 import { RoleKind, TenantInviteState } from '../../../services/contacts/tenantUser';
-import { SwipeRow } from '../../../ui/gestures';
 import { Icon } from '../../../ui/icons';
 import { PersonRow } from '../../../ui/people/PersonRow';
 import { theme } from '../../../ui/theme';
+import { SwipeRow } from '../../../ui/touch/gestures';
 import { SmallButton } from '../../../ui/views/SmallButton';
 import type { StaffMember, SubDepartment } from '../api';
 import { StaffMemberStatus } from '../staffKinds';

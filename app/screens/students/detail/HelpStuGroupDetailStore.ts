@@ -1,6 +1,6 @@
 import { computed } from 'mobx';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 
 /** Everybody who has a duty towards a student. Somebody with two duties counts twice. */
 export class HelpStuGroupDetailStore {

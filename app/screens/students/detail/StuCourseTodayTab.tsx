@@ -6,7 +6,7 @@ import { MoreButton } from '../../../crm/MoreButton';
 import { navigate } from '../../../navigation/NavigationService';
 import { CourseSearchApi } from '../../../services/timetables/CourseSearchApi';
 import { Icon } from '../../../ui/icons';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { Loaded } from '../../../ui/views/Loaded';

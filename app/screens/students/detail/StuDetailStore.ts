@@ -1,14 +1,14 @@
 import { computed } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
 import { AppStore, CalledParty } from '../../../services/AppStore';
+import { unlessRefused } from '../../../services/http/refusal';
 import { ParentApi } from '../../../services/parents/ParentApi';
-import { unlessRefused } from '../../../services/refusal';
 import { OrderPermissionApi } from '../../../services/students/gradesAndRights';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import type { FamilyContact, OtherContact, StudentRecord, StudentTag, StuSignedType } from '../../../services/students/StudentRecord';
-import { attempt, LazyRequest } from '../../../ui/attempt';
-import { ModalAlert } from '../../../ui/ModalAlert';
-import { RecordStore } from '../../../ui/RecordStore';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
+import { attempt, LazyRequest } from '../../../ui/loading/attempt';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { PeriodCardAction } from './StuPeriodCardTab';
 import { StuTagsStore } from './StuTagsStore';
 

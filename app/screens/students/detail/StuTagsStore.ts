@@ -1,6 +1,6 @@
 import { type Tags, TagsStore } from '../../../crm/TagsStore';
+import { unlessRefused } from '../../../services/http/refusal';
 import type { TagKey } from '../../../services/parents/ParentApi';
-import { unlessRefused } from '../../../services/refusal';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import type { StudentTag } from '../../../services/students/StudentRecord';
 

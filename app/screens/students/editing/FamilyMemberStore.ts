@@ -1,9 +1,9 @@
 import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { sendAndClose } from '../../../navigation/sendAndClose';
-import { notice } from '../../../services/notice';
-import { says } from '../../../services/says';
-import { SentOnce } from '../../../services/SentOnce';
+import { says } from '../../../services/http/says';
+import { SentOnce } from '../../../services/http/SentOnce';
+import { notice } from '../../../services/notices/notice';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import type { OtherContact } from '../../../services/students/StudentRecord';
 

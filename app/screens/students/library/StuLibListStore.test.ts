@@ -1,12 +1,12 @@
 import { navigate } from '../../../navigation/NavigationService';
-import { type AppEvents, onAppEvent } from '../../../services/appEvents';
-import { type Notice, setNotice } from '../../../services/notice';
+import { type AppEvents, onAppEvent } from '../../../services/notices/appEvents';
+import { type Notice, setNotice } from '../../../services/notices/notice';
 import { StudentLibraryApi } from '../../../services/students/StudentLibraryApi';
 import type { StudentRecord } from '../../../services/students/StudentRecord';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { StuLibListStore } from './StuLibListStore';
 
-jest.mock('../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn() }));
+jest.mock('../../../ui/dialogs/ModalAlert', () => ({ ModalAlert: jest.fn() }));
 jest.mock('../../../navigation/NavigationService');
 
 const rows = ['李子涵', '王一诺', '张欣怡'].map((name, index) => ({ id: `s${index + 1}`, name, studentOwner: { name: '徐丽娜' } }));

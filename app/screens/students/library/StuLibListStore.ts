@@ -1,13 +1,13 @@
 import { LibraryListStore } from '../../../crm/LibraryListStore';
-import { emitAppEvent } from '../../../services/appEvents';
 import { ContactSelectorOwnerType } from '../../../services/contacts/personKinds';
-import { notice } from '../../../services/notice';
+import { emitAppEvent } from '../../../services/notices/appEvents';
+import { notice } from '../../../services/notices/notice';
 import type { StaffUser } from '../../../services/parents/InfoLibApi';
 import { StudentLibraryApi, type StudentLibraryQuery } from '../../../services/students/StudentLibraryApi';
 import type { StudentRecord, StuSignedType } from '../../../services/students/StudentRecord';
-import { attempt } from '../../../ui/attempt';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { idsByGroup, type TagFilter } from '../../../ui/filter/TagChoice';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { attempt } from '../../../ui/loading/attempt';
 import { onlyChosen } from '../../../ui/paging';
 
 export interface StuLibFilter extends Partial<TagFilter> {

@@ -1,10 +1,10 @@
 import { RecordFormChooser } from '../../../forms/RecordFormChooser';
 import { navigate } from '../../../navigation/NavigationService';
-import { emitAppEvent } from '../../../services/appEvents';
 import { FormDetailNavigateType } from '../../../services/approvals/AuditDetailInterFace';
+import { emitAppEvent } from '../../../services/notices/appEvents';
 import { type MaintainRecord, maintainTypes } from '../../../services/students/MaintainRecord';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 
 /** One maintenance record, and the form that is attached to it or can be. */
 export class MaintainRecordDetailStore extends RecordStore<MaintainRecord> {

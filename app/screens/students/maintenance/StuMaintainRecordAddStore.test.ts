@@ -1,6 +1,6 @@
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { navigate, screenInFront } from '../../../navigation/NavigationService';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import { MaintainRecordType } from '../../../services/students/MaintainRecord';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { StuMaintainRecordAddStore } from './StuMaintainRecordAddStore';

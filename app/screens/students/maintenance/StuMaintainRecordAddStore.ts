@@ -3,17 +3,17 @@ import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { RecordFormChooser } from '../../../forms/RecordFormChooser';
 import { sendAndClose } from '../../../navigation/sendAndClose';
-import { emitAppEvent } from '../../../services/appEvents';
 import type { FormSubmission } from '../../../services/approvals/FormApi';
-import { notice } from '../../../services/notice';
+import { says } from '../../../services/http/says';
+import { SentOnce } from '../../../services/http/SentOnce';
+import { emitAppEvent } from '../../../services/notices/appEvents';
+import { notice } from '../../../services/notices/notice';
 import { InfoLibApi } from '../../../services/parents/InfoLibApi';
-import { says } from '../../../services/says';
-import { SentOnce } from '../../../services/SentOnce';
+import { isOwnName } from '../../../services/session/userInfo';
 import { type MaintainRecordType, maintainTypes } from '../../../services/students/MaintainRecord';
 import { MyStudentApi, type NewMaintainRecord } from '../../../services/students/MyStudentApi';
-import { isOwnName } from '../../../services/userInfo';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { DEFAULT_SIZE } from '../../../ui/paging';
-import { RecordStore } from '../../../ui/RecordStore';
 
 const LONGEST = 999;
 

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { control } from '../../../../sandbox/control';
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { notice } from '../../../services/notice';
-import { ResponseErrorCode } from '../../../services/refusal';
+import { ResponseErrorCode } from '../../../services/http/refusal';
+import { notice } from '../../../services/notices/notice';
 import { OrderPermissionApi } from '../../../services/students/gradesAndRights';
 import { StuSignedType } from '../../../services/students/StudentRecord';
 import { MyStuListStore } from './MyStuListStore';

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { SubjectsStore } from '../../../crm/SubjectsStore';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { Header } from '../../../navigation/ScreenFrame';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import { SingleChoiceList } from '../../../ui/rows/SingleChoiceList';
 import { theme } from '../../../ui/theme';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';

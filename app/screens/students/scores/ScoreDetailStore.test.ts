@@ -1,11 +1,11 @@
 import { AxiosError } from 'axios';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { onAppEvent } from '../../../services/appEvents';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { onAppEvent } from '../../../services/notices/appEvents';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { type ScoreBook, ScoreDetailStore } from './ScoreDetailStore';
 
 jest.mock('../../../navigation/NavigationService', () => ({ screenInFront: jest.fn(() => ({ goBack: jest.fn() })) }));
-jest.mock('../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn() }));
+jest.mock('../../../ui/dialogs/ModalAlert', () => ({ ModalAlert: jest.fn() }));
 
 test('a deleted score closes its own detail, not what a notice has opened below the question', async () => {
   const deleteScore = jest.fn(() => Promise.resolve());

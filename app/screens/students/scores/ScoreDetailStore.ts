@@ -1,10 +1,10 @@
 import { action, computed, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
-import { emitAppEvent } from '../../../services/appEvents';
-import { isRefused } from '../../../services/refusal';
-import { ModalAlert } from '../../../ui/ModalAlert';
-import { RecordStore } from '../../../ui/RecordStore';
+import { isRefused } from '../../../services/http/refusal';
+import { emitAppEvent } from '../../../services/notices/appEvents';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import type { ScoreRecord } from './ScoreRecord';
 
 /** How a score book reads and deletes one of its scores. */

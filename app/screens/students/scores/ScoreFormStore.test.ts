@@ -1,14 +1,14 @@
 import { AxiosError } from 'axios';
 import type { PickedMedia } from '../../../native/pickMedia';
 import { AddressBookApi } from '../../../services/contacts/AddressBookApi';
-import { type Notice, setNotice } from '../../../services/notice';
+import { type Notice, setNotice } from '../../../services/notices/notice';
 import { Qiniu } from '../../../services/utils';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { ScoreApi } from './api';
 import { ScoreAddStore } from './ScoreAddScreen';
 import type { ScoreRecord } from './ScoreRecord';
 
-jest.mock('../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn() }));
+jest.mock('../../../ui/dialogs/ModalAlert', () => ({ ModalAlert: jest.fn() }));
 jest.mock('./ScoreForm', () => ({}));
 
 const tick = () => new Promise((resolve) => setTimeout(resolve, 5));

@@ -6,11 +6,11 @@ import { uploadEach } from '../../../forms/uploadEach';
 import type { PickedMedia } from '../../../native/pickMedia';
 import type { screenOf } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
-import { emitAppEvent } from '../../../services/appEvents';
+import { emitAppEvent } from '../../../services/notices/appEvents';
 import { InfoLibApi } from '../../../services/parents/InfoLibApi';
-import { ModalAlert } from '../../../ui/ModalAlert';
-import { RecordStore } from '../../../ui/RecordStore';
-import { regSpaceWrap } from '../../../ui/regSpaceWrap';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
+import { RecordStore } from '../../../ui/loading/RecordStore';
+import { regSpaceWrap } from '../../../ui/texts/regSpaceWrap';
 import { ABSENT, isAbsent, type ScoreEntry, toPoints, toTenths } from './ScoreRecord';
 
 const MOST_POINTS = 999;

@@ -1,6 +1,6 @@
 import { StudentPicker } from '../../../crm/students/StudentPicker';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import type { StudentRecord } from '../../../services/students/StudentRecord';
 import { CountLine } from '../../../ui/paging';
 import { ScoreSelectStuStore } from './ScoreSelectStuStore';

@@ -1,7 +1,7 @@
-import type { PageReply } from '../../../services/pageReply';
-import { says } from '../../../services/says';
-import { SentOnce } from '../../../services/SentOnce';
-import { isOwnName } from '../../../services/userInfo';
+import type { PageReply } from '../../../services/http/pageReply';
+import { says } from '../../../services/http/says';
+import { SentOnce } from '../../../services/http/SentOnce';
+import { isOwnName } from '../../../services/session/userInfo';
 import type { ScoredStudent, ScoreEntry, StudentScore } from './ScoreRecord';
 
 type NewScore = ScoreEntry & ScoredStudent;

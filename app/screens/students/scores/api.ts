@@ -1,6 +1,6 @@
-import { apiClient } from '../../../services/HttpClient';
-import { listOf } from '../../../services/listOf';
-import type { PageReply } from '../../../services/pageReply';
+import { apiClient } from '../../../services/http/HttpClient';
+import { listOf } from '../../../services/http/listOf';
+import type { PageReply } from '../../../services/http/pageReply';
 import type { StudentRecord } from '../../../services/students/StudentRecord';
 import type { ListedScore, ScoredStudent, ScoreEntry, ScoreRecord } from './ScoreRecord';
 

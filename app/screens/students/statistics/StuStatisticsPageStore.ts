@@ -1,7 +1,7 @@
 import { computed } from 'mobx';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import { StuSignedType } from '../../../services/students/StudentRecord';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { gradeOption, subjectOption } from './chartOptions';
 
 export class StuStatisticsPageStore {

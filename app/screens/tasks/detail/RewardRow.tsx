@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { type GrowUserTask, RewardEnum, TaskStatus } from '../../../services/tasks/GrowthTask';
+import { ModalAlert, ModalType } from '../../../ui/dialogs/ModalAlert';
 import { Icon } from '../../../ui/icons';
-import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
 import { theme } from '../../../ui/theme';
 import { REWARDS, TaskDetailsSwitchAward } from './switches';
 

@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import type { GrowUserTask, TaskStage } from '../../../services/tasks/GrowthTask';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { LazyRequest } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/loading/attempt';
 
 const inOrder = (stage: TaskStage) => ({
   ...stage,

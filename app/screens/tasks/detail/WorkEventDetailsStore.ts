@@ -1,10 +1,10 @@
 import { action, computed, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import { EventUnit, type WorkEventDetail } from '../../../services/tasks/GrowthTask';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
 import { fenToYuan } from '../../../services/utils/money';
-import { LazyRequest } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/loading/attempt';
 
 /** In percent with two decimals, at most 100. It is rounded as a number of hundredths, because the fraction itself is not exact. */
 export function rateOf({ completeCount = 0, targetCount = 0 }: Partial<WorkEventDetail>) {

@@ -2,9 +2,9 @@ import { navigate, screenInFront } from '../../../navigation/NavigationService';
 import { type CloudDiskItem, CloudDiskItemType, OpenType, PreviewSourceType } from '../../../services/cloud-disk/cloudDisk';
 import { type TaskEvent, TaskEventType } from '../../../services/tasks/GrowthTask';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { LazyRequest } from '../../../ui/attempt';
-import { getFileTypeInfo } from '../../../ui/getFileTypeInfo';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
+import { getFileTypeInfo } from '../../../ui/files/getFileTypeInfo';
+import { LazyRequest } from '../../../ui/loading/attempt';
 
 /** What the mark "学会了" needs to know of an event. */
 export type LearnedEvent = { taskId: string } & Pick<TaskEvent, 'completeStatus'>;

@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
-import { onAppEvent } from '../../../services/appEvents';
-import { isRefused } from '../../../services/refusal';
+import { isRefused } from '../../../services/http/refusal';
+import { onAppEvent } from '../../../services/notices/appEvents';
 import type { ExamAnswer } from '../../../services/tasks/Exam';
 import { type ExamPlace, GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
 

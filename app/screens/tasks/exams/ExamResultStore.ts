@@ -1,7 +1,7 @@
 import { action, computed, observable } from 'mobx';
 import type { ExamResult } from '../../../services/tasks/Exam';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { LazyRequest } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import type { AnswerOutbox } from './AnswerOutbox';
 
 export interface ExamResultParams {

@@ -1,15 +1,15 @@
 import { control } from '../../../../sandbox/control';
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { emitAppEvent } from '../../../services/appEvents';
-import { setNotice } from '../../../services/notice';
-import { StorageHelper } from '../../../services/StorageHelper';
+import { emitAppEvent } from '../../../services/notices/appEvents';
+import { setNotice } from '../../../services/notices/notice';
+import { StorageHelper } from '../../../services/session/StorageHelper';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { AnswerOutbox } from './AnswerOutbox';
 import { type ExamResultParams, ExamResultStore } from './ExamResultStore';
 import { ExamStore } from './ExamStore';
 
-jest.mock('../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn(() => () => {}), ModalType: {} }));
+jest.mock('../../../ui/dialogs/ModalAlert', () => ({ ModalAlert: jest.fn(() => () => {}), ModalType: {} }));
 
 const { world, signIn } = connectSandbox();
 const { tasks, attempts } = world.school.growth;

@@ -1,10 +1,10 @@
 import { action, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
+import { TenantEnv } from '../../../services/session/TenantEnv';
 import { type ExamPaper, type ExamQuestion, ExamQuestionType } from '../../../services/tasks/Exam';
 import { type ExamPlace, GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { TenantEnv } from '../../../services/TenantEnv';
-import { attempt } from '../../../ui/attempt';
-import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
+import { ModalAlert, ModalType } from '../../../ui/dialogs/ModalAlert';
+import { attempt } from '../../../ui/loading/attempt';
 import { AnswerOutbox } from './AnswerOutbox';
 import type { ExamResultParams } from './ExamResultStore';
 import { PagesStore } from './PagesStore';

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { AnalysedQuestion } from '../../../services/tasks/Exam';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { LazyRequest } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import { Loaded } from '../../../ui/views/Loaded';
 import { ExamAnalyzeQuestionView } from './ExamAnalyzeQuestionView';
 import { PagesStore } from './PagesStore';

@@ -5,7 +5,7 @@ import { Header } from '../../../navigation/ScreenFrame';
 import { type ExamPaperInfo, UNLIMITED } from '../../../services/tasks/Exam';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
 import { Icon } from '../../../ui/icons';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { theme } from '../../../ui/theme';
 import { BLUE_GRADIENT, LGButton } from '../../../ui/views/LGButton';
 import { Loaded } from '../../../ui/views/Loaded';

@@ -1,9 +1,9 @@
 import { action, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
-import { newestOnly } from '../../../services/newestOnly';
 import type { RoleLevel } from '../../../services/tasks/Certificate';
 import { GrowthTaskApi } from '../../../services/tasks/GrowthTaskApi';
-import { LazyRequest } from '../../../ui/attempt';
+import { newestOnly } from '../../../services/utils/newestOnly';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import type { Role } from '../../account/api';
 
 export interface GrowthPathParams {

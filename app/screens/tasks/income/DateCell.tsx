@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { now } from '../../../services/utils/days';
-import { type DateWheelOptions, useDateWheel } from '../../../ui/useDateWheel';
+import { type DateWheelOptions, useDateWheel } from '../../../ui/wheels/useDateWheel';
 
 interface DateCellProps extends Pick<DateWheelOptions, 'minDate' | 'onChange'> {
   /** Empty before a day was picked. */

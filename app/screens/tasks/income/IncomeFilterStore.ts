@@ -1,7 +1,7 @@
 import { action, computed, observable } from 'mobx';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import { endOfDay } from '../../../services/utils/days';
-import { LazyRequest } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import { MyRewardApi, type OrgRecord } from './api';
 import { rangeOf, TimeType } from './TimeType';
 

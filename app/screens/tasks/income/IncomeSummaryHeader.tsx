@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { OwnTopBar } from '../../../crm/OwnTopBar';
-import { TenantEnv } from '../../../services/TenantEnv';
+import { TenantEnv } from '../../../services/session/TenantEnv';
 import { Icon } from '../../../ui/icons';
 import type { MyIncomeStore } from './MyIncomeStore';
 import { ProfitTheme } from './ProfitTheme';

@@ -1,7 +1,7 @@
 import { action, comparer, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
-import { newestOnly } from '../../../services/newestOnly';
 import { fenToYuan } from '../../../services/utils/money';
+import { newestOnly } from '../../../services/utils/newestOnly';
 import { MyRewardApi, ProfitType, type RewardFilter, type RewardTotals, SendType } from './api';
 import { IncomeDetailStore } from './IncomeDetailStore';
 import type { IncomeFilterParams } from './IncomeFilterStore';

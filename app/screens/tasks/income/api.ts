@@ -1,6 +1,6 @@
-import { apiClient } from '../../../services/HttpClient';
-import { listOf } from '../../../services/listOf';
-import { pagedPost } from '../../../services/pagedCalls';
+import { apiClient } from '../../../services/http/HttpClient';
+import { listOf } from '../../../services/http/listOf';
+import { pagedPost } from '../../../services/http/pagedCalls';
 
 export enum ProfitType {
   MONEY = 1,

@@ -1,7 +1,7 @@
 import { Picker } from '@ant-design/react-native';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { Icon } from '../../../ui/icons';
-import { useWheel } from '../../../ui/useWheel';
+import { useWheel } from '../../../ui/wheels/useWheel';
 import type { Role } from '../../account/api';
 
 interface RoleSwitchProps {

@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
 import type { ScheduleDay } from '../../../services/timetables/WeekRecord';
-import { LazyRequest } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import type { ScheduleCell } from '../week/mergeWeek';
 import { ScheduleViewStore } from '../week/ScheduleViewStore';
 import type { TappedLesson } from './LessonSheet';

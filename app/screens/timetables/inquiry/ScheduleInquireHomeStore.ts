@@ -3,7 +3,7 @@ import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { navigate } from '../../../navigation/NavigationService';
 import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
-import { LazyRequest } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/loading/attempt';
 
 export enum ScheduleType {
   teacher = 'teacher',

@@ -9,7 +9,7 @@ import { CourseStatus, courseStatusLabels } from '../../../services/timetables/C
 import { FilterPage } from '../../../ui/filter/FilterPage';
 import { FilterStore } from '../../../ui/filter/FilterStore';
 import { TagsView } from '../../../ui/filter/TagsView';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { ChosenTeachers } from './ChosenTeachers';
 import type { SchoolDayFilter } from './SchoolScheduleStore';
 

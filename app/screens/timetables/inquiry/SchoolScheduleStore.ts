@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { action, computed, observable } from 'mobx';
-import { newestOnly } from '../../../services/newestOnly';
 import type { StaffUser } from '../../../services/parents/InfoLibApi';
 import {
   CourseSearchApi,
@@ -11,7 +10,8 @@ import {
 import type { CourseStatus } from '../../../services/timetables/CourseStatus';
 import type { TeacherDayLesson } from '../../../services/timetables/mergeSchoolSchedule';
 import { weekdayOf } from '../../../services/timetables/weeks';
-import { LazyRequest } from '../../../ui/attempt';
+import { newestOnly } from '../../../services/utils/newestOnly';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import { ListStore, type PagedList } from '../../../ui/paging';
 import type { TappedLesson } from './LessonSheet';
 import { openLessonStudents } from './lessonStudents';

@@ -3,7 +3,7 @@ import { FormObject } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { tryOrAlert } from '../../../ui/tryOrAlert';
+import { tryOrAlert } from '../../../ui/dialogs/tryOrAlert';
 import { frequencies, required } from '../repetition';
 import { ruleBook, type SlotParams } from './ruleBook';
 import { SlotRow } from './SlotRow';

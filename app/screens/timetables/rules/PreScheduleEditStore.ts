@@ -2,13 +2,13 @@ import dayjs from 'dayjs';
 import { action, computed, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { AddressBookApi, type Option } from '../../../services/contacts/AddressBookApi';
-import { says } from '../../../services/says';
-import { SentOnce } from '../../../services/SentOnce';
+import { says } from '../../../services/http/says';
+import { SentOnce } from '../../../services/http/SentOnce';
 import { GradeApi, type GradeOption } from '../../../services/students/gradesAndRights';
 import { LockStatus, type SlotRule } from '../../../services/timetables/WeekRecord';
-import { LazyRequest } from '../../../ui/attempt';
-import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
-import { tryOrAlert } from '../../../ui/tryOrAlert';
+import { ModalAlert, ModalType } from '../../../ui/dialogs/ModalAlert';
+import { tryOrAlert } from '../../../ui/dialogs/tryOrAlert';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import type { PersonRange, SlotRuleRequest } from './api';
 import { type RuleBook, ruleBook, type SlotParams } from './ruleBook';
 

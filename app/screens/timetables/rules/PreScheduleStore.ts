@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { action, observable } from 'mobx';
 import { navigate } from '../../../navigation/NavigationService';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import type { ScheduleDay } from '../../../services/timetables/WeekRecord';
 import { weekStart } from '../../../services/timetables/weeks';
-import { tryOrAlert } from '../../../ui/tryOrAlert';
+import { tryOrAlert } from '../../../ui/dialogs/tryOrAlert';
 import type { DatedSlot } from '../week/mergeWeek';
 import { ScheduleViewStore } from '../week/ScheduleViewStore';
 import { ruleBook, type TimetableType } from './ruleBook';

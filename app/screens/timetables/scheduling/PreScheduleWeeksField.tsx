@@ -2,7 +2,7 @@ import { Picker } from '@ant-design/react-native';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { FieldError, FieldFrame, fieldLine, type FieldProps, RowArrow, shownError } from '../../../ui/rows/FieldParts';
 import { theme } from '../../../ui/theme';
-import { useWheel } from '../../../ui/useWheel';
+import { useWheel } from '../../../ui/wheels/useWheel';
 
 interface PreScheduleWeeksFieldProps extends FieldProps {
   options: { label: string; value: string }[];

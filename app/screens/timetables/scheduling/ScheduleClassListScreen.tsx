@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { Header } from '../../../navigation/ScreenFrame';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import { DropChoiceMenu } from '../../../ui/filter/DropChoiceMenu';
 import { FilterButton } from '../../../ui/filter/FilterButton';
 import { CountLine, ListPage } from '../../../ui/paging';

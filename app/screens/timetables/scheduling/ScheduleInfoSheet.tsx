@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { navigate } from '../../../navigation/NavigationService';
-import { emitAppEvent } from '../../../services/appEvents';
+import { emitAppEvent } from '../../../services/notices/appEvents';
 import { studentSummary } from '../../../services/timetables/groupNames';
 import { slotText, weekdayOf } from '../../../services/timetables/weeks';
+import { tryOrAlert } from '../../../ui/dialogs/tryOrAlert';
 import { theme } from '../../../ui/theme';
-import { tryOrAlert } from '../../../ui/tryOrAlert';
 import { ItemModalView } from '../sheets/ItemModalView';
 import { ItemView } from '../sheets/ItemView';
 import { SheetActions } from '../sheets/SheetActions';

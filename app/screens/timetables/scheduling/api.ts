@@ -1,6 +1,6 @@
-import { apiClient } from '../../../services/HttpClient';
-import { listOf } from '../../../services/listOf';
-import { pagedPost } from '../../../services/pagedCalls';
+import { apiClient } from '../../../services/http/HttpClient';
+import { listOf } from '../../../services/http/listOf';
+import { pagedPost } from '../../../services/http/pagedCalls';
 import type { ScheduleDay } from '../../../services/timetables/WeekRecord';
 import type { TimeRange } from '../../../services/timetables/weeks';
 

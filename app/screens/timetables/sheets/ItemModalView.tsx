@@ -1,9 +1,9 @@
 import { Modal } from '@ant-design/react-native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useDismissal } from '../../../ui/backKey';
-import { unlessSecondTap } from '../../../ui/lastTouch';
+import { useDismissal } from '../../../ui/dialogs/backKey';
 import { theme } from '../../../ui/theme';
+import { unlessSecondTap } from '../../../ui/touch/lastTouch';
 
 interface ItemModalViewProps {
   title: string;

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { action, computed, observable } from 'mobx';
-import { newestOnly } from '../../../services/newestOnly';
-import { tellRefusal } from '../../../services/tellRefusal';
+import { tellRefusal } from '../../../services/http/tellRefusal';
 import type { ScheduleDay } from '../../../services/timetables/WeekRecord';
 import { weekdayOf, weekStart } from '../../../services/timetables/weeks';
-import { LazyRequest, run } from '../../../ui/attempt';
+import { newestOnly } from '../../../services/utils/newestOnly';
+import { LazyRequest, run } from '../../../ui/loading/attempt';
 import { mergeWeek } from './mergeWeek';
 
 /** Without a date the platform gives the current week. */

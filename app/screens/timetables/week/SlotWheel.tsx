@@ -1,6 +1,6 @@
 import { Picker } from '@ant-design/react-native';
 import { useEffect, useMemo } from 'react';
-import { useWheel } from '../../../ui/useWheel';
+import { useWheel } from '../../../ui/wheels/useWheel';
 import type { DatedSlot } from './mergeWeek';
 
 interface SlotWheelProps {

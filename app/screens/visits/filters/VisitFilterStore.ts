@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import { MyVisitApi } from '../../../services/visits/MyVisitApi';
 import { EscortType, LastVisitInterval, VisitPurpose } from '../../../services/visits/VisitRecord';
 import { FilterStore } from '../../../ui/filter/FilterStore';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import type { VisitFilter } from '../lists/VisitFilters';
 
 const optionsOf = (names: Record<number, string>) => Object.entries(names).map(([id, name]) => ({ id: Number(id), name }));

@@ -1,6 +1,6 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { HeaderOptions } from '../../../navigation/routeTypes';
-import { emitAppEvent } from '../../../services/appEvents';
+import { emitAppEvent } from '../../../services/notices/appEvents';
 import { visitStatusNames } from '../../../services/visits/VisitRecord';
 import { daysAround, nothingBut, typeOf } from '../lists/VisitFilters';
 import { VisitManageFilterStore } from '../reception/VisitManageFilterStore';

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import type { FormValues } from '../../../forms/FormObject';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { says } from '../../../services/says';
-import { SentOnce } from '../../../services/SentOnce';
+import { says } from '../../../services/http/says';
+import { SentOnce } from '../../../services/http/SentOnce';
 import { endOfDay, startOfDay } from '../../../services/utils/days';
 import { MyVisitApi, type NewAppointment, type VisitParent } from '../../../services/visits/MyVisitApi';
 import { type MyVisitRecord, VisitListType } from '../../../services/visits/VisitRecord';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { UserApi } from '../../account/api';
 import { ApntFormStore } from './ApntFormStore';
 import type { UpdateVisitApntParams } from './UpdateVisitApntStore';

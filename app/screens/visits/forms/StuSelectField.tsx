@@ -2,7 +2,7 @@ import type { FormObject } from '../../../forms/FormObject';
 import { FieldRow, PickRow } from '../../../forms/rows';
 import { ShownRow } from '../../../forms/suites/ShownRow';
 import { navigate } from '../../../navigation/NavigationService';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import type { StudentRecord } from '../../../services/students/StudentRecord';
 import type { StudentPickerParams } from '../pickers/StudentPickerStore';
 

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import type { FormValues } from '../../../forms/FormObject';
+import { isRefused } from '../../../services/http/refusal';
+import { says } from '../../../services/http/says';
 import { ParentApi } from '../../../services/parents/ParentApi';
-import { isRefused } from '../../../services/refusal';
-import { says } from '../../../services/says';
 import { type ChangedAppointment, MyVisitApi } from '../../../services/visits/MyVisitApi';
 import type { MyVisitRecord, ParentVisitRecord } from '../../../services/visits/VisitRecord';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { ApntFormStore } from './ApntFormStore';
 import { MY_PLAN } from './plans';
 import type { VisitStudent } from './StuSelectField';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { connectSandbox } from '../../../../sandbox/inProcess';
 import { fillForm } from '../../../forms/fillForm';
-import { onAppEvent } from '../../../services/appEvents';
+import { onAppEvent } from '../../../services/notices/appEvents';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import { MyVisitApi } from '../../../services/visits/MyVisitApi';
 import { VisitManageApi } from '../../../services/visits/VisitManageApi';

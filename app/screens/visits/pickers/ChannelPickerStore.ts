@@ -1,4 +1,4 @@
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import { MyVisitApi, type VisitChannel } from '../../../services/visits/MyVisitApi';
 import { PickerStore } from './PickerStore';
 

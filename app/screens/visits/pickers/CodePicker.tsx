@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { screenInFront } from '../../../navigation/NavigationService';
 import { Header } from '../../../navigation/ScreenFrame';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { ChoiceRow } from './pickerParts';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, TextInput } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { OTHER_PURPOSE, purposeText, typedPurpose, VisitPurpose } from '../../../services/visits/VisitRecord';
-import { regSpaceWrap } from '../../../ui/regSpaceWrap';
+import { regSpaceWrap } from '../../../ui/texts/regSpaceWrap';
 import { theme } from '../../../ui/theme';
 import type { RowPickerParams } from './ChannelPickerStore';
 import { CodePicker } from './CodePicker';

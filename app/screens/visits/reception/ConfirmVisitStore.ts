@@ -1,10 +1,10 @@
 import { sendAndClose } from '../../../navigation/sendAndClose';
-import { emitAppEvent } from '../../../services/appEvents';
+import { emitAppEvent } from '../../../services/notices/appEvents';
 import { ParentApi } from '../../../services/parents/ParentApi';
 import { GradeApi } from '../../../services/students/gradesAndRights';
 import { type Arrival, VisitManageApi } from '../../../services/visits/VisitManageApi';
 import type { VisitRecord } from '../../../services/visits/VisitRecord';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { VisitFormStore } from '../forms/VisitFormStore';
 import { APPOINTMENTS, VISITS } from '../lists/VisitFilters';
 

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { navigate } from '../../../navigation/NavigationService';
-import { emitAppEvent } from '../../../services/appEvents';
+import { emitAppEvent } from '../../../services/notices/appEvents';
 import type { StaffUser } from '../../../services/parents/InfoLibApi';
 import { type VisitListFilter, VisitManageApi } from '../../../services/visits/VisitManageApi';
 import type { VisitRecord } from '../../../services/visits/VisitRecord';
-import { attempt } from '../../../ui/attempt';
-import { ModalAlert } from '../../../ui/ModalAlert';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
+import { attempt } from '../../../ui/loading/attempt';
 import { skipRows } from '../../../ui/paging';
 import { APPOINTMENTS, type VisitFilter, VISITS } from '../lists/VisitFilters';
 import { VisitListStore } from '../lists/VisitListStore';

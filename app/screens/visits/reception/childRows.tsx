@@ -1,7 +1,7 @@
 import { Input, VkSelect } from '../../../forms';
 import type { GradeOption } from '../../../services/students/gradesAndRights';
 import type { VisitRecord } from '../../../services/visits/VisitRecord';
-import type { RecordStore } from '../../../ui/RecordStore';
+import type { RecordStore } from '../../../ui/loading/RecordStore';
 import { genderRow } from '../forms/rows';
 
 /** The child as the front desk writes it down: it need not be a student. */

@@ -1,5 +1,5 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { Drb } from '../api';
 import type { InboundSlip } from '../records';
 import { RecordView } from './RecordView';

@@ -1,6 +1,6 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { isStrNull } from '../../../ui/details/formatters';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { Drb } from '../api';
 import type { OutboundSlip } from '../records';
 import { RecordView } from './RecordView';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import type { ComponentProps } from 'react';
 import { type DetailsRow, DetailsView } from '../../../ui/details/DetailsView';
-import type { RecordStore } from '../../../ui/RecordStore';
+import type { RecordStore } from '../../../ui/loading/RecordStore';
 import { Loaded } from '../../../ui/views/Loaded';
 
 interface RecordViewProps<Reply> extends Omit<ComponentProps<typeof DetailsView>, 'detailsData'> {

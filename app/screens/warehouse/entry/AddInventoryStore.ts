@@ -1,6 +1,6 @@
 import type { FormValues } from '../../../forms/FormObject';
-import { notice } from '../../../services/notice';
-import { regSpaceWrap } from '../../../ui/regSpaceWrap';
+import { notice } from '../../../services/notices/notice';
+import { regSpaceWrap } from '../../../ui/texts/regSpaceWrap';
 import { Drb } from '../api';
 import { type CheckEntry, type PickedGoods, RecordListOperateType } from '../records';
 import { bookingOnce } from './bookingOnce';

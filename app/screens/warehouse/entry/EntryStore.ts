@@ -2,9 +2,9 @@ import { FormObject, type FormValues } from '../../../forms/FormObject';
 import type { FormPageStore } from '../../../forms/FormPage';
 import type { RouteKey } from '../../../navigation/routeTypes';
 import { sendAndClose } from '../../../navigation/sendAndClose';
-import { notice } from '../../../services/notice';
-import { isRefused } from '../../../services/refusal';
-import type { SentOnce } from '../../../services/SentOnce';
+import { isRefused } from '../../../services/http/refusal';
+import type { SentOnce } from '../../../services/http/SentOnce';
+import { notice } from '../../../services/notices/notice';
 import type { ChangeRecord, PickedGoods } from '../records';
 
 /** A slip or a check that somebody fills in. */

@@ -1,7 +1,7 @@
 import { computed } from 'mobx';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import { fenToYuan } from '../../../services/utils/money';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { Drb } from '../api';
 import type { PriceBatch } from '../records';
 

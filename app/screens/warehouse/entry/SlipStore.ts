@@ -3,9 +3,9 @@ import type { FormValues } from '../../../forms/FormObject';
 import { uploadEach } from '../../../forms/uploadEach';
 import type { PickedMedia } from '../../../native/pickMedia';
 import { InfoLibApi } from '../../../services/parents/InfoLibApi';
-import { TenantEnv } from '../../../services/TenantEnv';
-import { LazyRequest } from '../../../ui/attempt';
-import { regSpaceWrap } from '../../../ui/regSpaceWrap';
+import { TenantEnv } from '../../../services/session/TenantEnv';
+import { LazyRequest } from '../../../ui/loading/attempt';
+import { regSpaceWrap } from '../../../ui/texts/regSpaceWrap';
 import type { SlipEntry } from '../records';
 import { EntryStore } from './EntryStore';
 

@@ -1,6 +1,6 @@
-import { says } from '../../../services/says';
-import { SentOnce } from '../../../services/SentOnce';
-import { isOwnName } from '../../../services/userInfo';
+import { says } from '../../../services/http/says';
+import { SentOnce } from '../../../services/http/SentOnce';
+import { isOwnName } from '../../../services/session/userInfo';
 import { Drb, type RecordFilter } from '../api';
 import type { ChangeRecord, CheckEntry, RecordListOperateType, SlipEntry } from '../records';
 

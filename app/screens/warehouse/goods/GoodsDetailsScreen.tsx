@@ -1,7 +1,7 @@
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { DetailsRow } from '../../../ui/details/DetailsView';
 import { isAmountNull, isNumNull, isStrNull } from '../../../ui/details/formatters';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { Drb } from '../api';
 import { RecordView } from '../details/RecordView';
 import { type GoodsScope, goodsType, type ItemStock } from '../records';

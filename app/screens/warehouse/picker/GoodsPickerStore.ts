@@ -1,8 +1,8 @@
 import { action, computed, observable } from 'mobx';
 import { screenInFront } from '../../../navigation/NavigationService';
-import { ModalAlert } from '../../../ui/ModalAlert';
-import { RecordStore } from '../../../ui/RecordStore';
-import type { SearchBarView } from '../../../ui/views';
+import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
+import { RecordStore } from '../../../ui/loading/RecordStore';
+import type { SearchBarView } from '../../../ui/views/SearchBarView';
 import { Drb } from '../api';
 import type { GoodsCatalogue, GoodsItem, GoodsSort, PickedGoods } from '../records';
 

@@ -4,10 +4,10 @@ import { BaseScreen } from '../../../navigation/BaseScreen';
 import { TagChip } from '../../../ui/filter/TagChip';
 import { PickedButton } from '../../../ui/people/PickedBar';
 import { PickerBar } from '../../../ui/people/PickerBar';
-import { SearchBarView } from '../../../ui/views';
 import { EmptyView } from '../../../ui/views/EmptyView';
 import { FlatList } from '../../../ui/views/FlatList';
 import { Loaded } from '../../../ui/views/Loaded';
+import { SearchBarView } from '../../../ui/views/SearchBarView';
 import { type GoodsPickerParams, GoodsPickerStore, type GoodsRow } from './GoodsPickerStore';
 import { GoodsRowView } from './GoodsRow';
 

@@ -1,5 +1,5 @@
 import { FilterStore } from '../../../ui/filter/FilterStore';
-import { RecordStore } from '../../../ui/RecordStore';
+import { RecordStore } from '../../../ui/loading/RecordStore';
 import { Drb } from '../api';
 
 /** What the filter is opened with, and hands back. */

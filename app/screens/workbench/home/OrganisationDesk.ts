@@ -1,8 +1,8 @@
 import { action, computed, observable } from 'mobx';
 import { AuditApi, type AuditCounts } from '../../../services/approvals/AuditApi';
 import { FormApi } from '../../../services/approvals/FormApi';
+import { unlessRefused } from '../../../services/http/refusal';
 import { PersonnelApi } from '../../../services/personnel/PersonnelApi';
-import { unlessRefused } from '../../../services/refusal';
 import { DEFAULT_FORM_ICON } from '../../../services/settings';
 import { type FunctionReply, type Role, UserApi } from '../../account/api';
 import type { FunctionGroup, Tile } from './tiles';

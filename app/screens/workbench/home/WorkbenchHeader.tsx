@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { AppStore } from '../../../services/AppStore';
 import { addListenerCallVox, registerCallVox, unRegisterCallVox } from '../../../services/calls/callSeat';
-import { notice } from '../../../services/notice';
+import { notice } from '../../../services/notices/notice';
 import { Icon, type IconName } from '../../../ui/icons';
 import { OrganisationPicker } from '../../../ui/organisations/OrganisationPicker';
 import type { OrganisationStore } from '../../../ui/organisations/OrganisationStore';

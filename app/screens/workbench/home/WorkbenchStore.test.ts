@@ -1,10 +1,10 @@
 import { control } from '../../../../sandbox/control';
 import { connectSandbox } from '../../../../sandbox/inProcess';
-import { notice } from '../../../services/notice';
-import { ResponseErrorCode } from '../../../services/refusal';
-import { StorageHelper } from '../../../services/StorageHelper';
-import { TenantEnv } from '../../../services/TenantEnv';
-import { UserEnvChangedType } from '../../../services/userEnvChanged';
+import { ResponseErrorCode } from '../../../services/http/refusal';
+import { notice } from '../../../services/notices/notice';
+import { StorageHelper } from '../../../services/session/StorageHelper';
+import { TenantEnv } from '../../../services/session/TenantEnv';
+import { UserEnvChangedType } from '../../../services/session/userEnvChanged';
 import { WorkbenchStore } from './WorkbenchStore';
 
 /** Works for 朝阳校区 and, under another name, for 晨星艺术中心. */

@@ -1,5 +1,5 @@
 import { action, computed, observable } from 'mobx';
-import { UserEnvChangedType } from '../../../services/userEnvChanged';
+import { UserEnvChangedType } from '../../../services/session/userEnvChanged';
 import { OrganisationStore } from '../../../ui/organisations/OrganisationStore';
 import { OrganisationDesk } from './OrganisationDesk';
 

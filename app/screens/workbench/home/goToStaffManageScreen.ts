@@ -1,6 +1,6 @@
 import { navigate } from '../../../navigation/NavigationService';
 import { StaffCrumbStore } from '../../../services/personnel/StaffCrumbStore';
-import { TenantEnv } from '../../../services/TenantEnv';
+import { TenantEnv } from '../../../services/session/TenantEnv';
 
 /** Opens the staff of the current organisation, the outermost level. */
 export async function goToStaffManageScreen(route: 'StaffManageScreen', name = '') {

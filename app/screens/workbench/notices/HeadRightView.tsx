@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { PageEventType } from '../../../im/syncTypes';
 import type { ScreenProps } from '../../../navigation/routeTypes';
-import { emitAppEvent } from '../../../services/appEvents';
+import { emitAppEvent } from '../../../services/notices/appEvents';
 import { DropChoiceMenu } from '../../../ui/filter/DropChoiceMenu';
 import { AppHeaderButtons, Item } from '../../../ui/views/AppHeaderButtons';
 import { OnEvent } from '../../../ui/views/OnEvent';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { EventType } from '../../../im/constants';
 import type { Conversation } from '../../../im/Conversation';
 import { PageEventType } from '../../../im/syncTypes';
-import { emitAppEvent } from '../../../services/appEvents';
+import { emitAppEvent } from '../../../services/notices/appEvents';
 import { OrganisationPicker } from '../../../ui/organisations/OrganisationPicker';
 import { isOrganisation, type Organisation, selectOrganisations } from './organisations';
 

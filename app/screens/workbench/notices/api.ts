@@ -1,7 +1,7 @@
 import type { MsgType } from '../../../im/constants';
 import type { LaterRemindFields } from '../../../im/messages';
-import { apiClient, apiHzClient } from '../../../services/HttpClient';
-import { listOf } from '../../../services/listOf';
+import { apiClient, apiHzClient } from '../../../services/http/HttpClient';
+import { listOf } from '../../../services/http/listOf';
 
 export interface RemindLaterRequest {
   /** Comes back when it is time. */

@@ -1,7 +1,7 @@
 import { FormDetailNavigateType } from '../../../services/approvals/AuditDetailInterFace';
 import { StaffCrumbStore } from '../../../services/personnel/StaffCrumbStore';
 import type { RouteName } from '../../../services/RouteNames';
-import type { Org } from '../../../services/TenantEnv';
+import type { Org } from '../../../services/session/TenantEnv';
 import { FunctionIds } from './FunctionIds';
 
 type NoticeOrg = Pick<Org, 'id' | 'name'>;

@@ -1,11 +1,11 @@
 import { isAxiosError } from 'axios';
 import type { MessageRow } from '../../../im/store/rows';
 import { canOpen, navigate, screenInFront } from '../../../navigation/NavigationService';
-import { notice } from '../../../services/notice';
-import { StorageHelper } from '../../../services/StorageHelper';
-import type { Org, Tenant } from '../../../services/TenantEnv';
-import { LazyRequest } from '../../../ui/attempt';
-import { ModalAlert, ModalType } from '../../../ui/ModalAlert';
+import { notice } from '../../../services/notices/notice';
+import { StorageHelper } from '../../../services/session/StorageHelper';
+import type { Org, Tenant } from '../../../services/session/TenantEnv';
+import { ModalAlert, ModalType } from '../../../ui/dialogs/ModalAlert';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import { OrgMessageApi } from './api';
 import { checkFunctionParams, initRouterConfigs, undefinedTarget } from './noticeTargets';
 import { visitOrganisation } from './visits';

@@ -1,6 +1,6 @@
 import { AppStore } from '../../../services/AppStore';
-import { StorageHelper } from '../../../services/StorageHelper';
-import { TenantEnv } from '../../../services/TenantEnv';
+import { StorageHelper } from '../../../services/session/StorageHelper';
+import { TenantEnv } from '../../../services/session/TenantEnv';
 import { visitOrganisation } from './visits';
 
 /** Keys of the screens, the one in front last. */

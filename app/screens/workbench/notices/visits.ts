@@ -1,8 +1,8 @@
 import { reaction } from 'mobx';
 import { currentRoute, isOpen } from '../../../navigation/NavigationService';
 import { AppStore } from '../../../services/AppStore';
-import { StorageHelper } from '../../../services/StorageHelper';
-import { type Org, TenantEnv, type Visit } from '../../../services/TenantEnv';
+import { StorageHelper } from '../../../services/session/StorageHelper';
+import { type Org, TenantEnv, type Visit } from '../../../services/session/TenantEnv';
 
 interface OpenVisit extends Visit {
   /** The keys of the screen that the visit began on, and of the one that it opened. */

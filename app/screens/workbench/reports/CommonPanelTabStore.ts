@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { AppStore } from '../../../services/AppStore';
-import { StorageHelper } from '../../../services/StorageHelper';
-import { TenantEnv } from '../../../services/TenantEnv';
+import { StorageHelper } from '../../../services/session/StorageHelper';
+import { TenantEnv } from '../../../services/session/TenantEnv';
 
 /** With these the chart page speaks to the platform for the user. */
 export interface PageAccess {

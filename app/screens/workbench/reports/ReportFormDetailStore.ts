@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { LazyRequest } from '../../../ui/attempt';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import { type ControlPanel, PanelApi } from './api';
 import { PanelCategory } from './PanelCategory';
 

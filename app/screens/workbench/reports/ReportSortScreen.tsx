@@ -2,8 +2,8 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ScreenProps } from '../../../navigation/routeTypes';
-import { SortableRows } from '../../../ui/gestures';
 import { theme } from '../../../ui/theme';
+import { SortableRows } from '../../../ui/touch/gestures';
 import { Loaded } from '../../../ui/views/Loaded';
 import { ReportSortStore } from './ReportSortStore';
 

@@ -1,8 +1,8 @@
 import { action, observable } from 'mobx';
 import { sendAndClose } from '../../../navigation/sendAndClose';
-import { ToldAlready } from '../../../services/refusal';
-import { LazyRequest } from '../../../ui/attempt';
-import { showSuccess } from '../../../ui/loading';
+import { ToldAlready } from '../../../services/http/refusal';
+import { LazyRequest } from '../../../ui/loading/attempt';
+import { showSuccess } from '../../../ui/loading/loading';
 import { PanelApi, type PanelInstance } from './api';
 
 /** The charts of one report, in the order that the user gives them. */

@@ -1,5 +1,5 @@
-import { apiHzClient } from '../../../services/HttpClient';
-import { listOf } from '../../../services/listOf';
+import { apiHzClient } from '../../../services/http/HttpClient';
+import { listOf } from '../../../services/http/listOf';
 import type { PanelCategory } from './PanelCategory';
 
 /** A report, which is set up on a computer and holds charts. */

@@ -3,8 +3,8 @@ import type { Conversation } from '../../../../im/Conversation';
 import type { Friend } from '../../../../im/FriendApi';
 import { screenInFront } from '../../../../navigation/NavigationService';
 import type { ScreenProps } from '../../../../navigation/routeTypes';
-import { notice } from '../../../../services/notice';
-import { LazyRequest } from '../../../../ui/attempt';
+import { notice } from '../../../../services/notices/notice';
+import { LazyRequest } from '../../../../ui/loading/attempt';
 import { addMembers, askManagers, createChat, openNewChat } from './bringTogether';
 import { SelectContactStore } from './SelectContactStore';
 

@@ -1,7 +1,7 @@
 import { action, computed, observable } from 'mobx';
 import type { MemberInfo } from '../../../../im/messages';
 import { AddressBookApi, type OrgEntry, type OrgMember } from '../../../../services/contacts/AddressBookApi';
-import { LazyRequest } from '../../../../ui/attempt';
+import { LazyRequest } from '../../../../ui/loading/attempt';
 import type { SelectContactStore } from './SelectContactStore';
 
 export type ColleagueRow = { org: OrgEntry } | { member: OrgMember } | { title: string };

@@ -3,7 +3,7 @@ import type { Conversation } from '../../../../im/Conversation';
 import { FriendApi } from '../../../../im/FriendApi';
 import type { MemberInfo } from '../../../../im/messages';
 import { AddressBookApi, type OrgMember } from '../../../../services/contacts/AddressBookApi';
-import { oneAtATime } from '../../../../services/oneAtATime';
+import { oneAtATime } from '../../../../services/utils/oneAtATime';
 import type { CheckState } from '../../../../ui/rows/CheckMark';
 import { askOnce } from './askOnce';
 

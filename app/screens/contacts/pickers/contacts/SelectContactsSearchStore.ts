@@ -1,5 +1,5 @@
 import { type ContactSearchRecord, type Friend, FriendApi } from '../../../../im/FriendApi';
-import { RecordStore } from '../../../../ui/RecordStore';
+import { RecordStore } from '../../../../ui/loading/RecordStore';
 import type { SelectContactStore } from './SelectContactStore';
 import { friendName } from './SelectFriendsStore';
 

@@ -2,7 +2,7 @@ import { action, computed, observable } from 'mobx';
 import type { Friend } from '../../../../im/FriendApi';
 import type { MemberInfo } from '../../../../im/messages';
 import type { initialOf } from '../../../../services/utils/pinyin';
-import { LazyRequest } from '../../../../ui/attempt';
+import { LazyRequest } from '../../../../ui/loading/attempt';
 import type { SelectContactStore } from './SelectContactStore';
 
 export type FriendRow = { letter: string } | { friend: Friend };

@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
 import { AddressBookApi, type AddressBookTenant } from '../../../../services/contacts/AddressBookApi';
-import { LazyRequest } from '../../../../ui/attempt';
+import { LazyRequest } from '../../../../ui/loading/attempt';
 
 export class SelectTenantsStore {
   /** Missing until it is loaded. */

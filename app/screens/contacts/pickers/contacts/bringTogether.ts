@@ -7,9 +7,9 @@ import type { MemberInfo } from '../../../../im/messages';
 import { ChatLocalDb } from '../../../../im/store/ChatLocalDb';
 import { screenInFront } from '../../../../navigation/NavigationService';
 import type { RouteKey, ScreenProps } from '../../../../navigation/routeTypes';
-import { SentOnce } from '../../../../services/SentOnce';
+import { SentOnce } from '../../../../services/http/SentOnce';
 import { openConversation, privateChatWith } from '../../../../stores/openChat';
-import { showSuccess } from '../../../../ui/loading';
+import { showSuccess } from '../../../../ui/loading/loading';
 import type { SelectContactStore } from './SelectContactStore';
 
 const begun = new Map<string, SentOnce<MemberInfo[], Conversation, Conversation>>();

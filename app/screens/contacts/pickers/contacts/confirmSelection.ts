@@ -1,5 +1,5 @@
 import type { ScreenProps } from '../../../../navigation/routeTypes';
-import { showLoading } from '../../../../ui/loading';
+import { showLoading } from '../../../../ui/loading/loading';
 import { addMembers, askManagers, createChat, createGroup, openNewChat } from './bringTogether';
 import type { SelectContactStore } from './SelectContactStore';
 

@@ -2,7 +2,7 @@ import { action, computed, observable } from 'mobx';
 import type { Department } from '../../../../forms/controls/VkDepartment';
 import { screenInFront } from '../../../../navigation/NavigationService';
 import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
-import { LazyRequest } from '../../../../ui/attempt';
+import { LazyRequest } from '../../../../ui/loading/attempt';
 import { Selection } from '../../../../ui/paging';
 
 export interface DepartmentSelectParams {

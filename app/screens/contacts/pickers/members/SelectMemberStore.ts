@@ -1,6 +1,6 @@
 import { action, computed, observable } from 'mobx';
 import { goBack } from '../../../../navigation/NavigationService';
-import { LazyRequest } from '../../../../ui/attempt';
+import { LazyRequest } from '../../../../ui/loading/attempt';
 import { MemberApi, type StaffMember } from './api';
 
 export interface SelectMemberParams {

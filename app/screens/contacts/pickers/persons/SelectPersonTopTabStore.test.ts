@@ -1,6 +1,6 @@
 import { connectSandbox } from '../../../../../sandbox/inProcess';
 import { SelectPersonListStore } from '../../../../crm/contacts/SelectPersonListStore';
-import { notice } from '../../../../services/notice';
+import { notice } from '../../../../services/notices/notice';
 import { SelectPersonTopTabStore } from './SelectPersonTopTabStore';
 
 const said = jest.mocked(notice.text);

@@ -2,7 +2,7 @@ import { action, observable } from 'mobx';
 import type { PickedPerson } from '../../../../crm/contacts/SelectPersonListStore';
 import { screenInFront } from '../../../../navigation/NavigationService';
 import { PersonResourceType } from '../../../../services/contacts/personKinds';
-import { notice } from '../../../../services/notice';
+import { notice } from '../../../../services/notices/notice';
 
 export interface SelectPersonTopTabParams {
   selectedContacts: PickedPerson[];

@@ -1,10 +1,10 @@
 import { connectSandbox } from '../../../../../sandbox/inProcess';
 import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
-import { ModalAlert } from '../../../../ui/ModalAlert';
+import { ModalAlert } from '../../../../ui/dialogs/ModalAlert';
 import { type ContactSelectParams, ContactSelectStore } from './ContactSelectStore';
 import { EntryOrResignationContactStore } from './EntryOrResignationContactStore';
 
-jest.mock('../../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn(({ onPress }) => onPress()) }));
+jest.mock('../../../../ui/dialogs/ModalAlert', () => ({ ModalAlert: jest.fn(({ onPress }) => onPress()) }));
 
 const { signIn } = connectSandbox();
 

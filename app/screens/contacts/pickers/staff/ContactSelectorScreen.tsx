@@ -13,10 +13,7 @@ const options: HeaderOptions = ({ route }) => ({ title: (route.params as Contact
 /** Chooses staff of the organisation for another screen. */
 @observer
 export class ContactSelectorScreen extends BaseScreen<ContactSelectorParams> {
-  // A static field breaks a decorated class.
-  static get options() {
-    return options;
-  }
+  static options = options;
 
   store = new ContactSelectorStore(this.params);
 

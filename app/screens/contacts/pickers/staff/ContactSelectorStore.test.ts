@@ -1,9 +1,9 @@
 import { connectSandbox } from '../../../../../sandbox/inProcess';
-import { notice } from '../../../../services/notice';
-import { ModalAlert } from '../../../../ui/ModalAlert';
+import { notice } from '../../../../services/notices/notice';
+import { ModalAlert } from '../../../../ui/dialogs/ModalAlert';
 import { type ContactSelectorParams, ContactSelectorStore } from './ContactSelectorStore';
 
-jest.mock('../../../../ui/ModalAlert', () => ({ ModalAlert: jest.fn(({ onPress }) => onPress()) }));
+jest.mock('../../../../ui/dialogs/ModalAlert', () => ({ ModalAlert: jest.fn(({ onPress }) => onPress()) }));
 
 const said = jest.mocked(notice.text);
 

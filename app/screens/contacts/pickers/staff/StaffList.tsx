@@ -2,9 +2,9 @@ import { observer } from 'mobx-react';
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PERSONS_PER_SCREEN } from '../../../../ui/people/PersonRow';
-import { SearchBarView } from '../../../../ui/views';
 import { FlatList } from '../../../../ui/views/FlatList';
 import { Loaded } from '../../../../ui/views/Loaded';
+import { SearchBarView } from '../../../../ui/views/SearchBarView';
 import type { StaffListStore, StaffRow } from './StaffListStore';
 
 interface StaffListProps {

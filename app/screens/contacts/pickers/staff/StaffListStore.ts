@@ -1,12 +1,12 @@
 import { action, computed, observable } from 'mobx';
 import { screenInFront } from '../../../../navigation/NavigationService';
 import type { ContactSelectorOwnerType } from '../../../../services/contacts/personKinds';
-import { notice } from '../../../../services/notice';
+import { notice } from '../../../../services/notices/notice';
 import { InfoLibApi, type StaffGroup, type StaffUser } from '../../../../services/parents/InfoLibApi';
 import type { spell } from '../../../../services/utils/pinyin';
-import { LazyRequest } from '../../../../ui/attempt';
-import { ModalAlert } from '../../../../ui/ModalAlert';
-import type { SearchBarView } from '../../../../ui/views';
+import { ModalAlert } from '../../../../ui/dialogs/ModalAlert';
+import { LazyRequest } from '../../../../ui/loading/attempt';
+import type { SearchBarView } from '../../../../ui/views/SearchBarView';
 
 export interface StaffListParams {
   /** The most people that can be chosen. With 1, choosing another one drops the first. */

@@ -4,7 +4,7 @@ import { followKeyboardTop } from '../../../../native/keyboardTop';
 import { type ChatBubble, keyOf } from '../../../../stores/chatBubbles';
 import { PopView } from '../../../../ui/views/PopView';
 import type { UpwardListHandle } from '../../../../ui/views/UpwardList';
-import { useWindowInsets } from '../../../../ui/windowInsets';
+import { useWindowInsets } from '../../../../ui/window/windowInsets';
 import { ChosenBar } from './ChosenBar';
 import { Composer, type ComposerHandle } from './Composer';
 import { MessageList } from './MessageList';

@@ -10,10 +10,10 @@ import {
   View,
 } from 'react-native';
 import { enterSends, fitHeight, keepsFocus, putCursor } from '../../../../native/textField';
-import { useBackKey } from '../../../../ui/backKey';
+import { useBackKey } from '../../../../ui/dialogs/backKey';
 import { charactersToCodes, withoutLastCharacter } from '../../../../ui/emoji/emojiCodes';
 import { theme } from '../../../../ui/theme';
-import { useWindowInsets } from '../../../../ui/windowInsets';
+import { useWindowInsets } from '../../../../ui/window/windowInsets';
 import { EmojiPanel } from './EmojiPanel';
 import { completeMention, mentionBegun, withoutBrokenMention } from './mentions';
 import { MorePanel } from './MorePanel';

@@ -1,8 +1,8 @@
 import { action, observable } from 'mobx';
 import { AddressBookApi } from '../../../../services/contacts/AddressBookApi';
 import { myDuty } from '../../../../services/students/gradesAndRights';
-import { LazyRequest } from '../../../../ui/attempt';
 import { FilterStore } from '../../../../ui/filter/FilterStore';
+import { LazyRequest } from '../../../../ui/loading/attempt';
 import type { PeriodCardFilterValues } from './PeriodCardListStore';
 
 export interface PeriodCardFilterParams extends PeriodCardFilterValues {

@@ -1,6 +1,6 @@
-import { PeriodCardApi } from '../../../../services/orders/PeriodCardApi';
 import type { CardUse, ListedPeriodCard, PeriodCardListFilter } from '../../../../services/orders/PeriodCardRecord';
 import { onlyChosen } from '../../../../ui/paging';
+import { PeriodCardApi } from '../../api/PeriodCardApi';
 import { CardListStore } from '../cardTabs';
 
 export interface PeriodCardFilterValues {

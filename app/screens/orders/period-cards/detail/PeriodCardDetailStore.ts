@@ -1,7 +1,7 @@
-import { PeriodCardApi } from '../../../../services/orders/PeriodCardApi';
 import type { PeriodCardDetail, PeriodSnapShot } from '../../../../services/orders/PeriodCardRecord';
 import { OrderPermissionApi } from '../../../../services/students/gradesAndRights';
-import { RecordStore } from '../../../../ui/RecordStore';
+import { RecordStore } from '../../../../ui/loading/RecordStore';
+import { PeriodCardApi } from '../../api/PeriodCardApi';
 import { fetchDutyNames } from '../../shared/dutyNames';
 
 export interface LoadedCard {

@@ -1,6 +1,6 @@
-import { PeriodCardApi } from '../../../../services/orders/PeriodCardApi';
 import { type PeriodLibraryRecord, PeriodStatus } from '../../../../services/orders/PeriodCardRecord';
-import { RecordStore } from '../../../../ui/RecordStore';
+import { RecordStore } from '../../../../ui/loading/RecordStore';
+import { PeriodCardApi } from '../../api/PeriodCardApi';
 import type { StudentHeader } from '../../shared/StuHeaderView';
 
 export interface PeriodLibraryParams {

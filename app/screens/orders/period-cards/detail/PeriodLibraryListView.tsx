@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CardPage, RecordCard } from '../../../../crm/CardPage';
 import { navigate } from '../../../../navigation/NavigationService';
-import { PeriodCardApi } from '../../../../services/orders/PeriodCardApi';
 import {
   type PeriodCardDetail,
   type PeriodLibraryRecord,
@@ -11,10 +10,11 @@ import {
   periodStatusNames,
 } from '../../../../services/orders/PeriodCardRecord';
 import { TagChip } from '../../../../ui/filter/TagChip';
-import { RecordStore } from '../../../../ui/RecordStore';
+import { RecordStore } from '../../../../ui/loading/RecordStore';
 import { theme } from '../../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../../ui/views/EmptyView';
 import { Loaded } from '../../../../ui/views/Loaded';
+import { PeriodCardApi } from '../../api/PeriodCardApi';
 import { FactRow } from '../../shared/FactRow';
 import { hours, residue } from './cardTexts';
 

@@ -2,12 +2,12 @@ import { AxiosError } from 'axios';
 import { control } from '../../../../../sandbox/control';
 import { breakLink, connectSandbox } from '../../../../../sandbox/inProcess';
 import type { FormValues } from '../../../../forms/FormObject';
-import { notice } from '../../../../services/notice';
+import { ResponseErrorCode } from '../../../../services/http/refusal';
+import { notice } from '../../../../services/notices/notice';
 import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
-import { ResponseErrorCode } from '../../../../services/refusal';
-import { StorageHelper } from '../../../../services/StorageHelper';
+import { StorageHelper } from '../../../../services/session/StorageHelper';
 import { VisitManageApi } from '../../../../services/visits/VisitManageApi';
-import { showSuccess } from '../../../../ui/loading';
+import { showSuccess } from '../../../../ui/loading/loading';
 import { InfoInputStore } from './InfoInputStore';
 
 const mockScreen = { navigate: jest.fn(), replaceBy: jest.fn() };

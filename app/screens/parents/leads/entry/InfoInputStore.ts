@@ -4,15 +4,15 @@ import { labelOf } from '../../../../forms/options';
 import type { Rule } from '../../../../forms/rules';
 import { sendAndClose } from '../../../../navigation/sendAndClose';
 import { AddressBookApi } from '../../../../services/contacts/AddressBookApi';
-import { notice } from '../../../../services/notice';
+import { says } from '../../../../services/http/says';
+import { SentOnce } from '../../../../services/http/SentOnce';
+import { notice } from '../../../../services/notices/notice';
 import { type InfoEntry, InfoLibApi } from '../../../../services/parents/InfoLibApi';
-import { says } from '../../../../services/says';
-import { SentOnce } from '../../../../services/SentOnce';
 import { RegExp } from '../../../../services/utils';
 import { VisitManageApi } from '../../../../services/visits/VisitManageApi';
+import { RecordStore } from '../../../../ui/loading/RecordStore';
 import { DEFAULT_SIZE } from '../../../../ui/paging';
-import { RecordStore } from '../../../../ui/RecordStore';
-import { regSpaceWrap } from '../../../../ui/regSpaceWrap';
+import { regSpaceWrap } from '../../../../ui/texts/regSpaceWrap';
 import { loadSources, settingsOf } from '../fields/settings';
 
 /** The fields that are sent only if they are filled in. */

@@ -2,7 +2,7 @@ import { FormObject } from '../../../../forms/FormObject';
 import type { FormPageStore } from '../../../../forms/FormPage';
 import { sendAndClose } from '../../../../navigation/sendAndClose';
 import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
-import { RecordStore } from '../../../../ui/RecordStore';
+import { RecordStore } from '../../../../ui/loading/RecordStore';
 import { loadSources, settingsOf } from '../fields/settings';
 
 /** The settings that all parents get who enter themselves by one code. */

@@ -4,8 +4,8 @@ import QRCode from 'react-native-qrcode-svg';
 import { QrcodeHeader } from '../../../../images/QrcodeHeader';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { goBack } from '../../../../navigation/NavigationService';
-import { designScale } from '../../../../ui/designScale';
 import { Icon } from '../../../../ui/icons';
+import { designScale } from '../../../../ui/window/designScale';
 import { selfEntryLink } from './selfEntryLink';
 
 const CARD = 0.8 * windowWidth;

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { Header } from '../../../../navigation/ScreenFrame';
-import { closeUnasked } from '../../../../ui/closeUnasked';
+import { closeUnasked } from '../../../../ui/dialogs/closeUnasked';
 import { Button } from '../../../../ui/filter/Button';
 import { Icon } from '../../../../ui/icons';
 import { theme } from '../../../../ui/theme';

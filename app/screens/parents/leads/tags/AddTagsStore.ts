@@ -1,6 +1,6 @@
 import { action, computed, observable } from 'mobx';
 import { characters } from '../../../../services/utils/characters';
-import { ModalAlert } from '../../../../ui/ModalAlert';
+import { ModalAlert } from '../../../../ui/dialogs/ModalAlert';
 
 const LONGEST = 6;
 const COLOR = '#17AAFF';

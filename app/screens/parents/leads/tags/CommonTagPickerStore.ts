@@ -1,8 +1,8 @@
 import { TagOwner } from '../../../../services/contacts/personKinds';
 import { InfoLibApi } from '../../../../services/parents/InfoLibApi';
 import { isSameId } from '../../../../services/utils/isSameId';
-import { LazyRequest } from '../../../../ui/attempt';
 import { byGroup, logTagFailure, type SelectedTag, TagChoice, type TagSelectionMap } from '../../../../ui/filter/TagChoice';
+import { LazyRequest } from '../../../../ui/loading/attempt';
 
 export interface CommonTagsParams {
   selectedTags?: TagSelectionMap | Pick<SelectedTag, 'id' | 'parentTagId'>[];

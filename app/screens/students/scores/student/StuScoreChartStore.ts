@@ -1,9 +1,9 @@
 import { action, computed, observable } from 'mobx';
 import { createRef } from 'react';
 import { SubjectsStore } from '../../../../crm/SubjectsStore';
-import { newestOnly } from '../../../../services/newestOnly';
-import { LazyRequest } from '../../../../ui/attempt';
+import { newestOnly } from '../../../../services/utils/newestOnly';
 import type { Chart } from '../../../../ui/charts/ChartWebView';
+import { LazyRequest } from '../../../../ui/loading/attempt';
 import { type ChartedScore, MyStudentScoreApi, type StudentScoreFilter } from './api';
 import { chartOption } from './chartOption';
 

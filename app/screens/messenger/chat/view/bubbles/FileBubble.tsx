@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { fileIcon } from '../../../../../ui/fileIcon';
-import { getFileSize } from '../../../../../ui/fileSize';
+import { fileIcon } from '../../../../../ui/files/fileIcon';
+import { getFileSize } from '../../../../../ui/files/fileSize';
 import { Icon } from '../../../../../ui/icons';
 import { theme } from '../../../../../ui/theme';
 

@@ -1,0 +1,28 @@
+import { apiClient } from '../../../services/http/HttpClient';
+import { listOf } from '../../../services/http/listOf';
+import type { CouponReply, OfferedCoupon, OrderReply, OrderRequest, ProductSection } from './Commodity';
+import type { OrderConfig } from './OrderDetail';
+
+/** What can be bought, and buying it. */
+export class CommodityApi {
+  /** For a student of a grade, whose id the endpoint calls `id`. */
+  static getPeriodList = (stuId: string, id: string) =>
+    listOf(apiClient.get<ProductSection[]>('commodity/list', { params: { stuId, id } }));
+
+  /** The coupons of each product, by product id. */
+  static async fetchCouponList(orders: Pick<ProductSection, 'id' | 'version'>[]) {
+    const { commodityDiscountDtoList } = await apiClient.post<CouponReply>('/commodity/select-discounts', { orders });
+    return Object.fromEntries(
+      (commodityDiscountDtoList ?? []).map(({ id, discountDtos }) => [
+        id,
+        (discountDtos ?? []).map((coupon): OfferedCoupon => ({ ...coupon, orderId: id })),
+      ]),
+    );
+  }
+
+  static makeOrder = (gradeId: string, stuId: string, orders: OrderRequest[]) =>
+    apiClient.post<OrderReply>('/commodity/orders', { gradeId, stuId, orders });
+
+  static orderConfigInfo = (query: { id: string; version: number; gradeId: string }) =>
+    apiClient.get<OrderConfig>('/commodity/orders/config', { params: query });
+}

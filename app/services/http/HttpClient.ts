@@ -1,0 +1,234 @@
+import axios, { type AxiosError, type AxiosRequestConfig, type InternalAxiosRequestConfig } from 'axios';
+import { AppStore } from '../AppStore';
+import { isTestBuild } from '../isTestBuild';
+import { notice } from '../notices/notice';
+import { StorageHelper } from '../session/StorageHelper';
+import { TenantEnv } from '../session/TenantEnv';
+import { BaseUrlMap } from '../settings';
+import { plainText } from '../utils/plainCopy';
+import { setSchoolClock } from '../utils/schoolTime';
+import { getBaseUrl } from './baseUrl';
+import { type Refusal, ResponseErrorCode } from './refusal';
+import { withoutNull } from './withoutNull';
+
+export enum HttpStatus {
+  BAD_REQUEST = 400,
+  BAD_RESPONSE = 500,
+}
+
+export enum RequestType {
+  RequiredBoth = 0,
+  RequiredVKTTOnly = 1,
+  RequiredNone = 2,
+}
+
+/** The error of a failed call, after the client has handled it. Pages read `response.data` of a `PAGE_HANDLE`. */
+export type RequestError = AxiosError<Refusal>;
+
+/** With `refused`, the caller sees to a refusal only, and the user is told of any other failure. */
+export type Quiet = boolean | 'refused';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** The user isn't told of a failure, because the caller sees to it. An expired login is told all the same. */
+    isQuiet?: Quiet;
+  }
+}
+
+interface RequestOptions {
+  isQuiet?: Quiet;
+  params?: object;
+  headers?: { requestType?: RequestType; VKTT?: string | null; VKTO?: string | null; 'Content-Type'?: string };
+}
+
+/** Every call resolves with the reply body. */
+export interface ApiClient {
+  get<Reply = unknown>(path: string, options?: RequestOptions): Promise<Reply>;
+  delete<Reply = unknown>(path: string, options?: RequestOptions): Promise<Reply>;
+  post<Reply = unknown>(path: string, body?: unknown, options?: RequestOptions): Promise<Reply>;
+  put<Reply = unknown>(path: string, body?: unknown, options?: RequestOptions): Promise<Reply>;
+}
+
+const TAG = '[HttpClient]';
+const REPORT_TYPE = 'HttpClient';
+const TIMEOUT = 10000;
+
+let endSession: () => Promise<unknown> = async () => {};
+
+/** The session uses these clients, so it registers its end here instead of being imported. */
+export function onTokenExpired(end: () => Promise<unknown>) {
+  endSession = end;
+}
+
+const isEmpty = (value: unknown) => value === null || value === undefined || value === '';
+
+/** Removes entries without a value before sending. In lists they become null, so that the others keep their places. */
+function withoutEmpty(value: any): any {
+  if (Array.isArray(value)) return value.map((item) => (isEmpty(item) ? null : withoutEmpty(item)));
+  if (value === null || typeof value !== 'object' || Object.prototype.toString.call(value) !== '[object Object]') return value;
+  if (typeof value.append === 'function') return value;
+  // axios would write these dates into a query as English text.
+  if (typeof value.toJSON === 'function') return value.toJSON();
+  return Object.fromEntries(
+    Object.entries(value)
+      .filter(([, item]) => !isEmpty(item))
+      .map(([key, item]) => [key, withoutEmpty(item)]),
+  );
+}
+
+/** Splits an address, so that only its path is searched for "api" and "v1", which host names can contain too. */
+function splitAddress(address: string) {
+  const [, host, path] = /^([a-z]+:\/\/[^/?#]*)?(.*)$/is.exec(address)!;
+  return { host: host ?? '', path };
+}
+
+export function clientAddress(base: string, basePath: string) {
+  const { host, path } = splitAddress(base);
+  const version = path.indexOf('v1');
+  const before = version < 0 ? `${path.replace(/\/+$/, '')}/` : path.slice(0, version);
+  return `${host}${before}v1/${basePath}`;
+}
+
+/** The endpoint's name in logs and reports: what follows the first "api" in the path. */
+export function endpointOf(url = '') {
+  const { path } = splitAddress(url);
+  const api = path.indexOf('api');
+  return api < 0 ? path : path.slice(api + 'api'.length);
+}
+
+async function prepare(config: InternalAxiosRequestConfig, basePath: string) {
+  const base = (isTestBuild() && (await getBaseUrl())) || config.baseURL!;
+  AppStore.setBaseUrl(base);
+  config.baseURL = clientAddress(base, basePath);
+
+  config.params = withoutEmpty(config.params);
+  config.data = withoutEmpty(config.data);
+  const { headers } = config;
+  for (const [name, value] of Object.entries(headers)) if (isEmpty(value)) headers.delete(name);
+  if (config.method === 'get') config.paramsSerializer = { indexes: null };
+
+  const login = await StorageHelper.get<{ token: string }>('loginInfo');
+  if (login) headers.set('VKAT', login.token);
+
+  if (Number(headers.get('requestType') ?? -1) === RequestType.RequiredNone) headers.delete('requestType');
+  else if (!headers.has('VKTT') && !headers.has('VKTO')) {
+    const { tenantId, orgId } = await TenantEnv.getCurrent();
+    if (tenantId) headers.set('VKTT', tenantId);
+    if (orgId) headers.set('VKTO', orgId);
+  }
+  return config;
+}
+
+let expiring: string | undefined;
+
+/** Ends the session when its token has expired: only once for several refused calls, and not if the user has logged in again. */
+function expire(message: string, refusedToken: string) {
+  if (expiring === refusedToken) return;
+  expiring = refusedToken;
+  notice.text(message, 2, async () => {
+    try {
+      const login = await StorageHelper.get<{ token: string }>('loginInfo');
+      if ((login?.token ?? '') === refusedToken) await endSession();
+    } finally {
+      expiring = undefined;
+    }
+  });
+}
+
+async function report(show: (() => void) | undefined, error: unknown, extra: object) {
+  show?.();
+  const remove = show ? notice.loading() : () => {};
+  await errorReport(error, 1, { type: REPORT_TYPE, ...extra });
+  remove();
+}
+
+function handleRefusal({ code, message }: Partial<Refusal>, token: string, isQuiet: boolean) {
+  if (isQuiet && !(code === ResponseErrorCode.TOKEN_EXPIRE && token)) return code !== undefined;
+  switch (code) {
+    case ResponseErrorCode.PAGE_HANDLE:
+      console.info(TAG, '页面处理的错误');
+      return true;
+    case ResponseErrorCode.USER_ALERT:
+    case ResponseErrorCode.FRONT_HANDLE:
+      notice.text(message!);
+      return true;
+    case ResponseErrorCode.TOKEN_EXPIRE:
+      // Before the login there is no session to end.
+      if (token) expire(message!, token);
+      else notice.text(message!);
+      return true;
+    case ResponseErrorCode.SUB_ADMIN_AUTH:
+      notice.text('暂无权限');
+      return true;
+    default:
+      return false;
+  }
+}
+
+function handleFailure(error: RequestError) {
+  const { response, message, name, stack, code } = error;
+  const quiet = error.config?.isQuiet;
+  const isQuiet = quiet === true;
+  if (response) {
+    const { config, status, data } = response;
+    const url = axios.getUri({ baseURL: config.baseURL, url: config.url });
+    AppStore.setRequestLogs({ ...response, config: { ...config, url }, headers: response.headers });
+    if (status === HttpStatus.BAD_REQUEST && handleRefusal(data ?? {}, String(config.headers.get('VKAT') ?? ''), !!quiet)) return;
+    if (__DEV__) return isQuiet ? undefined : notice.fail(message);
+    const requestConfig = {
+      headers: { ...response.headers },
+      method: config.method,
+      status,
+      requestParams: config.params,
+      requestData: plainText(config.data),
+      api: endpointOf(url),
+      responseData: data,
+    };
+    void report(isQuiet ? undefined : () => notice.alert('系统异常', `${message}\r${url}`), data, { requestConfig });
+  } else if (isQuiet) return;
+  else if (code === 'ECONNABORTED' || code === 'ETIMEDOUT') notice.text('请求超时');
+  else if (code === 'ERR_NETWORK') notice.text('网络错误');
+  else if (__DEV__) notice.fail(message);
+  else void report(() => notice.alert('系统异常', message), { message, stack, name }, {});
+}
+
+/**
+ * Calls the platform: adds the login, tenant and organisation, and handles every failure once. Callers handle success,
+ * and the refusals that the platform leaves to the page.
+ */
+export class HttpClient {
+  readonly instance: ApiClient;
+
+  constructor(options: AxiosRequestConfig, apiRequestConfig: { basePath: string }) {
+    const client = axios.create({
+      baseURL: BaseUrlMap[BuildType],
+      timeout: TIMEOUT,
+      headers: { platform: 'app' },
+      // The login is sent in a header. Without this setting axios reads the browser's cookies before each call.
+      xsrfCookieName: '',
+      transformResponse: [axios.defaults.transformResponse!, withoutNull].flat(),
+      ...options,
+    });
+    client.interceptors.request.use((config) => prepare(config, apiRequestConfig.basePath));
+    client.interceptors.response.use(
+      (response) => {
+        const { config } = response;
+        const url = axios.getUri({ baseURL: config.baseURL, url: config.url });
+        AppStore.setRequestLogs({ ...response, config: { ...config, url }, headers: response.headers });
+        // The login page of a guest network answers in the platform's place, with a clock of its own.
+        if (typeof response.data === 'object') setSchoolClock(response.headers.date);
+        return response.data;
+      },
+      (error: RequestError) => {
+        handleFailure(error);
+        // Callers log the error, so these fields are hidden: they contain the login token and passwords.
+        for (const key of ['config', 'request', 'response']) Object.defineProperty(error, key, { enumerable: false });
+        throw error;
+      },
+    );
+    this.instance = client as unknown as ApiClient;
+  }
+}
+
+export const apiClient = new HttpClient({}, { basePath: 'api/' }).instance;
+export const apiHzClient = new HttpClient({}, { basePath: 'api-hz/' }).instance;

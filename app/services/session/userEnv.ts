@@ -1,0 +1,27 @@
+import { apiClient, RequestType } from '../http/HttpClient';
+import { StorageHelper } from './StorageHelper';
+import { type Tenant, TenantEnv } from './TenantEnv';
+import type { UserInfo } from './userInfo';
+
+/** The user and their institutions. */
+export interface UserEnv {
+  tenants?: Tenant[];
+  userInfo?: UserInfo;
+}
+
+export const getUserInfo = (isQuiet?: boolean) =>
+  apiClient.get<UserEnv>('/user/env', { headers: { requestType: RequestType.RequiredNone }, isQuiet });
+
+export async function saveTenantAndUserInfo({ tenants, userInfo }: UserEnv) {
+  if (tenants) await TenantEnv.saveEnv(tenants);
+  if (!userInfo) return;
+  globalThis.userInfo = userInfo;
+  await StorageHelper.set('userInfo', userInfo);
+}
+
+/** Fetches the user and their institutions, and stores them as the current ones. */
+export async function verifyLoginStatus(isQuiet?: boolean) {
+  const env = await getUserInfo(isQuiet);
+  await saveTenantAndUserInfo(env);
+  return env;
+}

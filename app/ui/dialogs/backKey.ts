@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { BackHandler } from '../../native/backHandler';
+import { onAppEvent } from '../../services/notices/appEvents';
+import { tellUncovered } from '../touch/lastTouch';
+import { screens } from '../window/screens';
+
+/** Sends Android's back key to `onPress`, and to nobody who took it before, until the returned function is called. */
+export function takeBackKey(onPress?: () => void) {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    onPress?.();
+    return true;
+  });
+  return () => subscription.remove();
+}
+
+/**
+ * For dialogs and menus: Android's back key calls `onPress` instead of closing the screen below. Without `onPress` the key does nothing.
+ */
+export function useBackKey(onPress?: () => void, isOpen = true) {
+  const latest = useRef(onPress);
+  useEffect(() => void (latest.current = onPress));
+  useEffect(() => {
+    if (!isOpen) return;
+    const freeBackKey = takeBackKey(() => latest.current?.());
+    return () => {
+      freeBackKey();
+      tellUncovered();
+    };
+  }, [isOpen]);
+}
+
+/**
+ * For what lies above a screen: `onClose` is called by Android's back key, and when a notice opens another screen, for which it was not
+ * meant, or this one, which it would hide.
+ */
+export function useDismissal(onClose: () => void, isOpen = true) {
+  useBackKey(onClose, isOpen);
+  const leave = useEffectEvent(onClose);
+  useEffect(() => (isOpen ? screens.screenInFront().onLeave(() => leave()) : undefined), [isOpen]);
+  useEffect(() => (isOpen ? onAppEvent('InActiveNotification', () => leave()) : undefined), [isOpen]);
+}
+
+/** The same as an element, for class components. */
+export function Dismissal({ onClose }: { onClose: () => void }) {
+  useDismissal(onClose);
+  return null;
+}
