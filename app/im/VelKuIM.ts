@@ -7,6 +7,7 @@ import { GroupVerifyMessage, LaterRemindMessage, NotificationMessage, WorkRemind
 import { dropSocket } from './openSocket';
 import { RealtimeWrapper } from './RealtimeWrapper';
 import { TypedMessagesPlugin } from './sdk';
+import { serviceLimits } from './serviceLimits';
 import { unanswered } from './unanswered';
 
 declare global {
@@ -33,7 +34,7 @@ export class VelKuIM {
       appKey: this.appKey,
       server: SERVER,
       ...(RTM_SERVER && { RTMServers: RTM_SERVER }),
-      plugins: [TypedMessagesPlugin, catchUp, unanswered],
+      plugins: [TypedMessagesPlugin, catchUp, unanswered, serviceLimits],
     });
     realtime.register([GroupVerifyMessage, NotificationMessage, LaterRemindMessage, WorkRemindMessage]);
     this.IM = new RealtimeWrapper(realtime);
