@@ -1,4 +1,5 @@
 import { notice } from '../services/notices/notice';
+import { duringLogin } from '../services/session/login';
 import { EventType } from './constants';
 
 declare global {
@@ -49,8 +50,6 @@ export function expectClient() {
 /** Called when the client exists or its first attempt has failed: waiting calls go on. */
 export const endFirstTry = () => settleFirstTry();
 
-export const firstClient = () => firstTry;
-
 function tryLater(milliseconds: number, reconnect: () => void) {
   clearTimeout(nextTry);
   nextTry = setTimeout(() => hasNetwork && checkConnection() && reconnect(), milliseconds);
@@ -73,9 +72,11 @@ function hurry() {
   }
 }
 
-/** Waits for a link that is expected back: right after the start, and after the app was in the background. */
-export async function linkSettled(patience = LINK_PATIENCE) {
-  await firstClient();
+/** Waits for a link that is expected back: right after the start, and after the app was in the background. Fails if the login ends meanwhile. */
+export const linkSettled = (patience = LINK_PATIENCE) => duringLogin(settle(patience));
+
+async function settle(patience: number) {
+  await firstTry;
   if (!checkConnection() || !hasNetwork || !userInfo) return;
   hurry();
   await new Promise<void>((resolve) => {

@@ -70,6 +70,7 @@ function serve(world: World, link: WebSocket) {
   link.binaryType = 'arraybuffer';
   link.on('message', (data: ArrayBuffer) => {
     const command = decode(data);
+    if (links(world).isSilent(link, command.peerId)) return;
     try {
       answer(command);
     } catch (error) {
