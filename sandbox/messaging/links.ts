@@ -6,6 +6,9 @@ import { type Command, encode } from './protocol';
 
 const MISSED_KEPT = 5000;
 
+const MINUTE = 60_000;
+const HISTORY_QUESTIONS = 120;
+
 type People = ReadonlySet<string> | string[];
 
 const includes = (people: People, userId: string) => (Array.isArray(people) ? people.includes(userId) : people.has(userId));
@@ -29,6 +32,7 @@ export const links = perWorld((world) => {
   const cutUntil = new Map<string, number>();
   const silentUntil = new Map<string, number>();
   const silent = new WeakSet<WebSocket>();
+  const historyQuestions = new Map<string, number[]>();
 
   const sessionsOf = (userId: string): ReadonlySet<Session> => online.get(userId) ?? new Set();
   const send = ({ userId, link }: Session, command: Command) => {
@@ -51,6 +55,12 @@ export const links = perWorld((world) => {
     cut(userId: string, milliseconds: number) {
       cutUntil.set(userId, Date.now() + milliseconds);
       for (const { link } of sessionsOf(userId)) link.terminate();
+    },
+    /** Counts a question about the history. Too many in a minute get no answer at all. */
+    mayReadHistory(userId: string) {
+      const recent = (historyQuestions.get(userId) ?? []).filter((time) => time > Date.now() - MINUTE);
+      historyQuestions.set(userId, [...recent, Date.now()]);
+      return recent.length < HISTORY_QUESTIONS;
     },
     isCut: (userId: string) => (cutUntil.get(userId) ?? 0) > Date.now(),
     /** Loses everything on somebody's links without closing them, as in a tunnel, and on those that they open in the given time. */
