@@ -8,7 +8,7 @@ import { loadIconFont } from './native/iconFont';
 import { splash } from './native/splash';
 import { setRoutes } from './navigation/routeTable';
 import { routes } from './routes';
-import { resumeAtStart } from './screens/account/resumeSession';
+import { askAtStart } from './screens/account/resumeSession';
 import { SessionService } from './screens/account/SessionService';
 import { AppStore } from './services/AppStore';
 import { onTokenExpired } from './services/http/HttpClient';
@@ -50,5 +50,5 @@ export function start() {
   globalThis.errorReport = createErrorReport({ platform: ReportPlatform.App, url: ERROR_REPORT_SERVER });
   setJSExceptionHandler(onScriptException);
   if (!__DEV__) setNativeExceptionHandler(ERROR_REPORT_SERVER, DeviceInfo, onNativeCrash);
-  void resumeAtStart();
+  askAtStart();
 }

@@ -7,7 +7,9 @@ import { GroupVerifyMessage, LaterRemindMessage, NotificationMessage, WorkRemind
 import { dropSocket } from './openSocket';
 import { RealtimeWrapper } from './RealtimeWrapper';
 import { TypedMessagesPlugin } from './sdk';
+import { serviceLimits } from './serviceLimits';
 import { unanswered } from './unanswered';
+import { wellFormed } from './wellFormed';
 
 declare global {
   /** The one holder of the messaging client. */
@@ -33,7 +35,7 @@ export class VelKuIM {
       appKey: this.appKey,
       server: SERVER,
       ...(RTM_SERVER && { RTMServers: RTM_SERVER }),
-      plugins: [TypedMessagesPlugin, catchUp, unanswered],
+      plugins: [TypedMessagesPlugin, catchUp, unanswered, serviceLimits, wellFormed],
     });
     realtime.register([GroupVerifyMessage, NotificationMessage, LaterRemindMessage, WorkRemindMessage]);
     this.IM = new RealtimeWrapper(realtime);

@@ -11,13 +11,8 @@ import { type GalleryEntry, galleryEntry } from './gallery';
 import { newestMessages } from './newestMessages';
 
 const PAGE = 15;
-/** Sizes and pauses of the background download, which fetches the whole history little by little. */
-const SERVICE_PAGE = 20;
-const PAUSE = 100;
 const RETRY = 1000;
 const TRIES = 3;
-
-const pause = (time = PAUSE) => new Promise((resolve) => setTimeout(resolve, time));
 
 const isInverted = (conversation: Conversation) => Boolean(conversation.get('isInverted'));
 
@@ -78,7 +73,7 @@ export class ChatMessages {
     try {
       await this.closeGap();
     } catch {
-      await pause(RETRY);
+      await new Promise((resolve) => setTimeout(resolve, RETRY));
       // If the link is down, this runs again when it is back.
       if (round === this.round && tries > 1 && !IMConnectionMonitor.checkConnection()) return this.syncMessages(tries - 1);
     }
@@ -117,7 +112,7 @@ export class ChatMessages {
   private async getHistoryMessages() {
     const { round, conversation } = this;
     try {
-      while (round === this.round && (await ChatLocalDb.fetchMissing(conversation, SERVICE_PAGE))) await pause();
+      await ChatLocalDb.syncMessages(conversation, () => round === this.round);
     } catch {
       // The link is down. The next time continues from here.
     }

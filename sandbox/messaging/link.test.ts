@@ -1,5 +1,6 @@
 /** @jest-environment ./sandbox/connectedEnvironment.ts */
 import { MsgType } from '../../app/im/constants';
+import { excessOf } from '../../app/im/serviceLimits';
 import { service } from './service';
 import { startMessaging } from './testPhone';
 
@@ -51,6 +52,19 @@ describe('a link that drops', () => {
     expect(unread.find(isOther)).toMatchObject({ unreadMessagesCount: 1, lastMessage: { text: '欢迎' } });
     expect(recalled).toMatchObject({ id: said.id, type: MsgType.RECALL });
   });
+});
+
+test('a message that is too long for the service is refused, and the link stays', async () => {
+  const group = newGroup();
+  const conversation = await phone.open(group);
+  const dropped = jest.fn();
+  velkuIM.IMClient!.on('disconnect', dropped);
+  const fits = '好'.repeat(1550);
+  const sent = ['好'.repeat(1700), fits].map((content) => conversation.appSend({ type: MsgType.TEXT, content }));
+  await expect(sent[0]).rejects.toThrow('too long');
+  expect(await sent[1]).toMatchObject({ text: fits });
+  expect([excessOf(fits), excessOf('好'.repeat(1700)) > 0]).toEqual([0, true]);
+  expect(dropped).not.toHaveBeenCalled();
 });
 
 const pause = (time = 0) => new Promise((resolve) => setTimeout(resolve, time));

@@ -6,6 +6,9 @@ import { type Command, encode } from './protocol';
 
 const MISSED_KEPT = 5000;
 
+const MINUTE = 60_000;
+const HISTORY_QUESTIONS = 120;
+
 type People = ReadonlySet<string> | string[];
 
 const includes = (people: People, userId: string) => (Array.isArray(people) ? people.includes(userId) : people.has(userId));
@@ -27,6 +30,7 @@ export const links = perWorld((world) => {
   const missed: { to: string[]; notification: Notification }[] = [];
 
   const cutUntil = new Map<string, number>();
+  const historyQuestions = new Map<string, number[]>();
 
   const sessionsOf = (userId: string): ReadonlySet<Session> => online.get(userId) ?? new Set();
   const send = ({ userId, link }: Session, command: Command) => link.send(encode({ ...command, peerId: userId }));
@@ -47,6 +51,12 @@ export const links = perWorld((world) => {
     cut(userId: string, milliseconds: number) {
       cutUntil.set(userId, Date.now() + milliseconds);
       for (const { link } of sessionsOf(userId)) link.terminate();
+    },
+    /** Counts a question about the history. Too many in a minute get no answer at all. */
+    mayReadHistory(userId: string) {
+      const recent = (historyQuestions.get(userId) ?? []).filter((time) => time > Date.now() - MINUTE);
+      historyQuestions.set(userId, [...recent, Date.now()]);
+      return recent.length < HISTORY_QUESTIONS;
     },
     isCut: (userId: string) => (cutUntil.get(userId) ?? 0) > Date.now(),
     /** With this token a phone continues its session after its link has dropped. The storage side recognises the user by it. */

@@ -8,7 +8,7 @@ import { setNotice } from '../../services/notices/notice';
 import { StorageHelper } from '../../services/session/StorageHelper';
 import { UserStatus } from '../../services/session/userInfo';
 import { UserApi } from './api';
-import { resumeSession } from './resumeSession';
+import { askAtStart, resumeAtStart, resumeSession } from './resumeSession';
 import { SessionService } from './SessionService';
 
 const PHONE = '13800138001';
@@ -64,6 +64,13 @@ test.each([
 test('a start with an expired login ends on the login page', async () => {
   await StorageHelper.set('loginInfo', { token: 'old' });
   expect(await resumeSession()).toBe('AccountStack');
+});
+
+test('a window that Android makes later is not told what held at the start', async () => {
+  askAtStart();
+  expect(await resumeAtStart()).toBe('AccountStack');
+  await StorageHelper.set('loginInfo', await sandbox.signIn(1));
+  expect(await resumeAtStart()).toBe('MainStack');
 });
 
 test('a phone that can store nothing more at the start still lets its user in', async () => {
