@@ -11,8 +11,7 @@ type PromisedLists<Reply, Depth extends number = 5> = [Depth] extends [never]
       ? PromisedLists<Row, Depth>
       : {
           [Key in keyof Reply]-?:
-            | (Reply[Key] extends readonly unknown[] ? Key : never)
-            | PromisedLists<Exclude<Reply[Key], undefined>, Deeper[Depth]>;
+            (Reply[Key] extends readonly unknown[] ? Key : never) | PromisedLists<Exclude<Reply[Key], undefined>, Deeper[Depth]>;
         }[keyof Reply];
 
 /**
