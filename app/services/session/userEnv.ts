@@ -10,7 +10,7 @@ export interface UserEnv {
 }
 
 export const getUserInfo = (isQuiet?: boolean) =>
-  apiClient.get<UserEnv>('/user/env', { headers: { requestType: RequestType.RequiredNone }, isQuiet });
+  apiClient.getRecord<UserEnv>('/user/env', { headers: { requestType: RequestType.RequiredNone }, isQuiet });
 
 export async function saveTenantAndUserInfo({ tenants, userInfo }: UserEnv) {
   if (userInfo) globalThis.userInfo = userInfo;
