@@ -62,8 +62,16 @@ function endWaiting() {
   waiting.clear();
 }
 
-/** Opens a lost link at once, instead of after the delay of the SDK or of this file. */
+let openedAt = -Infinity;
+
+/**
+ * Opens a lost link at once, instead of after the delay of the SDK or of this file. But links never follow each other without a pause: what
+ * has ended the last one may end the next.
+ */
 function hurry() {
+  const early = openedAt + delay - Date.now();
+  if (early > 0) return tryLater(early, hurry);
+  openedAt = Date.now();
   try {
     velkuIM.IM?.resume();
     velkuIM.IM?.retry();
@@ -85,10 +93,10 @@ async function settle(patience: number) {
   });
 }
 
-/** Closes the link and opens a new one, whatever state the client believes it to be in. */
+/** Closes the link and opens a new one, whatever state the client believes it to be in. Without a client the start goes on by itself. */
 export function restartLink() {
   velkuIM.IM?.pause();
-  velkuIM.IM?.resume();
+  if (velkuIM.IMClient) hurry();
 }
 
 /**
@@ -147,15 +155,19 @@ export async function awaitConnection() {
   requireConnection();
 }
 
-/** Asks the service something. A phone that slept may notice only now that its link is dead: then it asks again on the next one. */
-export async function ask<Answer>(question: () => Promise<Answer>) {
+/**
+ * Asks the service something. If the link dies over it, it is asked again on the next one: a phone that slept or was in a tunnel may notice
+ * only now that its link is dead. If that fails, too, the user is told.
+ */
+export async function ask<Answer>(question: () => Promise<Answer>, isLast = false): Promise<Answer> {
   await awaitConnection();
   try {
     return await question();
   } catch (error) {
     if (!checkConnection()) throw error;
-    await awaitConnection();
-    return question();
+    if (!isLast) return ask(question, true);
+    requireConnection();
+    throw error;
   }
 }
 

@@ -1,5 +1,5 @@
 import { Realtime } from 'leancloud-realtime/im';
-import { duringLogin } from '../services/session/login';
+import { duringLogin, LoginEnded } from '../services/session/login';
 import { LeanCloudMessage } from '../services/settings';
 import { catchUp, prepareCatchUp } from './catchUp';
 import { EventType } from './constants';
@@ -46,7 +46,13 @@ export class VelKuIM {
   async createClient(userId: string) {
     if (!this.IM) throw new Error('请先执行初始化！');
     await prepareCatchUp(userId);
-    this.IMClient = new IMClientWrapper(await duringLogin(this.IM.createIMClient(userId)));
+    try {
+      this.IMClient = new IMClientWrapper(await duringLogin(this.IM.createIMClient(userId)));
+    } catch (error) {
+      // The next try gets a link of its own.
+      if (!(error instanceof LoginEnded)) this.close();
+      throw error;
+    }
   }
 
   /** Ends the user's client with its link, without waiting for the service. Whatever still waits for an answer on it fails. */
