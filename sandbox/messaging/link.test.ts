@@ -1,6 +1,6 @@
 /** @jest-environment ./sandbox/connectedEnvironment.ts */
-import { ConversationUtils } from '../../app/im/ConversationUtils';
 import { MsgType } from '../../app/im/constants';
+import { ConversationUtils } from '../../app/im/ConversationUtils';
 import { excessOf } from '../../app/im/serviceLimits';
 import { service } from './service';
 import { startMessaging } from './testPhone';
