@@ -1,6 +1,6 @@
+import type { MemberInfo } from '../messages';
 import { Collection } from './Collection';
 import { LocalDatabase, type Sql } from './LocalDatabase';
-import type { MemberInfo } from '../messages';
 import type { ConversationRow, MessageRow } from './rows';
 
 const databases = new Map<string, LocalDatabase>();
