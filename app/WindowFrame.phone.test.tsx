@@ -6,12 +6,13 @@ import { useWindowInsets } from './ui/window/windowInsets';
 import { WindowFrame } from './WindowFrame';
 
 const frame = { x: 0, y: 0, width: 360, height: 760 };
-const insets = { top: 30, right: 0, bottom: 48, left: 0 };
+/** On a phone that lies on its side the camera is on the left, and Android's keys can be on the right. */
+const insets = { top: 30, right: 24, bottom: 48, left: 36 };
 
 function Screen() {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom, left, right } = useSafeAreaInsets();
   const bars = useWindowInsets();
-  return <Text>{`left to the screen ${top} ${bottom}, to a window of its own ${bars.top} ${bars.bottom}`}</Text>;
+  return <Text>{`left to the screen ${top} ${bottom} ${left} ${right}, to a window of its own ${bars.top} ${bars.bottom}`}</Text>;
 }
 
 test('the app keeps clear of bars whose measures come late', async () => {
@@ -22,9 +23,9 @@ test('the app keeps clear of bars whose measures come late', async () => {
       </WindowFrame>
     </SafeAreaProvider>,
   );
-  screen.getByText('left to the screen 0 0, to a window of its own 0 0');
+  screen.getByText('left to the screen 0 0 0 0, to a window of its own 0 0');
   await act(async () => screen.getByTestId('window').props.onInsetsChange({ nativeEvent: { frame, insets } }));
-  screen.getByText(`left to the screen ${ios ? '30 48' : '0 0'}, to a window of its own 30 48`);
+  screen.getByText(`left to the screen ${ios ? '30 48' : '0 0'} 36 24, to a window of its own 30 48`);
   const paddings = screen.root.findAll(({ props }) => StyleSheet.flatten(props.style)?.paddingTop === 30);
   expect(paddings.length > 0).toBe(android);
 });

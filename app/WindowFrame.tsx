@@ -37,7 +37,7 @@ export const WindowFrame = observer(function WindowFrame({ children }: { childre
     const padding = { paddingTop: android ? top : 0, paddingBottom: android ? Math.max(bars.bottom, keyboard) : 0 };
     return { top: bars.top, bottom: bars.bottom, keyboard, padding };
   }, [bars, keyboard, top]);
-  const left = useMemo(() => (android ? { top: bars.top - top, bottom: 0, left: 0, right: 0 } : bars), [bars, top]);
+  const left = useMemo(() => (android ? { ...bars, top: bars.top - top, bottom: 0 } : bars), [bars, top]);
   return (
     <View
       {...keyboardCloser}

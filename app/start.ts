@@ -8,13 +8,14 @@ import { loadIconFont } from './native/iconFont';
 import { splash } from './native/splash';
 import { setRoutes } from './navigation/routeTable';
 import { routes } from './routes';
-import { resumeAtStart } from './screens/account/resumeSession';
+import { askAtStart } from './screens/account/resumeSession';
 import { SessionService } from './screens/account/SessionService';
 import { AppStore } from './services/AppStore';
 import { onTokenExpired } from './services/http/HttpClient';
 import { setNotice } from './services/notices/notice';
 import { createErrorReport, ReportPlatform } from './services/reports/errorReport';
 import { setJSExceptionHandler, setNativeExceptionHandler } from './services/reports/exceptionHandler';
+import { LoginEnded } from './services/session/login';
 import { ERROR_REPORT_SERVER } from './services/settings';
 import { kitNotice } from './ui/dialogs/notice';
 
@@ -26,8 +27,8 @@ const HARMLESS = 'retrying not allowed when not disconnected';
 const reportException = (error: object, level: number, type: string) => errorReport(error, level, { type, ...AppStore.currentRoute });
 
 function onScriptException(error: unknown, isFatal?: boolean) {
-  // The HTTP client has already reported it.
-  if (isAxiosError(error)) return;
+  // The HTTP client has already reported it, or nobody waits for the answer any more.
+  if (isAxiosError(error) || error instanceof LoginEnded) return;
   const { message, name, stack } = (error as Error | undefined) ?? { message: UNKNOWN, name: UNKNOWN, stack: UNKNOWN };
   if (!message?.includes(HARMLESS)) void reportException({ message, name, stack }, isFatal ? 2 : 1, 'JSException');
 }
@@ -50,5 +51,5 @@ export function start() {
   globalThis.errorReport = createErrorReport({ platform: ReportPlatform.App, url: ERROR_REPORT_SERVER });
   setJSExceptionHandler(onScriptException);
   if (!__DEV__) setNativeExceptionHandler(ERROR_REPORT_SERVER, DeviceInfo, onNativeCrash);
-  void resumeAtStart();
+  askAtStart();
 }

@@ -5,6 +5,7 @@ import { offer } from '../ui/dialogs/offer';
 import { run } from '../ui/loading/attempt';
 import { showLoading } from '../ui/loading/loading';
 import { mayTakePhoto } from '../ui/pictures/mayTakePhoto';
+import { picked } from '../ui/pictures/picked';
 import type { EngineServices } from './contract';
 
 const LARGEST = 20 * 1024 * 1024;
@@ -18,19 +19,19 @@ function faultOf({ size, type, name }: PickedMedia) {
 
 /** If one picture is not acceptable, none of them is taken. */
 async function pickFromAlbum(most: number) {
-  const pictures = await pickFormPictures(most);
+  const pictures = (await picked(() => pickFormPictures(most))) ?? [];
   const fault = pictures.map(faultOf).find(Boolean);
   if (fault) notice.text(fault);
   return fault ? [] : pictures;
 }
 
-const photograph = async () => ((await mayTakePhoto()) ? takeFormPhoto() : []);
+const photograph = async () => ((await mayTakePhoto()) ? picked(takeFormPhoto) : []);
 
 /** Asks for pictures of the album or a new photo, and hands over what was chosen. */
 export function choosePictures(most: number, onChosen: (pictures: PickedMedia[]) => void, onlyCamera?: boolean) {
-  const take = async (choice: Promise<PickedMedia[]>) => {
-    const pictures = await choice.catch(() => []);
-    if (pictures.length) onChosen(pictures);
+  const take = async (choice: Promise<PickedMedia[] | undefined>) => {
+    const pictures = await choice;
+    if (pictures?.length) onChosen(pictures);
   };
   if (onlyCamera) return void take(photograph());
   offer(['相册', '拍照'], (index) => void take(index ? photograph() : pickFromAlbum(most)));

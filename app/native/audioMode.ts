@@ -1,6 +1,15 @@
-import { setAudioModeAsync } from 'expo-audio';
+import { type AudioMode, setAudioModeAsync, setIsAudioActiveAsync } from 'expo-audio';
 
-/** Plays voice messages from the loudspeaker, also on a muted iPhone. */
-export const listen = () => setAudioModeAsync({ allowsRecording: false, playsInSilentMode: true });
+/** Voice messages are heard on a muted iPhone, too. The music of another app pauses for them. */
+const VOICE: Partial<AudioMode> = { playsInSilentMode: true, interruptionMode: 'doNotMix' };
 
-export const talk = () => setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
+/** Plays voice messages from the loudspeaker. */
+export const listen = () => setAudioModeAsync({ ...VOICE, allowsRecording: false });
+
+export const talk = () => setAudioModeAsync({ ...VOICE, allowsRecording: true });
+
+export async function endTalk() {
+  await listen();
+  // On an iPhone the music goes on only when it is told so. After a voice message that was played, the player does it.
+  if (ios) await setIsAudioActiveAsync(false).catch(() => {});
+}

@@ -10,8 +10,9 @@ export const hotUpdate = createHotUpdate({
   async find(deploymentKey) {
     if (!Updates.isEnabled) return undefined;
     Updates.setUpdateRequestHeadersOverride({ 'expo-channel-name': deploymentKey || 'none' });
-    const { isAvailable } = await Updates.checkForUpdateAsync();
-    if (!isAvailable) return undefined;
+    const { isAvailable, isRollBackToEmbedded } = await Updates.checkForUpdateAsync();
+    // Withdrawn updates are fetched like new ones: after the next restart the app runs the script that it was installed with.
+    if (!isAvailable && !isRollBackToEmbedded) return undefined;
     return async () => {
       waiting = metadataOf((await Updates.fetchUpdateAsync()).manifest);
     };

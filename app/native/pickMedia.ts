@@ -18,6 +18,8 @@ const FROM_GALLERY: ImagePickerOptions = {
   quality: QUALITY,
   // iPhones store pictures in a format that browsers and older phones can't show.
   preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+  // Videos that an iPhone keeps in the cloud come from there; otherwise it would hand over nothing.
+  shouldDownloadFromNetwork: true,
 };
 
 export interface PickedMedia {

@@ -10,9 +10,16 @@ const response = ios
   ? tapped({ title: '王静', body: '明天开会', data: null }, { type: 'push', payload: { aps: { alert: '明天开会' }, ...OPENS } })
   : tapped({ title: '王静', body: '明天开会', data: OPENS }, { type: 'push', remoteMessage: {} });
 
-test('the notice that opened the app says what it opens, once', () => {
+test('the notice that opened the app says what it opens, once, also if the phone ends the app and starts it anew', async () => {
   (globalThis as any).expo.modules.ExpoNotificationsEmitter = { getLastNotificationResponse: () => response };
-  const { iosPush } = require('./push') as typeof import('./push');
-  expect(iosPush.launchNotice()).toMatchObject({ title: '王静', alert: '明天开会', ...OPENS });
-  expect(iosPush.launchNotice()).toBeUndefined();
+  const storage = require('./keyValue');
+  const start = () => {
+    jest.resetModules();
+    jest.doMock('./keyValue', () => storage);
+    return require('./push') as typeof import('./push');
+  };
+  const { iosPush } = start();
+  expect(await iosPush.launchNotice()).toMatchObject({ title: '王静', alert: '明天开会', ...OPENS });
+  expect(await iosPush.launchNotice()).toBeUndefined();
+  expect(await start().iosPush.launchNotice()).toBeUndefined();
 });

@@ -1,6 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import { AppState, DeviceEventEmitter } from 'react-native';
 import { DeviceInfo } from './deviceInfo';
+import { keyValue } from './keyValue';
 import { type InstallationClient, type PushPayload, saveInstallation } from './pushInstallation';
 
 const ON_RECEIVE = 'onPushReceive';
@@ -14,7 +15,10 @@ function payloadOf({ content, trigger }: Notifications.NotificationRequest) {
   return { title: content.title ?? undefined, alert: content.body, ...content.data, ...sent } as PushPayload;
 }
 
-let lastTapped: string | undefined;
+/** Where the last tapped notice is kept. */
+const TAPPED = 'tappedNotice';
+
+let lastTapped: string | null | undefined;
 
 /** Reads a tapped notice, once: the system can report one tap both as the notice that started the app and as an event. */
 function readTap(response: Notifications.NotificationResponse | null) {
@@ -23,6 +27,7 @@ function readTap(response: Notifications.NotificationResponse | null) {
   const tapped = `${request.identifier} ${date}`;
   if (tapped === lastTapped) return undefined;
   lastTapped = tapped;
+  keyValue.set(TAPPED, tapped).catch(() => {});
   Notifications.clearLastNotificationResponse();
   return payloadOf(request);
 }
@@ -41,7 +46,12 @@ const onArrival = (listener: (payload: PushPayload) => void) =>
     if (trigger && 'type' in trigger && trigger.type === 'push') listener(payloadOf(request));
   });
 
-const launchNotice = () => readTap(Notifications.getLastNotificationResponse());
+/** If Android has ended the app, it starts it anew with the notice that started it before. */
+async function launchNotice() {
+  const tapped = await keyValue.get(TAPPED).catch(() => null);
+  lastTapped ??= tapped;
+  return readTap(Notifications.getLastNotificationResponse());
+}
 
 const readToken = async () => (await Notifications.getDevicePushTokenAsync()).data as string;
 
@@ -67,7 +77,7 @@ export const androidPush = {
     onArrival(raise(ON_CUSTOM_RECEIVE));
     onTap(raise(ON_RECEIVE));
     Notifications.addNotificationsDroppedListener(() => DeviceEventEmitter.emit(ON_ERROR, 'notices were dropped'));
-    const launch = launchNotice();
+    const launch = await launchNotice();
     if (launch) raise(ON_RECEIVE)(launch);
     AppState.addEventListener('change', (state) => state === 'active' && void Notifications.dismissAllNotificationsAsync());
     try {

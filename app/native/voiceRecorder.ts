@@ -6,7 +6,7 @@ import {
   type RecordingOptions,
   requestRecordingPermissionsAsync,
 } from 'expo-audio';
-import { listen, talk } from './audioMode';
+import { endTalk, talk } from './audioMode';
 import { dropRecorder, newRecorder } from './newRecorder';
 import { keepRecording } from './recordings';
 
@@ -95,7 +95,7 @@ export class VoiceRecorder {
         return this.hasBegun ? await this.finish(this.recorder!) : undefined;
       } finally {
         this.drop();
-        await listen();
+        await endTalk();
       }
     });
   }

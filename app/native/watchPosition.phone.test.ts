@@ -1,4 +1,4 @@
-import { watchPosition } from './watchPosition';
+import { mayLocate, watchPosition } from './watchPosition';
 
 const mockGps = { found: (_: object) => {}, failed: () => {}, stop: jest.fn() };
 const mockNetworks = { found: (_: object) => {}, failed: () => {} };
@@ -13,6 +13,14 @@ jest.mock('@react-native-community/geolocation', () => ({
   },
 }));
 
+const mockIphone = { found: (_: object) => {}, accuracy: 'full' };
+
+jest.mock('expo-location', () => ({
+  Accuracy: {},
+  requestForegroundPermissionsAsync: async () => ({ granted: true, ios: mockIphone }),
+  watchPositionAsync: async (_: object, found: () => void) => Object.assign(mockIphone, { found }),
+}));
+
 (android ? test : test.skip)('an Android phone is found by satellites or by the networks around, and lost only without both', () => {
   const [found, failed] = [jest.fn(), jest.fn()];
   const stop = watchPosition(found, failed);
@@ -25,4 +33,18 @@ jest.mock('@react-native-community/geolocation', () => ({
   expect(failed).toHaveBeenCalledTimes(1);
   stop();
   expect(mockGps.stop).toHaveBeenCalled();
+});
+
+(ios ? test : test.skip)('an iPhone is not where it was found some time ago, and must be allowed to say where exactly it is', async () => {
+  const found = jest.fn();
+  watchPosition(found, () => {});
+  for (const [age, latitude] of [
+    [3_600_000, 31.2],
+    [1000, 39.9],
+  ])
+    mockIphone.found({ coords: { latitude, longitude: 116.4 }, timestamp: Date.now() - age });
+  expect(found.mock.calls).toEqual([[{ latitude: 39.9, longitude: 116.4 }]]);
+  expect(await mayLocate()).toBe(true);
+  mockIphone.accuracy = 'reduced';
+  await expect(mayLocate()).rejects.toThrow('精确位置');
 });

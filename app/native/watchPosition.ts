@@ -1,5 +1,5 @@
 import Geolocation from '@react-native-community/geolocation';
-import { Accuracy, requestForegroundPermissionsAsync, watchPositionAsync } from 'expo-location';
+import { Accuracy, type LocationObject, requestForegroundPermissionsAsync, watchPositionAsync } from 'expo-location';
 import { Platform } from 'react-native';
 
 export interface Position {
@@ -9,12 +9,19 @@ export interface Position {
 
 type Found = (position: Position) => void;
 
-/** Positions that are older are fetched again, in milliseconds. */
+/** In milliseconds: the user may no longer be where the phone was found earlier. */
 const LONGEST_AGE = 30_000;
 const PATIENCE = 10_000;
 
-/** Asks the user for the permission if necessary. */
-export const mayLocate = async () => (await requestForegroundPermissionsAsync()).granted;
+/**
+ * Asks the user for the permission if necessary. An iPhone that may only tell roughly where it is is off by kilometres, and renews that a few
+ * times an hour.
+ */
+export async function mayLocate() {
+  const { granted, ios } = await requestForegroundPermissionsAsync();
+  if (granted && ios?.accuracy === 'reduced') throw new Error('请在系统设置中允许使用精确位置');
+  return granted;
+}
 
 /**
  * Asks Android's own location service, because most phones in China lack Google's. Indoors the satellites take long or don't answer, so
@@ -34,9 +41,11 @@ function watchAndroid(found: Found, failed: () => void) {
   return () => Geolocation.clearWatch(watch);
 }
 
+/** An iPhone first reports where it was last found, which can be hours ago. */
 function watchIphone(found: Found, failed: () => void) {
   const options = { accuracy: Accuracy.High, timeInterval: 1000, distanceInterval: 0 };
-  const watch = watchPositionAsync(options, ({ coords }) => found(coords), failed);
+  const take = ({ coords, timestamp }: LocationObject) => Date.now() - timestamp < LONGEST_AGE && found(coords);
+  const watch = watchPositionAsync(options, take, failed);
   watch.catch(failed);
   return () => void watch.then((started) => started.remove()).catch(() => {});
 }

@@ -23,7 +23,10 @@ let mockMayUseCamera = true;
 jest.mock('../../native/pickMedia', () => ({
   allowCamera: async () => mockMayUseCamera,
   takeFormPhoto: async () => album,
-  pickFormPictures: async (most: number) => album.slice(0, most),
+  pickFormPictures: async (most: number) => {
+    if (album.some(({ uri }) => uri === 'in the cloud')) throw new Error('cannot be read');
+    return album.slice(0, most);
+  },
 }));
 
 const locating: { signal?: AbortSignal } = {};
@@ -63,6 +66,13 @@ test('whoever has refused the camera is told why no photo can be taken', async (
   fireEvent.click(screen.getByLabelText('添加图片'));
   await screen.findByText('没有相机权限，无法拍照');
   mockMayUseCamera = true;
+});
+
+test('whoever picks a photo that the phone cannot fetch from the cloud is told why none was taken', async () => {
+  const form = show({}, <VkImagePicker key="1" id="photos" />);
+  await addFromAlbum(screen.getByLabelText('添加图片'), 'a.jpg', 'in the cloud');
+  await screen.findByText(/^照片或视频读取失败/);
+  expect(form.getFieldValue('photos')).toBeUndefined();
 });
 
 test('pictures from before stay beside new ones, and only the file of a removed new one is deleted', async () => {

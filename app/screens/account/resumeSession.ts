@@ -60,5 +60,12 @@ export async function resumeSession(isQuiet?: boolean) {
 
 let atStart: ReturnType<typeof resumeSession> | undefined;
 
-/** Starts before the first screen is drawn, so that the answer comes early. */
-export const resumeAtStart = () => (atStart ??= resumeSession());
+/** Asks before the first screen is drawn, so that the answer comes early. */
+export const askAtStart = () => void (atStart = resumeSession());
+
+/** The answer of the start holds once: Android can draw the first screen again, hours later. */
+export function resumeAtStart() {
+  const answer = atStart ?? resumeSession();
+  atStart = undefined;
+  return answer;
+}

@@ -5,10 +5,11 @@ import { ConversationUtils } from '../../im/ConversationUtils';
 import { FriendApi } from '../../im/FriendApi';
 import { IMCStatus } from '../../im/IMConnectionMonitor';
 import { setNotice } from '../../services/notices/notice';
+import { LoginEnded } from '../../services/session/login';
 import { StorageHelper } from '../../services/session/StorageHelper';
 import { UserStatus } from '../../services/session/userInfo';
 import { UserApi } from './api';
-import { resumeSession } from './resumeSession';
+import { askAtStart, resumeAtStart, resumeSession } from './resumeSession';
 import { SessionService } from './SessionService';
 
 const PHONE = '13800138001';
@@ -20,7 +21,7 @@ beforeEach(async () => {
   setNotice({ text: (message) => void shown.push(message), fail: () => {}, loading: () => () => {}, alert: () => {} });
   globalThis.errorReport = async () => {};
   globalThis.userInfo = null;
-  globalThis.velkuIM = { IMClient: null, init() {} } as typeof velkuIM;
+  globalThis.velkuIM = { IMClient: null, init() {}, close() {} } as typeof velkuIM;
   await StorageHelper.clear();
   await StorageHelper.set('buildType', BuildType);
   sandbox = connectSandbox();
@@ -66,6 +67,13 @@ test('a start with an expired login ends on the login page', async () => {
   expect(await resumeSession()).toBe('AccountStack');
 });
 
+test('a window that Android makes later is not told what held at the start', async () => {
+  askAtStart();
+  expect(await resumeAtStart()).toBe('AccountStack');
+  await StorageHelper.set('loginInfo', await sandbox.signIn(1));
+  expect(await resumeAtStart()).toBe('MainStack');
+});
+
 test('a phone that can store nothing more at the start still lets its user in', async () => {
   await sandbox.signIn(1);
   jest.spyOn(StorageHelper, 'set').mockRejectedValueOnce(new Error('disk is full'));
@@ -105,6 +113,22 @@ test('a login waits until the last user is gone', async () => {
   void SessionService.forget();
   await SessionService.open(() => UserApi.login(PHONE, 'Teacher123'));
   expect(await StorageHelper.get('loginInfo')).toEqual({ token: expect.any(String) });
+});
+
+test('an answer about the last person comes too late for the next one', async () => {
+  await SessionService.open(() => UserApi.login(PHONE, 'Teacher123'));
+  const { answerRequest } = globalThis;
+  let arrive = () => {};
+  const late = new Promise<void>((resolve) => (arrive = resolve));
+  globalThis.answerRequest = (config) => answerRequest(config).finally(() => late);
+  const asked = UserApi.verifyLoginStatus();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  globalThis.answerRequest = answerRequest;
+  await SessionService.forget();
+  await SessionService.open(() => UserApi.login('13800138002', 'Teacher123'));
+  arrive();
+  await expect(asked).rejects.toThrow(LoginEnded);
+  expect([userInfo, await StorageHelper.get('userInfo')]).toEqual([1, 1].map(() => expect.objectContaining({ phone: '13800138002' })));
 });
 
 test('whoever logs in next has no link before their own client is there', async () => {

@@ -30,3 +30,6 @@ export async function unlessRefused<Answer, Other>(answer: Answer | Promise<Answ
 
 /** Ends work about which the user has been told everything. */
 export class ToldAlready extends Error {}
+
+/** The platform has answered that there is no such record: a colleague may have deleted it. */
+export class RecordGone extends Error {}

@@ -19,7 +19,7 @@ jest.mock('../../native/push', () => ({
     onArrival: (listener: typeof arrive) => (arrive = listener),
     onTap: () => {},
     requestPermission: async () => {},
-    launchNotice: () => ({ alert: 'launch', extraParams: '{}' }),
+    launchNotice: async () => ({ alert: 'launch', extraParams: '{}' }),
     setBadge: jest.fn(async () => {}),
   },
 }));

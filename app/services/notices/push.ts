@@ -83,8 +83,7 @@ class PushBridge {
     push.onTap(this.onIosNotice);
     void push.requestPermission();
     AppState.addEventListener('change', onStateChange);
-    const launch = push.launchNotice();
-    if (launch) raise('InActiveNotification', launch);
+    void push.launchNotice().then((launch) => launch && raise('InActiveNotification', launch));
   }
 
   /** A notice that arrives in the background is held until the user returns. */

@@ -51,9 +51,12 @@ export async function runUpdateCheck() {
   void syncImmediate();
 }
 
+let returns: ReturnType<typeof AppState.addEventListener> | undefined;
+
+/** Each new window that Android makes for the app calls it. */
 export default function startUpdateCheck() {
   void runUpdateCheck();
-  AppState.addEventListener('change', (state) => {
+  returns ??= AppState.addEventListener('change', (state) => {
     if (state === 'active') void runUpdateCheck();
   });
 }

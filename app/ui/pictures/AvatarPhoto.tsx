@@ -4,6 +4,7 @@ import { type Crop, cropPhoto, type Photo, takePhoto } from '../../native/photos
 import { offer } from '../dialogs/offer';
 import { mayTakePhoto } from './mayTakePhoto';
 import { PhotoCropper } from './PhotoCropper';
+import { picked } from './picked';
 
 const AVATAR_SIZE = 500;
 const SOURCES = ['camera', 'gallery'] as const;
@@ -25,7 +26,7 @@ export class AvatarPhoto {
 
   private async pick(source: (typeof SOURCES)[number]) {
     if (source === 'camera' && !(await mayTakePhoto())) return;
-    this.setPhoto(await takePhoto(source).catch(() => undefined));
+    this.setPhoto(await picked(() => takePhoto(source)));
   }
 
   @action.bound setPhoto(photo?: Photo) {

@@ -69,6 +69,21 @@ test('a phone that was not found is looked for at the next press, which does not
   expect(store.signData!.punchInTime).toBeDefined();
 });
 
+test('whoever updates a punch while the phone is not found has it updated once it is', async () => {
+  stand(SCHOOL);
+  const store = new SignStore();
+  setAttendanceClock(world, tuesday.hour(17));
+  for (const cardType of [0, 1]) await PunchCardApi.sendSignRequest({ cardType, ...SCHOOL, poi: '学校', photo: [], remark: '提前走' });
+  jest.mocked(locate).mockRejectedValue(new Error('定位失败'));
+  await store.initData();
+  setAttendanceClock(world, tuesday.hour(18).minute(5));
+  stand(SCHOOL);
+  const updated = store.onOffUpdateSignClick();
+  jest.mocked(ModalAlert).mock.lastCall![0].onPress!();
+  await updated;
+  expect(store.signData).toMatchObject({ endStatus: 'normal', afterWorkAttrDto: { remark: '提前走' } });
+});
+
 test('a phone that was put away before it was found punches nobody in hours later', async () => {
   setAttendanceClock(world, tuesday.hour(7).minute(58));
   const store = new SignStore();

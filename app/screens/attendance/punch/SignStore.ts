@@ -11,7 +11,7 @@ import { PunchCardApi } from '../PunchCardApi';
 import { type DaySignData, type SignType } from '../records';
 import { PhonePlace, type SignLocation } from './PhonePlace';
 import { entryOf, type RemarkNeeds, type SendPunch, SendResult } from './sendPunch';
-import { attendanceDayOf, punchesOf, scheduleOf } from './signData';
+import { type ActualSignData, attendanceDayOf, punchesOf, scheduleOf } from './signData';
 import { SignUtils } from './SignUtils';
 
 export enum PositionStatus {
@@ -128,18 +128,19 @@ export class SignStore {
 
   onSignClick = (type: SignType) => (time: number) => () => this.handleSignClick(type, time);
 
-  private async handleSignClick(type: SignType, time: number, remark?: string, photos?: string[]) {
+  private async handleSignClick(type: SignType, time: number, old?: Pick<ActualSignData, 'actualSignRemark' | 'actualSignPhotos'>) {
     if (this.isOutdated) return this.initData();
-    // The user may have moved while the app was in the background. Without a position nobody can punch, so a press looks for one.
-    const wasLocated = !!this.currentLocation;
-    if (!wasLocated || this.place.isLocating) await this.place.locateInFront();
+    // The user may have moved while the app was in the background. Without a position nobody can punch, so a press looks for one. The button
+    // read "无法定位" then, so it does not punch yet; whoever updates a punch has already confirmed that.
+    const isMeant = !!this.currentLocation || !!old;
+    if (!this.currentLocation || this.place.isLocating) await this.place.locateInFront();
     const { positionStatus, dayDataType, scheduleData, currentLocation } = this;
-    if (!wasLocated || !currentLocation || dayDataType === 1) return undefined;
+    if (!isMeant || !currentLocation || dayDataType === 1) return undefined;
     const { enableFieldPunch, enableFieldPhoto, enableFieldRemark } = scheduleData;
     if (positionStatus === PositionStatus.outside && enableFieldPunch && (enableFieldPhoto || enableFieldRemark))
       return this.navigateInputRemark(this.sendSignRequest(type), time, currentLocation.locationPoi, scheduleData);
     if (this.requestLoading) return undefined;
-    await this.sendSignRequest(type)(remark, photos);
+    await this.sendSignRequest(type)(old?.actualSignRemark, old?.actualSignPhotos);
     // The punch may be stored even if no answer came, so the day is loaded again. The phone has just been located: doing that again could
     // take long, and its toast would hide why the punch was refused.
     return this.open('', false);
@@ -187,7 +188,6 @@ export class SignStore {
     const day = this.selectedTime;
     // A question that was opened last night must not punch the user out when they answer it in the morning.
     if ((await SignUtils.requestConfirmation()) === 'cancel' || day !== this.selectedTime || !this.punches) return;
-    const { actualSignRemark, actualSignPhotos } = this.punches.off;
-    await this.handleSignClick('off', this.now, actualSignRemark, actualSignPhotos);
+    await this.handleSignClick('off', this.now, this.punches.off);
   };
 }

@@ -2,6 +2,7 @@ import { Image } from 'react-native';
 import { pickDocument, type PickedMedia, pickFromGallery, takePhoto } from '../../../native/pickMedia';
 import { videoPoster } from '../../../native/videoPoster';
 import { mayTakePhoto } from '../../../ui/pictures/mayTakePhoto';
+import { picked } from '../../../ui/pictures/picked';
 
 type Size = { width: number; height: number };
 
@@ -22,17 +23,17 @@ export class ChatMedia {
   };
 
   /** One that fails doesn't stop the others. */
-  private sendAll = (picked: PickedMedia[]) => Promise.allSettled(picked.map(this.sendMedia));
+  private sendAll = (media: PickedMedia[] = []) => Promise.allSettled(media.map(this.sendMedia));
 
-  onSelectFromGallery = async () => this.sendAll(await pickFromGallery());
+  onSelectFromGallery = async () => this.sendAll(await picked(pickFromGallery));
 
   onSelectFromCamera = async () => {
-    if (await mayTakePhoto()) await this.sendAll(await takePhoto());
+    if (await mayTakePhoto()) await this.sendAll(await picked(takePhoto));
   };
 
   /** Sends a picked file. Pictures and videos are sent as such if their size can be read. */
   onSelectFromDocument = async () => {
-    for (const file of await pickDocument()) {
+    for (const file of (await picked(pickDocument)) ?? []) {
       const measured = kindOf(file.type) && !isForeign(file.type) && (await this.measure(file).catch(() => undefined));
       const sent = measured ? this.sendMedia({ ...file, width: measured.width, height: measured.height }) : this.send('file', file);
       await Promise.allSettled([sent]);

@@ -8,6 +8,7 @@ import { notice } from '../../../services/notices/notice';
 import { QrCodeType, readQrCode } from '../../../services/utils/qrPayload';
 import { openConversation } from '../../../stores/openChat';
 import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
+import { picked } from '../../../ui/pictures/picked';
 
 export class ScannerStore {
   @observable accessor isShowScannerLine = true;
@@ -22,7 +23,7 @@ export class ScannerStore {
 
   /** A code that somebody sent as a picture. */
   choosePicture = async () => {
-    const picture = await takePhoto('gallery');
+    const picture = await picked(() => takePhoto('gallery'));
     if (!picture) return;
     const removeLoading = notice.loading();
     const data = await readCode(picture.uri).catch(() => undefined);

@@ -11,7 +11,7 @@ import { CardFace, CardText } from '../shared/CardFace';
 import { FactRow } from '../shared/FactRow';
 import { BlockTitle, RulesButton } from './OrderParts';
 
-type OrderCard = OrderDetail['periodCards'][number];
+type OrderCard = NonNullable<OrderDetail['periodCards']>[number];
 
 const day = (time?: string) => time && dayjs(time).format('YYYY/MM/DD');
 

@@ -63,7 +63,7 @@ export class TaskExamResultScreen extends BaseScreen<ExamResultParams> {
           </View>
         )}
         <ResultCard result={result} isAfterExam={isAfterExam} {...answerNumber} />
-        <AnswerCard answers={result.answerResults} />
+        <AnswerCard answers={result.answerResults ?? []} />
         <View style={styles.buttons}>
           <Button style={styles.button} onPress={this.seePaper}>
             查看试卷
