@@ -1,4 +1,5 @@
 import { Realtime } from 'leancloud-realtime/im';
+import { duringLogin, LoginEnded } from '../services/session/login';
 import { LeanCloudMessage } from '../services/settings';
 import { catchUp, prepareCatchUp } from './catchUp';
 import { EventType } from './constants';
@@ -45,6 +46,21 @@ export class VelKuIM {
   async createClient(userId: string) {
     if (!this.IM) throw new Error('请先执行初始化！');
     await prepareCatchUp(userId);
-    this.IMClient = new IMClientWrapper(await this.IM.createIMClient(userId));
+    try {
+      this.IMClient = new IMClientWrapper(await duringLogin(this.IM.createIMClient(userId)));
+    } catch (error) {
+      // The next try gets a link of its own.
+      if (!(error instanceof LoginEnded)) this.close();
+      throw error;
+    }
+  }
+
+  /** Ends the user's client with its link, without waiting for the service. Whatever still waits for an answer on it fails. */
+  close() {
+    const client = this.IMClient;
+    this.IMClient = null;
+    client?.close().catch(() => {});
+    this.IM?.close(client?.Client);
+    dropSocket();
   }
 }

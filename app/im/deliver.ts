@@ -42,7 +42,7 @@ export function deliver<Kind extends TypedMessage>(
   localId = create().id,
   options?: { receipt?: boolean },
 ): Promise<Kind> {
-  const client = velkuIM.IMClient!.Client;
+  const client: Client = (conversation as any)._client;
   return queue(conversation, async () => {
     const deadline = Date.now() + PATIENCE;
     const endTime = conversation.lastMessageAt ?? undefined;

@@ -155,7 +155,7 @@ test('what could not be sent stays in its chat, and goes out once when it is sen
   const resent = chat.resendMessage(failed);
   await when(() => shown()[0] === '在吗');
   // The link came back at this moment, and the mark was pressed once more.
-  outgoing.resume();
+  outgoing().resume();
   await Promise.all([resent, chat.resendMessage(failed)]);
   slowly.mockRestore();
   expect(shown()).toEqual(['在吗']);
@@ -213,7 +213,7 @@ test('what was on its way when the app ended is sent by the next start, unless i
     const row = { id, text, cid: group.id, type: MsgType.TEXT, from: ME, status: 'sending', timestamp: Date.now(), updatedAt: Date.now() };
     await ChatLocalDb.insertMessage(row as MessageRow);
   }
-  outgoing.resume();
+  outgoing().resume();
   await openChat(group);
   await chat.sendMessage('text', '三', false);
   expect(await onService(group)).toEqual(['一', '二', '三']);

@@ -137,10 +137,13 @@ export class ChatSessionStore extends ChatMessages {
     void this.syncMessages();
   };
 
-  sendMessage = (kind: string, content: any, inverted: boolean) => outgoing.send(this, kind, content, inverted);
+  sendMessage = (kind: string, content: any, inverted: boolean) => outgoing().send(this, kind, content, inverted);
 
   /** Sends a failed message again. If it is refused, the user has already been told. */
-  resendMessage = (bubble: ChatBubble) => outgoing.resend(this, bubble).catch(() => {});
+  resendMessage = (bubble: ChatBubble) =>
+    outgoing()
+      .resend(this, bubble)
+      .catch(() => {});
 
   /** Marks the chat as read, but only while the user is looking at it. */
   markRead = () => {

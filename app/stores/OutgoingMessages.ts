@@ -10,6 +10,7 @@ import type { MessageRow } from '../im/store/rows';
 import { outbox } from '../native/outbox';
 import { videoPoster } from '../native/videoPoster';
 import { notice } from '../services/notices/notice';
+import { currentLogin, perLogin } from '../services/session/login';
 import { schoolNow } from '../services/utils/schoolTime';
 import type { ChatBubble } from './chatBubbles';
 import { refreshChatHome } from './chatEvents';
@@ -41,6 +42,7 @@ const MOST_SINCE = 1000;
 
 /** Sends messages. Each is stored first, so that none is lost when the app ends or the chat is left. */
 export class OutgoingMessages {
+  private login = currentLogin();
   private underWay = new Set<string>();
   private resumed = Promise.resolve();
   private posters: Promise<unknown> = Promise.resolve();
@@ -139,6 +141,7 @@ export class OutgoingMessages {
       void stored.then(() => this.keep(sent!, conversation)).catch(() => {});
     } catch (error) {
       await stored;
+      if (this.login.isOver) return;
       await this.mark(row, conversation, SendStatus.sendFail);
       if ((error as Error).message !== NOT_FOUND) return;
       if (!conversation.isGroup) return notice.text('你们已不是好友，消息没有发出');
@@ -162,4 +165,5 @@ export class OutgoingMessages {
   });
 }
 
-export const outgoing = new OutgoingMessages();
+/** The messages of the present login. What it was still sending at its end goes on with the person's next one. */
+export const outgoing = perLogin(() => new OutgoingMessages());

@@ -1,5 +1,6 @@
 /** @jest-environment ./sandbox/connectedEnvironment.ts */
 import { MsgType } from '../../app/im/constants';
+import { ConversationUtils } from '../../app/im/ConversationUtils';
 import { excessOf } from '../../app/im/serviceLimits';
 import { service } from './service';
 import { startMessaging } from './testPhone';
@@ -87,6 +88,21 @@ test.each([
   await pause(300);
   expect(await velkuIM.IMClient!.getAttributes([])).toEqual([]);
   expect(phone.people.connections(ME)).toBe(1);
+});
+
+describe('a link that falls silent without closing', () => {
+  test('is replaced when a question has no answer, which is then asked again', async () => {
+    const group = newGroup();
+    phone.people.fallSilent(ME);
+    expect(await ConversationUtils.getConversationById(group.id)).toMatchObject({ id: group.id });
+  });
+
+  test('loses no message', async () => {
+    const conversation = (await ConversationUtils.getConversationById(newGroup().id))!;
+    phone.people.fallSilent(ME);
+    await conversation.appSend({ type: MsgType.TEXT, content: '一' });
+    expect((await conversation.getAllMessages()).map(({ text }) => text)).toEqual(['一']);
+  });
 });
 
 test('what was read without a link is told when the link is back', async () => {

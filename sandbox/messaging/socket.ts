@@ -74,6 +74,7 @@ function serve(world: World, link: WebSocket) {
   link.binaryType = 'arraybuffer';
   link.on('message', (data: ArrayBuffer) => {
     const command = decode(data);
+    if (links(world).isSilent(link, command.peerId)) return;
     if (command.cmd === 'direct' && data.byteLength > LONGEST) return link.close(FRAME_TOO_LONG, 'FRAME_TOO_LONG');
     try {
       answer(command);

@@ -2,6 +2,7 @@ import axios, { type AxiosError, type AxiosRequestConfig, type InternalAxiosRequ
 import { AppStore } from '../AppStore';
 import { isTestBuild } from '../isTestBuild';
 import { notice } from '../notices/notice';
+import { currentLogin, LoginEnded } from '../session/login';
 import { StorageHelper } from '../session/StorageHelper';
 import { TenantEnv } from '../session/TenantEnv';
 import { BaseUrlMap } from '../settings';
@@ -34,6 +35,8 @@ declare module 'axios' {
   interface AxiosRequestConfig {
     /** The user isn't told of a failure, because the caller sees to it. An expired login is told all the same. */
     isQuiet?: Quiet;
+    /** The login that makes the call. Later ones don't get the answer. */
+    login?: ReturnType<typeof currentLogin>;
   }
 }
 
@@ -109,7 +112,12 @@ export function endpointOf(url = '') {
   return api < 0 ? path : path.slice(api + 'api'.length);
 }
 
+const checkLogin = ({ login }: AxiosRequestConfig = {}) => {
+  if (login?.isOver) throw new LoginEnded();
+};
+
 async function prepare(config: InternalAxiosRequestConfig, basePath: string) {
+  config.login = currentLogin();
   const base = (isTestBuild() && (await getBaseUrl())) || config.baseURL!;
   AppStore.setBaseUrl(base);
   config.baseURL = clientAddress(base, basePath);
@@ -129,6 +137,8 @@ async function prepare(config: InternalAxiosRequestConfig, basePath: string) {
     if (tenantId) headers.set('VKTT', tenantId);
     if (orgId) headers.set('VKTO', orgId);
   }
+  // The token may be the next person's by now.
+  checkLogin(config);
   return config;
 }
 
@@ -231,6 +241,7 @@ export class HttpClient {
     client.interceptors.response.use(
       (response) => {
         const { config } = response;
+        checkLogin(config);
         const url = axios.getUri({ baseURL: config.baseURL, url: config.url });
         AppStore.setRequestLogs({ ...response, config: { ...config, url }, headers: response.headers });
         // The login page of a guest network answers in the platform's place, with a clock of its own.
@@ -238,6 +249,7 @@ export class HttpClient {
         return response.data;
       },
       (error: RequestError) => {
+        checkLogin(error.config);
         handleFailure(error);
         // Callers log the error, so these fields are hidden: they contain the login token and passwords.
         for (const key of ['config', 'request', 'response']) Object.defineProperty(error, key, { enumerable: false });
