@@ -1,11 +1,11 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { ResponseErrorCode } from '../../app/services/http/refusal';
+import { asSent } from '../asSent';
 import { control } from '../control';
 import { platformClock } from '../platformClock';
 import { organisationsOf } from '../school/membership';
 import { sessions } from '../sessions';
-import { asSent } from '../asSent';
 import type { World } from '../world';
 import { account } from './account';
 import { approvals } from './approvals';

@@ -3,8 +3,8 @@ import { join } from 'node:path';
 import { MsgType } from '../../app/im/constants';
 import type { WorkRemindFields } from '../../app/im/messages';
 import { type MessageCategoryType, MessageWorkType, SyncMessageType } from '../../app/im/syncTypes';
-import { messenger } from '../messaging/messenger';
 import { asSent } from '../asSent';
+import { messenger } from '../messaging/messenger';
 import { perWorld } from '../world';
 
 /** What a function of the platform tells a member of an organisation's staff. */
