@@ -105,8 +105,8 @@ export class FriendApi {
     return apiClient.getList<{ conversationId: string }>('/message/conversation/top');
   }
 
-  static searchUser({ userId }: { userId: string }) {
-    return apiClient.get<FoundUser | null>('friend/relation/search-user', { params: { userId } });
+  static searchUser({ userId }: { userId: string }, isQuiet?: boolean) {
+    return apiClient.get<FoundUser | null>('friend/relation/search-user', { params: { userId }, isQuiet });
   }
 
   static deleteFriendApply(id: string) {

@@ -38,8 +38,9 @@ function tellIfFull(failures: { code?: number }[]) {
   if (failures.some(({ code }) => code === FULL)) notice.fail('该群聊人数已满');
 }
 
-/** Adds people and appends their entries to the member list. Returns the entries without those that somebody else added at the same moment. */
+/** Adds people and appends their entries to the member list. Returns the entries of those who were no members, and whom nobody else added at the same moment. */
 export async function addMembers(conversation: Conversation, clientIds: string[], entries: MemberInfo[]) {
+  const { members } = conversation;
   const before = conversation.get('memberInfo');
   const outcome = await conversation.add(clientIds).catch((error) => {
     tellIfFull([error]);
@@ -50,7 +51,7 @@ export async function addMembers(conversation: Conversation, clientIds: string[]
   await conversation.fetch();
   if (joined.length) {
     await changeEntries(conversation, (known) => {
-      added = joined.filter(({ id }) => has(before, id) || !has(known, id));
+      added = joined.filter(({ id }) => !has(known, id) || (has(before, id) && !members.includes(id)));
       return [...known.filter(({ id }) => !has(added, id)), ...added];
     });
     await conversation.fetch();

@@ -1,9 +1,10 @@
 import { action, observable } from 'mobx';
-import { MsgType } from '../im/constants';
+import { MsgType, SYSTEM_MEMBER } from '../im/constants';
 import { Conversation } from '../im/Conversation';
 import { ConversationUtils } from '../im/ConversationUtils';
 import IMConnectionMonitor from '../im/IMConnectionMonitor';
 import type { NormalisedMessage } from '../im/normaliseMessage';
+import { meet, memberOf } from '../im/people';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { bubbleOf, type ChatBubble, keyOf, place, renamed, takeOut } from './chatBubbles';
@@ -177,6 +178,13 @@ export class ChatMessages {
         else takeOut(bubbles, message.id);
       }
     });
+    void this.meetSenders(messages);
+  }
+
+  private async meetSenders(messages: { from: string }[]) {
+    const senders = new Set(messages.map(({ from }) => from).filter((id) => id !== SYSTEM_MEMBER && id !== userInfo!.userId));
+    const found = await Promise.all([...senders].map((id) => meet(memberOf(this.conversation, id))));
+    if (found.includes(true)) this.renameSenders();
   }
 
   /** The user has given somebody another name. */

@@ -4,6 +4,7 @@ import { conversations } from '../../sandbox/messaging/conversations';
 import { service } from '../../sandbox/messaging/service';
 import { startMessaging } from '../../sandbox/messaging/testPhone';
 import { MsgType } from '../im/constants';
+import { FriendApi } from '../im/FriendApi';
 import IMConnectionMonitor from '../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
@@ -78,15 +79,18 @@ test('what was said while the link was down comes in without a gap, also when ot
   expect(shown()).toEqual(numbers(1, 60));
 });
 
-test('whoever joins an open chat has a name there, though the service tells only of the joining', async () => {
+test('whoever writes has the name that the platform knows, whatever the conversation says, or if they have just joined', async () => {
   const group = newGroup();
+  service(phone.world).addMembers(group, ['u0027', 'u0028'], OTHER);
+  service(phone.world).write(group, { memberInfo: [{ id: 'u0027', name: '校长' }] });
+  jest.spyOn(FriendApi, 'searchUser').mockImplementation(async ({ userId }) => ({ id: userId, name: `平台${userId}`, friend: false }));
   await openChat(group);
-  const { memberInfo } = group.attributes;
-  service(phone.world).addMembers(group, ['u0028'], OTHER);
-  service(phone.world).write(group, { memberInfo: [...memberInfo, { id: 'u0028', name: '新同事' }] });
-  phone.people.say(group, 'u0028', '大家好');
-  await chat.receiveMessage((await chat.conversation.queryMessages({ limit: 1 }))[0]);
-  await when(() => chat.msg.at(-1)?.chatInfo.nickName === '新同事', { timeout: 2000 });
+  for (const writer of ['u0027', 'u0028']) {
+    phone.people.say(group, writer, '大家好');
+    await chat.receiveMessage((await chat.conversation.queryMessages({ limit: 1 }))[0]);
+    await when(() => chat.msg.at(-1)?.chatInfo.nickName === `平台${writer}`, { timeout: 2000 });
+  }
+  jest.restoreAllMocks();
 });
 
 test('one refused question leaves no gap in the open chat', async () => {

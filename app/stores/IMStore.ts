@@ -3,6 +3,7 @@ import { action, observable, runInAction } from 'mobx';
 import { FriendApi } from '../im/FriendApi';
 import IMConnectionMonitor, { endFirstTry, FIRST_DELAY, LONGEST_DELAY } from '../im/IMConnectionMonitor';
 import { inTurn } from '../im/inTurn';
+import { recallPeople } from '../im/people';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { ConversationRow } from '../im/store/rows';
 import { currentLogin, duringLogin, LoginEnded } from '../services/session/login';
@@ -108,6 +109,7 @@ class IMStoreClass {
       const { userId } = userInfo!;
       const whole = this.listOf !== userId;
       this.listOf = undefined;
+      if (whole) await recallPeople();
       const changed = await ChatLocalDb.selectChangedConversations();
       const rows = whole ? await ChatLocalDb.selectConversations() : this.merge(changed);
       if (userInfo?.userId !== userId) return;

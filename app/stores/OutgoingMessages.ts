@@ -6,6 +6,7 @@ import type { Span } from '../im/deliver';
 import { gathered } from '../im/gathered';
 import { requireNetwork } from '../im/IMConnectionMonitor';
 import type { NormalisedMessage } from '../im/normaliseMessage';
+import { presentMembers } from '../im/people';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { outbox } from '../native/outbox';
@@ -142,7 +143,7 @@ export class OutgoingMessages {
   ) {
     this.underWay.add(row.id);
     const stored = this.mark(row, conversation, SendStatus.sending);
-    const mentionList = row.type === MsgType.TEXT ? mentionedIn(row.text!, conversation.memberInfo ?? []) : [];
+    const mentionList = row.type === MsgType.TEXT ? mentionedIn(row.text!, presentMembers(conversation)) : [];
     try {
       await turn;
       const sent = await conversation.appSend({ type: row.type, content: contentOf(row), mentionList, localId: row.id, tried });

@@ -4,6 +4,7 @@ import { malformed } from '../../sandbox/messaging/malformed';
 import { service } from '../../sandbox/messaging/service';
 import { startMessaging } from '../../sandbox/messaging/testPhone';
 import { ConversationUtils } from '../im/ConversationUtils';
+import { normaliseMessage } from '../im/normaliseMessage';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import { bubbleOf } from './chatBubbles';
 import { IMStore } from './IMStore';
@@ -25,9 +26,9 @@ test('10,000 things that only a partner’s own program sends cost nothing but t
   const { post, create } = service(phone.world);
   const group = phone.people.group({ members: [ME, OTHER, STRANGER], name: '教研组' });
   const texts: string[] = [];
-  for (let count = 1; count <= 9000; count++) {
+  for (let count = 1; count <= 1000; count++) {
     post(group, { from: STRANGER, data: content() });
-    if (count % 100 === 0) phone.people.say(group, OTHER, (texts[texts.length] = `第${count}条`));
+    if (count % 50 === 0) phone.people.say(group, OTHER, (texts[texts.length] = `第${count}条`));
   }
   const ids = [group.id];
   for (let count = 1; count <= 1000; count++) {
@@ -51,8 +52,12 @@ test('10,000 things that only a partner’s own program sends cost nothing but t
   await when(() => IMStore.conversationList[0].lastMessage?.text === '散会', { timeout: 4000 });
 
   const conversation = await phone.open(group);
+  const parse = (id: string) => velkuIM.IMClient!.Client.parseMessage({ id, cid: group.id, from: STRANGER, timestamp: 1, data: content() });
+  const others = await Promise.all(Array.from({ length: 8000 }, (_, index) => parse(`${index}`)));
+  await ChatLocalDb.initMessageModel().bulkPutData(others.map((message) => ChatLocalDb.formatMessage(normaliseMessage(message))));
   await ChatLocalDb.syncMessages(conversation);
   const stored = await ChatLocalDb.getSingleChatHistory({ conversation });
+  expect(stored).toHaveLength(9100 + texts.length);
   expect(stored.filter(({ from }) => from === OTHER).map(({ text }) => text)).toEqual(texts);
   for (const message of stored) bubbleOf(message, conversation);
 }, 60_000);

@@ -13,7 +13,7 @@ const isUnreadable = (error: unknown) => error instanceof RangeError || /malform
 export class Collection<Row extends { id: string }> {
   constructor(
     private sql: Sql,
-    private name: 'conversation' | 'message',
+    private name: 'conversation' | 'message' | 'person',
     private indexes: string[],
   ) {}
 

@@ -53,6 +53,9 @@ CREATE INDEX IF NOT EXISTS message_history ON message (cid, timestamp, id, type,
 CREATE INDEX IF NOT EXISTS message_local ON message (localId) WHERE localId IS NOT NULL;
 CREATE INDEX IF NOT EXISTS message_sending ON message (status) WHERE status = '${sending}';
 
+-- Whom the user has met, as the platform knows them.
+CREATE TABLE IF NOT EXISTS person (id TEXT PRIMARY KEY, row TEXT NOT NULL);
+
 -- Messages that the person deleted one by one.
 CREATE TABLE IF NOT EXISTS deleted_message (id TEXT PRIMARY KEY, cid TEXT NOT NULL) WITHOUT ROWID;
 

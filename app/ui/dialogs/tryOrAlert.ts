@@ -1,8 +1,7 @@
 import { isAxiosError } from 'axios';
 import type { Refusal } from '../../services/http/refusal';
 import { tellRefusal } from '../../services/http/tellRefusal';
-import { run } from '../loading/attempt';
-import { showLoading } from '../loading/loading';
+import { runOnce } from '../loading/attempt';
 import { ModalAlert, ModalType } from './ModalAlert';
 
 /** Without an answer nobody knows whether the platform has done it. */
@@ -14,12 +13,12 @@ export const alertText = (content: string, onPress?: () => void) =>
 
 /** Like `attempt`, but says in an alert why the platform refused: the reason has to be read. */
 export async function tryOrAlert(text: string, change: () => Promise<unknown>, onRead?: () => void): Promise<Outcome> {
-  let outcome: Outcome = 'done';
-  await run(change, showLoading(text), (error) => {
+  let outcome: Outcome = 'refused';
+  const isDone = await runOnce(text, change, (error) => {
     const message = isAxiosError<Refusal>(error) && error.response?.data?.message;
-    outcome = message ? 'refused' : 'unanswered';
-    if (message) alertText(message, onRead);
-    else tellRefusal(error);
+    if (message) return alertText(message, onRead);
+    outcome = 'unanswered';
+    tellRefusal(error);
   });
-  return outcome;
+  return isDone ? 'done' : outcome;
 }

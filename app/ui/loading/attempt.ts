@@ -1,4 +1,5 @@
 import { tellRefusal } from '../../services/http/tellRefusal';
+import { screens } from '../window/screens';
 import { showLoading, showLoadingLate } from './loading';
 
 type Work = () => Promise<unknown>;
@@ -16,8 +17,26 @@ export async function run(work: Work, removeToast: () => void, onFailure: (error
   }
 }
 
-/** Runs service calls that change something: the screen is covered meanwhile. Returns false when one failed; the user has then been told why. */
-export const attempt = (text: string, work: Work) => run(work, showLoading(text), tellRefusal);
+const underWay = new Set<{ text: string; isInFront: () => boolean }>();
+
+/**
+ * Covers the screen and runs work that changes something, unless the same is under way there: phones can hand over a second tap before they
+ * have drawn the cover.
+ */
+export async function runOnce(text: string, work: Work, onFailure: (error: unknown) => void) {
+  if ([...underWay].some((other) => other.text === text && other.isInFront())) return false;
+  const thing = { text, isInFront: screens.screenInFront().isInFront };
+  underWay.add(thing);
+  const isDone = await run(work, showLoading(text), onFailure);
+  underWay.delete(thing);
+  return isDone;
+}
+
+/**
+ * Runs service calls that change something: the screen is covered meanwhile. Returns false when one failed; the user has then been told why.
+ * A second tap gets false, too, and changes nothing.
+ */
+export const attempt = (text: string, work: Work) => runOnce(text, work, tellRefusal);
 
 /** Runs calls that only load. The toast appears only if they take a while. Returns false when one failed; the user has then been told why. */
 export const LazyRequest = (request: Work, text?: string, onError?: (error: unknown) => void) =>

@@ -71,9 +71,9 @@ export async function askManagers(group: Conversation, selection: SelectContactS
 
 export async function addMembers(group: Conversation, people: MemberInfo[]) {
   await awaitConnection();
-  await ConversationUtils.groupJoinMembers(group, people);
-  const inviter = group.memberInfo?.find(({ id }) => id === userInfo!.userId) ?? userInfo!;
-  const names = people.map(({ name }) => name).join(',');
+  const added = await ConversationUtils.groupJoinMembers(group, people);
+  if (!added.length) return;
+  const names = added.map(({ name }) => name).join(',');
   // The people have joined, even if the message about it cannot be sent.
-  await FriendApi.sendGroupNotice(group.id, `${inviter.name} 邀请 ${names} 加入了群聊`).catch(() => {});
+  await FriendApi.sendGroupNotice(group.id, `${userInfo!.name} 邀请 ${names} 加入了群聊`).catch(() => {});
 }
