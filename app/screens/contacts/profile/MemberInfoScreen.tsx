@@ -74,12 +74,10 @@ export class MemberInfoScreen extends BaseScreen<MemberInfoParams> {
   }
 }
 
-const HEIGHT = 0.78 * windowWidth;
-
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  picture: { width: '100%', height: HEIGHT },
-  mask: { position: 'absolute', width: '100%', height: HEIGHT },
+  picture: { width: '100%', aspectRatio: 1 / 0.78 },
+  mask: { position: 'absolute', width: '100%', height: '100%' },
   name: { position: 'absolute', left: 20, right: 20, bottom: 40, fontSize: 18, color: '#fff' },
   places: { marginTop: -30 },
   block: { marginBottom: 10, paddingHorizontal: 20, backgroundColor: theme.fill_base },

@@ -9,6 +9,7 @@ import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { FocusStatusBar } from '../../../ui/views/FocusStatusBar';
 import { PopoverMenu } from '../../../ui/views/PopoverMenu';
+import { InWindow } from '../../../ui/window/windowSize';
 import { levelOf, RoleSwitch } from '../shared/RoleSwitch';
 import { TASK_ROW } from '../shared/TaskCard';
 import { taskRowOf } from '../shared/taskRow';
@@ -45,7 +46,7 @@ export class MyTaskListScreen extends BaseScreen<TaskListParams> {
           style={StyleSheet.absoluteFill}
           onPress={dumpGrowthPath}
         >
-          <TaskBanner width={windowWidth} height={HEIGHT} />
+          <InWindow>{({ width }) => <TaskBanner width={width} height={SHARE * width} />}</InWindow>
         </TouchableOpacity>
         <OwnTopBar title="我的任务">
           <TouchableOpacity accessibilityRole="button" accessibilityLabel="我的荣誉" hitSlop={9} onPress={() => navigate('MyHonourScreen')}>
@@ -85,11 +86,12 @@ export class MyTaskListScreen extends BaseScreen<TaskListParams> {
   }
 }
 
-const HEIGHT = 0.7 * windowWidth;
+/** The header's height as a share of its width. */
+const SHARE = 0.7;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.fill_base },
-  header: { height: HEIGHT, justifyContent: 'space-between' },
+  header: { aspectRatio: 1 / SHARE, justifyContent: 'space-between' },
   // Touches beside the button go through to the picture below.
   role: { alignItems: 'flex-start', gap: 8, padding: 20, paddingRight: 130, pointerEvents: 'box-none' },
   name: { fontSize: 24, lineHeight: 32, fontWeight: 'bold', color: '#fff', pointerEvents: 'none' },
