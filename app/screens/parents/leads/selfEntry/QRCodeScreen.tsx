@@ -10,11 +10,13 @@ import { selfEntryLink } from './selfEntryLink';
 const BAR = 44;
 
 function CodeCard({ url }: { url: string }) {
-  const { width, height } = useWindowDimensions();
+  const window = useWindowDimensions();
+  // An unfolded phone is as wide as it is high.
+  const width = Math.min(window.width, 0.6 * window.height);
   const card = 0.8 * width;
   const gap = 0.15 * width;
   return (
-    <View style={[styles.card, { width: card, marginTop: Math.max(0, 0.5 * (height - 150 - card)), paddingBottom: gap }]}>
+    <View style={[styles.card, { width: card, marginTop: Math.max(0, 0.5 * (window.height - 150 - card)), paddingBottom: gap }]}>
       <View style={{ marginBottom: gap }}>
         <QrcodeHeader width={card} height={BAR} />
       </View>
