@@ -1,4 +1,3 @@
-import { Provider } from '@ant-design/react-native';
 import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { Component } from 'react';
 import { Dimensions, StatusBar, StyleSheet, View } from 'react-native';
@@ -15,6 +14,7 @@ import { Overlays } from './Overlays';
 import { CallModalView } from './screens/calls/dialling/CallModalView';
 import { AppStore } from './services/AppStore';
 import startUpdateCheck from './services/updates/updateCheck';
+import { Layers } from './ui/dialogs/Layers';
 import { theme } from './ui/theme';
 import { WindowFrame } from './WindowFrame';
 
@@ -52,7 +52,7 @@ export class App extends Component {
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? unmeasured}>
         <CallModalView>
           <WindowFrame>
-            <Provider theme={theme}>
+            <Layers>
               <View style={styles.app}>
                 <StatusBar barStyle="dark-content" />
                 <NavigationContainer ref={setTopLevelNavigator} onStateChange={this.onNavigationStateChange}>
@@ -62,7 +62,7 @@ export class App extends Component {
                 </NavigationContainer>
                 <Overlays />
               </View>
-            </Provider>
+            </Layers>
           </WindowFrame>
         </CallModalView>
       </SafeAreaProvider>

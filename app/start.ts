@@ -15,6 +15,7 @@ import { onTokenExpired } from './services/http/HttpClient';
 import { setNotice } from './services/notices/notice';
 import { createErrorReport, ReportPlatform } from './services/reports/errorReport';
 import { setJSExceptionHandler, setNativeExceptionHandler } from './services/reports/exceptionHandler';
+import { LoginEnded } from './services/session/login';
 import { ERROR_REPORT_SERVER } from './services/settings';
 import { kitNotice } from './ui/dialogs/notice';
 
@@ -26,8 +27,8 @@ const HARMLESS = 'retrying not allowed when not disconnected';
 const reportException = (error: object, level: number, type: string) => errorReport(error, level, { type, ...AppStore.currentRoute });
 
 function onScriptException(error: unknown, isFatal?: boolean) {
-  // The HTTP client has already reported it.
-  if (isAxiosError(error)) return;
+  // The HTTP client has already reported it, or nobody waits for the answer any more.
+  if (isAxiosError(error) || error instanceof LoginEnded) return;
   const { message, name, stack } = (error as Error | undefined) ?? { message: UNKNOWN, name: UNKNOWN, stack: UNKNOWN };
   if (!message?.includes(HARMLESS)) void reportException({ message, name, stack }, isFatal ? 2 : 1, 'JSException');
 }

@@ -21,6 +21,16 @@ test('a dialog of names gives the chosen one, and says when there is none', asyn
   await expect(phone.getByText('试听课反馈表')).toBeVisible();
 });
 
+test('what lies below a dialog takes no key, and has the focus again when the dialog has gone', async ({ openPhone }) => {
+  const phone = await openPhone();
+  await openShowcase(phone);
+  const below = phone.getByRole('button', { name: '选择表单', exact: true });
+  await below.focus();
+  for (const key of ['Enter', 'Enter', 'Escape']) await phone.keyboard.press(key);
+  await expect(phone.getByRole('radio', { name: '试听课反馈表' })).toHaveCount(0);
+  await expect(below).toBeFocused();
+});
+
 test('a dark menu stands beside its button until something else is touched', async ({ openPhone }) => {
   const phone = await openPhone();
   await openShowcase(phone);

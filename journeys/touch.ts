@@ -26,7 +26,7 @@ async function untilFree(element: Element) {
     await new Promise((resolve) => requestIdleCallback(resolve, { timeout: 1000 }));
     const { x, y, width, height } = element.getBoundingClientRect();
     const onTop = document.elementFromPoint(x + width / 2, y + height / 2);
-    if (!onTop || element.contains(onTop) || onTop.contains(element)) return;
+    if (!element.closest('[inert]') && (!onTop || element.contains(onTop) || onTop.contains(element))) return;
   }
 }
 

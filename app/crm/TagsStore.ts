@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import { isRefused } from '../services/http/refusal';
 import type { TagKey } from '../services/parents/ParentApi';
-import type { StudentTag } from '../services/students/StudentRecord';
+import type { StudentTag, Tags } from '../services/students/StudentRecord';
 import { isSameId } from '../services/utils/isSameId';
 import { repeatChanges } from '../services/utils/repeatChanges';
 import { attempt } from '../ui/loading/attempt';
@@ -14,13 +14,8 @@ const arrayMinus = <Item>(first: Item[], second: Item[], equal: (a: Item, b: Ite
 const isSameTag = (a: StudentTag, b: StudentTag) => isSameId(a.id, b.id);
 const isSameText = (a: string, b: string) => a === b;
 
-export interface Tags {
-  tags: StudentTag[];
-  remarkTags: string[];
-}
-
 /** The tags of a parent or a student. What is picked is saved at once, as a difference from what was loaded. */
-export abstract class TagsStore extends RecordStore<Partial<Tags>> {
+export abstract class TagsStore extends RecordStore<Tags> {
   @observable.ref accessor stuTags: StudentTag[] = [];
   @observable.ref accessor remarkTags: string[] = [];
   /** The tags as the platform has them: as they were loaded, or saved since. */

@@ -21,7 +21,7 @@ interface HistoryOptions {
 }
 
 const PAGE = 15;
-const WHOLE_HISTORY_PAGE = 1000;
+const WHOLE_HISTORY_PAGE = 100;
 const MESSAGE_EVENTS: string[] = [EventType.MESSAGE, EventType.MESSAGE_RECALL, EventType.MESSAGE_UPDATE];
 
 const saveInTurn = inTurn();

@@ -23,14 +23,15 @@ const SERVICE_FIELDS = [
   'updatedAt',
 ] as const;
 
-/** The app's own attributes, each with the function that checks its shape: other people's phones write them, too. */
-const ATTRIBUTES = {
+/** The app's own attributes, each with its shape: other people's phones write them, too. */
+export const ATTRIBUTES = {
+  name: shape.text,
   memberInfo: shape.members,
   isGroup: shape.flag,
   isNamed: shape.flag,
   isActive: shape.flag,
   isSys: shape.flag,
-  orgInfo: (org: any) => org && { ...org, name: shape.text(org.name), avator: shape.text(org.avator) },
+  orgInfo: (org: any) => org && { id: shape.text(org.id), name: shape.text(org.name), avator: shape.textIfAny(org.avator) },
   rmConversationMembers: shape.ids,
   needVerify: shape.flag,
   isMutedAll: shape.flag,
@@ -93,7 +94,6 @@ export class ConversationFields {
     this.conversation = conversation;
     for (const field of SERVICE_FIELDS) (this as any)[field] = conversation[field];
     this.lastMessage = normaliseMessage(conversation.lastMessage);
-    this.name = shape.text(conversation.name);
-    for (const [attribute, mend] of Object.entries(ATTRIBUTES)) (this as any)[attribute] = mend(conversation.get(attribute));
+    for (const attribute of Object.keys(ATTRIBUTES)) (this as any)[attribute] = conversation.get(attribute);
   }
 }

@@ -9,6 +9,7 @@ import { FriendApi } from './FriendApi';
 import { ask, awaitConnection } from './IMConnectionMonitor';
 import { addMissingEntries, changeEntries } from './members';
 import type { MemberInfo } from './messages';
+import { presentMembers } from './people';
 
 const DEFAULT_NAME_MEMBERS = 3;
 
@@ -29,8 +30,7 @@ const setConversationName = (conversation: Conversation, name: string) =>
   ignoreFailure(conversation.set('isNamed', true).then(() => conversation.set('name', name)));
 
 function setConversationDefaultName(conversation: Conversation) {
-  const present = (conversation.memberInfo ?? []).filter(({ id }) => conversation.members.includes(id));
-  return ignoreFailure(conversation.set('name', namesOf(present)));
+  return ignoreFailure(conversation.set('name', namesOf(presentMembers(conversation).filter(({ name }) => name))));
 }
 
 /** Returns the entries of the people whom this call has added, without those whom somebody else added at the same moment. */

@@ -1,7 +1,6 @@
 import { Cloud } from 'leancloud-storage/core';
 import type { MemberDetail } from '../services/contacts/AddressBookApi';
 import { apiClient } from '../services/http/HttpClient';
-import { listOf } from '../services/http/listOf';
 import type { FriendRequestStatus } from './friendRequestStatus';
 import type { MemberInfo } from './messages';
 
@@ -54,12 +53,12 @@ const NOTIFY_DELAY = 500;
 /** Calls about people: friends, friend requests, remarks and look-ups. Pinned conversations are here too. */
 export class FriendApi {
   static async getFriendList(name?: string) {
-    const friends = await listOf(apiClient.get<Friend[]>('/friend/relation/my'));
+    const friends = await apiClient.getList<Friend>('/friend/relation/my');
     return name ? friends.filter(({ friendName }) => friendName.includes(name)) : friends;
   }
 
   static getContactList(name: string) {
-    return listOf(apiClient.get<ContactSearchRecord[]>('/address-book/search/contact', { params: { name } }));
+    return apiClient.getList<ContactSearchRecord>('/address-book/search/contact', { params: { name } });
   }
 
   static modifyFriendRemark(id: string, remark: string) {
@@ -75,7 +74,7 @@ export class FriendApi {
   }
 
   static getFriendApplyList() {
-    return listOf(apiClient.get<FriendRequest[]>('/friend/request/to-me'));
+    return apiClient.getList<FriendRequest>('/friend/request/to-me');
   }
 
   static agreeFriendApply(requestId: string) {
@@ -91,7 +90,7 @@ export class FriendApi {
   }
 
   static isFriend(userId: string) {
-    return apiClient.get<boolean>('/friend/relation/is-friend', { params: { userId } });
+    return apiClient.ask('/friend/relation/is-friend', { params: { userId } });
   }
 
   static setTopConversation(conversationId: string) {
@@ -103,11 +102,11 @@ export class FriendApi {
   }
 
   static getTopConversationList() {
-    return apiClient.get<{ conversationId: string }[]>('/message/conversation/top');
+    return apiClient.getList<{ conversationId: string }>('/message/conversation/top');
   }
 
-  static searchUser({ userId }: { userId: string }) {
-    return apiClient.get<FoundUser | null>('friend/relation/search-user', { params: { userId } });
+  static searchUser({ userId }: { userId: string }, isQuiet?: boolean) {
+    return apiClient.get<FoundUser | null>('friend/relation/search-user', { params: { userId }, isQuiet });
   }
 
   static deleteFriendApply(id: string) {
@@ -115,7 +114,7 @@ export class FriendApi {
   }
 
   static getContactDetail(id: string) {
-    return apiClient.get<ContactDetail>('address-book/user/detail', { params: { id } });
+    return apiClient.getRecord<ContactDetail>('address-book/user/detail', { params: { id } });
   }
 
   static updateMemberRemark(id: string, remark: string) {
@@ -123,7 +122,7 @@ export class FriendApi {
   }
 
   static getRemarks(isQuiet?: boolean) {
-    return listOf(apiClient.get<Remark[]>('address-book/remark/all/from-me', { isQuiet }));
+    return apiClient.getList<Remark>('address-book/remark/all/from-me', { isQuiet });
   }
 
   /** Posts a system line into a group. */

@@ -1,4 +1,5 @@
 import { notice } from '../services/notices/notice';
+import { duringLogin } from '../services/session/login';
 import { EventType } from './constants';
 
 declare global {
@@ -49,8 +50,6 @@ export function expectClient() {
 /** Called when the client exists or its first attempt has failed: waiting calls go on. */
 export const endFirstTry = () => settleFirstTry();
 
-export const firstClient = () => firstTry;
-
 function tryLater(milliseconds: number, reconnect: () => void) {
   clearTimeout(nextTry);
   nextTry = setTimeout(() => hasNetwork && checkConnection() && reconnect(), milliseconds);
@@ -63,8 +62,16 @@ function endWaiting() {
   waiting.clear();
 }
 
-/** Opens a lost link at once, instead of after the delay of the SDK or of this file. */
+let openedAt = -Infinity;
+
+/**
+ * Opens a lost link at once, instead of after the delay of the SDK or of this file. But links never follow each other without a pause: what
+ * has ended the last one may end the next.
+ */
 function hurry() {
+  const early = openedAt + delay - Date.now();
+  if (early > 0) return tryLater(early, hurry);
+  openedAt = Date.now();
   try {
     velkuIM.IM?.resume();
     velkuIM.IM?.retry();
@@ -73,9 +80,11 @@ function hurry() {
   }
 }
 
-/** Waits for a link that is expected back: right after the start, and after the app was in the background. */
-export async function linkSettled(patience = LINK_PATIENCE) {
-  await firstClient();
+/** Waits for a link that is expected back: right after the start, and after the app was in the background. Fails if the login ends meanwhile. */
+export const linkSettled = (patience = LINK_PATIENCE) => duringLogin(settle(patience));
+
+async function settle(patience: number) {
+  await firstTry;
   if (!checkConnection() || !hasNetwork || !userInfo) return;
   hurry();
   await new Promise<void>((resolve) => {
@@ -84,10 +93,10 @@ export async function linkSettled(patience = LINK_PATIENCE) {
   });
 }
 
-/** Closes the link and opens a new one, whatever state the client believes it to be in. */
+/** Closes the link and opens a new one, whatever state the client believes it to be in. Without a client the start goes on by itself. */
 export function restartLink() {
   velkuIM.IM?.pause();
-  velkuIM.IM?.resume();
+  if (velkuIM.IMClient) hurry();
 }
 
 /**
@@ -146,15 +155,19 @@ export async function awaitConnection() {
   requireConnection();
 }
 
-/** Asks the service something. A phone that slept may notice only now that its link is dead: then it asks again on the next one. */
-export async function ask<Answer>(question: () => Promise<Answer>) {
+/**
+ * Asks the service something. If the link dies over it, it is asked again on the next one: a phone that slept or was in a tunnel may notice
+ * only now that its link is dead. If that fails, too, the user is told.
+ */
+export async function ask<Answer>(question: () => Promise<Answer>, isLast = false): Promise<Answer> {
   await awaitConnection();
   try {
     return await question();
   } catch (error) {
     if (!checkConnection()) throw error;
-    await awaitConnection();
-    return question();
+    if (!isLast) return ask(question, true);
+    requireConnection();
+    throw error;
   }
 }
 

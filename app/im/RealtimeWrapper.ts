@@ -1,4 +1,4 @@
-import { Event, type Realtime } from 'leancloud-realtime/im';
+import { Event, type IMClient, type Realtime } from 'leancloud-realtime/im';
 
 type EventKey = keyof typeof Event;
 type Handler = (...payload: any[]) => unknown;
@@ -7,6 +7,18 @@ type IMClientOptions = Parameters<Realtime['createIMClient']>[1];
 /** The service's connection, which all clients of the app share. */
 export class RealtimeWrapper {
   constructor(readonly IM: Realtime) {}
+
+  /**
+   * Closes the connection at once; the next client gets a new one. By itself the SDK keeps it for as long as somebody waits for an answer,
+   * and lets the next client wait with them.
+   */
+  close(client?: IMClient) {
+    const realtime = this.IM as any;
+    this.pause();
+    if (client) realtime._deregister(client);
+    realtime._close();
+    realtime._IMClients = {};
+  }
 
   createIMClient(id: string, options?: IMClientOptions) {
     return this.IM.createIMClient(id, options);

@@ -1,4 +1,5 @@
 import { Realtime } from 'leancloud-realtime/im';
+import { duringLogin, LoginEnded } from '../services/session/login';
 import { LeanCloudMessage } from '../services/settings';
 import { catchUp, prepareCatchUp } from './catchUp';
 import { EventType } from './constants';
@@ -7,7 +8,9 @@ import { GroupVerifyMessage, LaterRemindMessage, NotificationMessage, WorkRemind
 import { dropSocket } from './openSocket';
 import { RealtimeWrapper } from './RealtimeWrapper';
 import { TypedMessagesPlugin } from './sdk';
+import { serviceLimits } from './serviceLimits';
 import { unanswered } from './unanswered';
+import { wellFormed } from './wellFormed';
 
 declare global {
   /** The one holder of the messaging client. */
@@ -33,7 +36,7 @@ export class VelKuIM {
       appKey: this.appKey,
       server: SERVER,
       ...(RTM_SERVER && { RTMServers: RTM_SERVER }),
-      plugins: [TypedMessagesPlugin, catchUp, unanswered],
+      plugins: [TypedMessagesPlugin, catchUp, unanswered, serviceLimits, wellFormed],
     });
     realtime.register([GroupVerifyMessage, NotificationMessage, LaterRemindMessage, WorkRemindMessage]);
     this.IM = new RealtimeWrapper(realtime);
@@ -43,6 +46,21 @@ export class VelKuIM {
   async createClient(userId: string) {
     if (!this.IM) throw new Error('请先执行初始化！');
     await prepareCatchUp(userId);
-    this.IMClient = new IMClientWrapper(await this.IM.createIMClient(userId));
+    try {
+      this.IMClient = new IMClientWrapper(await duringLogin(this.IM.createIMClient(userId)));
+    } catch (error) {
+      // The next try gets a link of its own.
+      if (!(error instanceof LoginEnded)) this.close();
+      throw error;
+    }
+  }
+
+  /** Ends the user's client with its link, without waiting for the service. Whatever still waits for an answer on it fails. */
+  close() {
+    const client = this.IMClient;
+    this.IMClient = null;
+    client?.close().catch(() => {});
+    this.IM?.close(client?.Client);
+    dropSocket();
   }
 }

@@ -2,6 +2,7 @@ import type { Adapters, RequestOptions } from '@leancloud/adapter-types';
 import { Platform } from 'react-native';
 import { keyValue } from '../native/keyValue';
 import { sendForm } from '../native/sendForm';
+import { duringLogin } from '../services/session/login';
 import { openSocket } from './openSocket';
 
 function answerOf(status: number, text: string) {
@@ -30,7 +31,7 @@ export const adapters = {
     return answerOf(response.status, await response.text());
   },
   async upload(url, { field, data: { uri }, name }, { headers, data: fields = {} } = {}) {
-    const { status, body } = await sendForm(url, { fields, fileField: field, path: uri, name, headers });
+    const { status, body } = await duringLogin(sendForm(url, { fields, fileField: field, path: uri, name, headers }));
     return answerOf(status, body);
   },
 } satisfies Partial<Adapters>;

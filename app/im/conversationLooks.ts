@@ -5,6 +5,7 @@ import { MsgType } from './constants';
 import type { Conversation } from './Conversation';
 import type { MemberInfo } from './messages';
 import type { NormalisedMessage } from './normaliseMessage';
+import { memberOf, personOf } from './people';
 import type { ConversationRow } from './store/rows';
 
 type LastMessage = Pick<NormalisedMessage, 'type' | 'from' | 'text' | 'verification' | 'viewMessage'>;
@@ -16,12 +17,16 @@ export type ShownConversation = Partial<
 
 const LONGEST_UNCUT = 3;
 
-const otherOf = ({ memberInfo }: ShownConversation) => memberInfo?.find(({ id }) => id !== userInfo!.userId);
+/** The other person of a private chat. */
+export function otherOf(conversation: ShownConversation) {
+  const other = conversation.members?.find((id) => id !== userInfo!.userId);
+  return other === undefined ? undefined : memberOf(conversation, other);
+}
 
 /** The user's remark for somebody, or else their name. */
 export function getFriendName(entry?: MemberInfo) {
   if (!entry) return userInfo!.name;
-  return globalThis.remarksList?.find(({ id }) => id === entry.id)?.remark || entry.name;
+  return globalThis.remarksList?.find(({ id }) => id === entry.id)?.remark || personOf(entry).name;
 }
 
 export function getConversationName(conversation: ShownConversation) {
@@ -46,10 +51,8 @@ export function lastMessageOf({ lastMessage, lastMessageAt, lastClearAt }: Conve
   return lastClearAt && !(Number(lastMessageAt) > lastClearAt) ? undefined : (lastMessage ?? undefined);
 }
 
-function recalled({ memberInfo }: ShownConversation, from: string) {
-  if (from === userInfo!.userId) return '你撤回了一条消息';
-  return `${memberInfo?.find(({ id }) => id === from)?.name ?? ''}撤回了一条消息`;
-}
+const recalled = (conversation: ShownConversation, from: string) =>
+  `${from === userInfo!.userId ? '你' : memberOf(conversation, from).name}撤回了一条消息`;
 
 /** One line about the last message. For texts it is a list of strings and emoji pictures. */
 export function getConversationSummary(conversation: ShownConversation) {

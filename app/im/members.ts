@@ -3,7 +3,6 @@ import { type Object as StoredObject, Query } from 'leancloud-storage/core';
 import { notice } from '../services/notices/notice';
 import type { ConversationFields } from './ConversationFields';
 import type { MemberInfo } from './messages';
-import { members } from './shapes';
 import { storedConversation } from './storedConversation';
 
 type Outcome = Awaited<ReturnType<Conversation['add']>>;
@@ -22,7 +21,7 @@ export function failOnFailures(outcome: Outcome) {
 /** Changes the list of member entries. If somebody else changed the conversation meanwhile, it is fetched again and the change repeated. */
 export async function changeEntries(conversation: Conversation, change: (entries: MemberInfo[]) => MemberInfo[]) {
   const unchanged = new Query<StoredObject>('_Conversation').equalTo('updatedAt', conversation.updatedAt);
-  const memberInfo = change(members(conversation.get('memberInfo')) ?? []);
+  const memberInfo = change(conversation.get('memberInfo') ?? []);
   try {
     await storedConversation(conversation.id).save({ memberInfo }, { query: unchanged });
   } catch (error) {
@@ -39,9 +38,10 @@ function tellIfFull(failures: { code?: number }[]) {
   if (failures.some(({ code }) => code === FULL)) notice.fail('该群聊人数已满');
 }
 
-/** Adds people and appends their entries to the member list. Returns the entries without those that somebody else added at the same moment. */
+/** Adds people and appends their entries to the member list. Returns the entries of those who were no members, and whom nobody else added at the same moment. */
 export async function addMembers(conversation: Conversation, clientIds: string[], entries: MemberInfo[]) {
-  const before = members(conversation.get('memberInfo'));
+  const { members } = conversation;
+  const before = conversation.get('memberInfo');
   const outcome = await conversation.add(clientIds).catch((error) => {
     tellIfFull([error]);
     throw error;
@@ -51,7 +51,7 @@ export async function addMembers(conversation: Conversation, clientIds: string[]
   await conversation.fetch();
   if (joined.length) {
     await changeEntries(conversation, (known) => {
-      added = joined.filter(({ id }) => has(before, id) || !has(known, id));
+      added = joined.filter(({ id }) => !has(known, id) || (has(before, id) && !members.includes(id)));
       return [...known.filter(({ id }) => !has(added, id)), ...added];
     });
     await conversation.fetch();

@@ -52,11 +52,12 @@ const bubbles: [string, string | object, object][] = [
 ];
 
 test.each(bubbles)('%s becomes a bubble', async (_, content, bubble) => {
-  const message = await receive(content);
+  const from = typeof content === 'string' ? SYSTEM_MEMBER : SENDER;
+  const message = await receive(content, from);
   expect(constructMessage({ ...message, chatInfo: { id: SENDER, nickName: '李明' } })).toMatchObject({
     ...bubble,
     id: 'm1',
-    targetId: SENDER,
+    targetId: from,
     time: String(SENT_AT.getTime()),
     sendStatus: SendStatus.sendSuccess,
   });
@@ -88,6 +89,13 @@ test('what the system member sends says itself where it belongs', async () => {
   expect((await receive(content, SYSTEM_MEMBER)).cid).toBe('elsewhere');
   expect((await receive(content)).cid).toBe('c1');
 });
+
+test.each(['"你已被移出群聊"', { _lctype: MsgType.SYSTEM, text: '你已被移出群聊' }])(
+  '%j of a person is no line of the service',
+  async (line) => {
+    expect(await receive(line)).toMatchObject({ type: MsgType.TEXT, text: '你已被移出群聊' });
+  },
+);
 
 test('only the sender’s own phone takes a message for the one that waits there under its id', async () => {
   const content = { _lctype: MsgType.TEXT, _lctext: '你好', _lcattrs: { localId: 'l1' } };

@@ -30,72 +30,75 @@ export interface NormalisedMessage extends Partial<GroupVerifyFields & LaterRemi
   fileName?: string;
 }
 
-/** Each message class adds fields of its own. System lines have only a content. */
+/** Each message class adds fields of its own. Other messages have only a content. */
 type AnyMessage = Message & Record<string, any>;
 
-const pick =
-  (...fields: string[]) =>
-  (message: AnyMessage) =>
-    Object.fromEntries(fields.map((field) => [field, message[field]]));
+type Shapes = Record<string, (value: any) => unknown>;
 
-/** A broken file must not stop the other messages from loading. */
-const fileOf = (message: AnyMessage) => message.getFile?.() ?? { name: () => '', url: () => '', metaData: () => ({ size: 0, length: 0 }) };
+const TEXT = { text: shape.text, isActive: shape.flag, tavroId: shape.textIfAny };
+const FILE = { size: shape.number, url: shape.address };
+const PICTURE = { ...FILE, width: shape.number, height: shape.number };
 
-const file =
-  (...metadata: string[]) =>
-  (message: AnyMessage) => {
-    const stored = fileOf(message);
-    return { ...Object.fromEntries(metadata.map((key) => [key, stored.metaData()[key]])), url: stored.url() };
-  };
-
-const text = pick('text', 'isActive', 'tavroId');
-
-const fieldsOf: Partial<Record<MsgType, (message: AnyMessage) => object>> = {
-  [MsgType.TEXT]: text,
-  [MsgType.NOTIFICATION]: text,
-  [MsgType.IMAGE]: file('size', 'width', 'height'),
-  [MsgType.AUDIO]: file('size', 'length'),
-  [MsgType.VIDEO]: file('size', 'width', 'height', 'poster'),
-  [MsgType.FILE]: (message) => ({ ...file('size')(message), fileName: fileOf(message).name() }),
-  [MsgType.SYSTEM]: ({ content }) => ({ text: typeof content === 'object' ? content?.text : String(content) }),
-  [MsgType.GROUP_VERIFY]: pick('verification', 'groupConvId', 'userInfo', 'state'),
-  [MsgType.LATER_REMIND]: pick('laterType', 'conversationId', 'messageId', 'laterContent'),
-  [MsgType.WORK_REMIND]: pick('workType', 'isRead', 'isLaterDeal', 'isDelete', 'viewMessage', 'actionMessage'),
+const WORK_REMIND = {
+  workType: shape.text,
+  isRead: shape.flag,
+  isLaterDeal: shape.flag,
+  isDelete: shape.flag,
+  viewMessage: (view: any) => ({
+    title: shape.text(view?.title),
+    alert: [view?.alert ?? []].flat().map(shape.text),
+    functionLogo: shape.textIfAny(view?.functionLogo),
+    functionName: shape.textIfAny(view?.functionName),
+  }),
+  actionMessage: (action: any) => ({
+    functionId: shape.textIfAny(action?.functionId),
+    functionParam: shape.record(action?.functionParam),
+    functionCategory: shape.textIfAny(action?.functionCategory),
+  }),
 };
 
-const shapes: Partial<Record<keyof NormalisedMessage, (value: any) => unknown>> = {
-  text: shape.text,
-  url: shape.text,
-  poster: shape.text,
-  fileName: shape.text,
-  size: shape.number,
-  width: shape.number,
-  height: shape.number,
-  length: shape.number,
-  verification: shape.text,
-  groupConvId: shape.text,
-  userInfo: shape.member,
-  conversationId: shape.text,
-  messageId: shape.text,
-  laterContent: shape.text,
-  viewMessage: (view) => ({ ...shape.record(view), title: shape.text(view?.title), alert: [view?.alert ?? []].flat().map(shape.text) }),
-  actionMessage: shape.record,
-};
+/** The fields of each type. Other people's programs can send more, and in any form. */
+const FIELDS = new Map<MsgType, Shapes>([
+  [MsgType.TEXT, TEXT],
+  [MsgType.NOTIFICATION, TEXT],
+  [MsgType.SYSTEM, { text: shape.text }],
+  [MsgType.IMAGE, PICTURE],
+  [MsgType.AUDIO, { ...FILE, length: shape.number }],
+  [MsgType.VIDEO, { ...PICTURE, poster: shape.address }],
+  [MsgType.FILE, { ...FILE, fileName: shape.text }],
+  [MsgType.GROUP_VERIFY, { verification: shape.text, groupConvId: shape.text, userInfo: shape.member, state: shape.number }],
+  [MsgType.LATER_REMIND, { laterType: shape.number, conversationId: shape.text, messageId: shape.text, laterContent: shape.text }],
+  [MsgType.WORK_REMIND, WORK_REMIND],
+]);
 
-function mendShapes(message: NormalisedMessage) {
-  for (const [field, mend] of Object.entries(shapes)) if (field in message) (message as any)[field] = mend((message as any)[field]);
-  return message;
+/** In what the service itself sends, these stand for those of the message. */
+const OF_THE_SERVICE = { cid: shape.text, id: shape.text, from: shape.text, mentionList: shape.ids, mentionedAll: shape.flag };
+
+/** Only the service sends lines without a type. Anybody else has said them as a text. */
+function typeOf({ type, content, from }: AnyMessage): MsgType {
+  const declared = type ?? content?._lctype;
+  if (typeof declared === 'number' && declared !== MsgType.SYSTEM) return declared;
+  return from === SYSTEM_MEMBER ? MsgType.SYSTEM : MsgType.TEXT;
+}
+
+function contentOf(message: AnyMessage): Record<string, unknown> {
+  const { content, type } = message;
+  const file = message.getFile?.();
+  if (file) return { ...file.metaData(), url: file.url(), fileName: file.name() };
+  if (type !== undefined) return message;
+  return content !== null && typeof content === 'object' ? content : { text: String(content) };
 }
 
 export function normaliseMessage(message: Message): NormalisedMessage;
 export function normaliseMessage(message?: Message | null): NormalisedMessage | undefined;
 export function normaliseMessage(message?: Message | null) {
   if (!message) return undefined;
-  const typed = message as AnyMessage;
-  const { cid, id, from, status, timestamp, mentioned, mentionList, mentionedAll, updatedAt, attributes, content } = typed;
-  const type: MsgType = typed.type ?? content?._lctype ?? MsgType.SYSTEM;
-  return mendShapes({
-    ...fieldsOf[type]?.(typed),
+  const { cid, id, from, status, timestamp, mentioned, mentionList, mentionedAll, updatedAt, attributes, content } = message as AnyMessage;
+  const type = typeOf(message);
+  const shapes = FIELDS.get(type) ?? {};
+  const said = contentOf(message);
+  return {
+    ...Object.fromEntries(Object.entries(shapes).map(([field, mend]) => [field, mend(said[field])])),
     cid,
     id,
     type,
@@ -106,8 +109,8 @@ export function normaliseMessage(message?: Message | null) {
     mentionList,
     mentionedAll,
     updatedAt,
-    ...(from === SYSTEM_MEMBER && typeof content === 'object' && content),
+    ...(from === SYSTEM_MEMBER && shape.shaped(content, { ...OF_THE_SERVICE, ...shapes })),
     // With somebody else's id a message would take the place of theirs.
     localId: from === userInfo?.userId ? attributes?.localId : undefined,
-  } as NormalisedMessage);
+  } as NormalisedMessage;
 }

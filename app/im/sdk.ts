@@ -1,6 +1,7 @@
 import { IE10Compatible, messageField, messageType, setAdapters as setRealtimeAdapters, TypedMessage } from 'leancloud-realtime/im';
 import createFileMessages from 'leancloud-realtime-plugin-typed-messages';
 import * as storage from 'leancloud-storage/core';
+import { currentLogin, duringLogin } from '../services/session/login';
 import { LeanCloudMessage } from '../services/settings';
 import { adapters } from './adapters';
 
@@ -8,8 +9,10 @@ const PATIENCE = 20_000;
 
 /** The storage side has no login: the session token of the realtime side tells it who the user is. */
 const requestAsPerson: typeof adapters.request = async (url, options) => {
+  const login = currentLogin();
   const token = await globalThis.velkuIM?.IMClient?.sessionToken();
-  return adapters.request(url, { ...options, headers: { ...options?.headers, ...(token && { 'X-LC-IM-Session-Token': token }) } });
+  if (!token) return adapters.request(url, options);
+  return duringLogin(adapters.request(url, { ...options, headers: { ...options?.headers, 'X-LC-IM-Session-Token': token } }), login);
 };
 
 setRealtimeAdapters(adapters);

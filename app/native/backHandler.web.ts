@@ -1,4 +1,5 @@
 import { BackHandler } from 'react-native';
+import { isTyping } from './textField';
 
 type Listener = () => boolean | null | undefined;
 
@@ -16,8 +17,7 @@ function addEventListener(_event: 'hardwareBackPress', listener: Listener) {
 /** Escape acts as the back key. As on phones it first closes the keyboard, then goes to the newest listener that handles it. */
 function press({ key }: KeyboardEvent) {
   if (key !== 'Escape') return;
-  const field = document.activeElement;
-  if (field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement) field.blur();
+  if (isTyping()) (document.activeElement as HTMLElement).blur();
   else [...listeners].reverse().some((listener) => listener());
 }
 

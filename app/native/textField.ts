@@ -22,3 +22,6 @@ export const putCursor = (_field: TextInput | null, _at: number) => true;
 
 /** On phones the Enter key starts a new line. */
 export const enterSends = (_event: { nativeEvent: { key: string } }) => false;
+
+/** Whether a text field has the focus. Phones keep it there while something covers the field. */
+export const isTyping = () => false;

@@ -39,3 +39,5 @@ export function enterSends({ nativeEvent }: { nativeEvent: object }) {
   const { key, shiftKey, isComposing } = nativeEvent as KeyboardEvent;
   return hasKeyboard && key === 'Enter' && !shiftKey && !isComposing;
 }
+
+export const isTyping = () => ['INPUT', 'TEXTAREA'].includes(document.activeElement?.tagName ?? '');

@@ -1,4 +1,3 @@
-import { Provider } from '@ant-design/react-native';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
@@ -9,7 +8,7 @@ import type { ScreenProps } from '../navigation/routeTypes';
 import { frameOf } from '../navigation/ScreenFrame';
 import { defaultStackConfig, screenOptions } from '../navigation/stackOptions';
 import { routes as pickerRoutes } from '../screens/contacts/pickers/routes';
-import { theme } from '../ui/theme';
+import { Layers } from '../ui/dialogs/Layers';
 import { WindowFrame } from '../WindowFrame';
 import { ApprovalScreen } from './ApprovalScreen';
 import { ChatShowcase } from './chat/ChatShowcase';
@@ -54,7 +53,7 @@ export function Showcase() {
   return (
     <SafeAreaProvider>
       <WindowFrame>
-        <Provider theme={theme}>
+        <Layers>
           <NavigationContainer ref={setTopLevelNavigator}>
             <DoubleTapGuard>
               <Stack.Navigator screenOptions={defaultStackConfig} initialRouteName={asked}>
@@ -73,7 +72,7 @@ export function Showcase() {
               </Stack.Navigator>
             </DoubleTapGuard>
           </NavigationContainer>
-        </Provider>
+        </Layers>
       </WindowFrame>
     </SafeAreaProvider>
   );

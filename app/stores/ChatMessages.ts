@@ -1,9 +1,10 @@
 import { action, observable } from 'mobx';
-import { MsgType } from '../im/constants';
+import { MsgType, SYSTEM_MEMBER } from '../im/constants';
 import { Conversation } from '../im/Conversation';
 import { ConversationUtils } from '../im/ConversationUtils';
 import IMConnectionMonitor from '../im/IMConnectionMonitor';
 import type { NormalisedMessage } from '../im/normaliseMessage';
+import { meet, memberOf } from '../im/people';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { bubbleOf, type ChatBubble, keyOf, place, renamed, takeOut } from './chatBubbles';
@@ -11,13 +12,8 @@ import { type GalleryEntry, galleryEntry } from './gallery';
 import { newestMessages } from './newestMessages';
 
 const PAGE = 15;
-/** Sizes and pauses of the background download, which fetches the whole history little by little. */
-const SERVICE_PAGE = 20;
-const PAUSE = 100;
 const RETRY = 1000;
 const TRIES = 3;
-
-const pause = (time = PAUSE) => new Promise((resolve) => setTimeout(resolve, time));
 
 const isInverted = (conversation: Conversation) => Boolean(conversation.get('isInverted'));
 
@@ -78,7 +74,7 @@ export class ChatMessages {
     try {
       await this.closeGap();
     } catch {
-      await pause(RETRY);
+      await new Promise((resolve) => setTimeout(resolve, RETRY));
       // If the link is down, this runs again when it is back.
       if (round === this.round && tries > 1 && !IMConnectionMonitor.checkConnection()) return this.syncMessages(tries - 1);
     }
@@ -117,7 +113,7 @@ export class ChatMessages {
   private async getHistoryMessages() {
     const { round, conversation } = this;
     try {
-      while (round === this.round && (await ChatLocalDb.fetchMissing(conversation, SERVICE_PAGE))) await pause();
+      await ChatLocalDb.syncMessages(conversation, () => round === this.round);
     } catch {
       // The link is down. The next time continues from here.
     }
@@ -182,6 +178,13 @@ export class ChatMessages {
         else takeOut(bubbles, message.id);
       }
     });
+    void this.meetSenders(messages);
+  }
+
+  private async meetSenders(messages: { from: string }[]) {
+    const senders = new Set(messages.map(({ from }) => from).filter((id) => id !== SYSTEM_MEMBER && id !== userInfo!.userId));
+    const found = await Promise.all([...senders].map((id) => meet(memberOf(this.conversation, id))));
+    if (found.includes(true)) this.renameSenders();
   }
 
   /** The user has given somebody another name. */

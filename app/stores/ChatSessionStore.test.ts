@@ -4,8 +4,11 @@ import { conversations } from '../../sandbox/messaging/conversations';
 import { service } from '../../sandbox/messaging/service';
 import { startMessaging } from '../../sandbox/messaging/testPhone';
 import { MsgType } from '../im/constants';
+import { FriendApi } from '../im/FriendApi';
+import IMConnectionMonitor from '../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
+import * as files from '../native/sendForm';
 import { setNotice } from '../services/notices/notice';
 import { chatSessions } from './chatSessions';
 import { ChatSessionStore } from './ChatSessionStore';
@@ -76,15 +79,18 @@ test('what was said while the link was down comes in without a gap, also when ot
   expect(shown()).toEqual(numbers(1, 60));
 });
 
-test('whoever joins an open chat has a name there, though the service tells only of the joining', async () => {
+test('whoever writes has the name that the platform knows, whatever the conversation says, or if they have just joined', async () => {
   const group = newGroup();
+  service(phone.world).addMembers(group, ['u0027', 'u0028'], OTHER);
+  service(phone.world).write(group, { memberInfo: [{ id: 'u0027', name: '校长' }] });
+  jest.spyOn(FriendApi, 'searchUser').mockImplementation(async ({ userId }) => ({ id: userId, name: `平台${userId}`, friend: false }));
   await openChat(group);
-  const { memberInfo } = group.attributes;
-  service(phone.world).addMembers(group, ['u0028'], OTHER);
-  service(phone.world).write(group, { memberInfo: [...memberInfo, { id: 'u0028', name: '新同事' }] });
-  phone.people.say(group, 'u0028', '大家好');
-  await chat.receiveMessage((await chat.conversation.queryMessages({ limit: 1 }))[0]);
-  await when(() => chat.msg.at(-1)?.chatInfo.nickName === '新同事', { timeout: 2000 });
+  for (const writer of ['u0027', 'u0028']) {
+    phone.people.say(group, writer, '大家好');
+    await chat.receiveMessage((await chat.conversation.queryMessages({ limit: 1 }))[0]);
+    await when(() => chat.msg.at(-1)?.chatInfo.nickName === `平台${writer}`, { timeout: 2000 });
+  }
+  jest.restoreAllMocks();
 });
 
 test('one refused question leaves no gap in the open chat', async () => {
@@ -150,14 +156,11 @@ test('what could not be sent stays in its chat, and goes out once when it is sen
 
   silenced.delete(ME);
   const [failed] = chat.msg;
-  const { fetchMissing } = ChatLocalDb;
-  const slowly = jest.spyOn(ChatLocalDb, 'fetchMissing').mockImplementation((...asked) => pause().then(() => fetchMissing(...asked)));
   const resent = chat.resendMessage(failed);
   await when(() => shown()[0] === '在吗');
   // The link came back at this moment, and the mark was pressed once more.
-  outgoing.resume();
+  outgoing().resume();
   await Promise.all([resent, chat.resendMessage(failed)]);
-  slowly.mockRestore();
   expect(shown()).toEqual(['在吗']);
   await openChat(group);
   expect([shown(), await onService(group)]).toEqual([['在吗'], ['在吗']]);
@@ -207,13 +210,14 @@ test('the links of a phone drop while it sends: everything arrives once, in orde
 
 test('what was on its way when the app ended is sent by the next start, unless it had arrived', async () => {
   const group = newGroup();
-  const arrived = { _lctype: MsgType.TEXT, _lctext: '一', _lcattrs: { localId: 'first' } };
+  const [first, second] = [1, 2].map((digit) => `${Date.now()}${digit}`);
+  const arrived = { _lctype: MsgType.TEXT, _lctext: '一', _lcattrs: { localId: first } };
   phone.people.say(group, ME, arrived);
-  for (const [id, text] of Object.entries({ first: '一', second: '二' })) {
+  for (const [id, text] of Object.entries({ [first]: '一', [second]: '二' })) {
     const row = { id, text, cid: group.id, type: MsgType.TEXT, from: ME, status: 'sending', timestamp: Date.now(), updatedAt: Date.now() };
     await ChatLocalDb.insertMessage(row as MessageRow);
   }
-  outgoing.resume();
+  outgoing().resume();
   await openChat(group);
   await chat.sendMessage('text', '三', false);
   expect(await onService(group)).toEqual(['一', '二', '三']);
@@ -226,6 +230,7 @@ test('a message outlives an app that ends in the same moment', async () => {
   jest.spyOn(ChatLocalDb, 'insertMessage').mockReturnValueOnce(new Promise(() => {}));
   const appSend = jest.spyOn(chat.conversation, 'appSend').mockReturnValue(new Promise(() => {}));
   void chat.sendMessage('text', '再见', false);
+  while (!appSend.mock.calls.length) await pause();
   appSend.mockRestore();
 
   // Another start of the app knows nothing of what this one was doing.
@@ -233,6 +238,21 @@ test('a message outlives an app that ends in the same moment', async () => {
   afterwards.resume();
   await when(() => chat.msg[0]?.sendStatus === 1);
   expect(await onService(group)).toEqual(['再见']);
+});
+
+test('a photo taken without a network stays as a bubble that can be sent later; a text stays in its field', async () => {
+  jest.spyOn(files, 'sendForm').mockResolvedValue({ status: 200, body: '{}' });
+  const group = newGroup();
+  await openChat(group);
+  IMConnectionMonitor.setNetStatus({ isConnected: false });
+  await expect(chat.sendMessage('text', '在吗', false)).rejects.toThrow('网络开小差了');
+  await chat.sendMessage('image', { uri: 'blob:photo', size: 1, width: 1, height: 1 }, false);
+  expect(chat.msg).toEqual([expect.objectContaining({ type: 'image', sendStatus: -2 })]);
+  const back = phone.next('reconnect');
+  IMConnectionMonitor.setNetStatus({ isConnected: true });
+  await back;
+  await chat.resendMessage(chat.msg[0]);
+  expect(chat.msg).toEqual([expect.objectContaining({ type: 'image', sendStatus: 1 })]);
 });
 
 test('a mention reaches the member whose name stands between the at sign and its end mark', async () => {

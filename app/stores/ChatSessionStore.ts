@@ -9,7 +9,7 @@ import type { MessageRow } from '../im/store/rows';
 import { currentRoute, goHome } from '../navigation/NavigationService';
 import { onAppEvent } from '../services/notices/appEvents';
 import { notice } from '../services/notices/notice';
-import { type ChatBubble, knows } from './chatBubbles';
+import type { ChatBubble } from './chatBubbles';
 import { ChatEvents } from './chatEvents';
 import { ChatMessages } from './ChatMessages';
 import { chatSessions } from './chatSessions';
@@ -137,25 +137,20 @@ export class ChatSessionStore extends ChatMessages {
     void this.syncMessages();
   };
 
-  sendMessage = (kind: string, content: any, inverted: boolean) => outgoing.send(this, kind, content, inverted);
+  sendMessage = (kind: string, content: any, inverted: boolean) => outgoing().send(this, kind, content, inverted);
 
   /** Sends a failed message again. If it is refused, the user has already been told. */
-  resendMessage = (bubble: ChatBubble) => outgoing.resend(this, bubble).catch(() => {});
+  resendMessage = (bubble: ChatBubble) =>
+    outgoing()
+      .resend(this, bubble)
+      .catch(() => {});
 
   /** Marks the chat as read, but only while the user is looking at it. */
   markRead = () => {
     if (AppState.currentState === 'active' && this.isInFront) this.conversation.read().catch(() => {});
   };
 
-  /** The name of a new member is saved after they have joined, and the service tells no phone of it. */
-  private async learnName(senderId: string) {
-    if (knows(this.conversation, senderId)) return;
-    await this.updateConversation();
-    this.renameSenders();
-  }
-
   receiveMessage = async (message: NormalisedMessage) => {
-    this.learnName(message.from).catch(() => {});
     this.showWithinReach(message);
     this.noteComplete();
     if (isGalleryType(message.type)) this.imageMessagesUrl.push(galleryEntry(message));

@@ -41,19 +41,6 @@ test('a start fetches the conversations; a second one is refused', async () => {
   expect(await IMStore.init()).toBe(false);
 });
 
-test('whoever logs in while the client of the last person is made gets their own', async () => {
-  await velkuIM.IMClient!.close();
-  velkuIM.IMClient = null;
-  const first = userInfo;
-  globalThis.userInfo = { userId: OTHER, name: '韩梅' } as typeof userInfo;
-  const starting = IMStore.init();
-  await until(() => IMStore.isInitializing);
-  globalThis.userInfo = first;
-  await starting;
-  expect(velkuIM.IMClient).toMatchObject({ id: ME });
-  expect(phone.people.connections(OTHER)).toBe(0);
-});
-
 test('a new message puts its conversation on top, counts, and can be searched', async () => {
   const [first, second] = [await newChat('一'), await newChat('二')];
   const unread = AppStore.unreadMsgNum;

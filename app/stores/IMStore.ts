@@ -3,8 +3,10 @@ import { action, observable, runInAction } from 'mobx';
 import { FriendApi } from '../im/FriendApi';
 import IMConnectionMonitor, { endFirstTry, FIRST_DELAY, LONGEST_DELAY } from '../im/IMConnectionMonitor';
 import { inTurn } from '../im/inTurn';
+import { recallPeople } from '../im/people';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { ConversationRow } from '../im/store/rows';
+import { currentLogin, duringLogin, LoginEnded } from '../services/session/login';
 import { fetchAll, followMessenger } from './messengerEvents';
 import { outgoing } from './OutgoingMessages';
 import { reminders } from './reminders';
@@ -39,51 +41,46 @@ class IMStoreClass {
       return false;
     }
     this.isInitializing = true;
+    const login = currentLogin();
     try {
-      await ChatLocalDb.initUnreadMsg();
+      await duringLogin(ChatLocalDb.initUnreadMsg());
       await this.initClient();
       return true;
     } catch {
       return false;
     } finally {
-      endFirstTry();
-      runInAction(() => (this.isInitializing = false));
+      if (!login.isOver) this.endStart();
     }
   }
 
-  async initClient(): Promise<void> {
-    const { userId } = userInfo!;
-    const { isConnected } = await NetInfo.fetch();
+  @action private endStart() {
+    endFirstTry();
+    this.isInitializing = false;
+  }
+
+  async initClient() {
+    const { isConnected } = await duringLogin(NetInfo.fetch());
     if (isConnected === false) return;
-    await this.createClient(userId);
-    if (userInfo?.userId !== userId) return this.startAnew();
+    await this.createClient(userInfo!.userId);
     IMConnectionMonitor.addListenerIMCstatus();
     // Must come before the fetch, so that no event is missed during it.
     this.startIMEventListen();
-    outgoing.resume();
+    outgoing().resume();
     await fetchAll();
     await this.getConversationsFromLocal();
   }
 
   /** Creates the client, and tries again if the link fails: nothing else would. */
   private async createClient(userId: string) {
-    for (let delay = FIRST_DELAY; userInfo?.userId === userId; delay = Math.min(delay * 2, LONGEST_DELAY)) {
+    for (let delay = FIRST_DELAY; ; delay = Math.min(delay * 2, LONGEST_DELAY)) {
       try {
-        return await velkuIM.createClient(userId);
+        return await duringLogin(velkuIM.createClient(userId));
       } catch (error) {
-        if ((error as { code?: number }).code) throw error;
+        if (error instanceof LoginEnded || (error as { code?: number }).code) throw error;
       }
       endFirstTry();
-      await new Promise((resolve) => setTimeout(resolve, delay));
+      await duringLogin(new Promise((resolve) => setTimeout(resolve, delay)));
     }
-  }
-
-  /** The user has logged out while the client was being created. If somebody else has logged in, they get their own. */
-  private async startAnew() {
-    const client = velkuIM.IMClient;
-    velkuIM.IMClient = null;
-    await client?.close();
-    if (userInfo) await this.initClient();
   }
 
   startIMEventListen() {
@@ -103,6 +100,7 @@ class IMStoreClass {
     this.conversationList = [];
     this.conversationTopIdArr = [];
     this.listOf = undefined;
+    this.isInitializing = false;
   }
 
   /** Updates the list with the conversations that changed. After a change of user or a failure it reads all of them. */
@@ -111,6 +109,7 @@ class IMStoreClass {
       const { userId } = userInfo!;
       const whole = this.listOf !== userId;
       this.listOf = undefined;
+      if (whole) await recallPeople();
       const changed = await ChatLocalDb.selectChangedConversations();
       const rows = whole ? await ChatLocalDb.selectConversations() : this.merge(changed);
       if (userInfo?.userId !== userId) return;

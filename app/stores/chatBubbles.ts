@@ -4,6 +4,7 @@ import { MsgType, SYSTEM_MEMBER } from '../im/constants';
 import type { Conversation } from '../im/Conversation';
 import { ConversationUtils } from '../im/ConversationUtils';
 import type { NormalisedMessage } from '../im/normaliseMessage';
+import { memberOf } from '../im/people';
 import type { MessageRow } from '../im/store/rows';
 
 /** The user's own messages keep their local id after the service has given them another one. */
@@ -12,22 +13,19 @@ export type ChatBubble = ChatMessage & { localId?: string };
 const LABEL_GAP = 300_000;
 export const keyOf = ({ localId, id }: Pick<ChatBubble, 'localId' | 'id'>) => localId ?? id;
 
-/** Whether the conversation has a name for somebody who writes in it. */
-export const knows = ({ memberInfo }: Conversation, id: string) =>
-  id === SYSTEM_MEMBER || id === userInfo!.userId || Boolean(memberInfo?.some((entry) => entry.id === id));
-
 /** The sender of a message, with the user's remark as name if there is one. */
-function senderOf(id: string, { memberInfo }: Conversation) {
+function senderOf(id: string, conversation: Conversation) {
   if (id === SYSTEM_MEMBER) return { id };
   if (id === userInfo!.userId) return { id, avatar: userInfo!.avatar, nickName: userInfo!.name };
-  const member = memberInfo?.find((entry) => entry.id === id);
-  return { id, avatar: member?.avatar, nickName: member ? ConversationUtils.getFriendName(member) : '已离开的成员' };
+  const member = memberOf(conversation, id);
+  return { id, avatar: member.avatar, nickName: ConversationUtils.getFriendName(member) || '已离开的成员' };
 }
 
-/** The same bubble if its sender still has the name that it shows. */
+/** The same bubble if its sender still has the name and the picture that it shows. */
 export function renamed(bubble: ChatBubble, conversation: Conversation) {
-  const { nickName } = senderOf(bubble.targetId, conversation);
-  return bubble.chatInfo.nickName === nickName ? bubble : { ...bubble, chatInfo: { ...bubble.chatInfo, nickName } };
+  const chatInfo = senderOf(bubble.targetId, conversation);
+  const { nickName, avatar } = bubble.chatInfo;
+  return nickName === chatInfo.nickName && avatar === chatInfo.avatar ? bubble : { ...bubble, chatInfo };
 }
 
 const isWithdrawn = ({ type, isActive }: Pick<NormalisedMessage, 'type' | 'isActive'>) =>

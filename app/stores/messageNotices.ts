@@ -1,6 +1,7 @@
 import { MsgType } from '../im/constants';
 import { ConversationUtils } from '../im/ConversationUtils';
 import type { NormalisedMessage } from '../im/normaliseMessage';
+import { meet, memberOf } from '../im/people';
 import { screenOf } from '../im/screenOf';
 import { needsOwnNotices, showNotice } from '../native/push';
 
@@ -13,10 +14,11 @@ export async function tellOfMessage(message: NormalisedMessage, conversationId: 
   if (!conversation || conversation.muted) return;
   const { type, text, from, id } = message;
   const said = type === MsgType.TEXT ? text : ConversationUtils.getConversationSummary({ lastMessage: message });
-  const speaker = conversation.isGroup && conversation.memberInfo?.find((member) => member.id === from);
+  const speaker = memberOf(conversation, from);
+  if (!conversation.system) await meet(speaker);
   await showNotice(conversationId, {
     title: ConversationUtils.getConversationName(conversation),
-    alert: speaker ? `${ConversationUtils.getFriendName(speaker)}：${said}` : String(said),
+    alert: conversation.isGroup ? `${ConversationUtils.getFriendName(speaker)}：${said}` : String(said),
     screen: screenOf(conversation),
     extraParams: JSON.stringify({ conversationId, messageId: id }),
   });

@@ -132,7 +132,7 @@ export function followMessenger(client: IMClientWrapper, list: ConversationList)
       if (attributes.refresh) await list.getConversationTopIds();
     },
     [EventType.RECONNECT]: async () => {
-      outgoing.resume();
+      outgoing().resume();
       await showNews([]);
       await fetch();
     },

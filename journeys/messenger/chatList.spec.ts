@@ -95,7 +95,7 @@ test('a removed chat with unread messages stays away after the next start', asyn
   const phone = await signIn(1);
   await openList(phone);
   const name = '张晓慧';
-  await expect(row(phone, name)).toContainText(/\d\d:\d\d\d$/);
+  await expect(row(phone, name)).toContainText(/(\d\d:\d\d|昨天)\d$/);
   await pullAside(phone, name);
   await phone.getByRole('button', { name: '移除' }).click();
   await expect(row(phone, name)).toHaveCount(0);

@@ -49,6 +49,8 @@ export interface Conversation {
   marks: Map<string, Marks>;
 }
 
+const KEPT = 183 * 24 * 3_600_000;
+
 export const newId = () => randomBytes(12).toString('hex');
 
 /** Stores all conversations, and finds those of one person quickly. */
@@ -92,6 +94,12 @@ export const conversations = perWorld(() => {
       removed.set(conversation.id, conversation);
       for (const [key, value] of byMembers) if (value === conversation) byMembers.delete(key);
       for (const own of byMember.values()) own.delete(conversation);
+    },
+    /** Deletes conversations in which nobody has written for half a year. */
+    removeSilent() {
+      const since = Date.now() - KEPT;
+      for (const conversation of all.values())
+        if (!conversation.system && (conversation.messages.at(-1)?.timestamp ?? conversation.createdAt) < since) this.remove(conversation);
     },
     join(conversation: Conversation, userId: string, at: number) {
       conversation.members.add(userId);

@@ -2,7 +2,7 @@ import type { Conversation, Message } from './conversations';
 import { OLDER_TO_NEWER } from './protocol';
 
 const PAGE = 20;
-const MAX_PAGE = 1000;
+const MAX_PAGE = 100;
 
 interface Position {
   timestamp: number;

@@ -1,5 +1,7 @@
 /** @jest-environment ./sandbox/connectedEnvironment.ts */
 import { MsgType } from '../../app/im/constants';
+import { ConversationUtils } from '../../app/im/ConversationUtils';
+import { excessOf } from '../../app/im/serviceLimits';
 import { service } from './service';
 import { startMessaging } from './testPhone';
 
@@ -33,6 +35,20 @@ describe('a link that drops', () => {
     expect(history.map(({ text }) => text)).toEqual(['一', '二', '三']);
   });
 
+  test('costs no second copy of a message after which a whole school has written', async () => {
+    const group = newGroup();
+    const conversation = await phone.open(group);
+    const { post } = service(phone.world);
+    jest.spyOn(service(phone.world), 'post').mockImplementationOnce((...call) => {
+      phone.people.cut(ME);
+      const sent = post.apply(service(phone.world), call);
+      for (let count = 0; count < 250; count++) phone.people.say(group, OTHER, '收到');
+      return sent;
+    });
+    await conversation.appSend({ type: MsgType.TEXT, content: '明天放假' });
+    expect(group.messages.filter(({ from }) => from === ME)).toHaveLength(1);
+  });
+
   test('brings back what happened meanwhile', async () => {
     const group = newGroup();
     const said = phone.people.say(group, OTHER, '删掉的话');
@@ -51,6 +67,19 @@ describe('a link that drops', () => {
     expect(unread.find(isOther)).toMatchObject({ unreadMessagesCount: 1, lastMessage: { text: '欢迎' } });
     expect(recalled).toMatchObject({ id: said.id, type: MsgType.RECALL });
   });
+});
+
+test('a message that is too long for the service is refused, and the link stays', async () => {
+  const group = newGroup();
+  const conversation = await phone.open(group);
+  const dropped = jest.fn();
+  velkuIM.IMClient!.on('disconnect', dropped);
+  const fits = '好'.repeat(1550);
+  const sent = ['好'.repeat(1700), fits].map((content) => conversation.appSend({ type: MsgType.TEXT, content }));
+  await expect(sent[0]).rejects.toThrow('too long');
+  expect(await sent[1]).toMatchObject({ text: fits });
+  expect([excessOf(fits), excessOf('好'.repeat(1700)) > 0]).toEqual([0, true]);
+  expect(dropped).not.toHaveBeenCalled();
 });
 
 const pause = (time = 0) => new Promise((resolve) => setTimeout(resolve, time));
@@ -73,6 +102,21 @@ test.each([
   await pause(300);
   expect(await velkuIM.IMClient!.getAttributes([])).toEqual([]);
   expect(phone.people.connections(ME)).toBe(1);
+});
+
+describe('a link that falls silent without closing', () => {
+  test('is replaced when a question has no answer, which is then asked again', async () => {
+    const group = newGroup();
+    phone.people.fallSilent(ME);
+    expect(await ConversationUtils.getConversationById(group.id)).toMatchObject({ id: group.id });
+  });
+
+  test('loses no message', async () => {
+    const conversation = (await ConversationUtils.getConversationById(newGroup().id))!;
+    phone.people.fallSilent(ME);
+    await conversation.appSend({ type: MsgType.TEXT, content: '一' });
+    expect((await conversation.getAllMessages()).map(({ text }) => text)).toEqual(['一']);
+  });
 });
 
 test('what was read without a link is told when the link is back', async () => {

@@ -6,6 +6,9 @@ import { type Command, encode } from './protocol';
 
 const MISSED_KEPT = 5000;
 
+const MINUTE = 60_000;
+const HISTORY_QUESTIONS = 120;
+
 type People = ReadonlySet<string> | string[];
 
 const includes = (people: People, userId: string) => (Array.isArray(people) ? people.includes(userId) : people.has(userId));
@@ -27,9 +30,14 @@ export const links = perWorld((world) => {
   const missed: { to: string[]; notification: Notification }[] = [];
 
   const cutUntil = new Map<string, number>();
+  const silentUntil = new Map<string, number>();
+  const silent = new WeakSet<WebSocket>();
+  const historyQuestions = new Map<string, number[]>();
 
   const sessionsOf = (userId: string): ReadonlySet<Session> => online.get(userId) ?? new Set();
-  const send = ({ userId, link }: Session, command: Command) => link.send(encode({ ...command, peerId: userId }));
+  const send = ({ userId, link }: Session, command: Command) => {
+    if (!silent.has(link)) link.send(encode({ ...command, peerId: userId }));
+  };
 
   return {
     open(userId: string, link: WebSocket) {
@@ -48,7 +56,22 @@ export const links = perWorld((world) => {
       cutUntil.set(userId, Date.now() + milliseconds);
       for (const { link } of sessionsOf(userId)) link.terminate();
     },
+    /** Counts a question about the history. Too many in a minute get no answer at all. */
+    mayReadHistory(userId: string) {
+      const recent = (historyQuestions.get(userId) ?? []).filter((time) => time > Date.now() - MINUTE);
+      historyQuestions.set(userId, [...recent, Date.now()]);
+      return recent.length < HISTORY_QUESTIONS;
+    },
     isCut: (userId: string) => (cutUntil.get(userId) ?? 0) > Date.now(),
+    /** Loses everything on somebody's links without closing them, as in a tunnel, and on those that they open in the given time. */
+    fallSilent(userId: string, milliseconds: number) {
+      silentUntil.set(userId, Date.now() + milliseconds);
+      for (const { link } of sessionsOf(userId)) silent.add(link);
+    },
+    isSilent(link: WebSocket, userId?: string) {
+      if (userId && (silentUntil.get(userId) ?? 0) > Date.now()) silent.add(link);
+      return silent.has(link);
+    },
     /** With this token a phone continues its session after its link has dropped. The storage side recognises the user by it. */
     giveToken(userId: string) {
       const token = randomUUID();

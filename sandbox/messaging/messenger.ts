@@ -80,6 +80,9 @@ export const messenger = perWorld((world) => {
     /** Drops somebody's links and refuses new ones for the given time. */
     cut: (userId: string, milliseconds = 0) => links(world).cut(userId, milliseconds),
 
+    /** Somebody's links stay open, but nothing comes through any more. */
+    fallSilent: (userId: string, milliseconds = 0) => links(world).fallSilent(userId, milliseconds),
+
     /** On how many devices somebody is connected. */
     connections: (userId: string) => links(world).sessionsOf(userId).size,
   };

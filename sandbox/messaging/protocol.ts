@@ -61,6 +61,7 @@ export class ServiceError extends Error {
 }
 
 export const serviceErrors = {
+  tooManyRequests: () => new ServiceError(429, 'Too many requests.'),
   conditionFailed: () => new ServiceError(305, 'No effect on updating/deleting a document.'),
   appNotAvailable: () => new ServiceError(4100, 'APP_NOT_AVAILABLE'),
   sessionRequired: () => new ServiceError(4105, 'SESSION_REQUIRED'),

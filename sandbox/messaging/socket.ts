@@ -10,6 +10,9 @@ import { service } from './service';
 
 const PATH = '/messaging/rtm';
 const SUBPROTOCOL = 'lc.protobuf2.3';
+/** The longest message, with everything that is sent along, in bytes. */
+const LONGEST = 5 * 1024;
+const FRAME_TOO_LONG = 4109;
 const TOKEN_SECONDS = 2 * 24 * 60 * 60;
 
 /** Answers the commands that come over one link, in their order. */
@@ -20,6 +23,7 @@ function serve(world: World, link: WebSocket) {
   function open({ appId, peerId, i, sessionMessage }: Command) {
     const { st, lastUnreadNotifTime, lastPatchTime } = sessionMessage;
     if (appId !== LeanCloudMessage.APP_ID) throw serviceErrors.appNotAvailable();
+    conversations(world).removeSilent();
     const userId = st ? links(world).ownerOf(st) : peerId;
     if (!userId || userId !== peerId) throw serviceErrors.sessionTokenExpired();
     if (links(world).isCut(userId)) return link.terminate();
@@ -70,6 +74,8 @@ function serve(world: World, link: WebSocket) {
   link.binaryType = 'arraybuffer';
   link.on('message', (data: ArrayBuffer) => {
     const command = decode(data);
+    if (links(world).isSilent(link, command.peerId)) return;
+    if (command.cmd === 'direct' && data.byteLength > LONGEST) return link.close(FRAME_TOO_LONG, 'FRAME_TOO_LONG');
     try {
       answer(command);
     } catch (error) {

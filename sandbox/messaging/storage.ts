@@ -18,6 +18,10 @@ interface Installation {
   [field: string]: unknown;
 }
 
+/** How many requests are served at a time. Each keeps the service busy for some milliseconds, although it is answered sooner here. */
+const WORKERS = 60;
+const WORK_TIME = 20;
+
 /** Phones that take push notices. */
 export const installations = perWorld(() => [] as Installation[]);
 
@@ -56,10 +60,16 @@ type Params = { Params: { id: string } };
 export function storageApi(server: FastifyInstance, world: World) {
   const store = conversations(world);
 
-  server.addHook('onRequest', async (request) => checkApp(request));
+  let busy = 0;
+  server.addHook('onRequest', async (request) => {
+    checkApp(request);
+    if (busy >= WORKERS) throw serviceErrors.tooManyRequests();
+    busy += 1;
+    setTimeout(() => (busy -= 1), WORK_TIME);
+  });
   server.setErrorHandler((error, _request, reply) => {
     if (!(error instanceof ServiceError)) throw error;
-    return reply.code(error.code === 401 ? 401 : 400).send({ code: error.code, error: error.reason });
+    return reply.code([401, 429].includes(error.code) ? error.code : 400).send({ code: error.code, error: error.reason });
   });
 
   server.post<{ Body: { name: string } }>('/fileTokens', ({ body, protocol, host }) => {

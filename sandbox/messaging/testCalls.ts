@@ -6,7 +6,7 @@ import { messenger } from './messenger';
 
 /** Lets a tester write in the name of other people and drop links. People and groups are given by their names. */
 export function messagingTestCalls(server: FastifyInstance, world: World) {
-  const { chat, say, cut, conversationsOf } = messenger(world);
+  const { chat, say, cut, fallSilent, conversationsOf } = messenger(world);
 
   const idOf = (name: string) => {
     const person = world.school.people.find((entry) => entry.name === name);
@@ -35,6 +35,11 @@ export function messagingTestCalls(server: FastifyInstance, world: World) {
 
   server.post<{ Body: { person: string; seconds: number } }>('/sandbox/cut-link', ({ body }, reply) => {
     cut(idOf(body.person), Number(body.seconds) * 1000);
+    return reply.code(204).send();
+  });
+
+  server.post<{ Body: { person: string; seconds: number } }>('/sandbox/silence-link', ({ body }, reply) => {
+    fallSilent(idOf(body.person), Number(body.seconds) * 1000);
     return reply.code(204).send();
   });
 }

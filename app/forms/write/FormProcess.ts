@@ -15,7 +15,7 @@ const idOf = ({ props }: FormItem) => [props.id].flat()[0];
 const isOpen = ({ taskType, chooseCopyer }: PlannedTask) => taskType === 'copy' && !!chooseCopyer;
 
 const copiesOf = (tasks: PlannedTask[]) =>
-  tasks.filter(isOpen).flatMap(({ candidateList }) => candidateList.map(({ userId, userName }) => ({ userId, name: userName })));
+  tasks.filter(isOpen).flatMap(({ candidateList = [] }) => candidateList.map(({ userId, userName }) => ({ userId, name: userName })));
 
 const without = <One extends { userId: string }>(persons: One[], others: { userId: string }[]) =>
   persons.filter(({ userId }) => !others.some((other) => other.userId === userId));
@@ -24,7 +24,7 @@ interface FormProcessOptions {
   items: FormItem[];
   /** The fields whose values choose the persons. */
   fields: ProcessField[];
-  ask: (formValue: FilledValue[]) => Promise<{ flowTaskList: PlannedTask[] }>;
+  ask: (formValue: FilledValue[]) => Promise<{ flowTaskList?: PlannedTask[] }>;
   /** The steps with which the form was filled in before. */
   earlier?: PlannedTask[];
 }
@@ -50,7 +50,7 @@ export class FormProcess {
   @computed get tasks(): PlannedTask[] {
     return this.planned.map((task) => {
       if (!isOpen(task)) return task;
-      const named = without(task.candidateList, this.removed);
+      const named = without(task.candidateList ?? [], this.removed);
       const added = without(this.added, named);
       return { ...task, candidateList: [...named, ...added.map(({ userId, name }) => ({ userId, userName: name }))] };
     });

@@ -38,7 +38,7 @@ function Step({ name, type, approvalData, chooseCopyer, last, onAdd }: StepProps
       <View style={styles.content}>
         <Text style={styles.name}>{name}</Text>
         <View style={styles.persons}>
-          {approvalData.map(({ userId, userName }, index) => (
+          {approvalData?.map(({ userId, userName }, index) => (
             <View key={userId} style={styles.cell}>
               {index > 0 && decideTogether && <Text style={styles.plus}>+</Text>}
               <AvatarView name={userName} size={AVATAR} color="#3c9ffa" />

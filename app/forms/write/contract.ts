@@ -21,7 +21,7 @@ export interface FormRequests extends Pick<EngineServices, 'getTimeDuration' | '
     startUserName: string | undefined,
     templateKey: string,
     templateId: string,
-  ): Promise<{ flowTaskList: PlannedTask[] }>;
+  ): Promise<{ flowTaskList?: PlannedTask[] }>;
   getUploadToken(): Promise<string>;
   deleteQiNiu(url: string): Promise<unknown>;
   getAddress(): Promise<Region[]>;

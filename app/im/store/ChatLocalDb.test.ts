@@ -246,3 +246,10 @@ test('around a message stand the texts among its fifteen neighbours', async () =
   expect((await ChatLocalDb.getLaterMessages(middle)).map(({ id }) => id)).toEqual(['19', '20']);
   expect((await ChatLocalDb.getPreMessages(middle)).map(({ id }) => id)).toHaveLength(15);
 });
+
+test('a row that the database cannot read costs none of the others', async () => {
+  const rows = ['a', 'b', 'c', 'd'].map((id, index) => ChatLocalDb.formatMessage(message(id, index)));
+  const deep = JSON.parse(`${'['.repeat(2000)}${']'.repeat(2000)}`);
+  await ChatLocalDb.initMessageModel().bulkPutData([...rows, { ...rows[2], id: 'deep', text: deep }]);
+  expect(await shownTexts()).toEqual(['a', 'b', 'c', 'd']);
+});

@@ -6,11 +6,14 @@ interface Stored {
 
 export const parse = <Row>({ row }: Stored) => JSON.parse(row) as Row;
 
+/** A row with too many levels is left out, and costs none of the others. */
+const isUnreadable = (error: unknown) => error instanceof RangeError || /malformed JSON/.test(String(error));
+
 /** Rows of one kind, each under its own id. */
 export class Collection<Row extends { id: string }> {
   constructor(
     private sql: Sql,
-    private name: 'conversation' | 'message',
+    private name: 'conversation' | 'message' | 'person',
     private indexes: string[],
   ) {}
 
@@ -36,10 +39,16 @@ export class Collection<Row extends { id: string }> {
     return this.bulkPutData([row]);
   }
 
-  async bulkPutData(rows: Row[]) {
+  async bulkPutData(rows: Row[]): Promise<void> {
     const put = `INSERT INTO ${this.name} (id, row) SELECT value ->> 'id', value FROM json_each(?) WHERE true
       ON CONFLICT (id) DO UPDATE SET row = excluded.row WHERE row <> excluded.row`;
-    await this.sql(put, JSON.stringify(rows));
+    try {
+      await this.sql(put, JSON.stringify(rows));
+    } catch (error) {
+      if (!isUnreadable(error)) throw error;
+      const middle = rows.length >> 1;
+      if (middle) for (const half of [rows.slice(0, middle), rows.slice(middle)]) await this.bulkPutData(half);
+    }
   }
 
   async updateData(id: string, fields: Partial<Row>) {

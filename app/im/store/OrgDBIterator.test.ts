@@ -64,7 +64,7 @@ test('back to notices of long ago it asks the service a few times, and not at al
   const searched = new OrgDBIterator({ conversation, searchedMessageId: `${conversation.id}:100` });
   expect(numbers((await searched.next()).value)).toEqual(range(85, 600));
   searched.stopSyncAction();
-  expect(ask.mock.calls.length).toBeLessThan(5);
+  expect(ask.mock.calls.length).toBeLessThan(8);
 
   await ChatLocalDb.syncMessages(conversation);
   ask.mockClear();

@@ -2,7 +2,7 @@ import { MsgType } from '../constants';
 import { isRefusal } from '../deliver';
 import { inTurn } from '../inTurn';
 import type { MessageCategoryType } from '../syncTypes';
-import { fetchMissing, fetchNews, fetchOldest, type HistorySource, loadWholePage, selectMessages } from './history';
+import { fetchNews, fetchOldest, type HistorySource, loadWholePage, selectMessages, syncMessages } from './history';
 import { insertMessage } from './messages';
 import type { MessageRow } from './rows';
 
@@ -14,7 +14,6 @@ interface Options {
 }
 
 const PAGE = 15;
-const PULL_PAUSE = 100;
 
 const paging = inTurn();
 
@@ -113,8 +112,7 @@ export class OrgDBIterator {
   private async getHistoryMessages() {
     const own = (pull = { for: this.options });
     try {
-      while (pull === own && !this.stopInterval && (await fetchMissing(this.options.conversation)))
-        await new Promise((resolve) => setTimeout(resolve, PULL_PAUSE));
+      await syncMessages(this.options.conversation, () => pull === own && !this.stopInterval);
     } catch {
       // The service can't be reached; the next page tries again.
     }

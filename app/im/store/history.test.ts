@@ -27,7 +27,9 @@ test('a history is whole in the end, whatever was interrupted, repeated or answe
         const answer = await conversation.queryMessages(options);
         for (let wait = random(4); wait; wait--) await null;
         if (random(3) === 0) throw new Error('Connection lost');
-        return answer;
+        // The service may give fewer messages than it has.
+        const oldest = random(3) ? answer.at(0) : answer[random(answer.length)];
+        return answer.filter(({ timestamp }) => Number(timestamp) >= Number(oldest!.timestamp));
       },
     };
     await ChatLocalDb.initConversationModel().putData({ id: conversation.id } as ConversationRow);
@@ -70,27 +72,20 @@ test('a page has what another question brings while it is read', async () => {
   expect((await page).map(({ id }) => id)).toEqual(idsAfter(0));
 });
 
-test('a search gets the rest of the history soon, though the chat is also fetching it in small steps', async () => {
+test('a search and the chat behind it fetch each part of the history once', async () => {
   const { conversation, say } = openConversation('large');
-  for (let number = 1; number <= 3000; number++) say(`line ${number}`, number);
+  for (let number = 1; number <= 1000; number++) say(`line ${number}`, number);
   let requests = 0;
   const slow: HistorySource = {
     ...conversation,
     lastMessageAt: conversation.lastMessageAt,
     async queryMessages(options) {
       requests++;
-      // Larger answers take longer.
-      await new Promise((resolve) => setTimeout(resolve, options!.limit! / 10));
+      await new Promise((resolve) => setTimeout(resolve, 10));
       return conversation.queryMessages(options);
     },
   };
-  let isSearched = false;
-  const inSteps = (async () => {
-    while (!isSearched && (await ChatLocalDb.fetchMissing(slow, 20)));
-  })();
-  await ChatLocalDb.syncMessages(slow);
-  isSearched = true;
-  await inSteps;
-  expect((await ChatLocalDb.getSingleChatHistory({ conversation, keywords: 'line' })).length).toBe(3000);
-  expect(requests).toBeLessThan(10);
+  await Promise.all([ChatLocalDb.syncMessages(slow), ChatLocalDb.syncMessages(slow)]);
+  expect((await ChatLocalDb.getSingleChatHistory({ conversation, keywords: 'line' })).length).toBe(1000);
+  expect(requests).toBe(11);
 });

@@ -2,6 +2,7 @@ import { MsgType } from '../constants';
 import type { Conversation } from '../Conversation';
 import IMConnectionMonitor from '../IMConnectionMonitor';
 import { inTurn } from '../inTurn';
+import { timeForHistory } from '../serviceLimits';
 import { parse } from './Collection';
 import type { LocalDatabase, Sql } from './LocalDatabase';
 import type { AnyConversation } from './messages';
@@ -36,9 +37,8 @@ export interface Page {
   functionCategory?: string;
 }
 
+/** The service gives no more messages for one question. */
 const BATCH = 100;
-/** The service's limit for one request. */
-const LARGEST_BATCH = 1000;
 const PAGE = 15;
 
 /** The newest missing stretch within a part of the history. */
@@ -72,7 +72,9 @@ async function fill(database: LocalDatabase, conversation: HistorySource, { afte
     // Meanwhile the history may have been cleared, or another request may have filled the stretch.
     if (!(await sql(still, id, after, before, beforeId)).length) return;
     const remains = 'INSERT INTO missing VALUES (?, ?, ?, ?)';
-    if (rows.length === limit) await sql(remains, id, after, rows[0].timestamp, rows[0].id);
+    // The service may give fewer messages than there are: only what it has nothing before, or what the phone has already, is the end.
+    const isEnd = !rows.length || (rows.length < limit && rows[0].timestamp <= after);
+    if (!isEnd) await sql(remains, id, after, rows[0].timestamp, rows[0].id);
     if (!before) await sql(remains, id, Math.max(after, Number(lastMessageAt || 0), rows.at(-1)?.timestamp ?? 0), null, null);
     await messagesOf(sql).bulkPutData(rows);
   });
@@ -96,16 +98,13 @@ export function fetchMissing(conversation: HistorySource, limit = BATCH) {
   });
 }
 
-/** Batches grow, so that a long way back takes few requests. */
-const nextBatch = (batch: number) => Math.min(2 * batch, LARGEST_BATCH);
-
 /** Finds the oldest of these messages, after fetching everything newer that is missing. Undefined if none exists. */
 export async function fetchOldest(conversation: HistorySource, ids: string[]) {
   const { sql } = userDatabase();
   const known = 'SELECT timestamp, id FROM message WHERE cid = ? AND id IN (SELECT value FROM json_each(?)) ORDER BY timestamp, id';
-  for (let batch = nextBatch(BATCH); ; batch = nextBatch(batch)) {
+  for (;;) {
     const places = await sql<Place>(known, conversation.id, JSON.stringify(ids));
-    if (places.length === ids.length || !(await fetchMissing(conversation, batch))) return places.at(0);
+    if (places.length === ids.length || !(await fetchMissing(conversation))) return places.at(0);
   }
 }
 
@@ -116,8 +115,9 @@ export async function fetchNews(conversation: HistorySource) {
   await fill(database, conversation, stretch!, BATCH);
 }
 
-export async function syncMessages(conversation: HistorySource) {
-  while (await fetchMissing(conversation, LARGEST_BATCH));
+/** Downloads the whole history. Chats that are opened meanwhile come first. */
+export async function syncMessages(conversation: HistorySource, goesOn = () => true) {
+  while (goesOn() && (await fetchMissing(conversation))) await timeForHistory();
 }
 
 /** The time up to which the phone has the complete history. */
@@ -153,7 +153,7 @@ export const selectMessages = (page: Page) => storedPage(userDatabase().sql, pag
 export async function loadWholePage(page: Page & { conversation: HistorySource }) {
   const database = userDatabase();
   const { conversation, before, from, limit = PAGE } = page;
-  for (let batch = BATCH; ; batch = nextBatch(batch)) {
+  for (;;) {
     // Both must be read in one transaction: a request that ends in between would add messages that the page lacks.
     const { rows, stretch } = await database.transaction(async (sql) => {
       const rows = await storedPage(sql, page);
@@ -161,7 +161,7 @@ export async function loadWholePage(page: Page & { conversation: HistorySource }
       return { rows, stretch: await missingStretch(sql, conversation, before, oldest) };
     });
     if (!stretch) return rows;
-    await fill(database, conversation, stretch, batch);
+    await fill(database, conversation, stretch, BATCH);
   }
 }
 

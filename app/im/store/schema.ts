@@ -53,6 +53,9 @@ CREATE INDEX IF NOT EXISTS message_history ON message (cid, timestamp, id, type,
 CREATE INDEX IF NOT EXISTS message_local ON message (localId) WHERE localId IS NOT NULL;
 CREATE INDEX IF NOT EXISTS message_sending ON message (status) WHERE status = '${sending}';
 
+-- Whom the user has met, as the platform knows them.
+CREATE TABLE IF NOT EXISTS person (id TEXT PRIMARY KEY, row TEXT NOT NULL);
+
 -- Messages that the person deleted one by one.
 CREATE TABLE IF NOT EXISTS deleted_message (id TEXT PRIMARY KEY, cid TEXT NOT NULL) WITHOUT ROWID;
 
@@ -73,6 +76,6 @@ BEGIN DELETE FROM message WHERE id = new.localId; END;
 CREATE TABLE IF NOT EXISTS missing (cid TEXT NOT NULL, after INTEGER NOT NULL, before INTEGER, beforeId TEXT);
 CREATE INDEX IF NOT EXISTS missing_cid ON missing (cid);
 
--- Nobody waits any more for what was being sent when the app ended, unless that was a moment ago.
-UPDATE message SET row = json_set(row, '$.status', '${sendFail}') WHERE status = '${sending}' AND timestamp < unixepoch() * 1000 - ${PATIENCE};
+-- Nobody waits any more for what was being sent when the app ended, unless that was a moment ago. Both times are the phone's own.
+UPDATE message SET row = json_set(row, '$.status', '${sendFail}') WHERE status = '${sending}' AND updatedAt < unixepoch() * 1000 - ${PATIENCE};
 `;

@@ -1,3 +1,4 @@
+import type { MemberInfo } from '../messages';
 import { Collection } from './Collection';
 import { LocalDatabase, type Sql } from './LocalDatabase';
 import type { ConversationRow, MessageRow } from './rows';
@@ -17,3 +18,5 @@ export function userDatabase() {
 export const conversationsOf = (sql: Sql) => new Collection<ConversationRow>(sql, 'conversation', ['sortBy']);
 
 export const messagesOf = (sql: Sql) => new Collection<MessageRow>(sql, 'message', ['timestamp', 'cid', 'functionCategory', 'type']);
+
+export const peopleOf = (sql: Sql) => new Collection<MemberInfo>(sql, 'person', []);

@@ -1,5 +1,6 @@
 import { ConversationUtils } from '../../im/ConversationUtils';
 import { endFirstTry, expectClient } from '../../im/IMConnectionMonitor';
+import { closeDatabases } from '../../im/store/userDatabase';
 import { hangUp } from '../../native/callSeat';
 import { whenIdle } from '../../native/whenIdle';
 import { navigate } from '../../navigation/NavigationService';
@@ -7,6 +8,7 @@ import type { RouteKey } from '../../navigation/routeTypes';
 import { AppStore } from '../../services/AppStore';
 import { unRegisterCallVox } from '../../services/calls/callSeat';
 import { emitAppEvent } from '../../services/notices/appEvents';
+import { endLogin } from '../../services/session/login';
 import { TenantEnv } from '../../services/session/TenantEnv';
 import { saveVersionHistory } from '../../services/updates/updateCheck';
 import { IMStore } from '../../stores/IMStore';
@@ -16,14 +18,11 @@ import { MineUserStore } from './mine/MineUserStore';
 
 let forgetting = Promise.resolve();
 
-/** Closes the client without waiting, because an unreachable service must not delay the logout. */
-function closeMessagingClient() {
-  const client = velkuIM.IMClient;
-  velkuIM.IMClient = null;
+function closeMessenger() {
+  velkuIM.close();
   // Marks the link as down until the next client exists. Otherwise chats would not be found and count as deleted.
   globalThis.IMCurrentStatus = undefined;
   endFirstTry();
-  client?.close().catch(() => {});
 }
 
 /** Starts the messaging client. If the user's old client still exists, it continues. */
@@ -63,8 +62,11 @@ export const SessionService = {
 
   /** Deletes all data of the session, in memory and in the storage. The login screens call it when they open. */
   forget() {
+    endLogin();
     IMStore.clear();
-    closeMessagingClient();
+    closeMessenger();
+    // What was still being sent is looked at when the person's messages are opened again.
+    closeDatabases().catch(() => {});
     globalThis.userInfo = null;
     globalThis.nickName = '';
     globalThis.remarksList = [];

@@ -59,11 +59,11 @@ export const UserApi = {
   getVerifyCode: (phone: string, type: SmsPurpose) => apiClient.post('/pub/user/mobile-code', { phone, type }),
 
   login: (phone: string, password: string, deviceType = DEVICE_TYPE, deviceId = DeviceInfo.uniqueId) =>
-    keepLogin(apiClient.post('/pub/user/login', { phone, password: digest(password), deviceId, deviceType })),
+    keepLogin(apiClient.postRecord('/pub/user/login', { phone, password: digest(password), deviceId, deviceType })),
 
   loginBySmsCode(phone: string, code: string, deviceType = DEVICE_TYPE, deviceId = DeviceInfo.uniqueId) {
     console.log('[deviceType][deviceId]', deviceType, deviceId);
-    return keepLogin(apiClient.post('/pub/user/login/mobile-code', { phone, code, deviceType, deviceId }));
+    return keepLogin(apiClient.postRecord('/pub/user/login/mobile-code', { phone, code, deviceType, deviceId }));
   },
 
   /** Is refused if nobody has this number and password. The user stays who they are. */
@@ -80,7 +80,7 @@ export const UserApi = {
 
   verifyLoginStatus,
 
-  getProtocol: (type: AgreementType) => apiClient.get<ProtocolInfo>('/pub/user/protocol', { params: { type } }),
+  getProtocol: (type: AgreementType) => apiClient.getRecord<ProtocolInfo>('/pub/user/protocol', { params: { type } }),
 
   register: (data: Registration, deviceType = DEVICE_TYPE, deviceId = DeviceInfo.uniqueId) =>
     apiClient.post('/pub/user/registration', { ...data, password: digest(data.password), deviceType, deviceId }),
@@ -93,10 +93,10 @@ export const UserApi = {
   verifyCode: (phone: string, code: string) =>
     apiClient.get('/pub/user/valid-mobile-code', { params: { phone, code, type: 'resetPwd' satisfies SmsPurpose } }),
 
-  getRoles: () => apiClient.get<RolesReply>('tenant/role/level/me'),
+  getRoles: () => apiClient.getRecord<RolesReply>('tenant/role/level/me'),
 
   /** The user's functions in the current organisation. */
-  getRouter: () => apiClient.get<FunctionReply>('tenant/route/me'),
+  getRouter: () => apiClient.getRecord<FunctionReply>('tenant/route/me'),
 
   saveTenantAndUserInfo,
 

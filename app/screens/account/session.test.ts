@@ -5,6 +5,7 @@ import { ConversationUtils } from '../../im/ConversationUtils';
 import { FriendApi } from '../../im/FriendApi';
 import { IMCStatus } from '../../im/IMConnectionMonitor';
 import { setNotice } from '../../services/notices/notice';
+import { LoginEnded } from '../../services/session/login';
 import { StorageHelper } from '../../services/session/StorageHelper';
 import { UserStatus } from '../../services/session/userInfo';
 import { UserApi } from './api';
@@ -20,7 +21,7 @@ beforeEach(async () => {
   setNotice({ text: (message) => void shown.push(message), fail: () => {}, loading: () => () => {}, alert: () => {} });
   globalThis.errorReport = async () => {};
   globalThis.userInfo = null;
-  globalThis.velkuIM = { IMClient: null, init() {} } as typeof velkuIM;
+  globalThis.velkuIM = { IMClient: null, init() {}, close() {} } as typeof velkuIM;
   await StorageHelper.clear();
   await StorageHelper.set('buildType', BuildType);
   sandbox = connectSandbox();
@@ -112,6 +113,22 @@ test('a login waits until the last user is gone', async () => {
   void SessionService.forget();
   await SessionService.open(() => UserApi.login(PHONE, 'Teacher123'));
   expect(await StorageHelper.get('loginInfo')).toEqual({ token: expect.any(String) });
+});
+
+test('an answer about the last person comes too late for the next one', async () => {
+  await SessionService.open(() => UserApi.login(PHONE, 'Teacher123'));
+  const { answerRequest } = globalThis;
+  let arrive = () => {};
+  const late = new Promise<void>((resolve) => (arrive = resolve));
+  globalThis.answerRequest = (config) => answerRequest(config).finally(() => late);
+  const asked = UserApi.verifyLoginStatus();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  globalThis.answerRequest = answerRequest;
+  await SessionService.forget();
+  await SessionService.open(() => UserApi.login('13800138002', 'Teacher123'));
+  arrive();
+  await expect(asked).rejects.toThrow(LoginEnded);
+  expect([userInfo, await StorageHelper.get('userInfo')]).toEqual([1, 1].map(() => expect.objectContaining({ phone: '13800138002' })));
 });
 
 test('whoever logs in next has no link before their own client is there', async () => {

@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { attempt } from '../../ui/loading/attempt';
+import { LazyRequest } from '../../ui/loading/attempt';
 
 /**
  * What the platform answers for a date, a range or a department. Another question begins without an answer: figures never
@@ -33,7 +33,7 @@ export class AskedStore<Question, Reply> {
     const { question } = this;
     if (this.running?.question !== question) {
       this.tellFailure(false);
-      const end = attempt(this.loadingText, async () => this.take(question, await this.fetch(question))).finally(() => {
+      const end = LazyRequest(async () => this.take(question, await this.fetch(question)), this.loadingText).finally(() => {
         if (this.running !== running) return;
         this.running = undefined;
         this.tellFailure(!this.data);

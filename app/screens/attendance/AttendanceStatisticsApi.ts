@@ -1,5 +1,5 @@
 import { apiHzClient } from '../../services/http/HttpClient';
-import type { PageReply } from '../../services/http/pageReply';
+import type { PathTo } from '../../services/http/PathTo';
 import type { MonthSignData, PersonStatistics, RangeType } from './records';
 import type { AttendanceStatusKey } from './statuses';
 
@@ -55,19 +55,18 @@ export interface PersonSearch {
   name?: string;
 }
 
-const post = <Reply>(path: string, body: object) => apiHzClient.post<Reply>(path, body);
-
 const paged =
-  <Row, Query extends object>(path: string) =>
+  <Row, Query extends object>(path: PathTo<Row>) =>
   (query: Query, page: number, size: number) =>
-    post<PageReply<Row>>(path, { ...query, page, size });
+    apiHzClient.postPage<Row>(path, { ...query, page, size });
 
 /** The attendance of those whom the user manages. */
 export class AttendanceStatisticsApi {
-  static getRecordRealTimeTtatistics = (orgId: string, startToTime: string) =>
-    post<DayCounts>('attendance/getRecordRealTimeTtatistics', { orgId, startToTime });
+  static getRecordRealTimeTtatistics = async (orgId: string, startToTime: string) =>
+    (await apiHzClient.post<DayCounts>('attendance/getRecordRealTimeTtatistics', { orgId, startToTime })) ?? {};
 
-  static getIntervalStatistics = (query: RangeQuery) => post<RangeTotals>('attendance/getTypeStatistics', { ...query });
+  static getIntervalStatistics = async (query: RangeQuery) =>
+    (await apiHzClient.post<RangeTotals>('attendance/getTypeStatistics', query)) ?? {};
 
   static getTypeStatistics = paged<PersonRange, RangeQuery & { cardType: RangeField }>('attendance/getRangeDetails');
 
@@ -76,8 +75,8 @@ export class AttendanceStatisticsApi {
   static getPersonCardRecord = paged<PersonDay, PersonSearch>('attendance/getPersonRecord');
 
   static getPersonStatics = (query: Omit<RangeQuery, 'orgId'> & { userId: string }) =>
-    post<PersonStatistics>('/attendance/getUserRecord', { ...query });
+    apiHzClient.postRecord<PersonStatistics>('/attendance/getUserRecord', query);
 
   static getPersonalMonthly = (startTime: string, endTime: string, userId: string, dateType?: RangeType) =>
-    post<MonthSignData>('attendance/getPersonalMonthly', { startTime, endTime, userId, dateType });
+    apiHzClient.postRecord<MonthSignData>('attendance/getPersonalMonthly', { startTime, endTime, userId, dateType });
 }

@@ -1,5 +1,4 @@
 import { apiHzClient } from '../../services/http/HttpClient';
-import { listOf } from '../../services/http/listOf';
 import type { CardType, DaySignData, MonthSignData, PersonStatistics, RangeType, ShiftPlan } from './records';
 
 export interface SignQuery {
@@ -24,17 +23,17 @@ const save = (entry: PunchEntry) => apiHzClient.post('attendanceCard/saveOrUpdat
 /** The user's own attendance. */
 export class PunchCardApi {
   static getSignData = (query: SignQuery, isQuiet?: boolean) =>
-    apiHzClient.get<DaySignData>('attendanceCard/getCard', { params: { ...query }, isQuiet });
+    apiHzClient.getRecord<DaySignData>('attendanceCard/getCard', { params: { ...query }, isQuiet });
 
   static sendSignRequest = (entry: PunchEntry) => save({ ...entry });
 
-  static getClassesDetail = (ids: string[]) => listOf(apiHzClient.post<ShiftPlan[]>('/plan/getPlanByIds', ids));
+  static getClassesDetail = (ids: string[]) => apiHzClient.postList<ShiftPlan>('/plan/getPlanByIds', ids);
 
   static getClassesWeeks = (dateType: RangeType, startTime: string, endTime: string) =>
-    apiHzClient.post<PersonStatistics>('/attendance/getUserRecord', { dateType, startTime, endTime });
+    apiHzClient.postRecord<PersonStatistics>('/attendance/getUserRecord', { dateType, startTime, endTime });
 
   static getMonthSign = (startTime: string, endTime: string) =>
-    apiHzClient.post<MonthSignData>('/attendance/getMonthly', { startTime, endTime });
+    apiHzClient.postRecord<MonthSignData>('/attendance/getMonthly', { startTime, endTime });
 
   static setSign = (cardType: CardType, poi: string, remark: string, latitude: number, longitude: number, photo: string[]) =>
     save({ cardType, latitude, longitude, poi, remark, photo });

@@ -90,13 +90,13 @@ export interface CardDate {
   /** YYYY-MM-DD */
   datetime: string;
   /** The first one is the day's main status. */
-  cardTypeList: string[];
+  cardTypeList?: string[];
   beOut?: BeOut;
 }
 
 export interface MonthSignData {
   userName: string;
-  cardDateDtos: CardDate[];
+  cardDateDtos?: CardDate[];
 }
 
 export type RangeType = 'week' | 'month';

@@ -21,7 +21,7 @@ export interface FolderFilter extends FileFilter {
 export interface FolderRecord extends FolderCrumb {
   /** "0" for the top folder. */
   parentFolderId: string;
-  path: FolderCrumb[];
+  path?: FolderCrumb[];
   lateOpen?: string;
 }
 
@@ -44,16 +44,16 @@ export interface Share extends ItemPlace {
 const listOf =
   <Filter extends object>(path: string): FetchPage<CloudDiskItem, Filter> =>
   (filter, page, size) =>
-    apiHzClient.get<Page<CloudDiskItem>>(path, { params: { ...filter, page, size } });
+    apiHzClient.getPage<CloudDiskItem>(path, { params: { ...filter, page, size } });
 
 export const CloudDiskApi = {
   RecentFile: listOf<FileFilter>('/clouddisk/file/lateList'),
 
   SearchFile: (filter: FileFilter, page: number, size: number) =>
-    apiHzClient.post<Page<CloudDiskItem>>('/clouddisk/file/search', { ...filter, page, size }),
+    apiHzClient.postPage<CloudDiskItem>('/clouddisk/file/search', { ...filter, page, size }),
 
   /** The top folder of the user's own space in the current organisation. */
-  GetRootInfo: () => apiHzClient.get<{ id: string }>('/clouddisk/file/getRootInfo'),
+  GetRootInfo: () => apiHzClient.getRecord<{ id: string }>('/clouddisk/file/getRootInfo'),
 
   GetFiles: listOf<FolderFilter>('/clouddisk/folder/list'),
 
@@ -69,7 +69,7 @@ export const CloudDiskApi = {
     return { data: [item || null], total: 1 };
   },
 
-  FilesTreeList: (rootId: string) => apiHzClient.get<FolderRecord[]>('/clouddisk/folder/folderTree', { params: { rootId } }),
+  FilesTreeList: (rootId: string) => apiHzClient.getList<FolderRecord>('/clouddisk/folder/folderTree', { params: { rootId } }),
 
   Starred: (items: (ItemPlace & Fields<'spaceType'>)[]) => apiHzClient.post('/clouddisk/favorite/move', items),
 

@@ -1,5 +1,4 @@
 import { apiClient } from '../../services/http/HttpClient';
-import { listOf } from '../../services/http/listOf';
 import { UserApi } from '../account/api';
 import type { CompanyInviteStatus } from './organisations/CompanyInviteStatus';
 
@@ -18,9 +17,9 @@ export interface Invitation {
 const readEnv = () => UserApi.verifyLoginStatus().catch(() => {});
 
 export const ContactsInviteApi = {
-  getInviteList: () => listOf(apiClient.get<Invitation[]>('/contacts/invite/list')),
+  getInviteList: () => apiClient.getList<Invitation>('/contacts/invite/list'),
 
-  getUnReadInviteCount: () => apiClient.get<{ count: number }>('/contacts/count'),
+  getUnReadInviteCount: () => apiClient.getRecord<{ count: number }>('/contacts/count'),
 
   async handleInvite(id: string, isAgree: boolean) {
     const reply = await apiClient.post('/contacts/invite', { id, isAgree });

@@ -14,11 +14,11 @@ const PATH = 'message/group/notice';
 /** Notices that a group's owner and managers publish. */
 export class GroupNoticeApi {
   static getNoticeList(filter: { conversationId: string }, page: number, size: number) {
-    return apiClient.get<{ total: number; data: GroupNoticeRecord[] }>(`${PATH}/list`, { params: { ...filter, page, size } });
+    return apiClient.getPage<GroupNoticeRecord>(`${PATH}/list`, { params: { ...filter, page, size } });
   }
 
   static getNotice(id: string) {
-    return apiClient.get<GroupNoticeRecord>(PATH, { params: { id } });
+    return apiClient.getRecord<GroupNoticeRecord>(PATH, { params: { id } });
   }
 
   static addNotice(conversationId: string, content: string) {

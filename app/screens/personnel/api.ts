@@ -1,6 +1,5 @@
 import type { RoleKind, TenantInviteState, TenantUserType } from '../../services/contacts/tenantUser';
 import { apiClient } from '../../services/http/HttpClient';
-import { listOf } from '../../services/http/listOf';
 import type { PhoneStatus, StaffMemberStatus } from './staffKinds';
 
 export interface Named {
@@ -17,7 +16,7 @@ export interface StaffRole extends Named {
 export interface RoleGroup {
   name: string;
   type: RoleKind;
-  roles: Named[];
+  roles?: Named[];
 }
 
 export interface DepartmentNode extends Named {
@@ -33,7 +32,7 @@ export interface StaffMember extends Named {
   uri: string;
   /** For people who are not staff yet, the state of their invitation. */
   status: StaffMemberStatus | TenantInviteState;
-  roles: StaffRole[];
+  roles?: StaffRole[];
 }
 
 export interface OrgMembership {
@@ -77,7 +76,7 @@ export interface StaffChange extends StaffSaveBody {
 export interface EmployeeFile extends Named {
   phone: string;
   /** Where they worked. */
-  orgName: string[];
+  orgName?: string[];
 }
 
 export interface PhoneCheckResult {
@@ -89,17 +88,17 @@ export interface PhoneCheckResult {
 export type FoundStaff = Named & { uri: string; phone: string };
 
 export const StaffApi = {
-  getRole: () => listOf(apiClient.get<RoleGroup[]>('role/all')),
-  getDepTree: (orgId: string) => apiClient.get<DepartmentNode>('org/current/tree', { params: { orgId } }),
-  getOrgDep: (orgId: string) => listOf(apiClient.get<SubDepartment[]>('org/subdep', { params: { orgId } })),
-  getOrgStaff: (orgId: string, type: TenantUserType) => listOf(apiClient.get<StaffMember[]>('user/tenant', { params: { type, orgId } })),
+  getRole: () => apiClient.getList<RoleGroup>('role/all'),
+  getDepTree: (orgId: string) => apiClient.getRecord<DepartmentNode>('org/current/tree', { params: { orgId } }),
+  getOrgDep: (orgId: string) => apiClient.getList<SubDepartment>('org/subdep', { params: { orgId } }),
+  getOrgStaff: (orgId: string, type: TenantUserType) => apiClient.getList<StaffMember>('user/tenant', { params: { type, orgId } }),
   addStaff: (body: StaffSaveBody) => apiClient.post('user/org', body),
   /** `inviteId` is the person to be activated whose number it may be. */
   verifyPhone: (phone: string, inviteId?: string) =>
-    apiClient.get<PhoneCheckResult>('user/org/valid-phone', { params: { phone, inviteId } }),
+    apiClient.getRecord<PhoneCheckResult>('user/org/valid-phone', { params: { phone, inviteId } }),
   modifyStaff: (body: StaffChange) => apiClient.put('user/org', body),
-  getStaffDetail: (id: string, type: TenantUserType) => apiClient.get<StaffDetail>('user/tenant/userinfo', { params: { type, id } }),
+  getStaffDetail: (id: string, type: TenantUserType) => apiClient.getRecord<StaffDetail>('user/tenant/userinfo', { params: { type, id } }),
   inviteJoin: (id: string) => apiClient.post('user/tenant/invite', { id }),
   deleteTempStaff: (ids: string) => apiClient.delete('user/org', { params: { ids } }),
-  searchStaff: (name: string) => listOf(apiClient.get<FoundStaff[]>('user/tenant/search-name', { params: { name } })),
+  searchStaff: (name: string) => apiClient.getList<FoundStaff>('user/tenant/search-name', { params: { name } }),
 };

@@ -1,6 +1,5 @@
 import { apiHzClient } from '../../services/http/HttpClient';
-import { listOf } from '../../services/http/listOf';
-import type { PageReply } from '../../services/http/pageReply';
+import type { PathTo } from '../../services/http/PathTo';
 import type {
   ChangeRecord,
   CheckEntry,
@@ -19,12 +18,12 @@ import type {
   WarehouseInfo,
 } from './records';
 
-const get = <Reply>(path: string, params?: object) => apiHzClient.get<Reply>(path, { params });
+const get = <Reply>(path: PathTo<Reply>, params?: object) => apiHzClient.getRecord<Reply>(path, { params });
 
 const pagedList =
-  <Row, Filter extends object>(path: string) =>
+  <Row, Filter extends object>(path: PathTo<Row>) =>
   (filter: Filter, page: number, size: number) =>
-    get<PageReply<Row>>(path, { ...filter, page, size });
+    apiHzClient.getPage<Row>(path, { params: { ...filter, page, size } });
 
 export interface NameFilter {
   /** Part of an item's name. */
@@ -55,12 +54,13 @@ export class Drb {
   static getRegionDetail = ({ itemId, houseIds }: { itemId: string; houseIds: string[] }) =>
     get<ItemStock>('/ierp/stock/regionDetail', { itemId, houseIds });
 
-  static getWareHouseList = () => listOf(get<WarehouseInfo[]>('/ierp/stock/warehouses'));
+  static getWareHouseList = () => apiHzClient.getList<WarehouseInfo>('/ierp/stock/warehouses');
 
   static goodsList = (name: string, orgId?: string) => get<GoodsCatalogue>('/ierp/config/sortAndItem/list', { name, orgId });
 
   /** In the warehouse of the current organisation, used-up batches too. */
-  static outboundGoodsPrice = (itemId: string) => listOf(get<PriceBatch[]>('/ierp/management/outbound/unitPrice', { itemId }));
+  static outboundGoodsPrice = (itemId: string) =>
+    apiHzClient.getList<PriceBatch>('/ierp/management/outbound/unitPrice', { params: { itemId } });
 
   static getPrice = ({ itemId }: { itemId: string }) => Drb.outboundGoodsPrice(itemId);
 

@@ -1,5 +1,4 @@
 import { apiHzClient, type Quiet } from '../http/HttpClient';
-import type { PageReply } from '../http/pageReply';
 import type { AuditOpinionType, AuditRecord, AuditStatus, Time } from './AuditDetailInterFace';
 
 /** A code other than 0 means that the call was refused. `message` then says why. */
@@ -53,12 +52,12 @@ export interface AuditOpinion {
 }
 
 const listOf = (path: string) => (filter: AuditListFilter, page: number, size: number, isQuiet?: Quiet) =>
-  apiHzClient.post<PageReply<AuditListItem>>(path, { ...filter, page, size }, { isQuiet });
+  apiHzClient.postPage<AuditListItem>(path, { ...filter, page, size }, { isQuiet });
 
 /** Approvals of submitted forms. */
 export class AuditApi {
   static getAuditNumber() {
-    return apiHzClient.get<AuditCounts>('/flow/approve/Vague/count', { isQuiet: 'refused' });
+    return apiHzClient.getRecord<AuditCounts>('/flow/approve/Vague/count', { isQuiet: 'refused' });
   }
 
   static getApprovingAuditedList = listOf('/operate/user/approving');
@@ -68,7 +67,7 @@ export class AuditApi {
   static getShareAuditedList = listOf('/operate/user/share');
 
   static getAuditedDetail(query: { formId: string; detailType?: string }) {
-    return apiHzClient.get<AuditRecord>('/form/getRecord', { params: { ...query } });
+    return apiHzClient.getRecord<AuditRecord>('/form/getRecord', { params: { ...query } });
   }
 
   static sendAuditOpinion(opinion: AuditOpinion) {
@@ -76,6 +75,6 @@ export class AuditApi {
   }
 
   static sendCancelOpinion({ procId }: { procId?: string }) {
-    return apiHzClient.get<OperationResult>('/flow/approve/cancel', { params: { procId } });
+    return apiHzClient.getRecord<OperationResult>('/flow/approve/cancel', { params: { procId } });
   }
 }

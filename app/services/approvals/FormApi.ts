@@ -1,5 +1,4 @@
 import { apiHzClient, type Quiet } from '../http/HttpClient';
-import { listOf } from '../http/listOf';
 import { isTestBuild } from '../isTestBuild';
 import type { FlowTask } from './AuditDetailInterFace';
 
@@ -53,7 +52,7 @@ export interface FormTemplateModel {
 
 /** A step of the process that submitting the form would start. */
 export interface PlannedTask extends Pick<FlowTask, 'taskType'> {
-  candidateList: { userId: string; userName: string }[];
+  candidateList?: { userId: string; userName: string }[];
   /** The user may add people to copy. */
   chooseCopyer?: boolean;
 }
@@ -88,17 +87,17 @@ export interface WorkForm extends FormTemplateRef {
 
 /** Calls about forms: templates, approval processes and submitted records. */
 export const FormApi = {
-  getTemplates: (subFunc?: string) => listOf(apiHzClient.get<FormTemplateRef[]>('/form/getTemplatesBySubFunc', { params: { subFunc } })),
+  getTemplates: (subFunc?: string) => apiHzClient.getList<FormTemplateRef>('/form/getTemplatesBySubFunc', { params: { subFunc } }),
 
   getRecodeList: (filter: FunctionLink, page: number, size: number, isQuiet?: Quiet) =>
-    apiHzClient.get<{ total: number; data: FormRecord[] }>('/form/instFuncRel', { params: { ...filter, page, size }, isQuiet }),
+    apiHzClient.getPage<FormRecord>('/form/instFuncRel', { params: { ...filter, page, size }, isQuiet }),
 
   getPreviewFormMOdel: (formId: string, QRcode: string) => apiHzClient.get('/form/getPreviewData', { params: { formId, QRcode } }),
 
   /** The approval process that these values would start. */
   getPreviewProlMOdel(formValue: FilledValue[], startUserName: string | undefined, templateKey: string, templateId: string) {
     if (isTestBuild()) console.log('[forms]', formValue, startUserName, templateKey, templateId);
-    return apiHzClient.post<{ flowTaskList: PlannedTask[] }>('/form/getDynamicPreviewData', {
+    return apiHzClient.postRecord<{ flowTaskList?: PlannedTask[] }>('/form/getDynamicPreviewData', {
       formValue,
       startUserName,
       templateKey,
@@ -106,7 +105,7 @@ export const FormApi = {
     });
   },
 
-  getFormMOdel: (id: string) => apiHzClient.get<FormTemplateModel>('/form/temp', { params: { id } }),
+  getFormMOdel: (id: string) => apiHzClient.getRecord<FormTemplateModel>('/form/temp', { params: { id } }),
 
   publishForm: (submission: FormSubmission) => apiHzClient.post('/flow/submit/approve', submission),
 
@@ -117,12 +116,12 @@ export const FormApi = {
   deleteFile: (url: string) => apiHzClient.delete('/form/qiniu/del', { params: { url } }),
 
   /** The forms that the user may fill in at any time. */
-  getWorkForm: (type: number) => listOf(apiHzClient.get<WorkForm[]>('/form/self', { params: { type }, isQuiet: 'refused' })),
+  getWorkForm: (type: number) => apiHzClient.getList<WorkForm>('/form/self', { params: { type }, isQuiet: 'refused' }),
 
   /** The working time between two moments, in hours (0) or days (1). */
-  getLeaveDuration: (start: string, end: string, unit: number) =>
-    apiHzClient.post<number>('/suite/getLeaveDuration', { startDate: start, endDate: end, durationType: unit }),
+  getLeaveDuration: async (start: string, end: string, unit: number) =>
+    (await apiHzClient.post<number>('/suite/getLeaveDuration', { startDate: start, endDate: end, durationType: unit })) ?? 0,
 
   /** How many punch corrections the user has requested this month. */
-  getRepairCount: (userId: string) => apiHzClient.get<number>('suite/getRepairCount', { params: { userId } }),
+  getRepairCount: async (userId: string) => (await apiHzClient.get<number>('suite/getRepairCount', { params: { userId } })) ?? 0,
 };

@@ -1,5 +1,4 @@
 import { apiClient } from '../http/HttpClient';
-import { listOf } from '../http/listOf';
 
 export interface ManagedDepartment {
   id: string;
@@ -7,4 +6,4 @@ export interface ManagedDepartment {
 }
 
 /** The organisations and departments that the user manages. */
-export const getDepartmentList = () => listOf(apiClient.get<ManagedDepartment[]>('user/manage-org/list'));
+export const getDepartmentList = () => apiClient.getList<ManagedDepartment>('user/manage-org/list');

@@ -1,6 +1,5 @@
 import { apiClient, apiHzClient } from '../http/HttpClient';
 import { pagedPost } from '../http/pagedCalls';
-import type { PageReply } from '../http/pageReply';
 import type { CallContent, PhoneCallRecord } from './PhoneCallRecord';
 
 /** The content of a call made through the seat. */
@@ -48,11 +47,11 @@ export class CallRecord {
 
   /** The outbound calls of an organisation. */
   static callRecordOutbound = (filter: OutboundCallFilter, pageNum: number, pageSize: number) =>
-    apiHzClient.post<PageReply<PhoneCallRecord>>('call/getCallRecord', { ...filter, pageNum, pageSize });
+    apiHzClient.postPage<PhoneCallRecord>('call/getCallRecord', { ...filter, pageNum, pageSize });
 
-  static getCallContent = (params: { id: string }) => apiClient.get<CallContent>('/family/person/user-contact', { params });
+  static getCallContent = (params: { id: string }) => apiClient.getRecord<CallContent>('/family/person/user-contact', { params });
 
-  static getStuCallContent = (params: { id: string }) => apiClient.get<CallContent>('/my/student/user-contact', { params });
+  static getStuCallContent = (params: { id: string }) => apiClient.getRecord<CallContent>('/my/student/user-contact', { params });
 
   static putCallContent = (change: ContentChange) => apiClient.put('/family/person/user-contact', change);
 

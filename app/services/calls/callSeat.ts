@@ -26,7 +26,7 @@ interface OrganisationHeaders {
 
 /** Whether a staff member, by default the user, has an outbound-call number in the organisation. */
 export const verifyStaffStatus = (userId?: string, headers?: OrganisationHeaders) =>
-  apiHzClient.get<boolean>('call/getStaffStatus', { params: { userId }, headers });
+  apiHzClient.ask('call/getStaffStatus', { params: { userId }, headers });
 
 export const getCallSignData = (headers?: OrganisationHeaders) => apiHzClient.get<CallDeploy | null>('call/getDeploy', { headers });
 

@@ -1,5 +1,4 @@
 import { apiClient } from '../http/HttpClient';
-import { listOf } from '../http/listOf';
 import { TenantEnv } from '../session/TenantEnv';
 import { digest } from '../utils/digest';
 import type { RoleKind, TenantInviteState, TenantUserType } from './tenantUser';
@@ -38,7 +37,7 @@ export interface MemberDetail {
   /** What the signed-in user calls this person. */
   remark: string;
   isFriend: boolean;
-  userTenants: { tenantName: string; userName: string; orgNames: string[] }[];
+  userTenants?: { tenantName: string; userName: string; orgNames?: string[] }[];
 }
 
 export interface TenantUser {
@@ -47,7 +46,7 @@ export interface TenantUser {
   avatar: string;
   type: TenantUserType;
   status: TenantInviteState;
-  roles: { type: RoleKind; name: string }[];
+  roles?: { type: RoleKind; name: string }[];
 }
 
 export interface Region {
@@ -98,35 +97,35 @@ export const AddressBookApi = {
     apiClient.post('/user/tenant/invite', { id }, { headers: tenantId ? { VKTT: tenantId } : await temporaryTenant() }),
 
   getTenantUserListByName: async (tenantId: string, name: string) =>
-    listOf(
-      apiClient.get<TenantUser[]>('/user/tenant/byname-list', {
-        params: { name },
-        headers: { VKTT: tenantId, VKTO: await TenantEnv.getTempOrgId() },
-      }),
-    ),
+    apiClient.getList<TenantUser>('/user/tenant/byname-list', {
+      params: { name },
+      headers: { VKTT: tenantId, VKTO: await TenantEnv.getTempOrgId() },
+    }),
 
-  tenantSetting: async () => apiClient.get<TenantSetting>('/tenant/setting', { headers: await temporaryTenant() }),
+  tenantSetting: async () => apiClient.getRecord<TenantSetting>('/tenant/setting', { headers: await temporaryTenant() }),
 
   tenantLogout: async (reason: string, remark: string, password: string) =>
     apiClient.post('/tenant/setting/logout', { reason, remark, code: digest(password) }, { headers: await temporaryTenant() }),
 
   /** The token for public files. */
-  getUploadToken: () => apiClient.get<string>('/common/qiniu/token'),
+  getUploadToken: () => apiClient.getRecord<string>('/common/qiniu/token'),
 
   /** The token for private files such as face photos. `getPrivateImage` returns a temporary address for them. */
-  getUploadPrivateToken: (data?: unknown) => apiClient.post<string>('/clouddisk/upload/token', { data }),
+  getUploadPrivateToken: (data?: unknown) => apiClient.postRecord<string>('/clouddisk/upload/token', { data }),
 
-  getPrivateImage: (url: string) => apiClient.get<string>('/clouddisk/download/url', { params: { baseUrl: url } }),
+  getPrivateImage: (url: string) => apiClient.getRecord<string>('/clouddisk/download/url', { params: { baseUrl: url } }),
 
   getTenantSearchList: (name: string) => apiClient.get('/user/tenant/search-list', { params: { name } }),
 
   settingAdmin: async (userId: string, validCode: string, password: string) =>
     apiClient.post('/tenant/setting/admin', { userId, validCode, code: digest(password) }, { headers: await temporaryTenant() }),
 
-  getConst: <Key extends keyof Constants>(constKey: Key) => apiClient.get<Constants[Key]>('/pub/common/const', { params: { constKey } }),
+  async getConst<Key extends keyof Constants>(constKey: Key): Promise<Constants[Key]> {
+    return (await apiClient.get<any>('/pub/common/const', { params: { constKey } })) ?? [];
+  },
 
   async getParentConst(type: DictionaryType): Promise<Option[]> {
-    const entries = await apiClient.get<{ name: string }[]>('common/dictionaries', { params: { type } });
+    const entries = await apiClient.getList<{ name: string }>('common/dictionaries', { params: { type } });
     return entries.map(({ name }) => ({ label: name, value: name }));
   },
 
@@ -137,26 +136,24 @@ export const AddressBookApi = {
     apiClient.get('/pub/user/valid-mobile-code', { params: { phone, code, type: 'resetAdmin' }, headers: await temporaryTenant() }),
 
   getMemberInOrg: (tenantId: string, orgId: string | undefined, name: string) =>
-    listOf(apiClient.get<OrgMember[]>('/address-book/user-search', { params: { tenantId, orgId, name } })),
+    apiClient.getList<OrgMember>('/address-book/user-search', { params: { tenantId, orgId, name } }),
 
-  getMemberDetail: (id: string) => apiClient.get<MemberDetail>('/address-book/user/detail', { params: { id } }),
+  getMemberDetail: (id: string) => apiClient.getRecord<MemberDetail>('/address-book/user/detail', { params: { id } }),
 
-  getAllTenants: () => listOf(apiClient.get<AddressBookTenant[]>('/address-book/tenants')),
+  getAllTenants: () => apiClient.getList<AddressBookTenant>('/address-book/tenants'),
 
   getUsersInOrg: (tenantId: string, orgId?: string) =>
-    listOf(apiClient.get<OrgMember[]>('/address-book/org/user', { params: { tenantId, orgId } })),
+    apiClient.getList<OrgMember>('/address-book/org/user', { params: { tenantId, orgId } }),
 
   getSubOrgsInOrg: (tenantId: string, orgId?: string) =>
-    listOf(apiClient.get<OrgEntry[]>('/address-book/org/children', { params: { tenantId, orgId } })),
+    apiClient.getList<OrgEntry>('/address-book/org/children', { params: { tenantId, orgId } }),
 
   /** The organisations that the user belongs to or may see. */
-  getOrgsInRootTenant: (tenantId: string) => listOf(apiClient.get<OrgEntry[]>('/address-book/my-orgs', { params: { tenantId } })),
+  getOrgsInRootTenant: (tenantId: string) => apiClient.getList<OrgEntry>('/address-book/my-orgs', { params: { tenantId } }),
 
   /** Also includes the people of all departments below. With the tenant's own id as organisation it returns all of its people. */
   getOrgAllMembers: (tenantId: string, orgId?: string) =>
-    listOf(
-      apiClient.get<OrgMember[]>('/address-book/org/sub-user', {
-        params: { tenantId, orgId: orgId === tenantId ? undefined : orgId },
-      }),
-    ),
+    apiClient.getList<OrgMember>('/address-book/org/sub-user', {
+      params: { tenantId, orgId: orgId === tenantId ? undefined : orgId },
+    }),
 };

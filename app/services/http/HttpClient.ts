@@ -1,14 +1,18 @@
 import axios, { type AxiosError, type AxiosRequestConfig, type InternalAxiosRequestConfig } from 'axios';
+import { isOffline } from '../../native/isOffline';
 import { AppStore } from '../AppStore';
 import { isTestBuild } from '../isTestBuild';
 import { notice } from '../notices/notice';
+import { currentLogin, LoginEnded } from '../session/login';
 import { StorageHelper } from '../session/StorageHelper';
 import { TenantEnv } from '../session/TenantEnv';
 import { BaseUrlMap } from '../settings';
 import { plainText } from '../utils/plainCopy';
 import { setSchoolClock } from '../utils/schoolTime';
 import { getBaseUrl } from './baseUrl';
-import { type Refusal, ResponseErrorCode } from './refusal';
+import { pageOf, type PageReply } from './pageReply';
+import type { PathTo } from './PathTo';
+import { RecordGone, type Refusal, ResponseErrorCode } from './refusal';
 import { withoutNull } from './withoutNull';
 
 export enum HttpStatus {
@@ -32,6 +36,8 @@ declare module 'axios' {
   interface AxiosRequestConfig {
     /** The user isn't told of a failure, because the caller sees to it. An expired login is told all the same. */
     isQuiet?: Quiet;
+    /** The login that makes the call. Later ones don't get the answer. */
+    login?: ReturnType<typeof currentLogin>;
   }
 }
 
@@ -41,12 +47,23 @@ interface RequestOptions {
   headers?: { requestType?: RequestType; VKTT?: string | null; VKTO?: string | null; 'Content-Type'?: string };
 }
 
-/** Every call resolves with the reply body. */
+/** Every call resolves with the reply body. Where the platform has nothing to say, that is null. */
 export interface ApiClient {
-  get<Reply = unknown>(path: string, options?: RequestOptions): Promise<Reply>;
-  delete<Reply = unknown>(path: string, options?: RequestOptions): Promise<Reply>;
-  post<Reply = unknown>(path: string, body?: unknown, options?: RequestOptions): Promise<Reply>;
-  put<Reply = unknown>(path: string, body?: unknown, options?: RequestOptions): Promise<Reply>;
+  get<Reply = unknown>(path: PathTo<Reply>, options?: RequestOptions): Promise<Reply | null>;
+  delete<Reply = unknown>(path: PathTo<Reply>, options?: RequestOptions): Promise<Reply | null>;
+  post<Reply = unknown>(path: PathTo<Reply>, body?: unknown, options?: RequestOptions): Promise<Reply | null>;
+  put<Reply = unknown>(path: PathTo<Reply>, body?: unknown, options?: RequestOptions): Promise<Reply | null>;
+  /** For questions that are answered with yes or no. */
+  ask(path: string, options?: RequestOptions): Promise<boolean>;
+  /** Rejects with `RecordGone` when there is no such record any more. */
+  getRecord<Reply>(path: PathTo<Reply>, options?: RequestOptions): Promise<Reply>;
+  /** For questions with a body, such as figures of a period. */
+  postRecord<Reply>(path: PathTo<Reply>, body?: unknown, options?: RequestOptions): Promise<Reply>;
+  getList<Row>(path: PathTo<Row>, options?: RequestOptions): Promise<Row[]>;
+  postList<Row>(path: PathTo<Row>, body?: unknown, options?: RequestOptions): Promise<Row[]>;
+  /** Some pages have more than rows. */
+  getPage<Row, More = unknown>(path: PathTo<Row & More>, options?: RequestOptions): Promise<PageReply<Row> & More>;
+  postPage<Row, More = unknown>(path: PathTo<Row & More>, body?: unknown, options?: RequestOptions): Promise<PageReply<Row> & More>;
 }
 
 const TAG = '[HttpClient]';
@@ -96,7 +113,12 @@ export function endpointOf(url = '') {
   return api < 0 ? path : path.slice(api + 'api'.length);
 }
 
+const checkLogin = ({ login }: AxiosRequestConfig = {}) => {
+  if (login?.isOver) throw new LoginEnded();
+};
+
 async function prepare(config: InternalAxiosRequestConfig, basePath: string) {
+  config.login = currentLogin();
   const base = (isTestBuild() && (await getBaseUrl())) || config.baseURL!;
   AppStore.setBaseUrl(base);
   config.baseURL = clientAddress(base, basePath);
@@ -116,6 +138,9 @@ async function prepare(config: InternalAxiosRequestConfig, basePath: string) {
     if (tenantId) headers.set('VKTT', tenantId);
     if (orgId) headers.set('VKTO', orgId);
   }
+  config.mayArrive = config.method !== 'get' && !(await isOffline());
+  // The token may be the next person's by now.
+  checkLogin(config);
   return config;
 }
 
@@ -192,6 +217,11 @@ function handleFailure(error: RequestError) {
   else void report(() => notice.alert('系统异常', message), { message, stack, name }, {});
 }
 
+function found<Reply>(record: Reply) {
+  if (record === null) throw new RecordGone();
+  return record;
+}
+
 /**
  * Calls the platform: adds the login, tenant and organisation, and handles every failure once. Callers handle success,
  * and the refusals that the platform leaves to the page.
@@ -213,6 +243,7 @@ export class HttpClient {
     client.interceptors.response.use(
       (response) => {
         const { config } = response;
+        checkLogin(config);
         const url = axios.getUri({ baseURL: config.baseURL, url: config.url });
         AppStore.setRequestLogs({ ...response, config: { ...config, url }, headers: response.headers });
         // The login page of a guest network answers in the platform's place, with a clock of its own.
@@ -220,13 +251,32 @@ export class HttpClient {
         return response.data;
       },
       (error: RequestError) => {
+        checkLogin(error.config);
         handleFailure(error);
         // Callers log the error, so these fields are hidden: they contain the login token and passwords.
         for (const key of ['config', 'request', 'response']) Object.defineProperty(error, key, { enumerable: false });
         throw error;
       },
     );
-    this.instance = client as unknown as ApiClient;
+    const {
+      get,
+      post,
+      put,
+      delete: remove,
+    } = client as unknown as Record<'get' | 'post' | 'put' | 'delete', (...call: any[]) => Promise<any>>;
+    this.instance = {
+      get,
+      post,
+      put,
+      delete: remove,
+      ask: async (...call) => !!(await get(...call)),
+      getRecord: async (...call) => found(await get(...call)),
+      postRecord: async (...call) => found(await post(...call)),
+      getList: async (...call) => (await get(...call)) || [],
+      postList: async (...call) => (await post(...call)) || [],
+      getPage: async (...call) => pageOf(await get(...call)),
+      postPage: async (...call) => pageOf(await post(...call)),
+    };
   }
 }
 

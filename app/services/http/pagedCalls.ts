@@ -1,14 +1,14 @@
 import { apiClient, type Quiet } from './HttpClient';
-import type { PageReply } from './pageReply';
+import type { PathTo } from './PathTo';
 
 /** Creates the call of a list endpoint that takes its filter in the body. */
 export const pagedPost =
-  <Row, Filter extends object>(path: string) =>
+  <Row, Filter extends object>(path: PathTo<Row>) =>
   (filter: Filter, page: number, size: number, isQuiet?: Quiet) =>
-    apiClient.post<PageReply<Row>>(path, { ...filter, page, size }, { isQuiet });
+    apiClient.postPage<Row>(path, { ...filter, page, size }, { isQuiet });
 
 /** Creates the call of a list endpoint that takes its filter in the query. */
 export const pagedGet =
-  <Row, Filter extends object>(path: string) =>
+  <Row, Filter extends object>(path: PathTo<Row>) =>
   (filter: Filter, page: number, size: number) =>
-    apiClient.get<PageReply<Row>>(path, { params: { ...filter, page, size } });
+    apiClient.getPage<Row>(path, { params: { ...filter, page, size } });

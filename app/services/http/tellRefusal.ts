@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 import { notice } from '../notices/notice';
-import { type Refusal, ResponseErrorCode } from './refusal';
+import { RecordGone, type Refusal, ResponseErrorCode } from './refusal';
 
 /** The script engine's own errors. Services refuse with errors of other kinds. */
 const FAULTS = [TypeError, ReferenceError, RangeError, SyntaxError];
@@ -13,6 +13,7 @@ export function tellRefusal(error: unknown, seconds?: number, onClose?: () => vo
   const refusal = isAxiosError<Refusal>(error) ? error.response?.data : undefined;
   const isLeftToPage = refusal?.code === ResponseErrorCode.PAGE_HANDLE;
   if (isLeftToPage) notice.text(refusal.message, seconds, onClose);
+  else if (error instanceof RecordGone) notice.text('内容已不存在，可能已被删除', seconds, onClose);
   else if (FAULTS.some((Fault) => error instanceof Fault)) void Promise.reject(error);
   return isLeftToPage;
 }

@@ -66,7 +66,7 @@ export interface ListedPeriodCard {
   avatar?: string;
   studentName: string;
   enableScheduling: 0 | 1;
-  teacherNames: string[];
+  teacherNames?: string[];
   residuePeriod: number;
   closeDate?: string;
   consumedBuyPeriod?: number;
@@ -92,7 +92,7 @@ export interface PeriodCardDetail {
   status: 1 | 2;
   use_status: CardUse;
   subject?: string;
-  teacherNames: string[];
+  teacherNames?: string[];
   schedulingDateStart?: string;
   schedulingDateEnd?: string;
   buyPeriod: number;

@@ -1,9 +1,7 @@
 import type { Region } from '../contacts/AddressBookApi';
 import type { ContactSelectorOwnerType, PersonResourceType } from '../contacts/personKinds';
 import { apiClient } from '../http/HttpClient';
-import { listOf } from '../http/listOf';
 import { pagedPost } from '../http/pagedCalls';
-import type { PageReply } from '../http/pageReply';
 
 export interface StaffUser {
   userId: string;
@@ -24,7 +22,7 @@ export interface StaffGroup {
   id: string;
   dep: string;
   count: number;
-  users: StaffUser[];
+  users?: StaffUser[];
 }
 
 export interface ResourcePerson {
@@ -40,7 +38,7 @@ export interface TagGroup {
   isMultiple: boolean;
   /** JSON text of {color, backgroundColor}. */
   style: string;
-  tags: { id: string; name: string }[];
+  tags?: { id: string; name: string }[];
 }
 
 export interface InfoSource {
@@ -105,12 +103,12 @@ const PARENT_TAGS = 2;
 
 /** True for filters, which offer all tag groups. Forms offer only those still in use. */
 const getTags = (type: number, existing?: boolean) =>
-  listOf(apiClient.get<TagGroup[]>(`/config/tag-group/${existing ? 'all-existing' : 'all-visible'}`, { params: { type } }));
+  apiClient.getList<TagGroup>(`/config/tag-group/${existing ? 'all-existing' : 'all-visible'}`, { params: { type } });
 
 const pagedList = pagedPost<InfoPubRecord, InfoListFilter>;
 
 const offsetList = (path: string) => (filter: InfoListFilter, offset: number, size: number) =>
-  apiClient.post<PageReply<InfoPubRecord>>(path, { ...filter, offset, size });
+  apiClient.postPage<InfoPubRecord>(path, { ...filter, offset, size });
 
 /** Staff lookups, and the institution's library of parents and leads. */
 export const InfoLibApi = {
@@ -120,20 +118,20 @@ export const InfoLibApi = {
 
   /** Returns the address of the page on which parents enter themselves. */
   scanCode: (parentTags: string[], infoFrom: string, owner?: string, sharers?: string[]) =>
-    apiClient.post<string>('/family/scancode', { parentTags, infoFrom, owner, sharers }),
+    apiClient.postRecord<string>('/family/scancode', { parentTags, infoFrom, owner, sharers }),
 
-  userList: () => listOf(apiClient.get<StaffGroup[]>('/user/list')),
+  userList: () => apiClient.getList<StaffGroup>('/user/list'),
 
-  companyUserList: () => listOf(apiClient.get<StaffGroup[]>('user/tenant/tree')),
+  companyUserList: () => apiClient.getList<StaffGroup>('user/tenant/tree'),
 
-  ownerList: (target: ContactSelectorOwnerType) => listOf(apiClient.get<StaffGroup[]>('/user/list-owner/app', { params: { target } })),
+  ownerList: (target: ContactSelectorOwnerType) => apiClient.getList<StaffGroup>('/user/list-owner/app', { params: { target } }),
 
   infoInput: (record: InfoEntry) => apiClient.post('family/add', record),
 
-  getInfoSource: () => listOf(apiClient.get<InfoSource[]>('config/source-info/all-visible')),
+  getInfoSource: () => apiClient.getList<InfoSource>('config/source-info/all-visible'),
 
   parentInfoChangeRecordList: (filter: InfoChangeFilter, page: number, size: number) =>
-    apiClient.post<PageReply<InfoChangeRecord>>('parent-info/change-record/list', { ...filter, page, size }),
+    apiClient.postPage<InfoChangeRecord>('parent-info/change-record/list', { ...filter, page, size }),
 
   allocatedList: (
     page: number,
@@ -165,10 +163,10 @@ export const InfoLibApi = {
 
   transferParentInfo: (families: string[], owner: string) => apiClient.post('parent-info/transfer', { families, owner }),
 
-  getAddress: () => listOf(apiClient.get<Region[]>('/pub/common/const', { params: { constKey: 'area' } })),
+  getAddress: () => apiClient.getList<Region>('/pub/common/const', { params: { constKey: 'area' } }),
 
-  getUser: (userId: string) => apiClient.get<StaffDetail>('user', { params: { userId } }),
+  getUser: (userId: string) => apiClient.getRecord<StaffDetail>('user', { params: { userId } }),
 
   getResource: (params: { type: PersonResourceType; name?: string }, page: number, size: number) =>
-    apiClient.get<PageReply<ResourcePerson>>('resource', { params: { ...params, page, size } }),
+    apiClient.getPage<ResourcePerson>('resource', { params: { ...params, page, size } }),
 };

@@ -1,9 +1,8 @@
 import type { LocalCallResult, PhoneCallRecord } from '../calls/PhoneCallRecord';
 import { apiClient, apiHzClient } from '../http/HttpClient';
-import { listOf } from '../http/listOf';
 import { pagedGet, pagedPost } from '../http/pagedCalls';
 import type { ParentOrder } from '../orders/OrderRecord';
-import type { StudentRecord, StudentTag } from '../students/StudentRecord';
+import type { StudentRecord, StudentTag, Tags } from '../students/StudentRecord';
 import type { ParentVisitRecord } from '../visits/VisitRecord';
 import type { ConsultationIntention, ParentDetail, ParentRecord } from './ParentRecord';
 
@@ -67,7 +66,7 @@ export class ParentApi {
   /** The order is always sent. */
   static getParentList = pagedPost<ParentRecord, ParentListRequest>('/family/person/list');
 
-  static parentDetail = (id: string) => apiClient.get<ParentDetail>('/family/person', { params: { id } });
+  static parentDetail = (id: string) => apiClient.getRecord<ParentDetail>('/family/person', { params: { id } });
 
   static modifyParentDetail = (id: string, information: ParentInformation) => apiClient.put('/family/person', { id, ...information });
 
@@ -83,8 +82,7 @@ export class ParentApi {
   /** `userIds` replaces the list of people who share the parents. */
   static changeParentShare = (ids: string[], userIds: string[]) => apiClient.post('/family/person/share', { ids, userIds, channel: 1 });
 
-  static getParentTags = (id: string) =>
-    apiClient.get<{ tags: StudentTag[]; remarkTags: string[] }>('/family/person/signs', { params: { id } });
+  static getParentTags = async (id: string) => (await apiClient.get<Tags>('/family/person/signs', { params: { id } })) ?? {};
 
   static editParentTags = (id: string, del: TagKey[], add: StudentTag[]) => apiClient.put('/family/person/signs', { id, del, add });
 
@@ -92,7 +90,7 @@ export class ParentApi {
   static editRemarkTags = (id: string, del: string[], add: string[], tags: string[]) =>
     apiClient.put('/family/person/signs-remark', { id, del, add, tags });
 
-  static parentStudent = (id: string) => listOf(apiClient.get<StudentRecord[]>('/family/person/student', { params: { id } }));
+  static parentStudent = (id: string) => apiClient.getList<StudentRecord>('/family/person/student', { params: { id } });
 
   static addStudent = (student: NewStudent) => apiClient.post('/family/person/student', student);
 
@@ -103,7 +101,7 @@ export class ParentApi {
   static getApntList = pagedPost<ParentVisitRecord, ParentOwnFilter & { status?: number }>('/family/person/visit-all');
 
   static getParentVisAptDetails = ({ id }: { id: string }, isQuiet?: boolean) =>
-    apiClient.get<ParentVisitRecord>('/family/person/visit/detail', { params: { id }, isQuiet });
+    apiClient.getRecord<ParentVisitRecord>('/family/person/visit/detail', { params: { id }, isQuiet });
 
   static parentCall = pagedGet<PhoneCallRecord, { id: string; startDate?: Date | string; endDate?: Date | string; name?: string }>(
     '/family/person/call',

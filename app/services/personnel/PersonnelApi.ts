@@ -1,5 +1,5 @@
 import { apiClient, apiHzClient } from '../http/HttpClient';
-import type { PageReply } from '../http/pageReply';
+import { pageOf, type PageReply } from '../http/pageReply';
 import type { PersonnelStatus } from './PersonnelStatus';
 
 /** Somebody whose first or last day an administrator has to confirm. */
@@ -18,9 +18,9 @@ export interface BacklogFilter {
 }
 
 export interface BacklogReply {
-  pageEntity: PageReply<BacklogItem>;
-  entryTotal: number;
-  quitTotal: number;
+  pageEntity?: Partial<PageReply<BacklogItem>>;
+  entryTotal?: number;
+  quitTotal?: number;
 }
 
 export interface EntryConfirmation {
@@ -40,16 +40,13 @@ export const PersonnelApi = {
   getBacklogCount: () => apiHzClient.get<number>('personnelAgency/count', { isQuiet: 'refused' }),
 
   async getBacklogList(params: BacklogFilter, page: number, size: number) {
-    const { pageEntity, entryTotal, quitTotal } = await apiHzClient.post<BacklogReply>('personnelAgency/getList', {
-      ...params,
-      page,
-      size,
-    });
-    return { ...pageEntity, entryTotal, quitTotal };
+    const reply = await apiHzClient.post<BacklogReply>('personnelAgency/getList', { ...params, page, size });
+    const { entryTotal = 0, quitTotal = 0 } = reply ?? {};
+    return { ...pageOf<BacklogItem>(reply?.pageEntity), entryTotal, quitTotal };
   },
 
   /** `body` is the text of the filled form. */
-  getBacklogDetail: (id: string) => apiHzClient.get<{ body: string }>('personnelAgency/getDetails', { params: { id } }),
+  getBacklogDetail: (id: string) => apiHzClient.getRecord<{ body: string }>('personnelAgency/getDetails', { params: { id } }),
 
   confirmInduction: (body: EntryConfirmation) => apiHzClient.post('personnelAgency/confirmEntry', body),
   confirmDeparture: (body: DepartureConfirmation) => apiHzClient.post('personnelAgency/confirmLeaving', body),

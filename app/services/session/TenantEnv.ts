@@ -12,7 +12,7 @@ export interface Tenant {
   id: string;
   name: string;
   img?: string;
-  orgs: Org[];
+  orgs?: Org[];
 }
 
 /** A visit to another organisation: it is the current one only while the user looks at something of it. */
@@ -51,7 +51,7 @@ export class TenantEnv {
   static async switchOrgId(orgId: string) {
     const tenants = (await StorageHelper.get<Tenant[]>('tenants')) ?? [];
     const tenant = tenants.findLast(({ orgs }) => orgs?.some((org) => org.id === orgId));
-    const org = tenant?.orgs.find(({ id }) => id === orgId);
+    const org = tenant?.orgs?.find(({ id }) => id === orgId);
     if (tenant) await TenantEnv.choose(tenant, org);
   }
 

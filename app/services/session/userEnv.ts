@@ -10,13 +10,12 @@ export interface UserEnv {
 }
 
 export const getUserInfo = (isQuiet?: boolean) =>
-  apiClient.get<UserEnv>('/user/env', { headers: { requestType: RequestType.RequiredNone }, isQuiet });
+  apiClient.getRecord<UserEnv>('/user/env', { headers: { requestType: RequestType.RequiredNone }, isQuiet });
 
 export async function saveTenantAndUserInfo({ tenants, userInfo }: UserEnv) {
+  if (userInfo) globalThis.userInfo = userInfo;
   if (tenants) await TenantEnv.saveEnv(tenants);
-  if (!userInfo) return;
-  globalThis.userInfo = userInfo;
-  await StorageHelper.set('userInfo', userInfo);
+  if (userInfo) await StorageHelper.set('userInfo', userInfo);
 }
 
 /** Fetches the user and their institutions, and stores them as the current ones. */

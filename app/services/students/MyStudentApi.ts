@@ -1,13 +1,12 @@
 import type { FormSubmission } from '../approvals/FormApi';
 import type { PhoneCallRecord } from '../calls/PhoneCallRecord';
 import { apiClient, apiHzClient, type Quiet } from '../http/HttpClient';
-import { listOf } from '../http/listOf';
 import { pagedGet, pagedPost } from '../http/pagedCalls';
 import type { OrderRecord } from '../orders/OrderRecord';
 import type { PeriodCardRecord } from '../orders/PeriodCardRecord';
 import type { MaintainRecord } from './MaintainRecord';
 import type { OperationHistoryEntry } from './OperationHistoryEntry';
-import type { DutyTeam, StudentContacts, StudentRecord, StudentTag, StuSignedType } from './StudentRecord';
+import type { DutyTeam, StudentContacts, StudentRecord, StudentTag, StuSignedType, Tags } from './StudentRecord';
 
 type Moment = Date | string;
 
@@ -96,21 +95,21 @@ export interface Counted {
 }
 
 export interface StudentStatistics {
-  grade: Counted[];
+  grade?: Counted[];
   /** Only signed students have subjects. */
-  subject?: { data: Counted[]; total: number; avg: number };
+  subject?: { data?: Counted[]; total?: number; avg?: number };
 }
 
 /** Calls about the students in the user's care. */
 export class MyStudentApi {
   static getStuList = pagedPost<StudentRecord, MyStudentFilter>('my/student/list');
 
-  static getStuBasicInfo = (id: string) => apiClient.get<StudentRecord>('my/student/detail', { params: { id } });
+  static getStuBasicInfo = (id: string) => apiClient.getRecord<StudentRecord>('my/student/detail', { params: { id } });
 
   static editStuInfo = (basics: StudentBasics) => apiClient.put('my/student', basics);
 
-  static getStuContacts = (id: string, isQuiet?: Quiet) =>
-    apiClient.get<StudentContacts>('my/student/contacts', { params: { id }, isQuiet });
+  static getStuContacts = async (id: string, isQuiet?: Quiet) =>
+    (await apiClient.get<StudentContacts>('my/student/contacts', { params: { id }, isQuiet })) ?? {};
 
   static addStuContact = (id: string, name: string, phone: string) => apiClient.post('my/student/contacts', { id, name, phone });
 
@@ -119,10 +118,11 @@ export class MyStudentApi {
 
   static delStuContact = (id: string, contactId: string) => apiClient.delete('my/student/contacts', { params: { id, contactId } });
 
-  static getDutyMember = (id: string, isQuiet?: Quiet) => apiClient.get<DutyTeam>('my/student/duties', { params: { id }, isQuiet });
+  static getDutyMember = async (id: string, isQuiet?: Quiet) =>
+    (await apiClient.get<DutyTeam>('my/student/duties', { params: { id }, isQuiet })) ?? {};
 
-  static getStudentTags = (studentId: string, isQuiet?: Quiet) =>
-    apiClient.get<{ tags: StudentTag[]; remarkTags: string[] }>('my/student/signs', { params: { studentId }, isQuiet });
+  static getStudentTags = async (studentId: string, isQuiet?: Quiet) =>
+    (await apiClient.get<Tags>('my/student/signs', { params: { studentId }, isQuiet })) ?? {};
 
   static editStuTags = (id: string, del: Pick<StudentTag, 'id' | 'parentTagId'>[], add: StudentTag[]) =>
     apiClient.put('my/student/signs', { id, del, add });
@@ -133,11 +133,11 @@ export class MyStudentApi {
 
   static getUpholdList = pagedGet<MaintainRecord, MaintainFilter>('my/student/detail/uphold/list');
 
-  static getMaintainRecordDetail = (id: string) => apiClient.get<MaintainRecord>('my/student/uphold', { params: { id } });
+  static getMaintainRecordDetail = (id: string) => apiClient.getRecord<MaintainRecord>('my/student/uphold', { params: { id } });
 
   static addMaintainRecord = (record: NewMaintainRecord) => apiClient.post('my/student/uphold', record);
 
-  static getHistoryList = (filter: HistoryFilter) => listOf(apiClient.post<OperationHistoryEntry[]>('my/student/history/list', filter));
+  static getHistoryList = (filter: HistoryFilter) => apiClient.postList<OperationHistoryEntry>('my/student/history/list', filter);
 
   static getStuCallRecodeList = pagedGet<PhoneCallRecord, StudentCallFilter>('/my/student/user-contact/list');
 
@@ -145,7 +145,8 @@ export class MyStudentApi {
 
   static getStuPeriodList = pagedPost<PeriodCardRecord, PeriodCardFilter>('/my/student/period-card/list');
 
-  static getStuStatistics = (type: StuSignedType) => apiClient.get<StudentStatistics>('my/student/count', { params: { type } });
+  static getStuStatistics = async (type: StuSignedType) =>
+    (await apiClient.get<StudentStatistics>('my/student/count', { params: { type } })) ?? {};
 
   static uploadStuCallBackRecord = (
     studentId: string,

@@ -1,6 +1,4 @@
 import { apiClient } from '../http/HttpClient';
-import { listOf } from '../http/listOf';
-import type { PageReply } from '../http/pageReply';
 import type { StudentRecord, StuSignedType } from './StudentRecord';
 
 export interface Grade {
@@ -30,10 +28,10 @@ export class StudentLibraryApi {
   static cancelOwner = (students: string[]) => apiClient.post('student/cancel-owner', { students });
 
   static getStuListByOffset = (query: StudentLibraryQuery, offset: number, size: number) =>
-    apiClient.post<PageReply<StudentRecord>>('student/page/offset', { ...query, offset, size });
+    apiClient.postPage<StudentRecord>('student/page/offset', { ...query, offset, size });
 
   static getStuList = (query: StudentLibraryQuery, page: number, size: number) =>
-    apiClient.post<PageReply<StudentRecord>>('student/page', { ...query, page, size });
+    apiClient.postPage<StudentRecord>('student/page', { ...query, page, size });
 
-  static getAvailibleGradeList = () => listOf(apiClient.get<Grade[]>('config/grade/list'));
+  static getAvailibleGradeList = () => apiClient.getList<Grade>('config/grade/list');
 }

@@ -14,6 +14,12 @@ export interface StudentTag {
   style: string;
 }
 
+/** The tags of a parent or a student. */
+export interface Tags {
+  tags?: StudentTag[];
+  remarkTags?: string[];
+}
+
 /** Which duties the signed-in user has towards a student. */
 export interface Duty {
   familyOwner: boolean;
@@ -72,14 +78,14 @@ export interface OtherContact {
 }
 
 export interface StudentContacts {
-  contacts: FamilyContact[];
-  otherContacts: OtherContact[];
+  contacts?: FamilyContact[];
+  otherContacts?: OtherContact[];
 }
 
 export interface DutyRole {
   /** The signed-in user is one of them. */
   highLight: boolean;
-  users: { name: string; avatar?: string }[];
+  users?: { name: string; avatar?: string }[];
 }
 
 /** Everybody who has a duty towards a student. */

@@ -19,7 +19,7 @@ export class GradeApi {
 export class OrderPermissionApi {
   /** Whether the user has a function of the workbench. The parameter's spelling is the endpoint's. */
   static myOrderPermissionsAuth = (routId = 'OrdersCreate') =>
-    unlessRefused(apiClient.get<boolean>('/auth/route', { params: { routId }, isQuiet: 'refused' }), false);
+    unlessRefused(apiClient.ask('/auth/route', { params: { routId }, isQuiet: 'refused' }), false);
 }
 
 /** The duties that a staff member can have towards a student. */

@@ -48,7 +48,7 @@ export interface ExamQuestion {
   type: ExamQuestionType;
   score: number;
   question: string;
-  answerList: ExamOption[];
+  answerList?: ExamOption[];
 }
 
 /** The paper of an attempt that has begun. */
@@ -58,7 +58,7 @@ export interface ExamPaper {
   /** The attempt. */
   paperUserRecordId: string;
   maxTime: number;
-  questionList: ExamQuestion[];
+  questionList?: ExamQuestion[];
 }
 
 /** All that is chosen of one question. */
@@ -77,7 +77,7 @@ export interface ExamResult {
   submitTime: string;
   completeStatus?: ExamResultType;
   /** One entry for each question: whether the answer was right. */
-  answerResults: boolean[];
+  answerResults?: boolean[];
   /** Attempts left. */
   balance: number;
   /** The exam's event. */
@@ -99,7 +99,7 @@ export interface AnalysedOption extends ExamOption {
 export interface AnalysedQuestion {
   type: ExamQuestionType;
   question: string;
-  answerList: AnalysedOption[];
+  answerList?: AnalysedOption[];
   /** Ids of what the user chose; missing where the question was passed over. */
   answers?: string[];
   /** Neither judgement nor right answers are shown. */

@@ -1,6 +1,5 @@
 import type { CloudDiskItem } from '../cloud-disk/cloudDisk';
 import { apiClient, apiHzClient } from '../http/HttpClient';
-import { listOf } from '../http/listOf';
 import { pagedGet } from '../http/pagedCalls';
 import { unlessRefused } from '../http/refusal';
 import type { RoleHonours, RoleLevel } from './Certificate';
@@ -22,40 +21,39 @@ export const GrowthTaskApi = {
   /** Null for somebody who has never had a task, or may not see it. */
   getLatestTask: () => unlessRefused(apiClient.get<LatestTask | null>('/grow-user-task/latest', { isQuiet: 'refused' }), null),
 
-  getTaskDetails: (id: string) => apiClient.get<GrowUserTask>('/grow-user-task/detail', { params: { id } }),
+  getTaskDetails: (id: string) => apiClient.getRecord<GrowUserTask>('/grow-user-task/detail', { params: { id } }),
 
   workProcessDetails: (id: string) => apiClient.get<WorkEventDetail | null>(`${EVENT}/work-event/details`, { params: { id } }),
 
-  getRolelevelHonor: (roleId: string) =>
-    listOf(apiClient.get<RoleLevel[]>('/user-work-certificate/role/user-honors', { params: { roleId } })),
+  getRolelevelHonor: (roleId: string) => apiClient.getList<RoleLevel>('/user-work-certificate/role/user-honors', { params: { roleId } }),
 
-  getUserHonor: () => listOf(apiClient.get<RoleHonours[]>('/user-work-certificate/my-honors')),
+  getUserHonor: () => apiClient.getList<RoleHonours>('/user-work-certificate/my-honors'),
 
-  getLibraryFileById: (id: string) => listOf(apiHzClient.get<CloudDiskItem[]>('/database/data-file', { params: { id } })),
+  getLibraryFileById: (id: string) => apiHzClient.getList<CloudDiskItem>('/database/data-file', { params: { id } }),
 
   /** Handouts of lessons are asked for with `ignore`. */
   getCloudDiskFileById: (id: string, ignore?: boolean) =>
-    listOf(apiHzClient.post<CloudDiskItem[]>('/clouddisk/file/details', { ids: [id], ignore })),
+    apiHzClient.postList<CloudDiskItem>('/clouddisk/file/details', { ids: [id], ignore }),
 
   TaskLearned: (id: string) => apiClient.put(`${EVENT}/learning-event/finish`, { id }),
 
-  GetExamDetails: (eventId: string) => apiClient.get<ExamPaperInfo>(`${EXAM}/details`, { params: { eventId } }),
+  GetExamDetails: (eventId: string) => apiClient.getRecord<ExamPaperInfo>(`${EXAM}/details`, { params: { eventId } }),
 
-  ExamStart: (id: string, place: ExamPlace = {}) => apiClient.post<ExamPaper>(`${EXAM}/start`, { id }, { headers: { ...place } }),
+  ExamStart: (id: string, place: ExamPlace = {}) => apiClient.postRecord<ExamPaper>(`${EXAM}/start`, { id }, { headers: { ...place } }),
 
   /** Quiet, because the exam itself tells what is not saved. */
   ExamAnswerSave: (answer: ExamAnswer, place: ExamPlace = {}) =>
     apiClient.put(`${EXAM}/answer`, answer, { headers: { ...place }, isQuiet: true }),
 
   ExamAnswerSubmit: (paperUserRecordId: string, place: ExamPlace = {}) =>
-    apiClient.post<ExamResult>(`${EXAM}/submit?paperUserRecordId=${encodeURIComponent(paperUserRecordId)}`, undefined, {
+    apiClient.postRecord<ExamResult>(`${EXAM}/submit?paperUserRecordId=${encodeURIComponent(paperUserRecordId)}`, undefined, {
       headers: { ...place },
     }),
 
-  GetExamFinishBrief: (eventId: string) => apiClient.get<ExamResult>(`${EXAM}/brief`, { params: { eventId } }),
+  GetExamFinishBrief: (eventId: string) => apiClient.getRecord<ExamResult>(`${EXAM}/brief`, { params: { eventId } }),
 
   GetExamAnalyze: (eventId: string) =>
-    apiClient.get<{ questionList: AnalysedQuestion[] }>(`${EXAM}/record/latest`, { params: { eventId } }),
+    apiClient.getRecord<{ questionList?: AnalysedQuestion[] }>(`${EXAM}/record/latest`, { params: { eventId } }),
 
   GetExamRecord: pagedGet<ExamAttempt, { id: string }>(`${EXAM}/history-records`),
 };

@@ -48,10 +48,10 @@ const move = (step: 'start' | 'end' | 'consume') => (scheduleId: string) =>
 /** The platform's lessons, for the people who teach them or look them up. */
 export class CourseApi {
   /** The lessons of one day. */
-  static getAttendClassList = (date: Date) => apiClient.get<{ data: CourseRecord[]; total: number }>('/course/list', { params: { date } });
+  static getAttendClassList = (date: Date) => apiClient.getPage<CourseRecord>('/course/list', { params: { date } });
 
   /** Whether lessons of yesterday still wait for their explanation. People who may not explain lessons aren't told of that. */
-  static getExceptionValid = () => apiClient.get<boolean>('/course/exception-valid', { isQuiet: 'refused' });
+  static getExceptionValid = () => apiClient.ask('/course/exception-valid', { isQuiet: 'refused' });
 
   static attendClass = move('start');
   static endClass = move('end');
@@ -62,16 +62,17 @@ export class CourseApi {
     apiClient.put('/course/leave', { scheduleId, reasonType, reason });
 
   static getClassDetail = (scheduleId: string, studentGroupId?: string) =>
-    apiClient.get<CourseDetail>('/course/details', { params: { scheduleId, studentGroupId } });
+    apiClient.getRecord<CourseDetail>('/course/details', { params: { scheduleId, studentGroupId } });
 
   /** For the roll call. */
-  static getStudentGroup = (params: LessonStudentsRequest) => apiClient.post<RollCall>('/course/sign-in/sg-students', { ...params });
+  static getStudentGroup = (params: LessonStudentsRequest) => apiClient.postRecord<RollCall>('/course/sign-in/sg-students', { ...params });
 
   static oldGetStudentGroup = pagedPost<LessonStudent, LessonStudentsRequest>('/course/student-group/students');
 
   static getExceptionRecordsList = pagedPost<ExceptionRecordRow, ExceptionRecordsRequest>('/course/exception-records');
 
-  static getExceptionRecordDetail = (id: string) => apiClient.get<ExceptionRecord>('/course/exception-record-details', { params: { id } });
+  static getExceptionRecordDetail = (id: string) =>
+    apiClient.getRecord<ExceptionRecord>('/course/exception-record-details', { params: { id } });
 
   static exceptionConsume = (explanation: ExceptionExplanation) => apiClient.put('/course/exception-consume', { ...explanation });
 
@@ -79,7 +80,7 @@ export class CourseApi {
     apiClient.put('/course/students/sign-in-manually/batch', { ...signed });
 
   static getStudentDetail = (student: OneStudent) =>
-    apiClient.get<StudentAttendance>('/course/sign-in/sg-students/detail', { params: student });
+    apiClient.getRecord<StudentAttendance>('/course/sign-in/sg-students/detail', { params: student });
 
   /** The result arrives over the websocket. */
   static faceSign = (face: { scheduleId: string; studentGroupId: string; faceUrl: string; clientId?: string }) =>
@@ -93,5 +94,5 @@ export class CourseApi {
   }) => apiClient.put('/course/student/sign-in-status', { ...change });
 
   static getSignStatusStatic = (scheduleId: string) =>
-    apiClient.get<SignStatistics>('/course/student/sign-in-status/statistics', { params: { scheduleId } });
+    apiClient.getRecord<SignStatistics>('/course/student/sign-in-status/statistics', { params: { scheduleId } });
 }

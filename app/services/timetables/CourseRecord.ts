@@ -19,7 +19,7 @@ export interface CourseRecord {
   studentGroupId: string;
   studentGroupName: string;
   studentGroupSn: string;
-  studentNames: string[];
+  studentNames?: string[];
   /** The period card whose hours the lesson consumes. */
   configPeriodCardBaseName: string;
   subject: string;
@@ -33,13 +33,13 @@ export interface CourseDetail {
   scheduleInfo: {
     scheduleId: string;
     status: CourseStatus;
-    scheduleTimeInfo: { date: string; startTime: string; endTime: string }[];
+    scheduleTimeInfo?: { date: string; startTime: string; endTime: string }[];
     studentGroupSn: string;
     studentGroupName: string;
     configPeriodCardBaseName: string;
     subject: string;
     teacher?: string;
-    studentNames: string[];
+    studentNames?: string[];
     schedulePerson: string;
   };
   operateInfo?: { startTime?: string; endTime?: string };

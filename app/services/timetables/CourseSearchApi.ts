@@ -1,5 +1,4 @@
 import { apiClient } from '../http/HttpClient';
-import { listOf } from '../http/listOf';
 import { pagedGet, pagedPost } from '../http/pagedCalls';
 import type { PageReply } from '../http/pageReply';
 import type { StudentRecord } from '../students/StudentRecord';
@@ -50,7 +49,7 @@ export interface SchoolScheduleRow extends TimeRange {
   subject: string;
   groupId: string;
   groupName: string;
-  studentNames: string[];
+  studentNames?: string[];
 }
 
 export interface SchoolDayRequest {
@@ -64,9 +63,7 @@ export interface SchoolDayRequest {
   subjects?: string[];
 }
 
-export interface SchoolDayPage extends PageReply<SchoolScheduleRow> {
-  courseTotal: number;
-}
+export type SchoolDayPage = PageReply<SchoolScheduleRow> & { courseTotal?: number };
 
 /** Looks lessons up: of a day, of a teacher, of a student. */
 export class CourseSearchApi {
@@ -74,28 +71,29 @@ export class CourseSearchApi {
 
   /** Without a date it is the current week. */
   static getStudentCourseList = (studentId: string, date?: Date) =>
-    listOf(apiClient.get<ScheduleDay[]>('/course/search/student/list', { params: { studentId, date } }));
+    apiClient.getList<ScheduleDay>('/course/search/student/list', { params: { studentId, date } });
 
   /** The student's lessons of today. */
   static getStuCourseOfToday = (studentId: string) =>
-    listOf(apiClient.get<Lesson[]>('/course/search/student/current', { params: { studentId } }));
+    apiClient.getList<Lesson>('/course/search/student/current', { params: { studentId } });
 
   static getStudentCourseDetail = (id: string, studentId: string) =>
-    apiClient.get<StudentLessonDetail>('/course/search/student/detail', { params: { id, studentId } });
+    apiClient.getRecord<StudentLessonDetail>('/course/search/student/detail', { params: { id, studentId } });
 
   static getTeacherCourseList = (teacherId: string, date?: Date) =>
-    listOf(apiClient.get<ScheduleDay[]>('/course/search/teacher/list', { params: { teacherId, date } }));
+    apiClient.getList<ScheduleDay>('/course/search/teacher/list', { params: { teacherId, date } });
 
-  static getTeacherCourseDetail = (id: string) => apiClient.get<TeacherLessonDetail>('/course/search/teacher/detail', { params: { id } });
+  static getTeacherCourseDetail = (id: string) =>
+    apiClient.getRecord<TeacherLessonDetail>('/course/search/teacher/detail', { params: { id } });
 
   static getSchoolSchedule = (query: SchoolDayRequest, page: number, size: number) =>
-    apiClient.post<SchoolDayPage>('course/search/org/day', { ...query, page, size });
+    apiClient.postPage<SchoolScheduleRow, { courseTotal?: number }>('course/search/org/day', { ...query, page, size });
 
   static mergeSchoolSchedule = mergeSchoolSchedule;
 
   /** The slots of a day. */
   static getTimeRanges = (date: Date) =>
-    apiClient.get<{ sequence: number; timeInterval: string; checked?: boolean }[]>('course/search/org/timetable/template-item', {
+    apiClient.getList<{ sequence: number; timeInterval: string; checked?: boolean }>('course/search/org/timetable/template-item', {
       params: { date },
     });
 

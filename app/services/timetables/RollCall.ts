@@ -38,7 +38,7 @@ export interface RollCall {
   courseStatus: CourseStatus;
   /** Counts all children, whatever was searched for. */
   statistics: { total: number; unSignIn: number; leave: number; truant: number };
-  listData: RollCallRow[];
+  listData?: RollCallRow[];
 }
 
 export interface StudentAttendance {

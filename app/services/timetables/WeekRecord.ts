@@ -41,5 +41,5 @@ export interface ScheduleSlot {
 /** One day of a week timetable. All days of a week have the same slots. */
 export interface ScheduleDay {
   date: string;
-  info: ScheduleSlot[];
+  info?: ScheduleSlot[];
 }

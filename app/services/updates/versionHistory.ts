@@ -4,12 +4,12 @@ import { apiHzClient } from '../http/HttpClient';
 export interface VersionEntry {
   version: string;
   updateDate: Date | string;
-  updateDetail: string[];
+  updateDetail?: string[];
 }
 
 export const versionHistory = {
   list: (params: { version: string }, page: number, size: number) =>
-    apiHzClient.get<{ total: number; data: VersionEntry[] }>('soft-update-history/list', { params: { ...params, page, size } }),
+    apiHzClient.getPage<VersionEntry>('soft-update-history/list', { params: { ...params, page, size } }),
 
   save: (entry: VersionEntry) => apiHzClient.post('soft-update-history/save', entry, { isQuiet: true }),
 };

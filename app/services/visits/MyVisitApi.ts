@@ -1,8 +1,6 @@
 import type { FormSubmission } from '../approvals/FormApi';
 import { apiClient } from '../http/HttpClient';
-import { listOf } from '../http/listOf';
 import { pagedPost } from '../http/pagedCalls';
-import type { PageReply } from '../http/pageReply';
 import type { StudentRecord } from '../students/StudentRecord';
 import type { VisitNarrowing } from './VisitManageApi';
 import type { MyVisitRecord } from './VisitRecord';
@@ -55,7 +53,7 @@ const named = (name?: string) => (name ? { name } : {});
 
 /** The appointments that the user has made for parents. */
 export class MyVisitApi {
-  static getChannels = (name?: string) => listOf(apiClient.get<VisitChannel[]>('config/visit-channel/visible', { params: named(name) }));
+  static getChannels = (name?: string) => apiClient.getList<VisitChannel>('config/visit-channel/visible', { params: named(name) });
 
   static getMyVisitList = pagedPost<MyVisitRecord, MyVisitListFilter>('visit/my-visit/list');
 
@@ -64,10 +62,10 @@ export class MyVisitApi {
 
   /** All parents whom the user may invite. */
   static getVisitParantList = (namePhone?: string) =>
-    apiClient.get<PageReply<VisitParent>>('family/person/list', { params: namePhone ? { namePhone } : {} });
+    apiClient.getPage<VisitParent>('family/person/list', { params: namePhone ? { namePhone } : {} });
 
   static getStuOfParent = (id: string, name?: string) =>
-    apiClient.get<{ data: StudentRecord[] }>('family/person/stu', { params: { id, ...named(name) } });
+    apiClient.getPage<StudentRecord>('family/person/stu', { params: { id, ...named(name) } });
 
   static updateMyVisit = (appointment: ChangedAppointment) => apiClient.put('visit/my-visit', appointment);
 

@@ -64,7 +64,7 @@ export class VisitManageApi {
   static getVisitList = pagedPost<VisitRecord, VisitListFilter>('visit/manage/list');
 
   /** Whether a parent in the information library has this phone number. */
-  static checkParentInPubLib = (phone: string) => apiClient.get<boolean>('visit/manage/valid-family', { params: { phone } });
+  static checkParentInPubLib = (phone: string) => apiClient.ask('visit/manage/valid-family', { params: { phone } });
 
   static cancelVisit = (id: string) => apiClient.post('visit/manage/cancel', { id });
 }

@@ -30,7 +30,7 @@ test('a confirmation that is pressed twice while the dialog fades is given once'
 
 test('a notice that opens another screen closes questions as the back key would, but no message', () => {
   const leaving: (() => void)[] = [];
-  setScreens({ navigate() {}, screenInFront: () => ({ onLeave: (run) => (leaving.push(run), () => {}) }) });
+  setScreens({ navigate() {}, screenInFront: () => ({ isInFront: () => true, onLeave: (run) => (leaving.push(run), () => {}) }) });
   const [cancelOnPress, onPress] = [jest.fn(), jest.fn()];
   const [, confirm] = buttonsOf({ onPress, cancelOnPress });
   buttonsOf({ type: ModalType.onlyOne, onPress });

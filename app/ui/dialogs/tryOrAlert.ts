@@ -1,8 +1,8 @@
 import { isAxiosError } from 'axios';
 import type { Refusal } from '../../services/http/refusal';
 import { tellRefusal } from '../../services/http/tellRefusal';
-import { run } from '../loading/attempt';
-import { showLoading } from '../loading/loading';
+import { runOnce } from '../loading/attempt';
+import type { Once } from '../loading/once';
 import { ModalAlert, ModalType } from './ModalAlert';
 
 /** Without an answer nobody knows whether the platform has done it. */
@@ -13,13 +13,14 @@ export const alertText = (content: string, onPress?: () => void) =>
   ModalAlert({ type: ModalType.onlyOne, content, confirmStr: '知道了', onPress });
 
 /** Like `attempt`, but says in an alert why the platform refused: the reason has to be read. */
-export async function tryOrAlert(text: string, change: () => Promise<unknown>, onRead?: () => void): Promise<Outcome> {
-  let outcome: Outcome = 'done';
-  await run(change, showLoading(text), (error) => {
+export async function tryOrAlert(text: string, change: () => Promise<unknown>, onRead?: () => void, once?: Once): Promise<Outcome> {
+  let outcome: Outcome = 'refused';
+  const tell = (error: unknown) => {
     const message = isAxiosError<Refusal>(error) && error.response?.data?.message;
-    outcome = message ? 'refused' : 'unanswered';
-    if (message) alertText(message, onRead);
-    else tellRefusal(error);
-  });
-  return outcome;
+    if (message) return alertText(message, onRead);
+    outcome = 'unanswered';
+    tellRefusal(error);
+  };
+  const isDone = await runOnce(text, change, tell, once);
+  return isDone ? 'done' : outcome;
 }

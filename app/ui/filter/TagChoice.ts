@@ -94,7 +94,10 @@ export class TagChoice {
 
   @action.bound setTagsData(groups: TagGroup[]) {
     const picked = new Set(Object.values(this.atFirst.tags).flatMap((tags) => tags.map(({ id }) => String(id))));
-    this.tagsData = groups.map((group) => ({ ...group, tags: group.tags.map((tag) => ({ ...tag, checked: picked.has(String(tag.id)) })) }));
+    this.tagsData = groups.map((group) => ({
+      ...group,
+      tags: (group.tags ?? []).map((tag) => ({ ...tag, checked: picked.has(String(tag.id)) })),
+    }));
     this.foldStatus = groups.map(() => false);
     this.emptyGroupValue = this.emptyGroupValue.filter((marked) => this.emptyGroupArr.some(({ id }) => isSameId(id, marked)));
     this.isLoaded = true;
@@ -130,7 +133,7 @@ export class TagChoice {
   private changeTags(change: (checked: boolean, groupIndex: number, tagIndex: number) => boolean) {
     this.tagsData = this.tagsData.map((group, groupIndex) => ({
       ...group,
-      tags: group.tags.map((tag, tagIndex) => ({ ...tag, checked: change(tag.checked, groupIndex, tagIndex) })),
+      tags: group.tags?.map((tag, tagIndex) => ({ ...tag, checked: change(tag.checked, groupIndex, tagIndex) })),
     }));
   }
 }

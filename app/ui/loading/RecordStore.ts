@@ -1,4 +1,5 @@
 import { action, observable } from 'mobx';
+import { RecordGone } from '../../services/http/refusal';
 import { tellRefusal } from '../../services/http/tellRefusal';
 import { newestOnly } from '../../services/utils/newestOnly';
 import { LazyRequest } from './attempt';
@@ -17,19 +18,27 @@ export class RecordStore<Data, Query extends unknown[] = []> {
     private readonly fetch: (...query: Query) => Promise<Data | undefined>,
   ) {}
 
+  /** Tells a `Loaded` whether the record is gone. */
   load = async (...query: Query) => {
-    if (this.toast === null) await this.loadQuietly(...query);
-    else await LazyRequest(() => this.read(query), this.toast);
+    if (this.toast === null) return this.loadQuietly(...query);
+    let isGone = false;
+    await LazyRequest(async () => void (isGone = await this.read(query)), this.toast);
+    return { isGone };
   };
 
-  loadQuietly = async (...query: Query) => {
-    await this.read(query).catch(tellRefusal);
-  };
+  loadQuietly = async (...query: Query) => ({ isGone: !!(await this.read(query).catch((error) => void tellRefusal(error))) });
 
   private async read(query: Query) {
     const isNewest = this.begin();
-    const data = await this.fetch(...query);
-    if (isNewest()) this.setData(data);
+    try {
+      const data = await this.fetch(...query);
+      if (isNewest()) this.setData(data);
+    } catch (error) {
+      if (!(error instanceof RecordGone)) throw error;
+      if (isNewest()) this.setData(undefined);
+      return true;
+    }
+    return false;
   }
 
   @action protected setData(data?: Data) {

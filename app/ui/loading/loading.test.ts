@@ -69,6 +69,17 @@ test('the back key leaves a screen that loads, but not what changes something', 
   freeBackKey();
 });
 
+test('a second tap on what is under way changes nothing, another thing is done', async () => {
+  const send = jest.fn(work(100));
+  const sent = [attempt('提交中...', send), attempt('提交中...', send), attempt('请求中', send)];
+  await jest.advanceTimersByTimeAsync(100);
+  expect(await Promise.all(sent)).toEqual([true, false, true]);
+  expect(send).toHaveBeenCalledTimes(2);
+  const again = attempt('提交中...', send);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(await again).toBe(true);
+});
+
 test('two calls at a time leave no toast behind', async () => {
   const calls = [ScreenHelpers.fetchDataWrap(work(600)), ScreenHelpers.fetchDataWrap(work(500, true))];
   await jest.advanceTimersByTimeAsync(600);

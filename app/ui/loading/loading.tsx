@@ -1,5 +1,6 @@
 import { Portal, Toast } from '@ant-design/react-native';
 import { afterTouch } from '../../native/afterTouch';
+import { isTyping } from '../../native/textField';
 import { coverScreens } from '../dialogs/cover';
 import { clearText } from '../texts/shortText';
 import { LoadingCover } from '../views/LoadingCover';
@@ -10,7 +11,8 @@ const PATIENCE = 300;
 
 function cover(text: string, patience: number, canLeave?: boolean) {
   const uncover = coverScreens(canLeave);
-  const key = Portal.add(<LoadingCover text={text} patience={patience} />);
+  // Whoever types a search goes on typing while it loads.
+  const key = Portal.add(<LoadingCover text={text} patience={patience} mask={!canLeave || !isTyping()} />);
   return () => {
     uncover();
     Portal.remove(key);

@@ -56,13 +56,23 @@ test('a text that the field has refused is not searched for', async () => {
   expect(store.asked).toEqual([{ name: '北京' }]);
 });
 
-test('a submit and a cancel ask once each, though both leave the field as well', async () => {
+test('a submit and a cancel ask once each, though both leave the field as well, and an untouched field asks nothing', async () => {
   const { store } = await open();
-  for (const act of [() => submit(store, '王'), () => cancel(store), () => submit(store, ''), () => store.onBlur()]) {
+  for (const act of [() => store.onBlur(), () => submit(store, '王'), () => store.onBlur(), () => cancel(store), () => cancel(store)]) {
     act();
     await settle();
   }
-  expect(store.asked).toEqual(['王', '', '', ''].map((name) => ({ name })));
+  expect(store.asked).toEqual([{ name: '王' }, { name: '' }]);
+});
+
+test('a list that loads on every return asks once when another filter leads back to it', async () => {
+  const { store } = await open();
+  store.setFilter({ grades: [1] });
+  await store.renew();
+  await settle();
+  expect(store.asked).toEqual([{ grades: [1], name: '' }]);
+  await store.renew();
+  expect(store.asked).toHaveLength(2);
 });
 
 test('a filter loads the list anew from its top, if it differs', async () => {

@@ -22,7 +22,8 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
   /** Removes the rows of an earlier search or filter at once, instead of showing them until the new ones are there. */
   protected readonly emptiesAtOnce: boolean = false;
   private $list: PagedList | null = null;
-  private isSubmitted = false;
+  /** The text that the newest load searches for. */
+  private searched = '';
 
   /** The rows of the sort menu, and what each means to the platform. */
   readonly sorts?: readonly { label: string; orders: string }[];
@@ -36,6 +37,7 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
   protected abstract request(): object;
 
   createIterator() {
+    this.searched = this.searchString;
     const iterate = this.byOffset ? createAsyncIteratorByOffset : createAsyncIterator;
     const request = this.request();
     const query = JSON.stringify(this.queryOf(request));
@@ -94,17 +96,17 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
   @action.bound setFilter(filter: Filter) {
     if (comparer.structural(filter, this.params) && !this.isOutdated) return;
     this.params = filter;
-    void this.initIterator().then(() => this.scrollToTop(true));
+    const load = this.initIterator();
+    this.isFiltering = true;
+    void load.then(() => this.scrollToTop(true));
   }
 
   @action.bound onSearchChange(text: string) {
     this.searchString = this.$searchBar?.text ?? text;
-    this.isSubmitted = false;
   }
 
   @action.bound onSubmit(text: string) {
-    this.searchString = text;
-    this.isSubmitted = true;
+    this.searchString = this.searched = text;
     void this.reload();
   }
 
@@ -117,13 +119,14 @@ export abstract class ListStore<Row, Filter extends object = Record<string, any>
   /** Empties the search bar above rows that no longer depend on it, such as those of a folder that the search has found. */
   protected leaveSearch() {
     this.onCancel();
+    this.searched = '';
     if (this.shown) this.shown.query = JSON.stringify(this.queryOf(this.request()));
   }
 
-  /** Leaving an empty field ends the search. After a submit there is nothing left to do. */
+  /** Leaving an emptied field ends the search. What was searched for already loads again only if it has failed. */
   onBlur = () => {
-    if ((!this.searchString || this.searchesOnBlur) && !this.isSubmitted) void this.reloadQuietly();
-    this.isSubmitted = false;
+    const isSearch = this.searchString !== this.searched && (!this.searchString || this.searchesOnBlur);
+    void (isSearch ? this.reloadQuietly() : this.loadMissing());
   };
 
   private scrollToTop(animated = false) {

@@ -217,17 +217,38 @@ test.each<[string, number[]]>([
   expect([list.ids, list.allLoaded]).toEqual([waiting, true]);
 });
 
-test('a list whose service counts more than it gives has an end', async () => {
+test.each<[string, number | undefined, number[][]]>([
+  ['counts more than it gives', 50, [[2, 1], []]],
+  [
+    'gives the same page again and again',
+    50,
+    [
+      [2, 1],
+      [2, 1],
+      [2, 1],
+    ],
+  ],
+  ['does not count', undefined, [[2, 1]]],
+])('a list whose service %s has an end, after which nothing is asked or drawn again', async (_title, total, pages) => {
+  const fetch = jest.fn(async (_: object, page: number) => ({ total: total!, data: (pages[page - 1] ?? []).map((id) => ({ id })) }));
   class Miscounted extends Approvals {
     createIterator() {
-      const fetch = async (_: object, page: number) => ({ total: 5, data: page === 1 ? [{ id: 2 }, { id: 1 }] : [] });
       this.$iterator = createAsyncIterator(fetch, {}, 3);
+    }
+
+    get allLoaded() {
+      return false;
     }
   }
   const list = new Miscounted([]);
   await list.initIterator();
-  for (let pulls = 0; pulls < 3; pulls++) await list.onLoading();
-  expect([list.ids, list.allLoaded]).toEqual([[2, 1], true]);
+  await list.onLoading();
+  const { pageData } = list;
+  fetch.mockClear();
+  await list.onLoading();
+  expect(list.ids).toEqual([2, 1]);
+  expect(list.pageData).toBe(pageData);
+  expect([list.total, fetch.mock.calls]).toEqual([2, []]);
 });
 
 test('whoever returns to a long list does not wait for one page after the other', async () => {

@@ -30,6 +30,8 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
   protected readonly idOf: IdOf<Row> = (row) => Object(row).id;
   /** The iterator that the rows in the list came from. */
   protected shown?: PageIterator<Row>;
+  /** The newest load brings the rows of another filter. The user returns from the filter's screen right after it has begun. */
+  protected isFiltering = false;
   private pageUnderWay?: PageIterator<Row>;
   private building = Promise.resolve();
   private loads = 0;
@@ -44,8 +46,14 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
 
   abstract createIterator(arg?: unknown): void | Promise<void>;
 
-  @computed get allLoaded() {
+  /** All rows are there. */
+  @computed private get isComplete() {
     return !this.isOutdated && this.pageData.length > 0 && this.total === this.pageData.length;
+  }
+
+  /** Whether the list says that it has ended. */
+  get allLoaded() {
+    return this.isComplete;
   }
 
   /** The list did not load, and nobody knows whether it has rows. */
@@ -80,17 +88,21 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
 
   /** Loads again as many rows as there are, so that a long list keeps its place when the user returns. */
   @action.bound renew() {
-    return this.load(undefined, () => this.pageData.length);
+    return this.loadAgain(this.toast);
   }
 
   /** The same without a toast. */
   @action.bound renewQuietly() {
-    return this.load(undefined, () => this.pageData.length, null);
+    return this.loadAgain(null);
   }
 
   /** Loads again if the last load failed, for users who return to the list. */
   @action.bound async loadMissing() {
     if (this.isOutdated && !this.loading) await this.initIterator();
+  }
+
+  private async loadAgain(toast: string | null) {
+    if (!this.loading || !this.isFiltering) await this.load(undefined, () => this.pageData.length, toast);
   }
 
   private async load(arg: unknown, least: () => number, toast = this.toast) {
@@ -137,7 +149,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
         await this.onRefresh();
         // The rows are new, so the list starts at its top.
         if (!this.isOutdated) list?.scrollTo?.({ y: 0 }, false);
-      } else if (this.shown && this.shown !== this.pageUnderWay) await this.appendPage(this.shown);
+      } else if (!this.isComplete && this.shown && this.shown !== this.pageUnderWay) await this.appendPage(this.shown);
     } catch {
       // The next pull asks for the same page.
     } finally {
@@ -217,7 +229,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
     const page = await readPages(iterator, Math.max(least, before.length + 1), this.idOf);
     if (iterator !== this.shown || before !== this.pageData) return;
     // If that brings no more rows, the list has ended even if the service counts more.
-    const isEnd = page.done && page.value.length <= before.length;
+    const isEnd = page.value.length <= before.length;
     this.showRows(page.value, isEnd ? page.value.length : newestTotal(page));
   }
 
@@ -233,6 +245,7 @@ export abstract class PagedListStore<Row, Params extends object = Record<string,
 
   private startLoad() {
     this.setLoading(true);
+    this.isFiltering = false;
     return ++this.loads;
   }
 

@@ -108,19 +108,20 @@ export function newRows<Row>(known: readonly Row[], rows: readonly Row[], idOf: 
 /** Phones have no more connections to one service. */
 const AT_ONCE = 5;
 
-/** The first page, and the following ones until there are at least so many rows. */
+/** The first page, and the following ones until there are at least so many rows, or one brings nothing new: that is the end. */
 export async function readPages<Row>(iterator: PageIterator<Row>, least: number, idOf: IdOf<Row>): Promise<PageResult<Row>> {
   let page = await iterator.next(0);
   let rows = newRows([], page.value, idOf);
   const size = page.value.length;
-  while (!page.done && page.value.length && rows.length < least) {
-    const from = rows.length;
+  let known = 0;
+  while (!page.done && rows.length > known && rows.length < least) {
+    known = rows.length;
     // A page that begins in the middle of another one may be shorter: where the next one begins is known only afterwards.
-    const missing = from % size ? 1 : Math.max(1, Math.ceil((Math.min(least, page.total) - from) / size));
-    const pages = Array.from({ length: Math.min(missing, AT_ONCE) }, (_, index) => iterator.next(from + index * size));
+    const missing = known % size ? 1 : Math.ceil((Math.min(least, page.total || least) - known) / size);
+    const pages = Array.from({ length: Math.max(1, Math.min(missing, AT_ONCE)) }, (_, index) => iterator.next(known + index * size));
     for (page of await Promise.all(pages)) rows = [...rows, ...newRows(rows, page.value, idOf)];
   }
-  return { ...page, value: rows };
+  return { ...page, total: rows.length && page.total, value: rows };
 }
 
 /**

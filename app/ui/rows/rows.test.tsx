@@ -7,7 +7,7 @@ import { RadioGroupField } from './RadioGroupField';
 import { RouteSelectField } from './RouteSelectField';
 
 const navigate = jest.fn();
-setScreens({ navigate, screenInFront: () => ({ onLeave: () => () => {} }) });
+setScreens({ navigate, screenInFront: () => ({ isInFront: () => true, onLeave: () => () => {} }) });
 
 test('both rows are fields of the form that they stand in', () => {
   const form = createRef<FormObject>();

@@ -3,6 +3,7 @@ import { type ReactNode, useCallback, useContext, useEffect, useRef, useState } 
 import { StyleSheet, Text } from 'react-native';
 import { OnPageView, PageInView } from '../tabs/OnPageView';
 import { theme } from '../theme';
+import { EmptyType, EmptyView } from './EmptyView';
 import { OnFocus } from './OnFocus';
 import { ReloadView } from './ReloadView';
 
@@ -24,6 +25,7 @@ export const Loaded = observer(function Loaded<Data>(props: LoadedProps<Data>) {
   const { data, loadsOnFocus, loadsOnTurn, inCard, children } = props;
   const isInView = useContext(PageInView);
   const [isLoading, setLoading] = useState(true);
+  const [isGone, setGone] = useState(false);
   const latest = useRef(props);
   const loads = useRef(0);
   useEffect(() => {
@@ -33,7 +35,8 @@ export const Loaded = observer(function Loaded<Data>(props: LoadedProps<Data>) {
     loads.current += 1;
     setLoading(true);
     try {
-      await latest.current.load();
+      const outcome = await latest.current.load();
+      setGone(!!Object(outcome).isGone);
     } finally {
       loads.current -= 1;
       setLoading(loads.current > 0);
@@ -43,6 +46,7 @@ export const Loaded = observer(function Loaded<Data>(props: LoadedProps<Data>) {
     if (latest.current.data === undefined && !loads.current) void load();
   }, [load]);
   const renderMissing = () => {
+    if (isGone) return <EmptyView emptyType={EmptyType.EmptyTypeNoData} emptyText="内容已不存在，可能已被删除" inCard={inCard} />;
     if (!isLoading) return <ReloadView inCard={inCard} onReload={load} />;
     return inCard && <Text style={styles.loading}>加载中...</Text>;
   };

@@ -3,8 +3,16 @@ import { StyleSheet, Text, View } from 'react-native';
 import { theme } from '../theme';
 import { LoadingSpinner } from './LoadingSpinner';
 
-/** Takes every touch from now on. Its box is drawn after so many milliseconds: most work is over by then. */
-export function LoadingCover({ text, patience }: { text: string; patience: number }) {
+interface LoadingCoverProps {
+  text: string;
+  /** The box is drawn after so many milliseconds: most work is over by then. */
+  patience: number;
+  /** Whether keyboards, too, are kept from what lies below. `Layers` reads it. */
+  mask: boolean;
+}
+
+/** Takes every touch from now on. */
+export function LoadingCover({ text, patience }: LoadingCoverProps) {
   const [isSlow, setSlow] = useState(!patience);
   useEffect(() => {
     const timer = setTimeout(setSlow, patience, true);

@@ -50,7 +50,7 @@ test.each([
   ['another screen comes to the front', () => leave()],
   ['a notice of the screen below is tapped', () => emitAppEvent('InActiveNotification', {})],
 ])('a wheel closes when %s', (_, happen) => {
-  setScreens({ navigate() {}, screenInFront: () => ({ onLeave: (run) => ((leave = run), () => {}) }) });
+  setScreens({ navigate() {}, screenInFront: () => ({ isInFront: () => true, onLeave: (run) => ((leave = run), () => {}) }) });
   render(
     <Provider>
       <Grade onChange={() => {}} />

@@ -2,11 +2,11 @@ import type { RouteKey } from '../../services/RouteNames';
 
 interface Screens {
   navigate: (route: RouteKey, params?: object) => void;
-  screenInFront: () => { onLeave: (run: () => void) => () => void };
+  screenInFront: () => { isInFront: () => boolean; onLeave: (run: () => void) => () => void };
 }
 
 /** The navigation functions that the kit uses. The navigation lies above the kit, so it registers them here. */
-export let screens: Screens = { navigate() {}, screenInFront: () => ({ onLeave: () => () => {} }) };
+export let screens: Screens = { navigate() {}, screenInFront: () => ({ isInFront: () => true, onLeave: () => () => {} }) };
 
 export function setScreens(navigation: Screens) {
   screens = navigation;

@@ -22,7 +22,7 @@ const expense = (money: string) => [{ id: 'amount', componentName: 'VkAmount', v
 
 test('the values choose who decides; the first of them is asked', () => {
   const tasks = preview('form-expense', expense('1200'));
-  expect(tasks.map(({ candidateList }) => candidateList[0].userName)).toEqual(['张晓慧', '王静', '谢佳琪']);
+  expect(tasks.map(({ candidateList }) => candidateList![0].userName)).toEqual(['张晓慧', '王静', '谢佳琪']);
   const { status, flowTaskList } = submit('form-expense', expense('1200'), tasks);
   expect(status).toBe('pending');
   expect(flowTaskList!.map((task) => task.status)).toEqual(['pending', 'created', 'created']);

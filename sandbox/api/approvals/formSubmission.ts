@@ -38,7 +38,7 @@ const offered = ({ world: { school }, tenantId }: Call, ids: string[] = []): For
 const personsOf = (tasks: PlannedTask[]) =>
   tasks
     .filter(({ taskType }) => taskType !== 'copy')
-    .map(({ taskType, candidateList }) => [taskType, ...candidateList.map(({ userId }) => userId).sort()].join(' '))
+    .map(({ taskType, candidateList }) => [taskType, ...(candidateList ?? []).map(({ userId }) => userId).sort()].join(' '))
     .join();
 
 /** Works out the tasks of the process from the values. From the tasks that the app sends, only the people who get a copy are taken over. */
@@ -89,7 +89,7 @@ export function submitForm(call: Call, submission: FormSubmission): Approval {
         taskType,
         status: 'created',
         approveOpinion,
-        candidateList: candidateList.map((person) => ({ ...person, status: '' })),
+        candidateList: candidateList?.map((person) => ({ ...person, status: '' })),
       })),
     }),
   };

@@ -59,7 +59,7 @@ export const staff: Endpoints = {
   'GET api/transfer/org/repeat/with-phone'(call) {
     const members = visibleMembers(call, call.tenantId, call.orgId);
     const phones = new Map(members.map(({ person }) => [person.userId, person.phone]));
-    return byDepartment(call, members).map(({ users }) => ({ users: users.map((user) => ({ ...user, phone: phones.get(user.userId) })) }));
+    return byDepartment(call, members).map(({ users }) => ({ users: users?.map((user) => ({ ...user, phone: phones.get(user.userId) })) }));
   },
 
   'GET api/user/list-owner/app'(call: Call<unknown, { target: ContactSelectorOwnerType }>) {

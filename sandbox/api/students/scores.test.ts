@@ -20,13 +20,13 @@ test('teachers add scores of their own students only, and change none of their c
 
 test('scores are found between two moments, not on the days around them', () => {
   const { scores: all, ask } = open();
-  const day = new Date(all[0].examDate);
-  const of = (hours: number) => new Date(new Date(day).setHours(hours, 59)).toISOString();
+  const at = new Date(all[0].examDate).getTime();
+  const after = (minutes: number) => new Date(at + minutes * 60_000).toISOString();
   const found = (startDate: string, endDate: string) =>
     ask(HEAD, 'POST api/score/list', { startDate, endDate, page: 1, size: 100 }).data.some(
       (score: { id: string }) => score.id === all[0].id,
     );
-  expect([found(of(0), of(23)), found(of(0), of(0))]).toEqual([true, false]);
+  expect([found(after(-1), after(1)), found(after(1), after(2))]).toEqual([true, false]);
 });
 
 test('a score is the same in both books, and a student gets scores from those who look after them', () => {

@@ -62,7 +62,7 @@ const getScore = (call: Call<unknown, { id: string }>): ScoreRecord => {
   return {
     ...score,
     ...aboutStudent(student),
-    images: score.images.map((image) => papers(call.world).addressOf(call.origin, image)),
+    images: score.images?.map((image) => papers(call.world).addressOf(call.origin, image)),
     operator: nameOf(call, score.operator),
     canOperation: score.operator === call.user.userId,
   };

@@ -36,7 +36,7 @@ const cameFrom = [0, 1, 2, 3, 4, 0, 2, 0, 1, 0];
 
 const colours = (color: string, backgroundColor: string) => JSON.stringify({ color, backgroundColor });
 
-const group = (id: string, name: string, isMultiple: boolean, style: string, tags: string[]): TagGroup => ({
+const group = (id: string, name: string, isMultiple: boolean, style: string, tags: string[]): Required<TagGroup> => ({
   id,
   name,
   isMultiple,

@@ -44,6 +44,6 @@ export function roleGroupsOf({ positions, organisations, candidates }: School, t
 
 /** The titles that ids of roles stand for; what gives an administrator's rights is no title. */
 export function titlesFrom(school: School, tenantId: string, roleIds: string[]) {
-  const roles = roleGroupsOf(school, tenantId).flatMap(({ type, roles: own }) => (type === RoleKind.default ? [] : own));
+  const roles = roleGroupsOf(school, tenantId).flatMap(({ type, roles: own = [] }) => (type === RoleKind.default ? [] : own));
   return roles.filter(({ id }) => roleIds.includes(id)).map(({ name }) => name);
 }

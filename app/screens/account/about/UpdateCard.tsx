@@ -1,3 +1,4 @@
+import { Portal } from '@ant-design/react-native';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Airplane } from '../../../images/Airplane';
 import { useBackKey } from '../../../ui/dialogs/backKey';
@@ -17,28 +18,30 @@ export function UpdateCard({ title, facts, notes, action, onPress }: UpdateCardP
   useBackKey();
   const width = 0.75 * useWindowDimensions().width;
   return (
-    <View style={styles.cover}>
-      <View style={styles.card}>
-        <Airplane width={width} />
-        <Text style={styles.title}>{title}</Text>
-        <ScrollView style={[styles.details, { width }]} showsVerticalScrollIndicator={false}>
-          {facts.map((fact) => (
-            <Text key={fact} style={styles.fact}>
-              {fact}
-            </Text>
-          ))}
-          <Text style={styles.heading}>更新内容：</Text>
-          {notes.map((note, index) => (
-            <Text key={index} style={styles.note}>
-              {note}
-            </Text>
-          ))}
-        </ScrollView>
-        <LGButton colors={['#5A90EB', '#BF8BF6']} style={[styles.button, { width }]} onPress={onPress}>
-          {action}
-        </LGButton>
+    <Portal>
+      <View style={styles.cover}>
+        <View style={styles.card}>
+          <Airplane width={width} />
+          <Text style={styles.title}>{title}</Text>
+          <ScrollView style={[styles.details, { width }]} showsVerticalScrollIndicator={false}>
+            {facts.map((fact) => (
+              <Text key={fact} style={styles.fact}>
+                {fact}
+              </Text>
+            ))}
+            <Text style={styles.heading}>更新内容：</Text>
+            {notes.map((note, index) => (
+              <Text key={index} style={styles.note}>
+                {note}
+              </Text>
+            ))}
+          </ScrollView>
+          <LGButton colors={['#5A90EB', '#BF8BF6']} style={[styles.button, { width }]} onPress={onPress}>
+            {action}
+          </LGButton>
+        </View>
       </View>
-    </View>
+    </Portal>
   );
 }
 

@@ -16,7 +16,7 @@ export interface UserData {
 export type SentUserData = Partial<Omit<UserData, 'gender'>> & { gender?: number | string | null };
 
 export const MineApi = {
-  getUserData: () => apiClient.get<UserData>('user/info'),
+  getUserData: () => apiClient.getRecord<UserData>('user/info'),
 
   modifyUserData: (record: SentUserData) => apiClient.post('user/info', record),
 

@@ -85,7 +85,7 @@ test('the process of the newest values stays, also when an earlier one is answer
   store.onChange('金额', '5000');
   await answer(1, decides('王静'));
   await answer(0, decides('张晓慧'));
-  expect(store.data.map(({ approvalData }) => approvalData[0].userName)).toEqual(['王静']);
+  expect(store.data.map(({ approvalData }) => approvalData![0].userName)).toEqual(['王静']);
 });
 
 test('whoever is chosen gets the copy in place of the others; with nobody chosen, nobody does', async () => {

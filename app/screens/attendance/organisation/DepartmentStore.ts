@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { action, computed, observable } from 'mobx';
 import { getDepartmentList, type ManagedDepartment } from '../../../services/attendance/departments';
-import { attempt } from '../../../ui/loading/attempt';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import { AskedStore } from '../AskedStore';
 import { AttendanceStatisticsApi, type DayCounts, type RangeTotals } from '../AttendanceStatisticsApi';
 import { type AttendanceRange, getTimeInterval, toRequest } from '../figures/ranges';
@@ -26,10 +26,10 @@ export class DepartmentStore {
   constructor(private readonly hasWholeCampus: boolean) {}
 
   load = () =>
-    attempt('加载中...', async () => {
+    LazyRequest(async () => {
       const own = await getDepartmentList();
       this.setDepartments(this.hasWholeCampus ? [ALL, ...own] : own);
-    });
+    }, '加载中...');
 
   @action private setDepartments(departments: ManagedDepartment[]) {
     const [first] = departments;

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { Icon } from '../../../ui/icons';
-import { attempt } from '../../../ui/loading/attempt';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { GreySpacer } from '../../../ui/views/GreySpacer';
@@ -19,10 +19,10 @@ class MyClassDetailStore {
   constructor(private readonly classId = '') {}
 
   load = () =>
-    attempt('数据加载中...', async () => {
+    LazyRequest(async () => {
       const [plan = null] = await PunchCardApi.getClassesDetail([this.classId]);
       this.setPlan(plan);
-    });
+    }, '数据加载中...');
 
   @action private setPlan(plan: ShiftPlan | null) {
     this.classDetailInfo = plan;

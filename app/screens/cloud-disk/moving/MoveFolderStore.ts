@@ -32,7 +32,7 @@ export class MoveFolderStore {
     }, '数据加载中...');
 
   @action.bound enter({ path, children = [] }: Pick<Folder, 'path' | 'children'>) {
-    this.paths = path;
+    this.paths = path ?? [];
     this.data = children;
   }
 

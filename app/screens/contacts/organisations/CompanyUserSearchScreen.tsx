@@ -16,7 +16,7 @@ export class CompanyUserSearchScreen extends BaseScreen<{ tenantId: string }> {
   store = new CompanyUserSearchStore(this.params.tenantId);
 
   renderRow = ({ item: { id, name, avatar, type, status, roles } }: { item: TenantUser }) => {
-    const rolesOf = (kind: RoleKind) => roles.filter((role) => role.type === kind).map((role) => role.name);
+    const rolesOf = (kind: RoleKind) => (roles ?? []).filter((role) => role.type === kind).map((role) => role.name);
     return (
       <PersonRow
         avatar={avatar}

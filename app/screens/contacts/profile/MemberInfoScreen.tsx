@@ -55,7 +55,7 @@ export class MemberInfoScreen extends BaseScreen<MemberInfoParams> {
                       <Text style={styles.tenant}>{tenantName}</Text>
                       <ProfileRow label="姓名" value={userName} />
                       <ProfileRow label="手机号码" value={phone} />
-                      <ProfileRow label="机构" value={orgNames.join(',')} last />
+                      <ProfileRow label="机构" value={orgNames?.join(',')} last />
                     </View>
                   ))}
                   <View style={styles.block}>

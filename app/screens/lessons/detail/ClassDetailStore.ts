@@ -39,7 +39,7 @@ export class ClassDetailStore extends RecordStore<CourseDetail> {
   /** The parameters with which the screen that explains the lesson is opened. */
   get explained() {
     const { classData: data } = this;
-    const day = this.data?.scheduleInfo.scheduleTimeInfo[0]?.date;
+    const day = this.data?.scheduleInfo.scheduleTimeInfo?.[0]?.date;
     return { scheduleId: data.scheduleId, data, selectedDate: dayjs(day).toDate() };
   }
 }

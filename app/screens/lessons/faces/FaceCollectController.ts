@@ -28,8 +28,8 @@ export class FaceCollectController {
     const filePath = await this.photograph();
     const { text } = await this.show(label, async () => {
       const studentFaceUrl = await this.upload(filePath);
-      const { faceToken } = await FaceCollectApi.addFaceToStu({ pubStudentId: id, studentFaceUrl });
-      this.onCollected(id, studentFaceUrl, faceToken);
+      const collected = await FaceCollectApi.addFaceToStu({ pubStudentId: id, studentFaceUrl });
+      this.onCollected(id, studentFaceUrl, collected?.faceToken ?? '');
     });
     notice.text(text);
   }

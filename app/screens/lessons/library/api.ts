@@ -46,14 +46,14 @@ export interface PersonalLibraryParams extends LibraryFilter {
 const pageOf =
   <Params extends object>(path: string) =>
   (params: Params, page: number, size: number) =>
-    apiHzClient.post<LibraryPage>(path, { ...params, page, size });
+    apiHzClient.postPage<LibraryItem>(path, { ...params, page, size });
 
 export class LibraryApi {
   static LibraryGetList = pageOf<LibraryListParams>('database/list');
 
   /** Its `body` is the text of the form. */
   static LibraryGetDetails = ({ flowFormInstId, templateId }: LibraryItem) =>
-    apiHzClient.post<{ approvedDetailDto: { body: string } }>('database/details', { formId: flowFormInstId, id: templateId });
+    apiHzClient.postRecord<{ approvedDetailDto: { body: string } }>('database/details', { formId: flowFormInstId, id: templateId });
 }
 
 export class PersonalLibraryApi {

@@ -39,7 +39,7 @@ export class ClassStudentDetailStore extends ListStore<CalledStudent> {
     try {
       const { listData, ...lesson } = await CourseApi.getStudentGroup(request);
       if (isNewest()) this.setLesson(lesson);
-      const data = listData.map((row) => ({ ...row, id: row.studentId }));
+      const data = (listData ?? []).map((row) => ({ ...row, id: row.studentId }));
       return { total: data.length, data };
     } catch (error) {
       const message = isAxiosError<Refusal>(error) && error.response?.data?.message;
@@ -68,7 +68,7 @@ export class ClassStudentDetailStore extends ListStore<CalledStudent> {
     const { scheduleId, studentGroupId } = this.classData;
     const isSigned = await attempt('', async () => {
       const { listData } = await CourseApi.getStudentGroup({ scheduleId, studentGroupId });
-      const studentIds = listData
+      const studentIds = (listData ?? [])
         .filter(({ studentId, signInStatus }) => signInStatus === SignInStatus.notSign && rows.some(({ id }) => id === studentId))
         .map(({ studentId }) => studentId);
       if (studentIds.length) await CourseApi.handleSign({ studentIds, scheduleId, studentGroupId });

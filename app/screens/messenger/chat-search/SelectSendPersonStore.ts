@@ -1,6 +1,7 @@
 import { Toast } from '@ant-design/react-native';
 import { action, computed, observable } from 'mobx';
 import type { MemberInfo } from '../../../im/messages';
+import { presentMembers } from '../../../im/people';
 import { goBack } from '../../../navigation/NavigationService';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
 
@@ -23,15 +24,12 @@ export class SelectSendPersonStore {
   @observable.ref accessor memberInfo: SendPerson[];
 
   constructor(private readonly params: SelectSendPersonParams) {
-    const { memberInfo = [], members } = params.session.conversation;
-    this.memberInfo = memberInfo
-      .filter(({ id }) => members.includes(id))
-      .map((member) => ({
-        ...member,
-        isShow: true,
-        isChecked: params.selectedPerson.includes(member.id),
-        remark: globalThis.remarksList?.find(({ id }) => id === member.id)?.remark,
-      }));
+    this.memberInfo = presentMembers(params.session.conversation).map((member) => ({
+      ...member,
+      isShow: true,
+      isChecked: params.selectedPerson.includes(member.id),
+      remark: globalThis.remarksList?.find(({ id }) => id === member.id)?.remark,
+    }));
   }
 
   @computed get shown() {

@@ -1,11 +1,14 @@
 import { SYSTEM_MEMBER } from '../../../im/constants';
 import type { Conversation } from '../../../im/Conversation';
 import type { MemberInfo } from '../../../im/messages';
+import { memberOf } from '../../../im/people';
 
 export type SenderOf = (id: string) => MemberInfo;
 
-/** The senders of a conversation's messages. They include former members if the conversation still knows them. */
-export function sendersOf({ memberInfo = [] }: Pick<Conversation, 'memberInfo'>): SenderOf {
-  const members = new Map(memberInfo.map((member) => [member.id, member]));
-  return (id) => members.get(id) ?? { id, name: id === SYSTEM_MEMBER ? '系统消息' : '已离开的成员' };
+/** The senders of a conversation's messages, perhaps former members. */
+export function sendersOf(conversation: Pick<Conversation, 'memberInfo'>): SenderOf {
+  return (id) => {
+    const member = memberOf(conversation, id);
+    return member.name ? member : { id, name: id === SYSTEM_MEMBER ? '系统消息' : '已离开的成员' };
+  };
 }

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react';
 import { AppState, StyleSheet, View } from 'react-native';
-import { ConversationUtils } from '../../../im/ConversationUtils';
 import type { ConversationRow as Row } from '../../../im/store/rows';
 import { PullToRefresh } from '../../../native/PullToRefresh';
 import { BaseScreen } from '../../../navigation/BaseScreen';
@@ -49,12 +48,7 @@ export class ChatHomeScreen extends BaseScreen {
   }
 
   renderRow = ({ item: row, index }: { item: Row; index: number }) => (
-    <ConversationRow
-      row={row}
-      name={ConversationUtils.getConversationName(row)}
-      isPinned={index < this.store.conversationListObj.top.length}
-      store={this.store}
-    />
+    <ConversationRow row={row} isPinned={index < this.store.conversationListObj.top.length} store={this.store} />
   );
 
   render() {

@@ -1,5 +1,6 @@
 import { action, observable, reaction } from 'mobx';
 import { ConversationUtils } from '../../../im/ConversationUtils';
+import { memberOf, presentMembers } from '../../../im/people';
 import type { ScreenProperties } from '../../../navigation/BaseScreen';
 import { goBack, navigate } from '../../../navigation/NavigationService';
 import { refreshChatHome } from '../../../stores/chatEvents';
@@ -88,17 +89,14 @@ export class ChatScreenStore {
   startMultipleSelect = () => this.navigation.setParams({ multipleSelect: true });
 
   onInputAt = () => {
-    const { memberInfo, members } = this.session.conversation;
     navigate('SelectMentionFriendScreen', {
-      // `memberInfo` also has entries of people who left.
-      memberInfo: memberInfo?.filter(({ id }) => members.includes(id)),
+      memberInfo: presentMembers(this.session.conversation),
       callback: (name: string) => this.chat?._onMention(name),
     });
   };
 
   pressAvatar = (_isOwn: boolean, memberId: string) => {
-    const member = this.session.conversation.memberInfo?.find(({ id }) => id === memberId);
-    if (member) navigate('MemberInfoScreen', { chatTab: true, member });
+    navigate('MemberInfoScreen', { chatTab: true, member: memberOf(this.session.conversation, memberId) });
   };
 
   @action.bound previewImage(url?: string) {

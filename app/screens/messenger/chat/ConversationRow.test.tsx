@@ -10,8 +10,9 @@ beforeAll(() => {
 const message = (type: MsgType, fields: object = {}) => ({ type, from: 'other', text: '你好', timestamp: 10, ...fields });
 
 const textOf = (row: object) => {
-  const shown = { id: 'c', members: [], unreadMessagesCount: 0, lastMessageAt: 10, ...row } as unknown as Row;
-  const { container } = render(<ConversationRow row={shown} name="李明" isPinned={false} store={{} as never} />);
+  const chat = { id: 'c', members: ['me', 'other'], memberInfo: [{ id: 'other', name: '李明' }] };
+  const shown = { ...chat, unreadMessagesCount: 0, lastMessageAt: 10, ...row } as unknown as Row;
+  const { container } = render(<ConversationRow row={shown} isPinned={false} store={{} as never} />);
   return container.textContent!.replace('李明李明', '');
 };
 

@@ -1,9 +1,11 @@
 import { Modal } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
+import { useEffect } from 'react';
 import { StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 import { MsgType } from '../../../im/constants';
-import { lastMessageOf } from '../../../im/conversationLooks';
+import { lastMessageOf, otherOf } from '../../../im/conversationLooks';
 import { ConversationUtils } from '../../../im/ConversationUtils';
+import { meet } from '../../../im/people';
 import type { ConversationRow as Row } from '../../../im/store/rows';
 import { goesWithScreen } from '../../../ui/dialogs/ModalAlert';
 import { theme } from '../../../ui/theme';
@@ -18,7 +20,6 @@ export const ROW_HEIGHT = 70;
 
 interface ConversationRowProps {
   row: Row;
-  name: string;
   isPinned: boolean;
   store: ChatHomeStore;
 }
@@ -45,8 +46,13 @@ function Summary({ row }: { row: Row }) {
 }
 
 /** A row of the conversation list. It is redrawn only if what it shows has changed. */
-export const ConversationRow = observer(({ row, name, isPinned, store }: ConversationRowProps) => {
+export const ConversationRow = observer(({ row, isPinned, store }: ConversationRowProps) => {
   const { id, lastMessage, muted, unreadMessagesCount: unread } = row;
+  const name = ConversationUtils.getConversationName(row);
+  useEffect(() => {
+    const other = !row.isGroup && !row.system && otherOf(row);
+    if (other) void meet(other);
+  }, [row]);
   const actions = [
     isPinned
       ? { text: '取消置顶', color: '#8A9BB0', onPress: () => store.onCancelConversationList(id) }

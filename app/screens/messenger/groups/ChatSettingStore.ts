@@ -4,6 +4,7 @@ import { ConversationUtils } from '../../../im/ConversationUtils';
 import { FriendApi } from '../../../im/FriendApi';
 import { isOwner } from '../../../im/groupRoles';
 import type { MemberInfo } from '../../../im/messages';
+import { presentMembers } from '../../../im/people';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import { storedConversation } from '../../../im/storedConversation';
 import { emitAppEvent } from '../../../services/notices/appEvents';
@@ -17,7 +18,6 @@ import { announce } from './announce';
 import { fetchGroup, refreshGroup } from './fetchGroup';
 import { groupAction, refuse } from './groupAction';
 import { handOver } from './handOver';
-import { ownName, presentMembers } from './members';
 
 export class ChatSettingStore {
   @observable accessor topConversation: boolean;
@@ -54,7 +54,7 @@ export class ChatSettingStore {
     await ConversationUtils.setConversationName(this.session.conversation, name);
     const group = await fetchGroup(this.session);
     if (group.name !== name) return refuse('群聊名称没有保存');
-    announce(group.id, `${ownName(group)} 将群聊名称修改为"${name}"`);
+    announce(group.id, `${userInfo!.name} 将群聊名称修改为"${name}"`);
   });
 
   handleRemoveFriend = (members: MemberInfo[]) => {
@@ -78,14 +78,14 @@ export class ChatSettingStore {
     const group = await fetchGroup(this.session);
     if (isOwner(group)) {
       const { userId } = userInfo!;
-      const heir = [...presentMembers(group).map(({ id }) => id), ...group.members].find((id) => id !== userId);
+      const heir = presentMembers(group).find(({ id }) => id !== userId);
       if (!heir) return this.onDeleteGroup();
-      await handOver(group, heir);
+      await handOver(group, heir.id);
       await fetchGroup(this.session);
     }
     await group.quit();
     this.session.isMember = false;
-    announce(group.id, `${ownName(group)} 已退出群聊`);
+    announce(group.id, `${userInfo!.name} 已退出群聊`);
     await this.leave(group);
   });
 

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { MemberInfo } from '../../../im/messages';
+import { meetInView } from '../../../im/people';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
 import { PersonRow } from '../../../ui/people/PersonRow';
@@ -35,7 +36,7 @@ export class GroupAdminAddScreen extends BaseScreen<ChatSessionParams> {
     return (
       <>
         <AutoFocusSearchBar placeholder="搜索" isFocus={false} onSubmit={onSubmit} onCancel={onCancel} />
-        <FlatList data={found} extraData={selectedId} renderItem={this.renderMember} />
+        <FlatList data={found} onViewableItemsChanged={meetInView} extraData={selectedId} renderItem={this.renderMember} />
         <PickedBar count={total} capacity={MOST_MANAGERS} disabled={!selectedId.length} onConfirm={confirm} />
       </>
     );

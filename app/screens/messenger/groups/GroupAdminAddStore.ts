@@ -1,12 +1,11 @@
 import { action, computed, observable } from 'mobx';
 import { isOwner } from '../../../im/groupRoles';
-import type { MemberInfo } from '../../../im/messages';
+import { presentMembers } from '../../../im/people';
 import { screenInFront } from '../../../navigation/NavigationService';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
 import { fetchGroup } from './fetchGroup';
 import { groupAction } from './groupAction';
 import { managersBesideOwner, MOST_MANAGERS } from './managers';
-import { presentMembers } from './members';
 import { MemberSearchStore } from './MemberSearchStore';
 
 export class GroupAdminAddStore extends MemberSearchStore {
@@ -15,17 +14,15 @@ export class GroupAdminAddStore extends MemberSearchStore {
 
   private isSaved = false;
   private readonly managers: string[];
-  readonly memberInfo: MemberInfo[];
 
   constructor(private readonly session: ChatSessionStore) {
     super();
-    const group = session.conversation;
-    this.managers = managersBesideOwner(group);
-    this.memberInfo = presentMembers(group).filter(({ id }) => !isOwner(group, id));
+    this.managers = managersBesideOwner(session.conversation);
   }
 
   @computed get found() {
-    return this.memberInfo.filter(({ name }) => name.includes(this.searchString));
+    const group = this.session.conversation;
+    return presentMembers(group).filter(({ id, name }) => !isOwner(group, id) && name.includes(this.searchString));
   }
 
   @computed get total() {

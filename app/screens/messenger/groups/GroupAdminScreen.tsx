@@ -2,6 +2,7 @@ import { Button, List } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { isOwner } from '../../../im/groupRoles';
+import { memberOf } from '../../../im/people';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
@@ -24,7 +25,7 @@ export class GroupAdminScreen extends BaseScreen<ChatSessionParams> {
     const { session } = this;
     const group = session.conversation;
     const managers = managersBesideOwner(group);
-    const entries = managers.flatMap((id) => group.memberInfo?.find((entry) => entry.id === id) ?? []);
+    const entries = managers.map((id) => memberOf(group, id));
     return (
       <ScrollView>
         <OnFocus run={this.refresh} />

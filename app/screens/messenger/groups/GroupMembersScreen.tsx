@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
+import { meetInView } from '../../../im/people';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import { navigate } from '../../../navigation/NavigationService';
 import { Header } from '../../../navigation/ScreenFrame';
@@ -39,7 +40,13 @@ export class GroupMembersScreen extends BaseScreen<GroupMembersParams> {
         {this.params.canAdd && <Header headerRight={this.addMembers} />}
         <OnFocus run={refreshConversion} />
         <AutoFocusSearchBar placeholder="搜索" isFocus={false} onSubmit={onSubmit} onCancel={onCancel} />
-        <FlatList data={found} renderItem={renderMember} automaticallyAdjustKeyboardInsets contentContainerStyle={styles.list} />
+        <FlatList
+          data={found}
+          onViewableItemsChanged={meetInView}
+          renderItem={renderMember}
+          automaticallyAdjustKeyboardInsets
+          contentContainerStyle={styles.list}
+        />
       </>
     );
   }

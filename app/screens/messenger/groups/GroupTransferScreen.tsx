@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { ConversationUtils } from '../../../im/ConversationUtils';
+import { meetInView } from '../../../im/people';
 import { BaseScreen } from '../../../navigation/BaseScreen';
 import type { ChatSessionParams } from '../../../stores/ChatSessionStore';
 import { PersonRow } from '../../../ui/people/PersonRow';
@@ -21,6 +22,7 @@ export class GroupTransferScreen extends BaseScreen<ChatSessionParams> {
         <SearchBarView placeholder="搜索" inputLengthLimit={1000} keepsPunctuation onChange={onChange} onCancel={onCancel} />
         <FlatList
           data={found}
+          onViewableItemsChanged={meetInView}
           renderItem={({ item }) => (
             <PersonRow avatar={item.avatar} name={ConversationUtils.getFriendName(item)} onPress={() => onPress(item)} />
           )}

@@ -1,13 +1,13 @@
 import { action, computed, observable } from 'mobx';
 import { isOwner } from '../../../im/groupRoles';
 import type { MemberInfo } from '../../../im/messages';
+import { presentMembers } from '../../../im/people';
 import { screenInFront } from '../../../navigation/NavigationService';
 import type { ChatSessionStore } from '../../../stores/ChatSessionStore';
 import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { fetchGroup } from './fetchGroup';
 import { groupAction } from './groupAction';
 import { handOver } from './handOver';
-import { presentMembers } from './members';
 
 export class GroupTransferStore {
   @observable accessor searchString = '';

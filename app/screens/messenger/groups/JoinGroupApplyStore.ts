@@ -11,7 +11,6 @@ import { attempt } from '../../../ui/loading/attempt';
 import { RecordStore } from '../../../ui/loading/RecordStore';
 import { announce } from './announce';
 import { groupAction } from './groupAction';
-import { presentMembers } from './members';
 
 export enum JoinApplyState {
   WAITING = 0,
@@ -54,10 +53,8 @@ export class JoinGroupApplyStore extends RecordStore<JoinApply[]> {
     const group = await ConversationUtils.getConversationById(groupConvId);
     if (!group || !isManager(group)) return this.loadQuietly();
     // Another manager may have approved the request already, or be doing so right now.
-    if (!presentMembers(group).some(({ id }) => id === person.id)) {
-      const added = await ConversationUtils.groupJoinMembers(group, [person]);
-      if (added.length) announce(group.id, `${person.name}加入了群聊`);
-    }
+    const added = await ConversationUtils.groupJoinMembers(group, [person]);
+    if (added.length) announce(group.id, `${person.name}加入了群聊`);
     this.setData(this.msg?.map((listed) => (listed.id === request.id ? { ...listed, state: JoinApplyState.AGREE } : listed)));
     await Cloud.run('updateVerifiedMsg', { oldMessage: request, toClients: group.managers });
   });

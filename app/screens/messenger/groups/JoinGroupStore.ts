@@ -7,7 +7,6 @@ import { screenInFront } from '../../../navigation/NavigationService';
 import { LazyRequest } from '../../../ui/loading/attempt';
 import { announce } from './announce';
 import { groupAction } from './groupAction';
-import { presentMembers } from './members';
 
 export interface JoinParams {
   conversationId: string;
@@ -32,10 +31,8 @@ export class JoinGroupStore {
     const group = await this.load();
     if (!group || group.needVerify) return;
     const { userId: id, name, avatar } = userInfo!;
-    if (!presentMembers(group).some((member) => member.id === id)) {
-      await ConversationUtils.groupJoinMembers(group, { id, name, avatar });
-      announce(group.id, `${name}加入了群聊`);
-    }
+    const added = await ConversationUtils.groupJoinMembers(group, { id, name, avatar });
+    if (added.length) announce(group.id, `${name}加入了群聊`);
     screen.endAt('ChatHomeScreen');
   });
 

@@ -1,5 +1,6 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { meet } from '../../../im/people';
 import { theme } from '../../../ui/theme';
 import { AvatarView } from '../../../ui/views/AvatarView';
 import type { GroupMember } from './members';
@@ -16,6 +17,7 @@ interface MemberGridProps {
 
 /** Members of a chat, five in a row. */
 export function MemberGrid({ members, onPressMember, onPressPlus, onPressMinus }: MemberGridProps) {
+  useEffect(() => members.forEach((member) => void meet(member)));
   return (
     <View style={styles.grid}>
       {members.map((member) => (

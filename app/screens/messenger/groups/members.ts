@@ -2,6 +2,7 @@ import type { Conversation } from '../../../im/Conversation';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { isManager, isOwner } from '../../../im/groupRoles';
 import type { MemberInfo } from '../../../im/messages';
+import { presentMembers } from '../../../im/people';
 
 export enum MemberIdentify {
   MANAGER = 1,
@@ -19,17 +20,9 @@ function identify(group: Conversation, id: string) {
   return isManager(group, id) ? MemberIdentify.MANAGER : undefined;
 }
 
-/** `memberInfo` also has entries of people who left. */
-export function presentMembers({ memberInfo = [], members }: Conversation) {
-  const present = new Set(members);
-  return memberInfo.filter(({ id }) => present.has(id));
-}
-
 /** The owner, the managers, then everybody else. */
 export function membersByRole(group: Conversation): GroupMember[] {
   return presentMembers(group)
     .map((entry) => ({ ...entry, showName: ConversationUtils.getFriendName(entry), identify: identify(group, entry.id) }))
     .sort((left, right) => (right.identify ?? 0) - (left.identify ?? 0));
 }
-
-export const ownName = ({ memberInfo }: Conversation) => memberInfo?.find(({ id }) => id === userInfo!.userId)?.name ?? userInfo!.name;

@@ -19,7 +19,7 @@ export class GroupNoticeEditStore {
   isPublished = false;
   private id: string | undefined;
   private readonly adding = new SentOnce<string, GroupNoticeRecord, GroupNoticeRecord>({
-    submit: (content) => GroupNoticeApi.addNotice(this.session.id, content),
+    submit: async (content) => (await GroupNoticeApi.addNotice(this.session.id, content))!,
     list: async () => (await GroupNoticeApi.getNoticeList({ conversationId: this.session.id }, 1, NEWEST)).data,
     isSame: ({ updatedBy, content }, sent) => updatedBy === userInfo!.userId && content === sent,
     change: ({ id }, content) => GroupNoticeApi.editNotice(id, content),

@@ -1,8 +1,8 @@
 import type { Conversation } from '../../../im/Conversation';
-import type { MemberInfo } from '../../../im/messages';
+import { memberOf } from '../../../im/people';
 
-const STRANGER = { name: '已退群成员' } as MemberInfo;
-
-/** The member who changed a notice last. `memberInfo` usually still has those who left. */
-export const authorOf = ({ updatedBy }: { updatedBy: string }, { memberInfo }: Conversation) =>
-  memberInfo?.find(({ id }) => id === updatedBy) ?? STRANGER;
+/** The member who changed a notice last, perhaps before they left. */
+export function authorOf({ updatedBy }: { updatedBy: string }, group: Conversation) {
+  const { name, avatar } = memberOf(group, updatedBy);
+  return { name: name || '已退群成员', avatar };
+}

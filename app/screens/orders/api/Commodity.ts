@@ -64,7 +64,7 @@ export interface ProductSection {
   /** Fewest and most hours of one order. */
   periodMin: number;
   periodMax: number;
-  children: Product[];
+  children?: Product[];
 }
 
 export enum CouponType {

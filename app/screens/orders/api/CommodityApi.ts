@@ -1,19 +1,17 @@
 import { apiClient } from '../../../services/http/HttpClient';
-import { listOf } from '../../../services/http/listOf';
 import type { CouponReply, OfferedCoupon, OrderReply, OrderRequest, ProductSection } from './Commodity';
 import type { OrderConfig } from './OrderDetail';
 
 /** What can be bought, and buying it. */
 export class CommodityApi {
   /** For a student of a grade, whose id the endpoint calls `id`. */
-  static getPeriodList = (stuId: string, id: string) =>
-    listOf(apiClient.get<ProductSection[]>('commodity/list', { params: { stuId, id } }));
+  static getPeriodList = (stuId: string, id: string) => apiClient.getList<ProductSection>('commodity/list', { params: { stuId, id } });
 
   /** The coupons of each product, by product id. */
   static async fetchCouponList(orders: Pick<ProductSection, 'id' | 'version'>[]) {
-    const { commodityDiscountDtoList } = await apiClient.post<CouponReply>('/commodity/select-discounts', { orders });
+    const reply = await apiClient.post<CouponReply>('/commodity/select-discounts', { orders });
     return Object.fromEntries(
-      (commodityDiscountDtoList ?? []).map(({ id, discountDtos }) => [
+      (reply?.commodityDiscountDtoList ?? []).map(({ id, discountDtos }) => [
         id,
         (discountDtos ?? []).map((coupon): OfferedCoupon => ({ ...coupon, orderId: id })),
       ]),
@@ -24,5 +22,5 @@ export class CommodityApi {
     apiClient.post<OrderReply>('/commodity/orders', { gradeId, stuId, orders });
 
   static orderConfigInfo = (query: { id: string; version: number; gradeId: string }) =>
-    apiClient.get<OrderConfig>('/commodity/orders/config', { params: query });
+    apiClient.getRecord<OrderConfig>('/commodity/orders/config', { params: query });
 }

@@ -21,11 +21,11 @@ export interface MyOrderFilter {
 export class MyOrderApi {
   static getOrderList = pagedPost<OrderRecord, MyOrderFilter>('my/orders/list');
 
-  static getOrderDetail = (id: string) => apiClient.get<OrderDetail>('my/orders', { params: { id } });
+  static getOrderDetail = (id: string) => apiClient.getRecord<OrderDetail>('my/orders', { params: { id } });
 
-  static getOrderPaidDetail = (id: string) => apiClient.get<OrderPurchaseRecord>('my/orders/record', { params: { id } });
+  static getOrderPaidDetail = (id: string) => apiClient.getRecord<OrderPurchaseRecord>('my/orders/record', { params: { id } });
 
   static cancelOrder = (id: string, reason: string) => apiClient.post('my/orders/cancel', { id, reason });
 
-  static orderConfigInfo = (query: { id: string }) => apiClient.get<OrderConfig>('/my/orders/config', { params: query });
+  static orderConfigInfo = (query: { id: string }) => apiClient.getRecord<OrderConfig>('/my/orders/config', { params: query });
 }

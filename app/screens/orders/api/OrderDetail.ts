@@ -92,14 +92,14 @@ export interface OrderDetail extends OrderTerms {
   refundLockedPeriod: number;
   refundedPeriod: number;
   /** Before the order is paid they have no `IssuedCard` fields. */
-  periodCards: (BoughtCard & Partial<IssuedCard>)[];
+  periodCards?: (BoughtCard & Partial<IssuedCard>)[];
 }
 
 /** A paid order as it was bought. */
 export interface OrderPurchaseRecord extends OrderTerms {
   totalCourse?: number;
   discountFee: number;
-  periodCards: BoughtCard[];
+  periodCards?: BoughtCard[];
 }
 
 /** The rules by which something is sold. */

@@ -1,5 +1,4 @@
 import { apiClient } from '../../../services/http/HttpClient';
-import { listOf } from '../../../services/http/listOf';
 import { pagedPost } from '../../../services/http/pagedCalls';
 import type {
   ListedPeriodCard,
@@ -12,10 +11,10 @@ import type {
 export class PeriodCardApi {
   static getPeriodCardList = pagedPost<ListedPeriodCard, PeriodCardListFilter>('/period-card/period-card-total/list');
 
-  static getPeriodCardDetail = (id: string) => apiClient.get<PeriodCardDetail>('/period-card/period-card-total', { params: { id } });
+  static getPeriodCardDetail = (id: string) => apiClient.getRecord<PeriodCardDetail>('/period-card/period-card-total', { params: { id } });
 
   static getLibraryPeriodCardList = (id: string) =>
-    listOf(apiClient.get<PeriodLibraryRecord[]>('/period-card/period-card-use-status/list', { params: { id } }));
+    apiClient.getList<PeriodLibraryRecord>('/period-card/period-card-use-status/list', { params: { id } });
 
-  static getPeriodSnapShot = (id: string) => apiClient.get<PeriodSnapShot>('/period-card/config/snapshot', { params: { id } });
+  static getPeriodSnapShot = (id: string) => apiClient.getRecord<PeriodSnapShot>('/period-card/config/snapshot', { params: { id } });
 }

@@ -1,5 +1,4 @@
 import { apiHzClient } from '../../../services/http/HttpClient';
-import type { PageReply } from '../../../services/http/pageReply';
 
 export interface RecommendFilter {
   /** The submitter's name. */
@@ -13,11 +12,11 @@ export interface RecommendForm {
   recommendId: string;
   /** Its number, and the id of its form record. */
   recommendNo: string;
-  referrer: { name: string }[];
-  submitter: { name: string }[];
+  referrer?: { name: string }[];
+  submitter?: { name: string }[];
 }
 
 export class RecommendApi {
   static getRecommendList = (filter: RecommendFilter, pageNum: number, pageSize: number) =>
-    apiHzClient.post<PageReply<RecommendForm>>('/suite/recommend/list', { ...filter, pageNum, pageSize });
+    apiHzClient.postPage<RecommendForm>('/suite/recommend/list', { ...filter, pageNum, pageSize });
 }

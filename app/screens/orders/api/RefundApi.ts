@@ -1,5 +1,4 @@
 import { apiClient } from '../../../services/http/HttpClient';
-import { listOf } from '../../../services/http/listOf';
 import type { RefundApplyInfo, RefundDetail, RefundRecord, RefundRequest } from './RefundRecord';
 
 interface MadeRefund {
@@ -8,20 +7,20 @@ interface MadeRefund {
 
 /** Refunds of an order, and of the hours that one order brought onto a card. */
 export class RefundApi {
-  static getOrderRefundApplyDetail = (id: string) => apiClient.get<RefundApplyInfo>('/refund/orders', { params: { id } });
+  static getOrderRefundApplyDetail = (id: string) => apiClient.getRecord<RefundApplyInfo>('/refund/orders', { params: { id } });
 
   static submitOrderRefundApply = (request: RefundRequest) => apiClient.post<MadeRefund>('/refund/orders', request);
 
-  static getOrderRefundRecord = (id: string) => listOf(apiClient.get<RefundRecord[]>('/refund/orders/record/list', { params: { id } }));
+  static getOrderRefundRecord = (id: string) => apiClient.getList<RefundRecord>('/refund/orders/record/list', { params: { id } });
 
-  static getOrderRefundRecordItemDetail = (id: string) => apiClient.get<RefundDetail>('/refund/orders/record', { params: { id } });
+  static getOrderRefundRecordItemDetail = (id: string) => apiClient.getRecord<RefundDetail>('/refund/orders/record', { params: { id } });
 
-  static getPeriodRefundApplyDetail = (id: string) => apiClient.get<RefundApplyInfo>('/refund/period-card', { params: { id } });
+  static getPeriodRefundApplyDetail = (id: string) => apiClient.getRecord<RefundApplyInfo>('/refund/period-card', { params: { id } });
 
   static submitPeriodRefundApply = (request: RefundRequest) => apiClient.post<MadeRefund>('/refund/period-card', request);
 
-  static getPeriodRefundRecord = (id: string) =>
-    listOf(apiClient.get<RefundRecord[]>('/refund/period-card/record/list', { params: { id } }));
+  static getPeriodRefundRecord = (id: string) => apiClient.getList<RefundRecord>('/refund/period-card/record/list', { params: { id } });
 
-  static getPeriodRefundRecordItemDetail = (id: string) => apiClient.get<RefundDetail>('/refund/period-card/record', { params: { id } });
+  static getPeriodRefundRecordItemDetail = (id: string) =>
+    apiClient.getRecord<RefundDetail>('/refund/period-card/record', { params: { id } });
 }

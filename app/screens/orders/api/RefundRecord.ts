@@ -94,7 +94,7 @@ export interface RefundDetail {
   applyId: string;
   period: number;
   amount: number;
-  periodCardList: {
+  periodCardList?: {
     avatar?: string;
     name: string;
     sn: string;
@@ -104,6 +104,6 @@ export interface RefundDetail {
     presentPeriod: number;
   }[];
   /** The ways in which the money went back. */
-  refundRecords: { name: string; amount: number; time: string }[];
-  refundProgressRecord: ProgressStep[];
+  refundRecords?: { name: string; amount: number; time: string }[];
+  refundProgressRecord?: ProgressStep[];
 }

@@ -30,7 +30,7 @@ export interface Worth {
   currentBuyPeriod: number;
   currentPayable: number;
   discount?: Discount | null;
-  periodPrice: PriceTier[];
+  periodPrice?: PriceTier[];
 }
 
 /** What is paid back for so many hours: all but the price of the hours that are kept. */

@@ -2,7 +2,7 @@ import { action, computed, observable } from 'mobx';
 import { notice } from '../../../services/notices/notice';
 import type { OrderRecord } from '../../../services/orders/OrderRecord';
 import { yuanToFen } from '../../../services/utils/money';
-import { attempt } from '../../../ui/loading/attempt';
+import { attempt, LazyRequest } from '../../../ui/loading/attempt';
 import { CouponType, type OfferedCoupon, type OrderProblem, type OrderReply } from '../api/Commodity';
 import { CommodityApi } from '../api/CommodityApi';
 import { discountOf } from '../api/pricing';
@@ -66,7 +66,7 @@ export class ConfirmOrderStore {
     if (!this.data.length) return;
     let offered: Record<string, OfferedCoupon[]> | undefined;
     const products = this.data.map(({ id, version }) => ({ id, version }));
-    await attempt('请求优惠券...', async () => (offered = await CommodityApi.fetchCouponList(products)));
+    await LazyRequest(async () => (offered = await CommodityApi.fetchCouponList(products)), '请求优惠券...');
     this.setCoupon(offered);
   };
 

@@ -30,7 +30,7 @@ const isOf = (order: OrderDetail) => {
 
 const createSending = () =>
   new SentOnce<Submission, OrderRecord, OrderReply>({
-    submit: ({ gradeId, studentId, requests }) => CommodityApi.makeOrder(gradeId, studentId, requests),
+    submit: async ({ gradeId, studentId, requests }) => (await CommodityApi.makeOrder(gradeId, studentId, requests))!,
     list: async ({ studentId: id }) => (await MyStudentApi.getStuOrderList({ id, orderBy: 'DESC' }, 1, NEWEST, 'refused')).data,
     isSame: async ({ id }, { requests }) => requests.some(isOf(await MyOrderApi.getOrderDetail(id))),
     restore(made) {

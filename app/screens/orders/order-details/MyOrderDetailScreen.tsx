@@ -72,9 +72,9 @@ export class MyOrderDetailScreen extends BaseScreen<OrderDetailParams> {
           )}
         </RecordCard>
         <BlockTitle title="课时卡信息">
-          <Text style={styles.count}>共{periodCards.length}张课时卡</Text>
+          <Text style={styles.count}>共{periodCards?.length ?? 0}张课时卡</Text>
         </BlockTitle>
-        {isKnown && periodCards.map((card, index) => <BoughtCardBlock key={index} card={card} priceUnit="元/课时" />)}
+        {isKnown && periodCards?.map((card, index) => <BoughtCardBlock key={index} card={card} priceUnit="元/课时" />)}
         <BlockTitle title="购买进度" />
         {purchaseProgresses && (
           <RecordCard style={styles.card}>

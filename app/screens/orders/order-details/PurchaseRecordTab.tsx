@@ -24,7 +24,7 @@ export function PurchaseRecordTab({ orderInfo }: { tabLabel: string; orderInfo: 
         </RecordCard>
       )}
       <BlockTitle title="课时卡信息" />
-      {isKnown && periodCards.map((card, index) => <BoughtCardBlock key={index} card={card} priceUnit="元" />)}
+      {isKnown && periodCards?.map((card, index) => <BoughtCardBlock key={index} card={card} priceUnit="元" />)}
       <BlockTitle title="购买进度" />
       {purchaseProgresses && (
         <RecordCard style={styles.card}>

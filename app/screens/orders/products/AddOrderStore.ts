@@ -82,7 +82,7 @@ export class AddOrderStore {
     const section = this.orderList![at];
     const others = this.selectionMap[at].children.filter((line) => line.id !== id);
     if (!hours) return this.setLines(at, others);
-    this.setLines(at, [lineOf(section.children[row], hours, section), ...others], true);
+    this.setLines(at, [lineOf(section.children![row], hours, section), ...others], true);
     if (this.selectionMap[at].periodHours > section.periodMax) notice.text(tooMany(section));
   }
 
@@ -102,7 +102,7 @@ export class AddOrderStore {
   @action.bound pkgOrderChanged(at: number) {
     const section = this.orderList![at];
     const isChosen = this.selectionMap[at].children.length > 0;
-    this.setLines(at, isChosen ? [] : section.children.map((product) => lineOf(product, product.totalPeriod, section)), true);
+    this.setLines(at, isChosen ? [] : (section.children ?? []).map((product) => lineOf(product, product.totalPeriod, section)), true);
   }
 
   @action.bound delOrder(id: string) {

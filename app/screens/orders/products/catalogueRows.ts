@@ -20,7 +20,7 @@ export function catalogueRows(sections: ProductSection[]): CatalogueRow[] {
   };
   return sections.flatMap(({ children }, section) => [
     { section, row: -1, ...place(HEADER_HEIGHT) },
-    ...children.map((product, row) => ({ section, row, product, ...place(PRODUCT_HEIGHT) })),
+    ...(children ?? []).map((product, row) => ({ section, row, product, ...place(PRODUCT_HEIGHT) })),
   ]);
 }
 

@@ -84,7 +84,7 @@ export function objectionTo(orders: SelectionEntry[], sections: ProductSection[]
     for (const line of children) {
       const flaw = flawOf(
         line,
-        products.find(({ id }) => id === line.id)!,
+        products!.find(({ id }) => id === line.id)!,
         type,
       );
       if (flaw) return flaw;
@@ -92,4 +92,4 @@ export function objectionTo(orders: SelectionEntry[], sections: ProductSection[]
   }
 }
 
-export const hoursOfPackage = ({ children }: ProductSection) => total(children.map(({ totalPeriod }) => totalPeriod));
+export const hoursOfPackage = ({ children = [] }: ProductSection) => total(children.map(({ totalPeriod }) => totalPeriod));

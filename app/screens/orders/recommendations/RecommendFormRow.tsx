@@ -11,10 +11,10 @@ import type { RecommendFormListStore } from './RecommendFormListStore';
 export const ROW_HEIGHT = 175;
 const FINGER = { top: 14, bottom: 14, left: 20, right: 14 };
 
-const Person = ({ label, people }: { label: string; people: { name: string }[] }) => (
+const Person = ({ label, people }: { label: string; people?: { name: string }[] }) => (
   <Text numberOfLines={1} style={styles.label}>
     {label}
-    <Text style={styles.name}>{people[0]?.name}</Text>
+    <Text style={styles.name}>{people?.[0]?.name}</Text>
   </Text>
 );
 

@@ -61,7 +61,7 @@ const Payouts = ({ detail }: { detail: RefundDetail }) => (
   <>
     <Title>退费信息</Title>
     <RecordCard style={styles.card}>
-      {detail.refundRecords.map(({ name, amount, time }, index) => (
+      {detail.refundRecords?.map(({ name, amount, time }, index) => (
         <View key={index} style={index > 0 && styles.next}>
           <FactRow label="退费方式:">{name}</FactRow>
           <FactRow label="退费金额:">{fenToYuan(amount)}元</FactRow>
@@ -85,9 +85,9 @@ abstract class RefundDetailScreen extends BaseScreen<{ refundId: string }> {
             <Summary detail={detail} isOfCard={this.kind.isOfCard} />
             <Title>课时卡退费详情</Title>
             <Cards detail={detail} />
-            {detail.refundRecords?.length > 0 && <Payouts detail={detail} />}
+            {!!detail.refundRecords?.length && <Payouts detail={detail} />}
             <Title>退费进度</Title>
-            {detail.refundProgressRecord?.length > 0 && (
+            {!!detail.refundProgressRecord?.length && (
               <RecordCard style={styles.card}>
                 <ProgressSteps steps={detail.refundProgressRecord} />
               </RecordCard>

@@ -34,7 +34,7 @@ export const orderRefund: RefundKind = {
   icon: 'tishi',
   nameLabel: '订单名称:',
   getApplyInfo: RefundApi.getOrderRefundApplyDetail,
-  submit: RefundApi.submitOrderRefundApply,
+  submit: async (request) => (await RefundApi.submitOrderRefundApply(request))!,
   getRecords: RefundApi.getOrderRefundRecord,
   getDetail: RefundApi.getOrderRefundRecordItemDetail,
 };
@@ -49,7 +49,7 @@ export const cardRefund: RefundKind = {
   icon: 'I',
   nameLabel: '课时卡名称:',
   getApplyInfo: RefundApi.getPeriodRefundApplyDetail,
-  submit: RefundApi.submitPeriodRefundApply,
+  submit: async (request) => (await RefundApi.submitPeriodRefundApply(request))!,
   getRecords: RefundApi.getPeriodRefundRecord,
   getDetail: RefundApi.getPeriodRefundRecordItemDetail,
 };

@@ -15,7 +15,7 @@ function isOf({ periodCardList, refundProgressRecord }: RefundDetail, { periodCa
   const applicant = refundProgressRecord?.[0]?.operator;
   if (applicant && !isOwnName(applicant)) return false;
   return says(
-    periodCardList,
+    periodCardList ?? [],
     asked.map(({ periodCardNo: sn, period }) => ({ sn, period })),
   );
 }

@@ -12,7 +12,7 @@ export const askAboutFile = ({ name, phone, orgName }: EmployeeFile, onAnswer: (
         <Text style={styles.title}>该员工曾在本公司任职，是否确认复职并关联该员工的人事档案？</Text>
         <Text style={styles.fact}>曾任职员工姓名：{name}</Text>
         <Text style={styles.fact}>手机号：{phone}</Text>
-        <Text style={styles.fact}>离职前任职机构：{orgName.join(',')}</Text>
+        <Text style={styles.fact}>离职前任职机构：{orgName?.join(',')}</Text>
       </View>
     ),
     cancelStr: '是新员工\n不关联人事档案',

@@ -7,6 +7,7 @@ import { setNotice } from '../../../services/notices/notice';
 import { StaffCrumbStore } from '../../../services/personnel/StaffCrumbStore';
 import { StorageHelper } from '../../../services/session/StorageHelper';
 import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
+import { setScreens } from '../../../ui/window/screens';
 import { StaffApi } from '../api';
 import { OfficialStaffDetailStore } from './OfficialStaffDetailStore';
 import { StaffAddStore } from './StaffAddStore';
@@ -54,6 +55,8 @@ test.each([
   const one = await openTeacher({ roleIds: roles('语文老师', '班主任') });
   const other = await openTeacher({ roleIds: roles('语文老师', '教务'), email: '' });
   const third = await openTeacher({ name: '何老师', depIds: ['t1-o-3-1', 't1-o-3-3'] });
+  // Each of them has a phone of their own.
+  setScreens({ navigate() {}, screenInFront: () => ({ isInFront: () => false, onLeave: () => () => {} }) });
   await save([one, other, third]);
   expect(membership(TEACHER)).toEqual({ deps: ['教学部', '前台'], roles: ['教务', '班主任', '语文老师'] });
   const { baseInfo } = await StaffApi.getStaffDetail(TEACHER, TenantUserType.official);

@@ -30,7 +30,7 @@ export class SelectRoleStore {
   /** Missing until the roles are there. */
   @computed get rows(): RoleRow[] | undefined {
     return this.roleList?.flatMap((group) => {
-      const roles = group.roles.filter(this.isShown);
+      const roles = (group.roles ?? []).filter(this.isShown);
       if (!roles.length) return [];
       const isOpen = this.activeSections.includes(group.name);
       return [{ group, isOpen }, ...(isOpen ? roles.map((role) => ({ role, group })) : [])];
@@ -39,7 +39,7 @@ export class SelectRoleStore {
 
   /** Also those that a search hides. */
   @computed get selectedNumber() {
-    return (this.roleList ?? []).flatMap(({ roles }) => roles).filter(this.ticks.has).length;
+    return (this.roleList ?? []).flatMap(({ roles = [] }) => roles).filter(this.ticks.has).length;
   }
 
   @action.bound toggleSection({ name }: RoleGroup) {
@@ -50,12 +50,12 @@ export class SelectRoleStore {
   /** Unfolds the groups in which something was found. */
   @action.bound onSubmit(text: string) {
     this.searched = text;
-    if (text) this.activeSections = (this.roleList ?? []).filter(({ roles }) => roles.some(this.isShown)).map(({ name }) => name);
+    if (text) this.activeSections = (this.roleList ?? []).filter(({ roles }) => roles?.some(this.isShown)).map(({ name }) => name);
   }
 
   onCancel = () => this.onSubmit('');
 
-  onConfirm = () => this.ticks.confirm((this.groups ?? []).flatMap(({ roles }) => roles));
+  onConfirm = () => this.ticks.confirm((this.groups ?? []).flatMap(({ roles = [] }) => roles));
 
   @action private setGroups(groups: RoleGroup[]) {
     this.groups = groups;

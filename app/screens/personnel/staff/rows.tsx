@@ -10,7 +10,7 @@ import type { StaffMember, SubDepartment } from '../api';
 import { StaffMemberStatus } from '../staffKinds';
 
 /** The roles that everybody shall see at once, the highest first, and the names of all others. */
-export function shownRoles({ roles }: Pick<StaffMember, 'roles'>) {
+export function shownRoles({ roles = [] }: Pick<StaffMember, 'roles'>) {
   const defaults = roles.filter(({ type }) => type === RoleKind.default).sort((one, other) => (other.orders ?? 0) - (one.orders ?? 0));
   const others = roles.filter(({ type }) => type === RoleKind.custom);
   return { roles: defaults.map(({ name }) => name), brief: others.map(({ name }) => name).join(',') };

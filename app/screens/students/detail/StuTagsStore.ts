@@ -1,7 +1,8 @@
-import { type Tags, TagsStore } from '../../../crm/TagsStore';
+import { TagsStore } from '../../../crm/TagsStore';
 import { unlessRefused } from '../../../services/http/refusal';
 import type { TagKey } from '../../../services/parents/ParentApi';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
+import type { Tags } from '../../../services/students/StudentRecord';
 import type { StudentTag } from '../../../services/students/StudentRecord';
 
 const HIDDEN: Tags = { tags: [], remarkTags: [] };

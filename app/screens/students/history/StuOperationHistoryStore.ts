@@ -1,4 +1,4 @@
-import { action, observable } from 'mobx';
+import { observable } from 'mobx';
 import { type HistoryFilter, MyStudentApi } from '../../../services/students/MyStudentApi';
 import type { OperationHistoryEntry, StuOperationAction } from '../../../services/students/OperationHistoryEntry';
 import { endOfDay, startOfDay } from '../../../services/utils/days';
@@ -14,28 +14,21 @@ export interface HistoryChoices {
 /** Everything that was done to a student; it comes in one reply. */
 export class StuOperationHistoryStore extends ListStore<OperationHistoryEntry, HistoryChoices> {
   protected readonly toast = '';
+  protected readonly searchesOnBlur = true;
   /** The entries that are unfolded. A new reply folds all of them. */
   readonly unfolded = observable.set<OperationHistoryEntry>([], { deep: false });
-  /** The text of the last search, or undefined if it has to be repeated. */
-  private asked?: string;
 
   constructor(private readonly stuId: string) {
     super();
   }
 
   protected readonly fetch = async (filter: HistoryFilter) => {
-    try {
-      const data = await MyStudentApi.getHistoryList(filter);
-      return { total: data.length, data };
-    } catch (error) {
-      this.asked = undefined;
-      throw error;
-    }
+    const data = await MyStudentApi.getHistoryList(filter);
+    return { total: data.length, data };
   };
 
   protected request(): HistoryFilter {
     const { startTime, endTime, status = [] } = this.params;
-    this.asked = this.searchString;
     return {
       studentId: this.stuId,
       operator: this.searchString,
@@ -44,17 +37,6 @@ export class StuOperationHistoryStore extends ListStore<OperationHistoryEntry, H
       actions: status,
     };
   }
-
-  /** Does not load: the field loses the focus after a cancel, and that loads the list. */
-  @action.bound onCancel() {
-    super.onCancel();
-    this.asked = undefined;
-  }
-
-  /** A submitted search has already run. Leaving the empty field again would only fold all entries. */
-  onBlur = () => {
-    if (this.searchString !== this.asked) void this.reloadQuietly();
-  };
 
   setDescriptionAction = (entry: OperationHistoryEntry) => {
     if (!this.unfolded.delete(entry)) this.unfolded.add(entry);

@@ -14,7 +14,7 @@ export interface ScoreEntry {
   gradeRanking?: string;
   comment?: string;
   /** Addresses of pictures of the paper. */
-  images: string[];
+  images?: string[];
 }
 
 export interface ScoredStudent {

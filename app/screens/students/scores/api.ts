@@ -1,6 +1,4 @@
 import { apiClient } from '../../../services/http/HttpClient';
-import { listOf } from '../../../services/http/listOf';
-import type { PageReply } from '../../../services/http/pageReply';
 import type { StudentRecord } from '../../../services/students/StudentRecord';
 import type { ListedScore, ScoredStudent, ScoreEntry, ScoreRecord } from './ScoreRecord';
 
@@ -19,7 +17,7 @@ export interface ScoreListRequest {
 /** The scores that teachers enter for the students of their class groups. */
 export class ScoreApi {
   static getScoreList = (params: ScoreListRequest, page: number, size: number) =>
-    apiClient.post<PageReply<ListedScore>>('/score/list', { ...params, page, size });
+    apiClient.postPage<ListedScore>('/score/list', { ...params, page, size });
 
   static addScore = (score: ScoreEntry & ScoredStudent) => apiClient.post('/score', score);
 
@@ -27,8 +25,8 @@ export class ScoreApi {
 
   static delScore = (id: string) => apiClient.delete('/score', { params: { id } });
 
-  static getScoreDetail = (id: string) => apiClient.get<ScoreRecord>('/score', { params: { id } });
+  static getScoreDetail = (id: string) => apiClient.getRecord<ScoreRecord>('/score', { params: { id } });
 
   /** All at once, without pages. */
-  static getTeacherGroup = (params: { name?: string }) => listOf(apiClient.get<StudentRecord[]>('teacher/group/students', { params }));
+  static getTeacherGroup = (params: { name?: string }) => apiClient.getList<StudentRecord>('teacher/group/students', { params });
 }

@@ -27,6 +27,6 @@ export class StuStatisticsPageStore {
   }
 
   @computed get subOption() {
-    return this.subject?.total ? subjectOption(this.subject.data) : undefined;
+    return this.subject?.total ? subjectOption(this.subject.data ?? []) : undefined;
   }
 }

@@ -14,7 +14,7 @@ const LIST = '、';
 
 /** A question as it was answered, with what would have been right unless that is withheld. */
 export const ExamAnalyzeQuestionView = memo(function ExamAnalyzeQuestionView({ item }: { item: AnalysedQuestion }) {
-  const { type, question, answerList, answers = [], disableHint, recordStatus, hint } = item;
+  const { type, question, answerList = [], answers = [], disableHint, recordStatus, hint } = item;
   const judgement = disableHint ? undefined : judgements[recordStatus];
   const right = answerList.filter((option) => option.type === ExamAnswerType.Correct).map(({ answerIndex }) => answerIndex);
   const own = answers.map((id) => answerList.find((option) => option.id === id)?.answerIndex);

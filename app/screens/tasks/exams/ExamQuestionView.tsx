@@ -8,7 +8,7 @@ export const ExamQuestionView = observer(({ item, store }: { item: ExamQuestion;
   const chosen = store.selected.get(item.id) ?? [];
   return (
     <QuestionBox type={item.type} question={item.question} score={`（${item.score}分）`}>
-      {item.answerList.map((option) => (
+      {item.answerList?.map((option) => (
         <OptionRow
           key={option.id}
           option={option}

@@ -29,7 +29,7 @@ async function begin() {
   const { answers } = attempts.at(-1)!;
   const tap = (question: number, option: number) => {
     const asked = store.questions[question];
-    store.answerHandle(asked, asked.answerList[option].id);
+    store.answerHandle(asked, asked.answerList![option].id);
   };
   /** Waits until no answer is on its way. */
   const settle = async () => {

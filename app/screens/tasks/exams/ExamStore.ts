@@ -83,7 +83,7 @@ export class ExamStore extends PagesStore<ExamQuestion> {
   @action private begin({ questionList, ...examInfo }: ExamPaper, place: ExamPlace) {
     const { paperUserRecordId, id: paperId, maxTime } = examInfo;
     this.examInfo = examInfo;
-    this.questions = questionList;
+    this.questions = questionList ?? [];
     this.timeTotal = 60 * (maxTime || 0);
     this.answers = new AnswerOutbox({ paperUserRecordId, paperId }, place, this.goOn);
   }

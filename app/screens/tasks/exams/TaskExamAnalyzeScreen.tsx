@@ -16,7 +16,7 @@ class AnalysisStore extends PagesStore<AnalysedQuestion> {
     super();
   }
 
-  getExamAnalyze = () => LazyRequest(async () => this.setQuestions((await GrowthTaskApi.GetExamAnalyze(this.eventId)).questionList));
+  getExamAnalyze = () => LazyRequest(async () => this.setQuestions((await GrowthTaskApi.GetExamAnalyze(this.eventId)).questionList ?? []));
 
   @action private setQuestions(questions: AnalysedQuestion[]) {
     this.questions = questions;

@@ -35,7 +35,7 @@ export class TaskExamResultScreen extends BaseScreen<ExamResultParams> {
 
   renderButtons = () => (
     <AppHeaderButtons>
-      <Item title="考试记录" onPress={() => navigate('TaskExamRecordScreen', { eventId: this.params.eventId })} />
+      <Item title="考试记录" onPress={() => navigate('TaskExamRecordScreen', { eventId: this.params.eventId! })} />
     </AppHeaderButtons>
   );
 
@@ -63,7 +63,7 @@ export class TaskExamResultScreen extends BaseScreen<ExamResultParams> {
           </View>
         )}
         <ResultCard result={result} isAfterExam={isAfterExam} {...answerNumber} />
-        <AnswerCard answers={result.answerResults} />
+        <AnswerCard answers={result.answerResults ?? []} />
         <View style={styles.buttons}>
           <Button style={styles.button} onPress={this.seePaper}>
             查看试卷

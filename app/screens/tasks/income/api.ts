@@ -1,5 +1,4 @@
 import { apiClient } from '../../../services/http/HttpClient';
-import { listOf } from '../../../services/http/listOf';
 import { pagedPost } from '../../../services/http/pagedCalls';
 
 export enum ProfitType {
@@ -47,5 +46,5 @@ export const MyRewardApi = {
   getTotalCount: (filter: RewardFilter) => apiClient.post<Partial<RewardTotals> | null>('/my-reward/app/count', filter),
   getSendDetails: pagedPost<RewardRow, RewardFilter>('/my-reward/app/send-details'),
   getWaitDetails: pagedPost<RewardRow, RewardFilter>('/my-reward/app/wait-details'),
-  getOrgRecords: () => listOf(apiClient.get<OrgRecord[]>('/user/org-record')),
+  getOrgRecords: () => apiClient.getList<OrgRecord>('/user/org-record'),
 };

@@ -66,7 +66,7 @@ export class SchoolScheduleStore extends ListStore<SchoolScheduleRow, SchoolDayF
         CourseSearchApi.getSchoolSchedule(request, page, size),
         CourseSearchApi.getSchoolSchedule(request, 1, 1),
       ]);
-      if (isNewest()) this.setDay(request.date, courseTotal);
+      if (isNewest()) this.setDay(request.date, courseTotal ?? 0);
       return first;
     } catch (error) {
       // The lessons on the screen still belong to the former day, so that one is shown again.

@@ -65,7 +65,7 @@ export class PreScheduleEditStore {
       submit: this.book.set,
       list: async ({ date, sequence }) => {
         const day = (await this.book.week(date)).find((one) => dayjs(one.date).isSame(date, 'day'));
-        return day?.info.flatMap((slot) => (slot.sequence === sequence && slot.rule ? [slot.rule] : [])) ?? [];
+        return day?.info?.flatMap((slot) => (slot.sequence === sequence && slot.rule ? [slot.rule] : [])) ?? [];
       },
       isSame: (rule, { status, grades, subjects, studentGroup = [] }) =>
         says(rule, { status, grades, subjects }) && (rule.personCounts ?? []).length === studentGroup.length,

@@ -1,5 +1,4 @@
 import { apiClient } from '../../../services/http/HttpClient';
-import { listOf } from '../../../services/http/listOf';
 import type { LockStatus, ScheduleDay } from '../../../services/timetables/WeekRecord';
 
 export interface PersonRange {
@@ -29,9 +28,9 @@ export interface Repetition {
 /** Rules of a chosen teacher's slots, and the weeks of both timetables. */
 export class TimetableRuleApi {
   static getTeacherSchedule = (date: Date, teacherId: string) =>
-    listOf(apiClient.get<ScheduleDay[]>('timetable/teacher', { params: { date, teacherId } }));
+    apiClient.getList<ScheduleDay>('timetable/teacher', { params: { date, teacherId } });
 
-  static getTeacherScheduleMine = (date: Date) => listOf(apiClient.get<ScheduleDay[]>('timetable/teacher/my', { params: { date } }));
+  static getTeacherScheduleMine = (date: Date) => apiClient.getList<ScheduleDay>('timetable/teacher/my', { params: { date } });
 
   static setScheduleRule = (request: SlotRuleRequest) => apiClient.post('timetable/rule', { ...request });
 
@@ -42,7 +41,7 @@ export class TimetableRuleApi {
 
   /** False when a deletion over these days would skip nothing. */
   static batchDelSkip = (id: string, startDate: Date, endDate: Date) =>
-    apiClient.get<boolean>('timetable/rule/skip', { params: { id, startDate, endDate } });
+    apiClient.ask('timetable/rule/skip', { params: { id, startDate, endDate } });
 
   static batchDel = (id: string, startDate: Date, endDate: Date) =>
     apiClient.delete('timetable/rule/batch', { params: { id, startDate, endDate } });
@@ -57,7 +56,7 @@ export class MyTimetableRuleApi {
   static batchSetSchedule = (request: Repetition) => apiClient.post('timetable/my/rule/batch', request);
 
   static batchDelScheduleSkip = (id: string, startDate: Date, endDate: Date) =>
-    apiClient.get<boolean>('timetable/my/rule/skip', { params: { id, startDate, endDate } });
+    apiClient.ask('timetable/my/rule/skip', { params: { id, startDate, endDate } });
 
   static batchDelSchedule = (id: string, startDate: Date, endDate: Date) =>
     apiClient.delete('timetable/my/rule/batch', { params: { id, startDate, endDate } });

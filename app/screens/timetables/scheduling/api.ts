@@ -1,5 +1,4 @@
 import { apiClient } from '../../../services/http/HttpClient';
-import { listOf } from '../../../services/http/listOf';
 import { pagedPost } from '../../../services/http/pagedCalls';
 import type { ScheduleDay } from '../../../services/timetables/WeekRecord';
 import type { TimeRange } from '../../../services/timetables/weeks';
@@ -9,7 +8,7 @@ export interface ClassGroupRecord {
   sn: string;
   name: string;
   enableScheduling: boolean | 0 | 1;
-  studentNames: string[];
+  studentNames?: string[];
   /** The card whose hours pay the group's lessons. */
   periodCardName: string;
   subject: string;
@@ -63,7 +62,7 @@ export interface ScheduleDetailRecord {
   name: string;
   sn: string;
   periodCardName: string;
-  studentNames: string[];
+  studentNames?: string[];
   subject: string;
   teacherName: string;
   schedulePerson: string;
@@ -96,16 +95,17 @@ export const TimetableScheduleApi = {
 
   getScheduleStudent: pagedPost<GroupStudent, GroupStudentRequest>('/timetable/schedule/group/student'),
 
-  getClassDetail: (id: string) => apiClient.get<{ residueEnableSchedulePeriod: number }>('/student-group', { params: { id } }),
+  getClassDetail: (id: string) => apiClient.getRecord<{ residueEnableSchedulePeriod: number }>('/student-group', { params: { id } }),
 
   /** Without a date it is the current week. */
   getTeacherSchedule: (date: Date | undefined, teacherId: string) =>
-    listOf(apiClient.get<ScheduleDay[]>('/timetable/teacher', { params: { date, teacherId } })),
+    apiClient.getList<ScheduleDay>('/timetable/teacher', { params: { date, teacherId } }),
 
   scheduleClass: (studentGroupId: string, teacherId: string, date: Date, sequence: number) =>
     apiClient.post('/timetable/schedule', { studentGroupId, teacherId, date, sequence }),
 
-  getScheduleDetail: (id: string) => apiClient.get<Omit<ScheduleDetailRecord, 'scheduleId'>>('/timetable/schedule', { params: { id } }),
+  getScheduleDetail: (id: string) =>
+    apiClient.getRecord<Omit<ScheduleDetailRecord, 'scheduleId'>>('/timetable/schedule', { params: { id } }),
 
   deleteSchedule: (id: string) => apiClient.delete('/timetable/schedule', { params: { id } }),
 

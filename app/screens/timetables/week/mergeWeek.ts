@@ -18,7 +18,7 @@ export interface ScheduleCell extends DatedSlot {
 
 const colorOf = ({ rule, group }: ScheduleSlot) => (group ? groupColors.of(group.id) : rule ? '#d8d8d8' : '#ffffff');
 
-function mergeDay({ date, info }: ScheduleDay) {
+function mergeDay({ date, info = [] }: ScheduleDay) {
   const day = weekdayOf(date);
   const lessons = new Map<SlotGroup['scheduleId'], ScheduleCell>();
   const cells: ScheduleCell[] = [];

@@ -1,7 +1,6 @@
 import type { MsgType } from '../../../im/constants';
 import type { LaterRemindFields } from '../../../im/messages';
 import { apiClient, apiHzClient } from '../../../services/http/HttpClient';
-import { listOf } from '../../../services/http/listOf';
 
 export interface RemindLaterRequest {
   /** Comes back when it is time. */
@@ -13,7 +12,7 @@ export interface RemindLaterRequest {
 
 export const OrgMessageApi = {
   /** Ids of the notices that the user has put aside. */
-  getLaterMesList: (query: { orgId: string }) => listOf(apiHzClient.get<string[]>('/message/getLaterMesList', { params: query })),
+  getLaterMesList: (query: { orgId: string }) => apiHzClient.getList<string>('/message/getLaterMesList', { params: query }),
 
   setWaitHandle: (body: { messageId: string; orgId: string }) => apiHzClient.put('/message/processedLater', body),
 
@@ -23,5 +22,6 @@ export const OrgMessageApi = {
   setRemindLater: (body: RemindLaterRequest) => apiHzClient.post('message/messageRemindLater', body),
 
   /** Whether the user has the function of this name in an organisation. */
-  checkOrgMessageAuth: (query: { name?: string; orgId: string }) => apiClient.get<{ hasRoute?: boolean }>('/user/route', { params: query }),
+  checkOrgMessageAuth: (query: { name?: string; orgId: string }) =>
+    apiClient.getRecord<{ hasRoute?: boolean }>('/user/route', { params: query }),
 };

@@ -1,5 +1,4 @@
 import { apiHzClient } from '../../../services/http/HttpClient';
-import { listOf } from '../../../services/http/listOf';
 import type { PanelCategory } from './PanelCategory';
 
 /** A report, which is set up on a computer and holds charts. */
@@ -32,11 +31,11 @@ export interface PanelOrder {
 
 export class PanelApi {
   static getSelfControl(category: PanelCategory | '') {
-    return listOf(apiHzClient.get<ControlPanel[]>('/panel/getSelfControl', { params: { category } }));
+    return apiHzClient.getList<ControlPanel>('/panel/getSelfControl', { params: { category } });
   }
 
   static getExampleList(controlPanelId: string) {
-    return apiHzClient.get<{ panelInstDtos: PanelInstance[] }>('/panel/getPanelInstByConId', { params: { controlPanelId } });
+    return apiHzClient.getRecord<{ panelInstDtos?: PanelInstance[] }>('/panel/getPanelInstByConId', { params: { controlPanelId } });
   }
 
   static setExampleList(body: PanelOrder) {

@@ -2,6 +2,7 @@ import { action, computed, observable } from 'mobx';
 import type { Conversation } from '../../../../im/Conversation';
 import { FriendApi } from '../../../../im/FriendApi';
 import type { MemberInfo } from '../../../../im/messages';
+import { presentMembers } from '../../../../im/people';
 import { AddressBookApi, type OrgMember } from '../../../../services/contacts/AddressBookApi';
 import { oneAtATime } from '../../../../services/utils/oneAtATime';
 import type { CheckState } from '../../../../ui/rows/CheckMark';
@@ -30,7 +31,7 @@ export class SelectContactStore {
 
   constructor(readonly conversation?: Conversation) {
     this.disList = new Set(conversation ? conversation.members : [userInfo!.userId]);
-    this.present = conversation ? (conversation.memberInfo ?? []).filter(({ id }) => this.disList.has(id)) : [ownEntry()];
+    this.present = conversation ? presentMembers(conversation) : [ownEntry()];
   }
 
   get isAddMember() {

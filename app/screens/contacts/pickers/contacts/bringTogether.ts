@@ -8,25 +8,26 @@ import { ChatLocalDb } from '../../../../im/store/ChatLocalDb';
 import { screenInFront } from '../../../../navigation/NavigationService';
 import type { RouteKey, ScreenProps } from '../../../../navigation/routeTypes';
 import { SentOnce } from '../../../../services/http/SentOnce';
+import { perLogin } from '../../../../services/session/login';
 import { openConversation, privateChatWith } from '../../../../stores/openChat';
 import { showSuccess } from '../../../../ui/loading/loading';
 import type { SelectContactStore } from './SelectContactStore';
 
-const begun = new Map<string, SentOnce<MemberInfo[], Conversation, Conversation>>();
+const begun = perLogin(() => new Map<string, SentOnce<MemberInfo[], Conversation, Conversation>>());
 
 /** Creates a group. If the reply got lost, a second try with the same people gives the group that the first one has made. */
 function createOnce(people: MemberInfo[]) {
   const ids = people.map(({ id }) => id);
   const key = ids.join();
   const creating =
-    begun.get(key) ??
+    begun().get(key) ??
     new SentOnce({
       submit: ConversationUtils.createGroupConversation,
       list: () => ask(() => velkuIM.IMClient!.getOwnGroups()),
       isSame: ({ members }) => members.length === ids.length + 1 && ids.every((id) => members.includes(id)),
       restore: ([group]) => group,
     });
-  begun.set(key, creating);
+  begun().set(key, creating);
   return creating.send(people);
 }
 
@@ -70,9 +71,9 @@ export async function askManagers(group: Conversation, selection: SelectContactS
 
 export async function addMembers(group: Conversation, people: MemberInfo[]) {
   await awaitConnection();
-  await ConversationUtils.groupJoinMembers(group, people);
-  const inviter = group.memberInfo?.find(({ id }) => id === userInfo!.userId) ?? userInfo!;
-  const names = people.map(({ name }) => name).join(',');
+  const added = await ConversationUtils.groupJoinMembers(group, people);
+  if (!added.length) return;
+  const names = added.map(({ name }) => name).join(',');
   // The people have joined, even if the message about it cannot be sent.
-  await FriendApi.sendGroupNotice(group.id, `${inviter.name} 邀请 ${names} 加入了群聊`).catch(() => {});
+  await FriendApi.sendGroupNotice(group.id, `${userInfo!.name} 邀请 ${names} 加入了群聊`).catch(() => {});
 }

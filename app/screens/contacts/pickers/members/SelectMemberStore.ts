@@ -23,8 +23,8 @@ export class SelectMemberStore {
   initData = () => LazyRequest(async () => this.show(await MemberApi.getMemberList()), '数据加载中...');
 
   /** Lists everybody once, also people in several groups. Whoever was chosen at another campus stands at the end, and can be dropped there. */
-  @action private show(groups: { users: StaffMember[] }[]) {
-    const users = new Map(groups.flatMap((group) => group.users).map((user) => [user.userId, user]));
+  @action private show(groups: { users?: StaffMember[] }[]) {
+    const users = new Map(groups.flatMap(({ users = [] }) => users).map((user) => [user.userId, user]));
     for (const chosen of this.params.value ?? []) if (!users.has(chosen.userId)) users.set(chosen.userId, chosen);
     this.staff = [...users.values()];
   }

@@ -9,5 +9,5 @@ export interface StaffMember {
 
 export const MemberApi = {
   /** A person stands in every group that they belong to. */
-  getMemberList: () => apiClient.get<{ users: StaffMember[] }[]>('/transfer/org/repeat/with-phone'),
+  getMemberList: () => apiClient.getList<{ users?: StaffMember[] }>('/transfer/org/repeat/with-phone'),
 };

@@ -4,11 +4,13 @@ import {
   Keyboard,
   type NativeSyntheticEvent,
   StyleSheet,
+  Text,
   TextInput,
   type TextInputKeyPressEventData,
   TouchableOpacity,
   View,
 } from 'react-native';
+import { excessOf } from '../../../../im/serviceLimits';
 import { enterSends, fitHeight, keepsFocus, putCursor } from '../../../../native/textField';
 import { useBackKey } from '../../../../ui/dialogs/backKey';
 import { charactersToCodes, withoutLastCharacter } from '../../../../ui/emoji/emojiCodes';
@@ -21,6 +23,8 @@ import { TalkButton } from './TalkButton';
 import type { ChatViewProps } from './types';
 
 const PANEL_HEIGHT = 270;
+/** Of a Chinese character. */
+const BYTES = 3;
 /** After this time the keyboard has replaced the panel. */
 const KEYBOARD_TIME = 300;
 
@@ -92,8 +96,10 @@ export function Composer({ ref, view, covered, send }: ComposerProps) {
     setText(rest + text.slice(at));
   };
 
+  const excess = Math.ceil(excessOf(charactersToCodes(text)) / BYTES);
+
   const submit = () => {
-    if (!text.trim()) return;
+    if (!text.trim() || excess) return;
     setText('');
     cursor.current = 0;
     // If the message is refused, its text returns to the field.
@@ -125,6 +131,7 @@ export function Composer({ ref, view, covered, send }: ComposerProps) {
   useBackKey(() => setMode('text'), hasPanel && isFocused);
   return (
     <View style={styles.composer}>
+      {excess > 0 && mode !== 'voice' && <Text style={styles.excess}>超出{excess}字，请分成几条发送</Text>}
       <View style={styles.bar}>
         {mode === 'voice'
           ? button('切换到键盘', view.keyboardIcon, () => turnTo('text'))
@@ -164,6 +171,7 @@ export function Composer({ ref, view, covered, send }: ComposerProps) {
 const styles = StyleSheet.create({
   composer: { backgroundColor: '#f7f9fa', borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#dde3e8' },
   bar: { flexDirection: 'row', alignItems: 'flex-end', paddingHorizontal: 6, paddingVertical: 7 },
+  excess: { paddingTop: 7, textAlign: 'center', fontSize: 13, color: theme.brand_error },
   panel: { overflow: 'hidden', paddingBottom: FooterHeight },
   button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   field: {

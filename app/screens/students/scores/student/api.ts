@@ -1,6 +1,4 @@
 import { apiClient } from '../../../../services/http/HttpClient';
-import { listOf } from '../../../../services/http/listOf';
-import type { PageReply } from '../../../../services/http/pageReply';
 import type { ScoredStudent, ScoreEntry, ScoreRecord, StudentScore } from '../ScoreRecord';
 
 export interface StudentScoreFilter {
@@ -31,11 +29,11 @@ export class MyStudentScoreApi {
   static editScore = (score: ScoreEntry & { id: string }) => apiClient.put('my/student/score', score);
 
   static getScoreList = (params: StudentScoreRequest, page: number, size: number) =>
-    apiClient.post<PageReply<StudentScore>>('my/student/score/list', { ...params, page, size });
+    apiClient.postPage<StudentScore>('my/student/score/list', { ...params, page, size });
 
-  static getScoreChart = (params: ChartRequest) => listOf(apiClient.post<ChartedScore[]>('my/student/score/chart', params));
+  static getScoreChart = (params: ChartRequest) => apiClient.postList<ChartedScore>('my/student/score/chart', params);
 
-  static getScoreDetail = (id: string) => apiClient.get<ScoreRecord>('my/student/score', { params: { id } });
+  static getScoreDetail = (id: string) => apiClient.getRecord<ScoreRecord>('my/student/score', { params: { id } });
 
   static deleteScore = (id: string) => apiClient.delete('my/student/score', { params: { id } });
 }

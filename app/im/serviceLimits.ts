@@ -1,0 +1,64 @@
+import type { Plugin } from 'leancloud-realtime/im';
+
+/** The service ignores further questions about the history in the same minute. It allows 120; the rest is for the user's other phone. */
+const QUESTIONS = 110;
+/** Downloads that nobody waits for leave the other questions to the chat that is opened next. */
+const QUESTIONS_IN_BACKGROUND = 50;
+const PAUSE = 100;
+const MINUTE = 60_000;
+
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** When the last questions were asked. */
+let asked: number[] = [];
+
+async function fewerThan(most: number) {
+  for (;;) {
+    const now = performance.now();
+    asked = asked.filter((time) => time > now - MINUTE);
+    if (asked.length < most) return;
+    const next = asked[asked.length - most] + MINUTE;
+    await pause(next - now + 1);
+  }
+}
+
+/** Waits until the next part of a long history can be fetched, so that what somebody waits for comes first. */
+export async function timeForHistory() {
+  await pause(PAUSE);
+  await fewerThan(QUESTIONS_IN_BACKGROUND);
+}
+
+/** The longest message that the service takes, in bytes. It drops the link of whoever sends more than 5 KB. */
+const LONGEST = 5000;
+/** What is sent along with a text, and with each mention in it. */
+const ENVELOPE = 300;
+const MENTION = 30;
+
+/** How many bytes a text takes on its way. */
+export function bytesOf(text: string) {
+  let bytes = 0;
+  for (const unit of JSON.stringify(text)) bytes += unit < '\x80' ? 1 : unit < '\u0800' ? 2 : unit.length === 2 ? 4 : 3;
+  return bytes;
+}
+
+/** How many bytes of a text are too many for one message. */
+export const excessOf = (text: string) => Math.max(0, bytesOf(text) + ENVELOPE + MENTION * (text.split('@').length - 1) - LONGEST);
+
+const FRAME_TOO_LONG = 4109;
+
+/** Keeps to the limits of the service: waits with questions that it would ignore, and refuses messages for which it would drop the link. */
+export const serviceLimits: Plugin = {
+  name: 'service-limits',
+  onIMClientCreate(client: any) {
+    const send = client._send.bind(client);
+    client._send = async (command: any, ...options: unknown[]) => {
+      if (command.directMessage && command.toArrayBuffer().byteLength > LONGEST)
+        throw Object.assign(new Error('Message too long'), { code: FRAME_TOO_LONG });
+      if (command.logsMessage) {
+        await fewerThan(QUESTIONS);
+        asked.push(performance.now());
+      }
+      return send(command, ...options);
+    };
+  },
+};
