@@ -25,6 +25,7 @@ export class SearchContactGroupScreen extends BaseScreen {
             <SearchBarView
               autoFocus
               keepsPunctuation
+              asTyped
               placeholder="请输入您要搜索的内容"
               onChange={store.onChange}
               onCancel={store.onCancel}

@@ -5,6 +5,7 @@ import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { ChatHistoryEntry, FoundGroup } from '../../../im/store/search';
 import { navigate } from '../../../navigation/NavigationService';
 import { IMStore } from '../../../stores/IMStore';
+import { searchedText } from '../../../ui/texts/searchedText';
 import { openFoundContact, openFoundGroup, openFoundHistory } from './openFound';
 import { oneByOne, TypedSearch } from './TypedSearch';
 
@@ -12,7 +13,7 @@ import { oneByOne, TypedSearch } from './TypedSearch';
 const MOST_UNREAD = 500;
 
 export class SearchContactGroupStore {
-  private friends = new TypedSearch<ContactSearchRecord>(FriendApi.getContactList);
+  private friends = new TypedSearch<ContactSearchRecord>((text) => FriendApi.getContactList(searchedText(text)));
   private groups = new TypedSearch<FoundGroup>(oneByOne(ChatLocalDb.getGroup));
   private history = new TypedSearch<ChatHistoryEntry>(oneByOne((text) => ChatLocalDb.getChatHistory(text)));
 
