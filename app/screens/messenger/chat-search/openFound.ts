@@ -19,8 +19,7 @@ const openCurrent = (row: ConversationRow, open: (conversation: Conversation) =>
     Toast.fail('该会话不存在', 2, searchAgain, false);
   }, '加载中');
 
-export const openFoundContact = ({ id, sysName, avatar }: ContactSearchRecord) =>
-  LazyRequest(() => openPrivateChat({ id, name: sysName, avatar }), '加载中');
+export const openFoundContact = ({ id, sysName, avatar }: ContactSearchRecord) => openPrivateChat({ id, name: sysName, avatar });
 
 export const openFoundGroup = (row: ConversationRow, searchAgain: () => void, leaveSearch = () => {}) =>
   openCurrent(
