@@ -12,7 +12,11 @@ export class SearchContactGroupScreen extends BaseScreen {
   store = new SearchContactGroupStore();
 
   componentDidMount() {
-    this.store.fetchUnread().catch((error) => console.log('[search]', error));
+    this.store.fetchHistory().catch((error) => console.log('[search]', error));
+  }
+
+  componentWillUnmount() {
+    this.store.close();
   }
 
   render() {
