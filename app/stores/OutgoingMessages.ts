@@ -20,6 +20,7 @@ import { chatSessions } from './chatSessions';
 import type { ChatSessionStore } from './ChatSessionStore';
 import { galleryEntry, isGalleryType } from './gallery';
 import { mentionedIn } from './mentions';
+import { showAgain } from './showAgain';
 
 const NOT_FOUND = 'CONVERSATION_NOT_FOUND';
 
@@ -171,7 +172,7 @@ export class OutgoingMessages {
 
   private refresh = gathered(async (conversations: Conversation[]) => {
     const unshown = await ChatLocalDb.noteNews(conversations.map(({ conversation }) => new Conversation(conversation)));
-    if (unshown.length) await ChatLocalDb.insertConversations(unshown);
+    if (unshown.length) for (const conversation of await ChatLocalDb.insertConversations(unshown)) await showAgain(conversation);
     refreshChatHome();
   });
 }
