@@ -275,7 +275,7 @@ test('of two members with one name neither misses a mention', () => {
 
 test('where everybody is muted only a manager speaks', async () => {
   const send = () => chat.sendMessage('text', '大家好', false);
-  await openChat(newGroup({ isMutedAll: true, managers: [OTHER] }));
+  await openChat(newGroup({ members: [OTHER, ME], isMutedAll: true, managers: [OTHER] }));
   await expect(send()).rejects.toThrow('全员禁言中');
   await openChat(newGroup({ isMutedAll: true, managers: [ME] }));
   await send();

@@ -21,6 +21,7 @@ import { chatSessions } from './chatSessions';
 import type { ChatSessionStore } from './ChatSessionStore';
 import { galleryEntry, isGalleryType } from './gallery';
 import { mentionedIn } from './mentions';
+import { showAgain } from './showAgain';
 
 const NOT_FOUND = 'CONVERSATION_NOT_FOUND';
 
@@ -185,7 +186,7 @@ export class OutgoingMessages {
   }
 
   private refresh = gathered(async (conversations: Conversation[]) => {
-    await ChatLocalDb.insertConversations(conversations);
+    for (const conversation of await ChatLocalDb.insertConversations(conversations)) await showAgain(conversation);
     refreshChatHome();
   });
 }
