@@ -1,7 +1,7 @@
 import type { Conversation } from '../Conversation';
 import { type IMClientWrapper, PAGE } from '../IMClientWrapper';
-import type { LocalDatabase } from './LocalDatabase';
 import { beginRemoval, countUnread, getConversations, store } from './conversations';
+import type { LocalDatabase } from './LocalDatabase';
 import type { AnyConversation } from './messages';
 import { userDatabase } from './userDatabase';
 
