@@ -17,7 +17,6 @@ async function open() {
   const [, task] = approval.flowTaskList!;
   const leave = jest.fn();
   const { procId } = approval;
-  globalThis.userInfo = world.school.people[0] as unknown as typeof userInfo;
   const store = new AuditOpinionStore({ procId, taskId: task.taskId, opinionType: 'approved' }, leave);
   return { approval, decision: task.candidateList![0], leave, store };
 }

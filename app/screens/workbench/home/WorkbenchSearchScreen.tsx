@@ -10,7 +10,7 @@ import { FunctionGrid } from './FunctionGrid';
 import { type SearchedDesk, WorkbenchSearchStore } from './WorkbenchSearchStore';
 
 interface WorkbenchSearchParams extends SearchedDesk {
-  currentOrgName: string;
+  currentOrgName?: string;
 }
 
 /** Finds functions and forms of the workbench by name. */
