@@ -3,7 +3,7 @@ import { navigate, type screenOf } from '../../../navigation/NavigationService';
 import { FormApi, type FormSubmission } from '../../../services/approvals/FormApi';
 import { tellRefusal } from '../../../services/http/tellRefusal';
 import { emitAppEvent } from '../../../services/notices/appEvents';
-import { CustomerRecordRoute } from '../../../services/parents/customerRecords';
+import { CustomerRecordRoute, isFollowRecord } from '../../../services/parents/customerRecords';
 import { runOnce } from '../../../ui/loading/attempt';
 import { showSuccess } from '../../../ui/loading/loading';
 import { isInDoubt } from '../../../ui/loading/once';
@@ -12,11 +12,10 @@ import { type FormPageParams, submissionOf } from './submission';
 const REFUSAL_SECONDS = 1;
 
 const recordRoutes: string[] = Object.values(CustomerRecordRoute);
-const talks: string[] = [CustomerRecordRoute.MyCustomerTrackRecord, CustomerRecordRoute.MyCustomerConsultationRecord];
 
 /** Opens the list in which a submitted form stands. A form on which nobody decides appears only among the records that it belongs to. */
-function lookFor({ routeId = '', recordId }: Partial<FormPageParams>, { tasks }: FormSubmission) {
-  if (talks.includes(routeId)) return () => navigate('ParentDetailFollowRecordListScreen', { id: recordId, type: routeId });
+function lookFor({ routeId, recordId }: Partial<FormPageParams>, { tasks }: FormSubmission) {
+  if (recordId && isFollowRecord(routeId)) return () => navigate('ParentDetailFollowRecordListScreen', { id: recordId, type: routeId });
   return tasks.length ? () => navigate('MyApplication', { AuditType: '我的申请', idType: 'MyApplication' }) : undefined;
 }
 
