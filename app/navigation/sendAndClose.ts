@@ -14,17 +14,28 @@ interface Sending {
   tell?: () => void;
   /** Where the user goes then. Without it the screen closes. */
   close?: (screen: Screen) => unknown;
+  /** The screen that was in front at the first tap, if something had to be waited for since. */
+  screen?: Screen;
 }
 
 /**
  * Sends what the screen in front was opened for, and closes that screen, even if the user has gone on to another one. Returns false when it
  * failed; the user has then been told why.
  */
-export async function sendAndClose({ working, send, done, tell, close = (screen) => screen.goBack() }: Sending) {
-  const screen = screenInFront();
+export async function sendAndClose({ working, send, done, tell, close = ({ goBack }) => goBack(), screen = screenInFront() }: Sending) {
   if (!(await attempt(working, () => send(screen)))) return false;
   tell?.();
   if (done) await showSuccess(done);
   await close(screen);
   return true;
+}
+
+/**
+ * Closes a picker and hands its answer over. A tap that comes while the picker is already on its way out does nothing: it would close the form
+ * below.
+ */
+export function handBack(picker: Screen, answer?: () => unknown) {
+  if (!picker.isInFront()) return;
+  picker.goBack();
+  answer?.();
 }
