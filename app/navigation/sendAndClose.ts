@@ -10,8 +10,8 @@ interface Sending {
   send: (screen: Screen) => Promise<unknown>;
   /** The message of success. */
   done?: string;
-  /** Tells other screens of the change. */
-  tell?: () => void;
+  /** Brings other screens up to date, also after a failure: somebody else may have been quicker, or only the reply got lost. */
+  tell?: (isDone: boolean) => void;
   /** Where the user goes then. Without it the screen closes. */
   close?: (screen: Screen) => unknown;
   /** The screen that was in front at the first tap, if something had to be waited for since. */
@@ -23,8 +23,9 @@ interface Sending {
  * failed; the user has then been told why.
  */
 export async function sendAndClose({ working, send, done, tell, close = ({ goBack }) => goBack(), screen = screenInFront() }: Sending) {
-  if (!(await attempt(working, () => send(screen)))) return false;
-  tell?.();
+  const isDone = await attempt(working, () => send(screen));
+  tell?.(isDone);
+  if (!isDone) return false;
   if (done) await showSuccess(done);
   await close(screen);
   return true;

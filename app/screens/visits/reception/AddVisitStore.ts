@@ -62,8 +62,7 @@ export class AddVisitStore extends VisitFormStore {
     if (!values) return;
     const tell = () => void emitAppEvent('VisitManage', VISITS);
     const send = () => this.sending.send(this.visitOf(values), screen.goBack);
-    // After a failure, too: only the reply may have got lost.
-    if (!(await sendAndClose({ screen, working: '提交中...', send, done: '提交成功', tell }))) tell();
+    await sendAndClose({ screen, working: '提交中...', send, done: '提交成功', tell });
   };
 
   /** Asks again for what did not load. Whoever turns out to be unknown still has to be given a source. */
