@@ -1,16 +1,36 @@
-import { type Sandbox, startSandbox } from '.';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { startSandbox } from '.';
 import { addLargeInstitution } from './school/largeInstitution';
 import { organisationsOf } from './school/membership';
 import { PASSWORD } from './school/people';
+import { sessions } from './sessions';
+import type { World } from './world';
 
-const [port, bundlerPort] = process.argv.slice(2).map(Number);
+const [port, bundlerPort, ownPort] = process.argv.slice(2).map(Number);
+
+/** Browsers stay logged in when a change of the code starts the sandbox anew. */
+function keepLogins(world: World) {
+  const file = join(tmpdir(), `sandbox-logins-${port}.json`);
+  const { open } = sessions(world);
+  if (existsSync(file)) for (const session of JSON.parse(readFileSync(file, 'utf8'))) open.set(session.token, session);
+  process.on('exit', () => writeFileSync(file, JSON.stringify([...open.values()])));
+  process.on('SIGTERM', () => process.exit());
+}
 
 /** The bundler needs a while; the address is worth opening only when it answers. */
-async function untilBuilt(url: string) {
+async function untilBuilt() {
+  const url = `http://localhost:${bundlerPort}`;
+  let told = '';
   for (;;) {
     const page = await fetch(url).catch(() => undefined);
     const script = page?.ok && /src="([^"]+\.bundle[^"]*)"/.exec(await page.text())?.[1];
-    if (script && (await fetch(new URL(script.replaceAll('&amp;', '&'), url))).ok) return;
+    const answer = script ? await fetch(new URL(script.replaceAll('&amp;', '&'), url)) : undefined;
+    if (answer?.ok) return;
+    const { message } = answer ? await answer.json() : { message: told };
+    if (message !== told) console.error(`\n${message}\n`);
+    told = message;
     await new Promise((resolve) => setTimeout(resolve, 500));
   }
 }
@@ -30,13 +50,14 @@ const inEnglish: Record<string, string> = {
   前台: 'front desk',
 };
 
-function introduce({ url, world }: Sandbox) {
+function introduce(world: World) {
   const { people, institutions, positions } = world.school;
+  const url = `http://localhost:${port}`;
   console.log(`
   塔弗罗·云      ${url}
   SMS codes, failures, push notices, updates:  ${url}/sandbox
 
-  Everybody's password is ${PASSWORD}.
+  Everybody's password: ${PASSWORD}
 `);
   for (const { name, phone, userId } of people.slice(0, SHOWN)) {
     const own = new Set(organisationsOf(world.school, userId).map(({ tenantId }) => tenantId));
@@ -49,11 +70,12 @@ function introduce({ url, world }: Sandbox) {
 }
 
 async function main() {
-  const sandbox = await startSandbox({ port, app: { bundlerPort } });
-  if (process.env.EXTRA_STAFF) addLargeInstitution(sandbox.world.school, Number(process.env.EXTRA_STAFF));
+  const { world } = await startSandbox({ port: ownPort, app: { bundlerPort } });
+  keepLogins(world);
+  if (process.env.EXTRA_STAFF) addLargeInstitution(world.school, Number(process.env.EXTRA_STAFF));
   console.log('Building the app …');
-  await untilBuilt(sandbox.url);
-  introduce(sandbox);
+  await untilBuilt();
+  introduce(world);
 }
 
 void main();

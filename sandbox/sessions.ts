@@ -11,6 +11,7 @@ export interface Session {
 export const sessions = perWorld(() => {
   const open = new Map<string, Session>();
   return {
+    open,
     start(userId: string, deviceId = '') {
       const session = { token: randomUUID(), userId, deviceId };
       open.set(session.token, session);

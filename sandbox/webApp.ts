@@ -1,5 +1,4 @@
-import { type IncomingMessage, request } from 'node:http';
-import { connect } from 'node:net';
+import { request } from 'node:http';
 import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 
@@ -23,17 +22,6 @@ function forwardTo(server: FastifyInstance, port: number) {
     });
     forwarded.on('error', () => reply.raw.destroy());
     incoming.raw.pipe(forwarded);
-  });
-  server.server.on('upgrade', (incoming: IncomingMessage, socket, head) => {
-    if (!/^\/(hot|message|expo-dev-plugins)/.test(incoming.url!)) return;
-    const upstream = connect(port, 'localhost', () => {
-      const headers = Object.entries(incoming.headers).map(([name, value]) => `${name}: ${value}`);
-      upstream.write(`${incoming.method} ${incoming.url} HTTP/1.1\r\n${headers.join('\r\n')}\r\n\r\n`);
-      upstream.write(head);
-      upstream.pipe(socket).pipe(upstream);
-    });
-    upstream.on('error', () => socket.destroy());
-    socket.on('error', () => upstream.destroy());
   });
 }
 

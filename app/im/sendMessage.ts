@@ -1,7 +1,7 @@
 import { type Conversation, TextMessage, type TypedMessage } from 'leancloud-realtime/im';
 import { File } from 'leancloud-storage/core';
 import { MsgType, PATIENCE } from './constants';
-import { deliver } from './deliver';
+import { deliver, type Span } from './deliver';
 import { linkSettled } from './IMConnectionMonitor';
 import { inTurn } from './inTurn';
 import { LaterRemindMessage, NotificationMessage } from './messages';
@@ -18,6 +18,8 @@ export interface SendOptions {
   tavroId?: string;
   /** The bubble's id. It is sent along, so that the service's copy can be matched with the bubble. */
   localId?: string;
+  /** When the message may have arrived before, without confirmation. */
+  tried?: Span;
 }
 
 type Send = SendOptions & { conversation: Conversation };
@@ -65,20 +67,24 @@ async function upload(type: FileType, { uri, name, size, width, height, length, 
 }
 
 /** Read receipts exist only in chats of two. */
-const receiptOf = ({ conversation, receipt }: Send) => ({ receipt: receipt && conversation.members.length <= 2 });
+const waysOf = ({ conversation, receipt, localId, tried }: Send) => ({
+  receipt: receipt && conversation.members.length <= 2,
+  localId,
+  tried,
+});
 
 function sendFile(options: Send, type: FileType, file: File) {
-  return deliver(options.conversation, () => new fileMessages[type](file as any), options.localId, receiptOf(options));
+  return deliver(options.conversation, () => new fileMessages[type](file as any), waysOf(options));
 }
 
 function sendText(options: Send) {
-  const { conversation, content, mentionList, mentionAll, localId } = options;
+  const { conversation, content, mentionList, mentionAll } = options;
   const create = () => {
     const message = new TextMessage(content);
     if (mentionList?.length) message.setMentionList(mentionList);
     return mentionAll ? message.mentionAll() : message;
   };
-  return deliver(conversation, create, localId, receiptOf(options));
+  return deliver(conversation, create, waysOf(options));
 }
 
 function sendNotice({ conversation, mentionAll, localId }: Send, text: string, tavroId?: string) {
@@ -86,7 +92,7 @@ function sendNotice({ conversation, mentionAll, localId }: Send, text: string, t
     const message = new NotificationMessage(text, true, tavroId);
     return mentionAll ? message.mentionAll() : message;
   };
-  return deliver(conversation, create, localId);
+  return deliver(conversation, create, { localId });
 }
 
 /** Sends a message whose files are already uploaded. */
@@ -95,7 +101,7 @@ export async function sendTypedMessage(options: Send): Promise<TypedMessage | un
   if (isFileType(type)) return sendFile(options, type, content);
   if (type === MsgType.TEXT) return sendText(options);
   if (type === MsgType.NOTIFICATION) return sendNotice(options, content, tavroId);
-  if (type === MsgType.LATER_REMIND) return deliver(conversation, () => new LaterRemindMessage(laterType), localId);
+  if (type === MsgType.LATER_REMIND) return deliver(conversation, () => new LaterRemindMessage(laterType), { localId });
 }
 
 const filesInTurn = inTurn();

@@ -1,5 +1,6 @@
 import { attempt } from '../ui/loading/attempt';
 import { showSuccess } from '../ui/loading/loading';
+import type { Once } from '../ui/loading/once';
 import { screenInFront, type screenOf } from './NavigationService';
 
 type Screen = ReturnType<typeof screenOf>;
@@ -8,6 +9,8 @@ interface Sending {
   /** The toast while it is sent. */
   working: string;
   send: (screen: Screen) => Promise<unknown>;
+  /** For what must not be made twice: after a lost reply the user decides whether to send it again. */
+  once?: Once;
   /** The message of success. */
   done?: string;
   /** Brings other screens up to date, also after a failure: somebody else may have been quicker, or only the reply got lost. */
@@ -22,8 +25,16 @@ interface Sending {
  * Sends what the screen in front was opened for, and closes that screen, even if the user has gone on to another one. Returns false when it
  * failed; the user has then been told why.
  */
-export async function sendAndClose({ working, send, done, tell, close = ({ goBack }) => goBack(), screen = screenInFront() }: Sending) {
-  const isDone = await attempt(working, () => send(screen));
+export async function sendAndClose({
+  working,
+  send,
+  once,
+  done,
+  tell,
+  close = ({ goBack }) => goBack(),
+  screen = screenInFront(),
+}: Sending) {
+  const isDone = await attempt(working, () => send(screen), once);
   tell?.(isDone);
   if (!isDone) return false;
   if (done) await showSuccess(done);

@@ -5,8 +5,10 @@ import { service } from '../../sandbox/messaging/service';
 import { startMessaging } from '../../sandbox/messaging/testPhone';
 import { MsgType } from '../im/constants';
 import { FriendApi } from '../im/FriendApi';
+import IMConnectionMonitor from '../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
+import * as files from '../native/sendForm';
 import { setNotice } from '../services/notices/notice';
 import { chatSessions } from './chatSessions';
 import { ChatSessionStore } from './ChatSessionStore';
@@ -154,14 +156,11 @@ test('what could not be sent stays in its chat, and goes out once when it is sen
 
   silenced.delete(ME);
   const [failed] = chat.msg;
-  const { fetchMissing } = ChatLocalDb;
-  const slowly = jest.spyOn(ChatLocalDb, 'fetchMissing').mockImplementation((...asked) => pause().then(() => fetchMissing(...asked)));
   const resent = chat.resendMessage(failed);
   await when(() => shown()[0] === '在吗');
   // The link came back at this moment, and the mark was pressed once more.
   outgoing().resume();
   await Promise.all([resent, chat.resendMessage(failed)]);
-  slowly.mockRestore();
   expect(shown()).toEqual(['在吗']);
   await openChat(group);
   expect([shown(), await onService(group)]).toEqual([['在吗'], ['在吗']]);
@@ -211,9 +210,10 @@ test('the links of a phone drop while it sends: everything arrives once, in orde
 
 test('what was on its way when the app ended is sent by the next start, unless it had arrived', async () => {
   const group = newGroup();
-  const arrived = { _lctype: MsgType.TEXT, _lctext: '一', _lcattrs: { localId: 'first' } };
+  const [first, second] = [1, 2].map((digit) => `${Date.now()}${digit}`);
+  const arrived = { _lctype: MsgType.TEXT, _lctext: '一', _lcattrs: { localId: first } };
   phone.people.say(group, ME, arrived);
-  for (const [id, text] of Object.entries({ first: '一', second: '二' })) {
+  for (const [id, text] of Object.entries({ [first]: '一', [second]: '二' })) {
     const row = { id, text, cid: group.id, type: MsgType.TEXT, from: ME, status: 'sending', timestamp: Date.now(), updatedAt: Date.now() };
     await ChatLocalDb.insertMessage(row as MessageRow);
   }
@@ -230,6 +230,7 @@ test('a message outlives an app that ends in the same moment', async () => {
   jest.spyOn(ChatLocalDb, 'insertMessage').mockReturnValueOnce(new Promise(() => {}));
   const appSend = jest.spyOn(chat.conversation, 'appSend').mockReturnValue(new Promise(() => {}));
   void chat.sendMessage('text', '再见', false);
+  while (!appSend.mock.calls.length) await pause();
   appSend.mockRestore();
 
   // Another start of the app knows nothing of what this one was doing.
@@ -237,6 +238,21 @@ test('a message outlives an app that ends in the same moment', async () => {
   afterwards.resume();
   await when(() => chat.msg[0]?.sendStatus === 1);
   expect(await onService(group)).toEqual(['再见']);
+});
+
+test('a photo taken without a network stays as a bubble that can be sent later; a text stays in its field', async () => {
+  jest.spyOn(files, 'sendForm').mockResolvedValue({ status: 200, body: '{}' });
+  const group = newGroup();
+  await openChat(group);
+  IMConnectionMonitor.setNetStatus({ isConnected: false });
+  await expect(chat.sendMessage('text', '在吗', false)).rejects.toThrow('网络开小差了');
+  await chat.sendMessage('image', { uri: 'blob:photo', size: 1, width: 1, height: 1 }, false);
+  expect(chat.msg).toEqual([expect.objectContaining({ type: 'image', sendStatus: -2 })]);
+  const back = phone.next('reconnect');
+  IMConnectionMonitor.setNetStatus({ isConnected: true });
+  await back;
+  await chat.resendMessage(chat.msg[0]);
+  expect(chat.msg).toEqual([expect.objectContaining({ type: 'image', sendStatus: 1 })]);
 });
 
 test('a mention reaches the member whose name stands between the at sign and its end mark', async () => {
@@ -256,7 +272,7 @@ test('of two members with one name neither misses a mention', () => {
 
 test('where everybody is muted only a manager speaks', async () => {
   const send = () => chat.sendMessage('text', '大家好', false);
-  await openChat(newGroup({ isMutedAll: true, managers: [OTHER] }));
+  await openChat(newGroup({ members: [OTHER, ME], isMutedAll: true, managers: [OTHER] }));
   await expect(send()).rejects.toThrow('全员禁言中');
   await openChat(newGroup({ isMutedAll: true, managers: [ME] }));
   await send();

@@ -2,6 +2,7 @@ import type { MsgType as BubbleKind } from '../im/chatModel';
 import { getType } from '../im/chatModel';
 import { MsgType, SendStatus } from '../im/constants';
 import type { Conversation } from '../im/Conversation';
+import type { Span } from '../im/deliver';
 import { gathered } from '../im/gathered';
 import { requireNetwork } from '../im/IMConnectionMonitor';
 import type { NormalisedMessage } from '../im/normaliseMessage';
@@ -19,11 +20,22 @@ import { chatSessions } from './chatSessions';
 import type { ChatSessionStore } from './ChatSessionStore';
 import { galleryEntry, isGalleryType } from './gallery';
 import { mentionedIn } from './mentions';
+import { showAgain } from './showAgain';
 
 const NOT_FOUND = 'CONVERSATION_NOT_FOUND';
 
-/** Unique, also among the user's other phones. */
-const newId = () => `${Date.now()}${Math.random().toFixed(9).slice(2)}`;
+/** Unique, also among the user's other phones. It begins with the service's time. */
+const newId = () => `${schoolNow()}${Math.random().toFixed(9).slice(2)}`;
+
+/** Clocks can differ by this much, and a large file can be under way this long after its message was last marked. */
+const SLACK = 60_000;
+const LONGEST_UPLOAD = 30 * 60_000;
+
+/** When a message may have arrived whose confirmation was lost. */
+const triedIn = ({ id, timestamp }: MessageRow) => ({
+  startTime: new Date(Number(id.slice(0, 13)) - SLACK),
+  endTime: new Date(timestamp + LONGEST_UPLOAD),
+});
 
 /** Converts a message's content to the fields of its row. */
 function fieldsOf(type: number, content: any): Partial<MessageRow> {
@@ -37,9 +49,6 @@ function fieldsOf(type: number, content: any): Partial<MessageRow> {
 function contentOf({ type, text, url, fileName, size, width, height, length, poster }: MessageRow) {
   return type === MsgType.TEXT ? text : { uri: url, name: fileName, size, width, height, length, poster };
 }
-
-/** How many messages are searched for one whose confirmation was lost. */
-const MOST_SINCE = 1000;
 
 /** Sends messages. Each is stored first, so that none is lost when the app ends or the chat is left. */
 export class OutgoingMessages {
@@ -67,15 +76,12 @@ export class OutgoingMessages {
     const rows = (await ChatLocalDb.selectUnsent()).filter(({ id }) => !this.underWay.has(id));
     for (const cid of new Set(rows.map((row) => row.cid))) {
       const conversation = await velkuIM.IMClient!.getConversation(cid, true);
-      if (!conversation) continue;
-      // They may have arrived without confirmation. Fetching the newest messages then replaces them with the service's copies.
-      await ChatLocalDb.fetchMissing(conversation, MOST_SINCE);
-      const ids = rows.filter((row) => row.cid === cid).map(({ id }) => id);
-      const waiting = await ChatLocalDb.initMessageModel().selectDataWithIds(ids);
-      for (const row of waiting) void this.post(row, conversation, Promise.resolve());
+      const own = conversation ? rows.filter((row) => row.cid === cid) : [];
+      for (const row of own) void this.post(row, conversation!, { turn: Promise.resolve(), tried: triedIn(row) });
     }
   }
 
+  /** Fails if the user can't write now. They are told why. */
   private check({ isSilenced }: ChatSessionStore) {
     requireNetwork();
     if (!isSilenced) return;
@@ -83,8 +89,15 @@ export class OutgoingMessages {
     throw new Error('全员禁言中');
   }
 
+  /** A text that is refused stays in its field. What was spoken or photographed has no such place: its bubble can be sent again. */
   async send(chat: ChatSessionStore, kind: string, content: any, inverted: boolean) {
-    this.check(chat);
+    let isRefused = false;
+    try {
+      this.check(chat);
+    } catch (error) {
+      if (kind === 'text') throw error;
+      isRefused = true;
+    }
     const { conversation } = chat;
     const making = kind === 'video' ? videoPoster(content.uri).catch(() => undefined) : undefined;
     // What was chosen after a video stays behind it.
@@ -94,21 +107,15 @@ export class OutgoingMessages {
     const type = kind === 'video' && !poster ? MsgType.FILE : getType(kind as BubbleKind)!;
     this.saveDirection(chat, inverted);
     const fields = fieldsOf(type, poster ? { ...content, poster: poster.uri } : content);
-    await this.post({ id: newId(), cid: conversation.id, type, from: userInfo!.userId, ...fields } as MessageRow, conversation);
+    const row = { id: newId(), cid: conversation.id, type, from: userInfo!.userId, ...fields } as MessageRow;
+    await (isRefused ? this.mark(row, conversation, SendStatus.sendFail) : this.post(row, conversation));
   }
 
   async resend(chat: ChatSessionStore, { id }: ChatBubble) {
     this.check(chat);
-    const { conversation } = chat;
     const row = await ChatLocalDb.getMessageById(id);
     if (row?.status !== SendStatus.sendFail || this.underWay.has(id)) return;
-    this.underWay.add(id);
-    await this.mark(row.toJSON(), conversation, SendStatus.sending);
-    // It may have arrived without confirmation. Fetching the newest messages then replaces it with the service's copy.
-    await ChatLocalDb.fetchMissing(conversation, MOST_SINCE).catch(() => {});
-    if (await ChatLocalDb.getMessageById(id)) return this.post(row.toJSON(), conversation);
-    this.underWay.delete(id);
-    await chat.syncMessages();
+    await this.post(row.toJSON(), chat.conversation, { tried: triedIn(row) });
   }
 
   /** Saves the direction of the list for the next time that the chat is opened. */
@@ -120,10 +127,9 @@ export class OutgoingMessages {
   /** Stores and shows a message's new status. */
   private async mark(row: MessageRow, conversation: Conversation, status: string) {
     const chat = chatSessions.get(conversation.id);
-    const now = schoolNow();
     // If the phone's clock is slow, the message would appear above the ones just read.
-    const timestamp = Math.max(now, Number(chat?.msg.at(-1)?.time ?? 0));
-    const marked = { ...row, status, timestamp, updatedAt: now };
+    const timestamp = Math.max(schoolNow(), Number(chat?.msg.at(-1)?.time ?? 0));
+    const marked = { ...row, status, timestamp, updatedAt: Date.now() };
     outbox.put(row.id, JSON.stringify(marked));
     chat?.showWithinReach(marked);
     // The message is sent even if the phone can't store it.
@@ -131,13 +137,17 @@ export class OutgoingMessages {
     outbox.remove(row.id);
   }
 
-  private async post(row: MessageRow, conversation: Conversation, turn = this.resumed) {
+  private async post(
+    row: MessageRow,
+    conversation: Conversation,
+    { turn = this.resumed, tried }: { turn?: Promise<void>; tried?: Span } = {},
+  ) {
     this.underWay.add(row.id);
     const stored = this.mark(row, conversation, SendStatus.sending);
     const mentionList = row.type === MsgType.TEXT ? mentionedIn(row.text!, presentMembers(conversation)) : [];
     try {
       await turn;
-      const sent = await conversation.appSend({ type: row.type, content: contentOf(row), mentionList, localId: row.id });
+      const sent = await conversation.appSend({ type: row.type, content: contentOf(row), mentionList, localId: row.id, tried });
       chatSessions.get(conversation.id)?.showWithinReach(sent!);
       void stored.then(() => this.keep(sent!, conversation)).catch(() => {});
     } catch (error) {
@@ -161,7 +171,7 @@ export class OutgoingMessages {
   }
 
   private refresh = gathered(async (conversations: Conversation[]) => {
-    await ChatLocalDb.insertConversations(conversations);
+    for (const conversation of await ChatLocalDb.insertConversations(conversations)) await showAgain(conversation);
     refreshChatHome();
   });
 }

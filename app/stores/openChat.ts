@@ -1,19 +1,13 @@
 import type { Conversation } from '../im/Conversation';
 import { ConversationUtils } from '../im/ConversationUtils';
-import { ConversationVisibility } from '../im/ConversationVisibility';
 import type { MemberInfo } from '../im/messages';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
 import { navigate, screenInFront } from '../navigation/NavigationService';
+import { LazyRequest } from '../ui/loading/attempt';
 import { chatSessions } from './chatSessions';
 import { type ChatSessionParams, ChatSessionStore } from './ChatSessionStore';
-
-/** Shows a conversation in the list again that the user had removed. */
-async function showAgain(conversation: Conversation) {
-  if (!conversation.rmConversationMembers?.includes(userInfo!.userId)) return;
-  await ConversationVisibility.showConversations([conversation]);
-  await ChatLocalDb.insertConversations([conversation]);
-}
+import { showAgain } from './showAgain';
 
 /** Returns the open chat of a conversation, or a new one. */
 function sessionOf(conversation: Conversation) {
@@ -39,9 +33,12 @@ export async function privateChatWith(person: MemberInfo) {
   return conversation;
 }
 
-/** Opens the chat with one person. If that fails, the user has already been told. */
-export async function openPrivateChat(person: MemberInfo) {
-  const screen = screenInFront();
-  const conversation = await privateChatWith(person).catch(() => undefined);
-  if (conversation && screen.isInFront()) openConversation(conversation);
-}
+/** Opens the chat with one person. `leave` first closes what must not lie below it. If that fails, the user has already been told. */
+export const openPrivateChat = (person: MemberInfo, leave = () => {}) =>
+  LazyRequest(async () => {
+    const screen = screenInFront();
+    const conversation = await privateChatWith(person);
+    if (!screen.isInFront()) return;
+    leave();
+    openConversation(conversation);
+  }, '加载中');

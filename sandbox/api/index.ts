@@ -1,11 +1,11 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { ResponseErrorCode } from '../../app/services/http/refusal';
+import { asSent } from '../asSent';
 import { control } from '../control';
 import { platformClock } from '../platformClock';
 import { organisationsOf } from '../school/membership';
 import { sessions } from '../sessions';
-import { withNulls } from '../withNulls';
 import type { World } from '../world';
 import { account } from './account';
 import { approvals } from './approvals';
@@ -97,7 +97,7 @@ export function platformApi(server: FastifyInstance, world: World) {
           const { body, query, params } = request as Pick<Call, 'body' | 'query' | 'params'>;
           const origin = `${request.protocol}://${request.host}`;
           const result = await answer({ world, body: body ?? {}, query, params, origin, ...identify(world, request, open) });
-          return reply.type('application/json').send(JSON.stringify(withNulls(result)));
+          return reply.type('application/json').send(JSON.stringify(asSent(result)));
         } catch (error) {
           if (!(error instanceof Refused)) throw error;
           return reply.status(400).send({ code: error.code, message: error.message });

@@ -35,6 +35,20 @@ describe('a link that drops', () => {
     expect(history.map(({ text }) => text)).toEqual(['一', '二', '三']);
   });
 
+  test('costs no second copy of a message after which a whole school has written', async () => {
+    const group = newGroup();
+    const conversation = await phone.open(group);
+    const { post } = service(phone.world);
+    jest.spyOn(service(phone.world), 'post').mockImplementationOnce((...call) => {
+      phone.people.cut(ME);
+      const sent = post.apply(service(phone.world), call);
+      for (let count = 0; count < 250; count++) phone.people.say(group, OTHER, '收到');
+      return sent;
+    });
+    await conversation.appSend({ type: MsgType.TEXT, content: '明天放假' });
+    expect(group.messages.filter(({ from }) => from === ME)).toHaveLength(1);
+  });
+
   test('brings back what happened meanwhile', async () => {
     const group = newGroup();
     const said = phone.people.say(group, OTHER, '删掉的话');

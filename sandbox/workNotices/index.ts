@@ -3,8 +3,8 @@ import { join } from 'node:path';
 import { MsgType } from '../../app/im/constants';
 import type { WorkRemindFields } from '../../app/im/messages';
 import { type MessageCategoryType, MessageWorkType, SyncMessageType } from '../../app/im/syncTypes';
+import { asSent } from '../asSent';
 import { messenger } from '../messaging/messenger';
-import { withNulls } from '../withNulls';
 import { perWorld } from '../world';
 
 /** What a function of the platform tells a member of an organisation's staff. */
@@ -48,7 +48,7 @@ function contentOf({ workType, category, functionName, icon, title, alert, funct
     viewMessage: { title, alert, functionName, functionLogo: pictureOf(icon) },
     actionMessage: { functionId, functionParam, functionCategory: category },
   };
-  return { _lctype: MsgType.WORK_REMIND, ...withNulls(fields) };
+  return { _lctype: MsgType.WORK_REMIND, ...asSent(fields) };
 }
 
 /** How the platform speaks to the staff of its organisations. */

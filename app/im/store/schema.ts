@@ -76,6 +76,6 @@ BEGIN DELETE FROM message WHERE id = new.localId; END;
 CREATE TABLE IF NOT EXISTS missing (cid TEXT NOT NULL, after INTEGER NOT NULL, before INTEGER, beforeId TEXT);
 CREATE INDEX IF NOT EXISTS missing_cid ON missing (cid);
 
--- Nobody waits any more for what was being sent when the app ended, unless that was a moment ago.
-UPDATE message SET row = json_set(row, '$.status', '${sendFail}') WHERE status = '${sending}' AND timestamp < unixepoch() * 1000 - ${PATIENCE};
+-- Nobody waits any more for what was being sent when the app ended, unless that was a moment ago. Both times are the phone's own.
+UPDATE message SET row = json_set(row, '$.status', '${sendFail}') WHERE status = '${sending}' AND updatedAt < unixepoch() * 1000 - ${PATIENCE};
 `;

@@ -1,4 +1,5 @@
 import axios, { type AxiosError, type AxiosRequestConfig, type InternalAxiosRequestConfig } from 'axios';
+import { isOffline } from '../../native/isOffline';
 import { AppStore } from '../AppStore';
 import { isTestBuild } from '../isTestBuild';
 import { notice } from '../notices/notice';
@@ -137,6 +138,7 @@ async function prepare(config: InternalAxiosRequestConfig, basePath: string) {
     if (tenantId) headers.set('VKTT', tenantId);
     if (orgId) headers.set('VKTO', orgId);
   }
+  config.mayArrive = config.method !== 'get' && !(await isOffline());
   // The token may be the next person's by now.
   checkLogin(config);
   return config;

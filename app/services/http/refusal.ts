@@ -14,9 +14,19 @@ export interface Refusal {
   message: string;
 }
 
-/** The platform has answered, and said no. Of anything else nobody knows whether it was taken. */
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** Set for what changes something, unless the phone had no network when it was to be sent. */
+    mayArrive?: boolean;
+  }
+}
+
+/** The platform has answered, and said no. */
 export const isRefused = (error: unknown): error is AxiosError<Refusal> & { response: AxiosResponse<Refusal> } =>
   isAxiosError(error) && error.response?.status === 400;
+
+/** A change was sent, and nobody knows whether the platform has made it. */
+export const isLost = (error: unknown) => isAxiosError(error) && !!error.config?.mayArrive && !isRefused(error);
 
 /** For what a user may do without: somebody who has no right to it gets the other answer. The call itself is made with `isQuiet: 'refused'`. */
 export async function unlessRefused<Answer, Other>(answer: Answer | Promise<Answer>, otherwise: Other): Promise<Answer | Other> {

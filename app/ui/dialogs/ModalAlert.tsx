@@ -23,6 +23,8 @@ interface AlertOptions {
   cancelStr?: string;
   cancelOnPress?: () => void;
   cancelStyle?: TextStyle;
+  /** Another way out, between the two buttons. */
+  third?: { text: string; onPress: () => void };
   contentStyle?: TextStyle;
   /** Called when Android's back key closes the dialog. By default it does what the cancel button does, or the only button. */
   onBackKey?: () => void;
@@ -52,6 +54,7 @@ export function ModalAlert({
   cancelStr,
   cancelOnPress,
   cancelStyle,
+  third,
   contentStyle,
   onBackKey = type === ModalType.onlyOne ? onPress : cancelOnPress,
   mustAnswer = false,
@@ -76,6 +79,7 @@ export function ModalAlert({
       ? [confirm]
       : [
           { text: cancelStr || '取消', onPress: answer(cancelOnPress), style: { color: '#6c6c6c', fontSize: 16, ...cancelStyle } },
+          ...(third ? [{ text: third.text, onPress: answer(third.onPress), style: { color: '#17aaFF', fontSize: 16 } }] : []),
           { ...confirm, style: { color: '#17aaFF', fontSize: 16, ...confirmStyle } },
         ];
   const text = (

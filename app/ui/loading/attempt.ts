@@ -1,6 +1,7 @@
 import { tellRefusal } from '../../services/http/tellRefusal';
 import { screens } from '../window/screens';
 import { showLoading, showLoadingLate } from './loading';
+import { followed, mayBeSent, type Once } from './once';
 
 type Work = () => Promise<unknown>;
 
@@ -23,20 +24,23 @@ const underWay = new Set<{ text: string; isInFront: () => boolean }>();
  * Covers the screen and runs work that changes something, unless the same is under way there: phones can hand over a second tap before they
  * have drawn the cover.
  */
-export async function runOnce(text: string, work: Work, onFailure: (error: unknown) => void) {
+export async function runOnce(text: string, work: Work, onFailure: (error: unknown) => void, once?: Once) {
   if ([...underWay].some((other) => other.text === text && other.isInFront())) return false;
   const thing = { text, isInFront: screens.screenInFront().isInFront };
   underWay.add(thing);
-  const isDone = await run(work, showLoading(text), onFailure);
-  underWay.delete(thing);
-  return isDone;
+  try {
+    if (once && !(await mayBeSent(once))) return false;
+    return await run(once ? () => followed(once, work) : work, showLoading(text), onFailure);
+  } finally {
+    underWay.delete(thing);
+  }
 }
 
 /**
  * Runs service calls that change something: the screen is covered meanwhile. Returns false when one failed; the user has then been told why.
- * A second tap gets false, too, and changes nothing.
+ * A second tap gets false, too, and changes nothing. With `once` the user decides after a lost reply whether to send it again.
  */
-export const attempt = (text: string, work: Work) => runOnce(text, work, tellRefusal);
+export const attempt = (text: string, work: Work, once?: Once) => runOnce(text, work, tellRefusal, once);
 
 /** Runs calls that only load. The toast appears only if they take a while. Returns false when one failed; the user has then been told why. */
 export const LazyRequest = (request: Work, text?: string, onError?: (error: unknown) => void) =>

@@ -38,8 +38,8 @@ test('what is not sent was emptied', async () => {
   await ParentApi.modifyParentDetail(shared.id, { name: '李明', address: '和平路1号', note: '周末有空' });
   await ParentApi.modifyParentDetail(shared.id, { name: '李明', address: '', note: '周末有空' });
   const { family } = await ParentApi.parentDetail(shared.id);
-  expect(family).toMatchObject({ note: '周末有空', backPhones: [] });
-  expect(family.address).toBeUndefined();
+  expect(family).toMatchObject({ note: '周末有空' });
+  expect([family.address, family.backPhones]).toEqual([undefined, undefined]);
 });
 
 test('a list is searched by name, number and school', async () => {

@@ -1,9 +1,9 @@
 import { action, observable } from 'mobx';
 import { type FoundUser, FriendApi } from '../../../im/FriendApi';
-import { goBack, screenInFront } from '../../../navigation/NavigationService';
+import { goBack } from '../../../navigation/NavigationService';
 import { notice } from '../../../services/notices/notice';
 import { newestOnly } from '../../../services/utils/newestOnly';
-import { openConversation, privateChatWith } from '../../../stores/openChat';
+import { openPrivateChat } from '../../../stores/openChat';
 import { LazyRequest } from '../../../ui/loading/attempt';
 
 export class AddFriendStore {
@@ -31,14 +31,10 @@ export class AddFriendStore {
     }, '查询中');
   };
 
-  onPressFriend = async () => {
+  onPressFriend = () => {
     const user = this.searchData!;
-    if (!user.friend) return this.setAsking(true);
-    const screen = screenInFront();
-    const conversation = await privateChatWith(user).catch(() => undefined);
-    if (!conversation || !screen.isInFront()) return;
-    goBack();
-    openConversation(conversation);
+    if (user.friend) void openPrivateChat(user, goBack);
+    else this.setAsking(true);
   };
 
   @action.bound setAsking(value: boolean) {

@@ -5,10 +5,9 @@ import { FriendApi, type FriendRequest } from '../../../im/FriendApi';
 import { FriendRequestStatus } from '../../../im/friendRequestStatus';
 import { ChatLocalDb } from '../../../im/store/ChatLocalDb';
 import type { ScreenProperties } from '../../../navigation/BaseScreen';
-import { screenInFront } from '../../../navigation/NavigationService';
 import { popOwnStack } from '../../../navigation/popOwnStack';
 import { AppStore } from '../../../services/AppStore';
-import { openConversation, privateChatWith } from '../../../stores/openChat';
+import { openPrivateChat } from '../../../stores/openChat';
 import { attempt } from '../../../ui/loading/attempt';
 import { RecordStore } from '../../../ui/loading/RecordStore';
 
@@ -53,13 +52,8 @@ export class FriendApplyStore extends RecordStore<FriendRequest[]> {
 
   resendApply = ({ verification, receiver }: FriendRequest) => ConversationUtils.createFriendRequest(verification, receiver.id).catch(log);
 
-  onPressFriend = async (request: FriendRequest) => {
-    if (request.status !== FriendRequestStatus.added) return;
-    const screen = screenInFront();
-    const conversation = await privateChatWith(otherParty(request)).catch(log);
-    if (!conversation || !screen.isInFront()) return;
-    popOwnStack(this.navigation);
-    openConversation(conversation);
+  onPressFriend = (request: FriendRequest) => {
+    if (request.status === FriendRequestStatus.added) void openPrivateChat(otherParty(request), () => popOwnStack(this.navigation));
   };
 
   @action.bound onLongPress(request: FriendRequest) {

@@ -2,9 +2,9 @@ import { action, observable } from 'mobx';
 import { ConversationUtils } from '../../../im/ConversationUtils';
 import { type ContactDetail, FriendApi } from '../../../im/FriendApi';
 import type { ScreenProperties } from '../../../navigation/BaseScreen';
-import { navigate, screenInFront } from '../../../navigation/NavigationService';
+import { navigate } from '../../../navigation/NavigationService';
 import { sendAndClose } from '../../../navigation/sendAndClose';
-import { openConversation, privateChatWith } from '../../../stores/openChat';
+import { openPrivateChat } from '../../../stores/openChat';
 import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
 import { attempt, LazyRequest } from '../../../ui/loading/attempt';
 import { endFriendship } from '../friends/endFriendship';
@@ -58,14 +58,11 @@ export class MemberInfoStore {
     });
 
   /** Opens the chat in the messages tab, above the list of chats. */
-  sendMessage = async () => {
-    const screen = screenInFront();
-    const conversation = await privateChatWith(this.member!).catch(() => undefined);
-    if (!conversation || !screen.isInFront()) return;
-    if (this.chatTab) this.navigation.reset({ index: 0, routes: [{ name: 'ChatHomeScreen' }] });
-    else navigate('MainStack');
-    openConversation(conversation);
-  };
+  sendMessage = () =>
+    openPrivateChat(this.member!, () => {
+      if (this.chatTab) this.navigation.reset({ index: 0, routes: [{ name: 'ChatHomeScreen' }] });
+      else navigate('MainStack');
+    });
 
   deleteFriend = () =>
     ModalAlert({

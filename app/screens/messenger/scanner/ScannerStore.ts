@@ -8,6 +8,7 @@ import { notice } from '../../../services/notices/notice';
 import { QrCodeType, readQrCode } from '../../../services/utils/qrPayload';
 import { openConversation } from '../../../stores/openChat';
 import { ModalAlert } from '../../../ui/dialogs/ModalAlert';
+import { LazyRequest } from '../../../ui/loading/attempt';
 import { picked } from '../../../ui/pictures/picked';
 
 export class ScannerStore {
@@ -40,7 +41,7 @@ export class ScannerStore {
         navigate('PreviewFormDetailScreen', { formId: payload.formId, QRcode: payload.QRcode });
         return true;
       case QrCodeType.JOIN_GROUP:
-        await this.openGroup(payload.conversationId).catch(() => {});
+        await LazyRequest(() => this.openGroup(payload.conversationId), '加载中');
         return true;
       case QrCodeType.ADD_FRIEND:
         navigate('MyQRCodeResultScreen', { payload });

@@ -10,7 +10,6 @@ const { offers, orders, students } = world.school;
 const openFirst = jest.fn();
 
 beforeAll(async () => {
-  globalThis.userInfo = world.school.people[10] as typeof userInfo;
   await signIn(11);
   await StorageHelper.set('orgId', 't1-o-2');
   // The platform can leave out a deposit that nobody has to pay.

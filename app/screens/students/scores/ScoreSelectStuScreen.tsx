@@ -7,13 +7,13 @@ import { CountLine } from '../../../ui/paging';
 import { ScoreSelectStuStore } from './ScoreSelectStuStore';
 
 /** Picks one of the students in the caller's class groups. */
-export class ScoreSelectStuScreen extends BaseScreen<{ callBack: (student: StudentRecord) => void }> {
+export class ScoreSelectStuScreen extends BaseScreen<{ callBack?: (student: StudentRecord) => void }> {
   store = new ScoreSelectStuStore();
 
   confirm = () => {
     const { selected } = this.store;
     if (!selected) return notice.text('请先选择学员', 2);
-    handBack(this.screen, () => this.params.callBack(selected));
+    handBack(this.screen, () => this.params.callBack?.(selected));
   };
 
   render() {

@@ -12,7 +12,7 @@ interface StuPickerParams {
   /** Id of a grade. */
   grade?: string;
   /** Gets nothing when nobody was chosen. */
-  callBack: (student?: StudentRecord) => void;
+  callBack?: (student?: StudentRecord) => void;
 }
 
 export class StuPickerStore extends StudentPickStore {
@@ -38,7 +38,7 @@ export class StuPickerStore extends StudentPickStore {
 export class StuPickerScreen extends BaseScreen<StuPickerParams> {
   store = new StuPickerStore(this.params.grade);
 
-  confirm = () => handBack(this.screen, () => this.params.callBack(this.store.selected));
+  confirm = () => handBack(this.screen, () => this.params.callBack?.(this.store.selected));
 
   render() {
     return (

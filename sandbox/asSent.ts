@@ -1,0 +1,28 @@
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Gives every record the members that another one in the same place has. */
+function complete(values: unknown[]) {
+  const records = values.filter(isRecord);
+  for (const member of new Set(records.flatMap(Object.keys))) {
+    for (const record of records) record[member] ??= null;
+    complete(records.map((record) => record[member]));
+  }
+  const rows = values.filter(Array.isArray).flat();
+  for (const row of rows.filter(isRecord)) row.id ??= null;
+  if (rows.length) complete(rows);
+}
+
+/** Numbers that stand for a state: here 0 is one of them, and not nothing. */
+const STATES = new Set(
+  'status signInStatus signedStatus gender stuGender planType beOut patchCardStatus signStatus signInType visibleAbsent visibleRevisit visibleAlter'.split(
+    ' ',
+  ),
+);
+
+/** The platform writes null where there is nothing: no value, no rows, an amount or a count of 0. Not even every row has an id. */
+export function asSent(value: unknown) {
+  const isNothing = (key: string, member: unknown) => (member === 0 && !STATES.has(key)) || (Array.isArray(member) && !member.length);
+  const copy = JSON.parse(JSON.stringify(value ?? null, (key, member) => (isNothing(key, member) ? null : (member ?? null))));
+  complete([copy]);
+  return copy;
+}
