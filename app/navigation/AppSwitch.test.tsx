@@ -128,8 +128,8 @@ test('a reply moves only the screen that asked', () => {
 });
 
 test('a picker hands its answer over once, and a second tap leaves the form below open', () => {
-  act(() => navigate('AddOrderScreen'));
-  act(() => navigate('OrderSuccessScreen'));
+  act(() => navigate('AddOrderScreen', student));
+  act(() => navigate('MyOrderScreen'));
   const picker = screenInFront();
   const answer = jest.fn();
   for (const _ of ['first tap', 'second tap']) act(() => handBack(picker, answer));
