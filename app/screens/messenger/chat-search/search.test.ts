@@ -8,7 +8,10 @@ import { SearchChatHistoryStore } from './SearchChatHistoryStore';
 import { SelectSendPersonStore } from './SelectSendPersonStore';
 import { oneByOne, TypedSearch } from './TypedSearch';
 
-jest.mock('../../../navigation/NavigationService', () => ({ goBack: jest.fn(), navigate: jest.fn() }));
+jest.mock('../../../navigation/NavigationService', () => ({
+  navigate: jest.fn(),
+  screenInFront: () => ({ isInFront: () => true, goBack() {} }),
+}));
 
 const MINUTE = 60_000;
 const DAY = new Date(2026, 8, 1).getTime();
@@ -107,6 +110,17 @@ describe('the history of a chat', () => {
     await store.getMessages();
     expect(store.messages && ids(store.messages)).toBe(found);
   });
+});
+
+test.each([
+  ['138-0013-8000', '电话 138-0013-8000'],
+  ['138-0013-8000', '电话 13800138000'],
+  ['👌', '没问题/{ok}'],
+  ['👌🏽', '没问题👌🏽'],
+])('%j finds %j', async (typed, text) => {
+  await ChatLocalDb.insertMessage(message('1', { cid: text, text }));
+  expect(await ChatLocalDb.getChatHistory(typed, { id: text })).toHaveLength(1);
+  expect(await ChatLocalDb.getSingleChatHistory({ conversation: { id: text }, keywords: typed })).toHaveLength(1);
 });
 
 test('at most five senders are chosen, of those who are still there', () => {

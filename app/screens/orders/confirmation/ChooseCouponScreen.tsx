@@ -2,12 +2,13 @@ import dayjs from 'dayjs';
 import { StyleSheet, Text, TouchableOpacity, TouchableWithoutFeedback, View } from 'react-native';
 import { CouponTicket } from '../../../images/orders/CouponTicket';
 import { BaseScreen } from '../../../navigation/BaseScreen';
-import { goBack } from '../../../navigation/NavigationService';
+import { handBack } from '../../../navigation/sendAndClose';
 import { fenToYuan } from '../../../services/utils/money';
 import { Icon } from '../../../ui/icons';
 import { theme } from '../../../ui/theme';
 import { EmptyType, EmptyView } from '../../../ui/views/EmptyView';
 import { FlatList } from '../../../ui/views/FlatList';
+import { InWindow } from '../../../ui/window/windowSize';
 import { CouponType } from '../api/Commodity';
 import type { CouponLabel, MarkedCoupon } from './amounts';
 import { noCoupon } from './ConfirmOrderStore';
@@ -49,7 +50,7 @@ interface CouponRowProps {
 
 const CouponRow = ({ coupon, checked, onPress }: CouponRowProps) => (
   <View style={styles.row}>
-    <CouponTicket width={windowWidth - 2 * MARGIN} height={HEIGHT} isUsable={coupon.available} />
+    <InWindow>{({ width }) => <CouponTicket width={width - 2 * MARGIN} height={HEIGHT} isUsable={coupon.available} />}</InWindow>
     <View style={styles.content}>
       <View style={styles.value}>{coupon.type !== CouponType.None && <Value {...coupon} />}</View>
       <TouchableWithoutFeedback
@@ -77,10 +78,7 @@ const CouponRow = ({ coupon, checked, onPress }: CouponRowProps) => (
 
 /** Chooses another coupon for an order, or none. */
 export class ChooseCouponScreen extends BaseScreen<ChooseCouponParams> {
-  choose = (coupon: MarkedCoupon | CouponLabel) => {
-    goBack();
-    this.params.callback(coupon);
-  };
+  choose = (coupon: MarkedCoupon | CouponLabel) => handBack(this.screen, () => this.params.callback(coupon));
 
   render() {
     const { orderId, couponList = [], couponId } = this.params;

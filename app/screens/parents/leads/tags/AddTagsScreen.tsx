@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
 import { Header } from '../../../../navigation/ScreenFrame';
-import { closeUnasked } from '../../../../ui/dialogs/closeUnasked';
+import { handBack } from '../../../../navigation/sendAndClose';
 import { Button } from '../../../../ui/filter/Button';
 import { Icon } from '../../../../ui/icons';
 import { theme } from '../../../../ui/theme';
@@ -16,13 +16,7 @@ import { type AddTagsParams, AddTagsStore } from './AddTagsStore';
 export class AddTagsScreen extends BaseScreen<AddTagsParams> {
   store = new AddTagsStore(this.params.addedTags);
 
-  save = () => {
-    const { navigation } = this.props;
-    // A second tap comes while the screen is already on its way out.
-    if (!navigation.isFocused()) return;
-    this.store.onFinish(this.params.callBack);
-    closeUnasked(() => navigation.goBack());
-  };
+  save = () => handBack(this.screen, () => this.store.onFinish(this.params.callBack));
 
   renderSave = () => (
     <AppHeaderButtons>
@@ -80,7 +74,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.fill_base },
   typing: { padding: theme.h_spacing_lg, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  input: { width: 0.6 * windowWidth, height: 44, padding: 0, fontSize: 16, fontWeight: 'bold', color: theme.color_text_base },
+  input: { width: '65.5%', height: 44, padding: 0, fontSize: 16, fontWeight: 'bold', color: theme.color_text_base },
   confirm: { fontSize: 15 },
   hint: { fontSize: 13, color: '#9B9B9B' },
   added: { padding: theme.h_spacing_lg, gap: 15, borderTopWidth: 10, borderTopColor: '#f2f2f2' },

@@ -2,6 +2,7 @@ import { Button } from '@ant-design/react-native';
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { BaseScreen } from '../../../../navigation/BaseScreen';
+import { handBack } from '../../../../navigation/sendAndClose';
 import { TagChip } from '../../../../ui/filter/TagChip';
 import type { PickedTagGroup, SelectedTag } from '../../../../ui/filter/TagChoice';
 import { tagColors } from '../../../../ui/filter/tagColors';
@@ -29,11 +30,7 @@ export class ParentTagScreen extends BaseScreen<ParentTagParams> {
     void this.store.initData();
   }
 
-  finish = () => {
-    const { navigation } = this.props;
-    // A second tap comes while the screen is already on its way out.
-    if (navigation.isFocused() && this.store.confirm()) navigation.goBack();
-  };
+  finish = () => handBack(this.screen, this.store.confirm);
 
   renderGroup = ({ id, name, style, tags }: PickedTagGroup, index: number) => {
     const { foldStatus, updateFoldStatus, updateSelectStatus } = this.store.choice;
@@ -51,7 +48,7 @@ export class ParentTagScreen extends BaseScreen<ParentTagParams> {
               key={tag.id}
               title={tag.name}
               checked={tag.checked}
-              fixedWidth={0.2 * windowWidth}
+              style={styles.tag}
               textColor={GREY}
               backgroundColor="rgb(242,242,242)"
               checkedTextColor={color}
@@ -88,5 +85,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
   name: { flexShrink: 1, fontSize: 15, color: theme.color_text_base },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  tag: { width: '21.8%' },
   finish: { marginTop: 40, marginBottom: 40, marginHorizontal: theme.h_spacing_lg },
 });
