@@ -1,6 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import type { Conversation } from './Conversation';
 import { FriendApi } from './FriendApi';
+import { inTurn } from './inTurn';
 import type { MemberInfo } from './messages';
 import { peopleOf, userDatabase } from './store/userDatabase';
 
@@ -13,6 +14,8 @@ const known = observable.map<string, MemberInfo>([], { deep: false });
 
 /** What was looked up since the app started. Another name than then can mean that the person has changed theirs. */
 const asked = new Set<string>();
+
+const lookAgain = inTurn();
 
 /** The entry with the name and the picture that the platform has. */
 export function personOf<Entry extends MemberInfo>(entry: Entry): Entry {
@@ -28,7 +31,9 @@ export async function meet(entry: MemberInfo) {
   asked.add(claim);
   try {
     const database = userDatabase();
-    const found = await FriendApi.searchUser({ userId: id }, true);
+    const look = () => FriendApi.searchUser({ userId: id }, true);
+    // At a start the list asks for everybody again, which must not hold up new messages on a slow line.
+    const found = await (known.has(id) ? lookAgain(known, look) : look());
     const person = { id, name: found?.name || '未知用户', avatar: found?.avatar || undefined };
     const before = personOf(entry);
     runInAction(() => known.set(id, person));

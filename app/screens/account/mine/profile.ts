@@ -8,6 +8,6 @@ export const saveIdentity = (change: { name: string } | { avatar: string }) =>
     await MineUserStore.save(change);
     if (!userInfo) return;
     Object.assign(userInfo, change);
-    // Without a link the chats keep the old entry. The user has been told.
-    await ConversationUtils.changeMemberInfo(change).catch(() => {});
+    // There can be hundreds of chats, so nobody waits for them. Without a link they follow later.
+    void ConversationUtils.changeMemberInfo(change).catch(() => {});
   });
