@@ -8,6 +8,7 @@ import { FriendApi } from '../im/FriendApi';
 import IMConnectionMonitor from '../im/IMConnectionMonitor';
 import { ChatLocalDb } from '../im/store/ChatLocalDb';
 import type { MessageRow } from '../im/store/rows';
+import { outbox } from '../native/outbox';
 import * as files from '../native/sendForm';
 import { setNotice } from '../services/notices/notice';
 import { chatSessions } from './chatSessions';
@@ -85,11 +86,12 @@ test('whoever writes has the name that the platform knows, whatever the conversa
   service(phone.world).write(group, { memberInfo: [{ id: 'u0027', name: '校长' }] });
   jest.spyOn(FriendApi, 'searchUser').mockImplementation(async ({ userId }) => ({ id: userId, name: `平台${userId}`, friend: false }));
   await openChat(group);
+  chat.start();
   for (const writer of ['u0027', 'u0028']) {
     phone.people.say(group, writer, '大家好');
-    await chat.receiveMessage((await chat.conversation.queryMessages({ limit: 1 }))[0]);
     await when(() => chat.msg.at(-1)?.chatInfo.nickName === `平台${writer}`, { timeout: 2000 });
   }
+  chat.endUnseen();
   jest.restoreAllMocks();
 });
 
@@ -233,11 +235,13 @@ test('a message outlives an app that ends in the same moment', async () => {
   while (!appSend.mock.calls.length) await pause();
   appSend.mockRestore();
 
+  outbox.put('0', '{"damaged');
   // Another start of the app knows nothing of what this one was doing.
   const afterwards = new OutgoingMessages();
   afterwards.resume();
   await when(() => chat.msg[0]?.sendStatus === 1);
   expect(await onService(group)).toEqual(['再见']);
+  expect(outbox.ids()).not.toContain('0');
 });
 
 test('a photo taken without a network stays as a bubble that can be sent later; a text stays in its field', async () => {

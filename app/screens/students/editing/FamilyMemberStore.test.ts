@@ -21,9 +21,9 @@ test('a contact whose reply got lost is not added twice, and bears the name that
     throw new AxiosError('timeout');
   });
   await store.submit();
-  expect(callBack).not.toHaveBeenCalled();
+  expect(callBack).toHaveBeenCalledTimes(1);
   store.form.enter('parentName', '郭爷爷');
   await store.submit();
   expect(student.otherContacts).toEqual([expect.objectContaining({ name: '郭爷爷', phone: '13600136810' })]);
-  expect(callBack).toHaveBeenCalledTimes(1);
+  expect(callBack).toHaveBeenCalledTimes(2);
 });

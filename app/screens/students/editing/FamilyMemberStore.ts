@@ -52,7 +52,7 @@ export class FamilyMemberStore implements FormPageStore {
     await sendAndClose({
       working: '提交中...',
       send: () => (contactInfo ? this.change(contactInfo) : this.adding.send({ id, name, phone })),
-      tell: callBack,
+      tell: () => callBack(),
     });
   };
 }

@@ -73,14 +73,6 @@ export class ScoreDetailStore {
   };
 
   private async delete(close: () => void) {
-    const { tell } = this;
-    const isDeleted = await sendAndClose({
-      working: '提交中...',
-      send: this.send,
-      done: '删除成功',
-      tell,
-      close,
-    });
-    if (!isDeleted) tell();
+    await sendAndClose({ working: '提交中...', send: this.send, done: '删除成功', tell: this.tell, close });
   }
 }
