@@ -1,4 +1,5 @@
 import { observable, runInAction } from 'mobx';
+import { perLogin } from '../services/session/login';
 import type { Conversation } from './Conversation';
 import { FriendApi } from './FriendApi';
 import type { MemberInfo } from './messages';
@@ -9,14 +10,14 @@ import { peopleOf, userDatabase } from './store/userDatabase';
  * whoever comes into view is looked up on the platform, whose answer then counts wherever they appear.
  */
 
-const known = observable.map<string, MemberInfo>([], { deep: false });
+const known = perLogin(() => observable.map<string, MemberInfo>([], { deep: false }));
 
-/** What was looked up since the app started. Another name than then can mean that the person has changed theirs. */
-const asked = new Set<string>();
+/** What was looked up since the user logged in or the app started. Another name than then can mean that the person has changed theirs. */
+const asked = perLogin(() => new Set<string>());
 
 /** The entry with the name and the picture that the platform has. */
 export function personOf<Entry extends MemberInfo>(entry: Entry): Entry {
-  const person = entry.id === userInfo?.userId ? userInfo : known.get(entry.id);
+  const person = entry.id === userInfo?.userId ? userInfo : known().get(entry.id);
   return person ? { ...entry, name: person.name, avatar: person.avatar } : entry;
 }
 
@@ -24,18 +25,18 @@ export function personOf<Entry extends MemberInfo>(entry: Entry): Entry {
 export async function meet(entry: MemberInfo) {
   const { id, name, avatar } = entry;
   const claim = JSON.stringify([id, name, avatar]);
-  if (!id || asked.has(claim)) return false;
-  asked.add(claim);
+  if (!id || asked().has(claim)) return false;
+  asked().add(claim);
   try {
     const database = userDatabase();
     const found = await FriendApi.searchUser({ userId: id }, true);
     const person = { id, name: found?.name || '未知用户', avatar: found?.avatar || undefined };
     const before = personOf(entry);
-    runInAction(() => known.set(id, person));
+    runInAction(() => known().set(id, person));
     await peopleOf(database.sql).putData(person);
     return before.name !== person.name || before.avatar !== person.avatar;
   } catch {
-    asked.delete(claim);
+    asked().delete(claim);
     return false;
   }
 }
@@ -43,7 +44,7 @@ export async function meet(entry: MemberInfo) {
 /** Reads whom the user has met before. */
 export async function recallPeople() {
   const people = await peopleOf(userDatabase().sql).selectData();
-  runInAction(() => people.forEach((person) => known.has(person.id) || known.set(person.id, person)));
+  runInAction(() => people.forEach((person) => known().has(person.id) || known().set(person.id, person)));
 }
 
 /** For lists of members: looks up whoever is scrolled into view. */
