@@ -1,5 +1,4 @@
 import { observable, runInAction } from 'mobx';
-import { perLogin } from '../services/session/login';
 import type { Conversation } from './Conversation';
 import { FriendApi } from './FriendApi';
 import type { MemberInfo } from './messages';
@@ -10,41 +9,48 @@ import { peopleOf, userDatabase } from './store/userDatabase';
  * whoever comes into view is looked up on the platform, whose answer then counts wherever they appear.
  */
 
-const known = perLogin(() => observable.map<string, MemberInfo>([], { deep: false }));
+const known = observable.map<string, MemberInfo>([], { deep: false });
+const changes = observable.box(0);
 
-/** What was looked up since the user logged in or the app started. Another name than then can mean that the person has changed theirs. */
-const asked = perLogin(() => new Set<string>());
+/** Counts the changed names and pictures, for what cannot follow each person. */
+export const countChanges = () => changes.get();
+
+/** When somebody was looked up last, under the name that they had then. People can change their names. */
+const askedAt = new Map<string, number>();
+const FRESH = 10 * 60_000;
 
 /** The entry with the name and the picture that the platform has. */
 export function personOf<Entry extends MemberInfo>(entry: Entry): Entry {
-  const person = entry.id === userInfo?.userId ? userInfo : known().get(entry.id);
+  const person = entry.id === userInfo?.userId ? userInfo : known.get(entry.id);
   return person ? { ...entry, name: person.name, avatar: person.avatar } : entry;
 }
 
-/** Looks somebody up. Returns whether that brought another name or picture. */
+/** Looks somebody up who comes into view, unless that was done a moment ago. */
 export async function meet(entry: MemberInfo) {
   const { id, name, avatar } = entry;
   const claim = JSON.stringify([id, name, avatar]);
-  if (!id || asked().has(claim)) return false;
-  asked().add(claim);
+  if (!id || id === userInfo?.userId || Date.now() - (askedAt.get(claim) ?? 0) < FRESH) return;
+  askedAt.set(claim, Date.now());
   try {
     const database = userDatabase();
     const found = await FriendApi.searchUser({ userId: id }, true);
     const person = { id, name: found?.name || '未知用户', avatar: found?.avatar || undefined };
     const before = personOf(entry);
-    runInAction(() => known().set(id, person));
+    if (known.has(id) && before.name === person.name && before.avatar === person.avatar) return;
+    runInAction(() => {
+      known.set(id, person);
+      changes.set(changes.get() + 1);
+    });
     await peopleOf(database.sql).putData(person);
-    return before.name !== person.name || before.avatar !== person.avatar;
   } catch {
-    asked().delete(claim);
-    return false;
+    askedAt.delete(claim);
   }
 }
 
 /** Reads whom the user has met before. */
 export async function recallPeople() {
   const people = await peopleOf(userDatabase().sql).selectData();
-  runInAction(() => people.forEach((person) => known().has(person.id) || known().set(person.id, person)));
+  runInAction(() => people.forEach((person) => known.has(person.id) || known.set(person.id, person)));
 }
 
 /** For lists of members: looks up whoever is scrolled into view. */

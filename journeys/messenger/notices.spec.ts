@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { notices } from '../../sandbox/api/messenger/groups';
 import { messenger } from '../../sandbox/messaging/messenger';
 import { expect, test } from '../support';
 
@@ -60,6 +61,10 @@ test('a notice calls everybody, is edited and deleted; members only read', async
   await owner.getByRole('link', { name: '返回' }).last().click();
   await expect(owner.getByText('是否退出编辑？')).toBeVisible();
   await owner.getByText('取消', { exact: true }).click();
+  notices(sandbox.world).entries[0].content = '改到周六下午';
+  await publish(owner);
+  await expect(shown(owner, '改到周六下午')).toBeVisible();
+  await owner.getByText('知道了').click();
   await publish(owner);
   await expect(shown(owner, '改到周日')).toBeVisible();
   await shown(member, '改到周日').click();
