@@ -7,7 +7,7 @@ import type { Conversation } from './Conversation';
 import { getConversationName, getConversationSummary, getConvUri, getFriendName } from './conversationLooks';
 import { FriendApi } from './FriendApi';
 import { ask, awaitConnection } from './IMConnectionMonitor';
-import { changeEntries,mendOwnEntries } from './members';
+import { changeEntries, mendOwnEntries } from './members';
 import type { MemberInfo } from './messages';
 import { presentMembers } from './people';
 import { isSilent } from './silence';
