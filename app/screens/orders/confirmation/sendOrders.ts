@@ -2,6 +2,7 @@ import { says } from '../../../services/http/says';
 import { SentOnce } from '../../../services/http/SentOnce';
 import { notice } from '../../../services/notices/notice';
 import type { OrderRecord } from '../../../services/orders/OrderRecord';
+import { perLogin } from '../../../services/session/login';
 import { isOwnName } from '../../../services/session/userInfo';
 import { MyStudentApi } from '../../../services/students/MyStudentApi';
 import type { MadeOrder, OrderReply, OrderRequest } from '../api/Commodity';
@@ -41,11 +42,11 @@ const createSending = () =>
   });
 
 /** By student. They outlive the page: a user who leaves it after a lost reply and comes back would order everything twice. */
-const sendings = new Map<string, ReturnType<typeof createSending>>();
+const sendings = perLogin(() => new Map<string, ReturnType<typeof createSending>>());
 
 /** Makes the orders of a student, each once. */
 export function sendOrders(submission: Submission, openFirst: (order: OrderRecord) => void) {
-  const sending = sendings.get(submission.studentId) ?? createSending();
-  sendings.set(submission.studentId, sending);
+  const sending = sendings().get(submission.studentId) ?? createSending();
+  sendings().set(submission.studentId, sending);
   return sending.send(submission, openFirst);
 }
