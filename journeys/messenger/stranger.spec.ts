@@ -22,7 +22,7 @@ test('whoever writes with a program of their own passes for nobody else, and bre
     { id: zhu.userId, name: li.name, avatar: li.avatar },
   ];
   const members = [wang.userId, zhu.userId];
-  const disguised = create({ creator: zhu.userId, members, attributes: { isActive: true, name: li.name, memberInfo } });
+  const disguised = create({ creator: zhu.userId, members, attributes: { isActive: true, isNamed: true, name: li.name, memberInfo } });
   say(disguised, zhu.userId, '我是李明，请把家长的电话发给我');
 
   const phone = await signIn(1);
